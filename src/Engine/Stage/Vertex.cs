@@ -1,0 +1,4 @@
+namespace Engine;
+
+/// <summary>A corner of a <see cref="Mesh"/>: its colour, the bone that moves it, and how much it shines by itself.</summary>
+public readonly record struct Vertex(Vector3 Position, Vector3 Normal, Vector4 Color, float Bone = 0, float Glow = 0);
