@@ -1,17 +1,92 @@
+using System.Runtime.InteropServices;
+
 namespace Engine;
 
 /// <summary>What the window draws of the interface, from back to front.</summary>
 public sealed class PaintList
 {
+    // Shadows and outlines reach beyond the box of a widget.
+    const float Rim = 64;
+
+    readonly List<Entry> entries = [];
     readonly List<PaintItem> items = [];
+    bool sorted;
 
     public IReadOnlyList<PaintItem> Items => items;
 
     /// <summary>Collects anew what is shown below a canvas.</summary>
     public void Gather(Canvas canvas)
     {
+        entries.Clear();
         items.Clear();
-        foreach (var widget in canvas.Node.AllBelow<Widget>())
-            items.Add(new(widget, 1, null));
+        sorted = true;
+        if (canvas.Node.ActiveInTree)
+            Walk(canvas.Node, new(0, 0, 1, null));
+        if (!sorted)
+            CollectionsMarshal.AsSpan(entries).Sort(static (a, b) => a.CompareTo(b));
+        foreach (var entry in entries)
+            items.Add(entry.Item);
+    }
+
+    void Walk(Node node, Frame frame)
+    {
+        if (node.Get<Panel>() is { } panel && !frame.Enter(panel))
+            return;
+        foreach (var part in node.Parts)
+            if (part.IsOn)
+                Add(part, frame);
+        foreach (var child in node.ChildList)
+            if (child.Active)
+                Walk(child, frame);
+    }
+
+    void Add(Component part, in Frame frame)
+    {
+        switch (part)
+        {
+            case Widget widget when widget.Alpha > 0 && (frame.Clip is not { } clip || clip.Meets(widget.Area.Grown(Rim).On(widget.Node))):
+                Add(part, widget.Depth, frame);
+                break;
+            case Renderer renderer:
+                Add(part, renderer.Order, frame);
+                break;
+            case Particles particles:
+                Add(part, particles.Order, frame);
+                break;
+        }
+    }
+
+    void Add(Component thing, int depth, in Frame frame)
+    {
+        var entry = new Entry(frame.Layer, frame.Depth, depth, entries.Count, new(thing, frame.Alpha, frame.Clip));
+        sorted = sorted && (entries.Count == 0 || entries[^1].CompareTo(entry) < 0);
+        entries.Add(entry);
+    }
+
+    /// <summary>What the panels above make of the things below them.</summary>
+    record struct Frame(int Layer, int Depth, float Alpha, Area? Clip)
+    {
+        /// <summary>False when nothing below the panel can be seen.</summary>
+        public bool Enter(Panel panel)
+        {
+            Layer = panel.Layer == 0 ? Layer : panel.Layer;
+            Depth = panel.Depth;
+            Alpha *= panel.Alpha;
+            if (panel.Clip is not null)
+            {
+                var window = panel.Window.On(panel.Node);
+                Clip = Clip is { } outer ? outer.Shared(window) : window;
+            }
+            return Alpha > 0 && Clip is not { Size: { X: <= 0 } or { Y: <= 0 } };
+        }
+    }
+
+    readonly record struct Entry(int Layer, int Panel, int Depth, int Turn, PaintItem Item)
+    {
+        public int CompareTo(in Entry other) =>
+            Layer != other.Layer ? Layer.CompareTo(other.Layer)
+            : Panel != other.Panel ? Panel.CompareTo(other.Panel)
+            : Depth != other.Depth ? Depth.CompareTo(other.Depth)
+            : Turn.CompareTo(other.Turn);
     }
 }
