@@ -2,97 +2,67 @@ namespace Art;
 
 public sealed partial class MeshBuilder
 {
-    /// <summary>Foot and top are shades of the colour; edge tells how much lighter the chamfers are.</summary>
+    /// <summary>
+    /// Chamfers blend from face to face, so that edges look round. Foot and top are shades of the colour; edge tells how much
+    /// lighter the upper chamfers are.
+    /// </summary>
     public void Box(
-        Vector3 centre,
-        Vector3 size,
-        Vector3 colour,
-        float bevel = 0,
-        float foot = 0.86f,
-        float top = 1.03f,
-        float edge = 0.10f
-    )
+        Vector3 center, Vector3 size, Vector3 color, float bevel = 0, float foot = 0.86f, float top = 1.03f, float edge = 0.10f)
     {
-        if (Simplified)
-            bevel = 0;
         var half = size / 2;
-        bevel = MathF.Min(bevel, MathF.Min(half.X, MathF.Min(half.Y, half.Z)) * 0.9f);
-
-        Vector3 Corner(int corner, int faceAxis)
+        bevel = Simplified ? 0 : MathF.Min(bevel, MathF.Min(half.X, MathF.Min(half.Y, half.Z)) * 0.9f);
+        var faces = BoxCorners(center, half, color, bevel, foot, top, edge: 0);
+        for (var axis = 0; axis < 3; axis++)
         {
-            float Along(int axis, float extent) => ((corner >> axis & 1) == 1 ? 1 : -1) * (extent - (axis == faceAxis ? 0 : bevel));
-            return centre + Vec(Along(0, half.X), Along(1, half.Y), Along(2, half.Z));
+            var (u, v) = (1 << (axis + 1) % 3, 1 << (axis + 2) % 3);
+            BoxFace(faces, axis, axis, 0, u, u | v, v, turned: true);
+            BoxFace(faces, axis, axis, 1 << axis, 1 << axis | u, 1 << axis | u | v, 1 << axis | v, turned: false);
         }
-
-        Vector3 AxisNormal(int corner, int faceAxis) =>
-            (((corner >> faceAxis) & 1) == 1 ? 1 : -1)
-            * (
-                faceAxis == 0 ? Vector3.UnitX
-                : faceAxis == 1 ? Vector3.UnitY
-                : Vector3.UnitZ
-            );
-
-        Vector3 Shade(Vector3 point, float lighter) =>
-            Mix(colour * Lerp(foot, top, Clamp01((point.Y - centre.Y) / (2 * half.Y) + 0.5f)), White, lighter);
-
-        void Face((int k, int a)[] corners, float lighter)
-        {
-            var outward = Vector3.Zero;
-            foreach (var corner in corners)
-                outward += AxisNormal(corner.k, corner.a);
-
-            var points = corners.Select(corner => Corner(corner.k, corner.a)).ToArray();
-            var normal =
-                corners.Length == 4
-                    ? Vector3.Cross(points[2] - points[0], points[3] - points[1])
-                    : Vector3.Cross(points[1] - points[0], points[2] - points[0]);
-
-            if (Vector3.Dot(normal, outward) < 0)
-                Array.Reverse(corners);
-
-            int first = Positions.Count;
-            foreach (var corner in corners)
-            {
-                var point = Corner(corner.k, corner.a);
-                Vertex(point, AxisNormal(corner.k, corner.a), Shade(point, lighter));
-            }
-
-            Triangle(first, first + 1, first + 2);
-            if (corners.Length == 4)
-                Triangle(first, first + 2, first + 3);
-        }
-
-        for (int axis = 0; axis < 3; axis++)
-        {
-            int bitU = 1 << ((axis + 1) % 3);
-            int bitV = 1 << ((axis + 2) % 3);
-            for (int side = 0; side < 2; side++)
-            {
-                int corner = side << axis;
-                Face(new[] { (corner, axis), (corner | bitU, axis), (corner | bitU | bitV, axis), (corner | bitV, axis) }, 0);
-            }
-        }
-
         if (bevel <= 0)
             return;
 
-        for (int axis = 0; axis < 3; axis++)
+        var rims = BoxCorners(center, half, color, bevel, foot, top, edge);
+        for (var axis = 0; axis < 3; axis++)
         {
-            int axis1 = (axis + 1) % 3;
-            int axis2 = (axis + 2) % 3;
-            int edgeBit = 1 << axis;
-            for (int combination = 0; combination < 4; combination++)
+            var (u, v) = ((axis + 1) % 3, (axis + 2) % 3);
+            for (var sides = 0; sides < 4; sides++)
             {
-                int corner = (combination & 1) << axis1 | (combination >> 1) << axis2;
-                bool isTop = axis1 == 1 && (combination & 1) == 1 || axis2 == 1 && (combination >> 1) == 1;
-                Face(
-                    new[] { (corner, axis1), (corner | edgeBit, axis1), (corner | edgeBit, axis2), (corner, axis2) },
-                    isTop ? edge : edge * 0.35f
-                );
+                var corner = (sides & 1) << u | (sides >> 1) << v;
+                BoxFace(rims, u, v, corner, corner | 1 << axis, corner | 1 << axis, corner, turned: sides is 0 or 3);
             }
         }
+        for (var corner = 0; corner < 8; corner++)
+        {
+            var turned = int.PopCount(corner) % 2 == 0;
+            Triangle(rims + corner * 3, rims + corner * 3 + (turned ? 2 : 1), rims + corner * 3 + (turned ? 1 : 2));
+        }
+    }
 
-        for (int corner = 0; corner < 8; corner++)
-            Face(new[] { (corner, 0), (corner, 1), (corner, 2) }, (corner & 2) != 0 ? edge : edge * 0.35f);
+    /// <summary>Each of the eight corners three times: once for each face that meets there.</summary>
+    int BoxCorners(Vector3 center, Vector3 half, Vector3 color, float bevel, float foot, float top, float edge)
+    {
+        var first = Count;
+        for (var corner = 0; corner < 8; corner++)
+        {
+            var side = new Vector3((corner & 1) * 2 - 1, (corner & 2) - 1, (corner & 4) / 2 - 1);
+            var lighter = side.Y > 0 ? edge : edge * 0.35f;
+            for (var axis = 0; axis < 3; axis++)
+            {
+                var normal = Vector3.Zero;
+                normal[axis] = side[axis];
+                var point = side * (half - new Vector3(bevel)) + normal * bevel;
+                var shade = Lerp(foot, top, half.Y > 0 ? point.Y / (2 * half.Y) + 0.5f : 1);
+                Vertex(center + point, normal, Mix(color * shade, White, lighter));
+            }
+        }
+        return first;
+    }
+
+    /// <summary>Two triangles over four box corners; the first two belong to one face, the others to the next.</summary>
+    void BoxFace(int first, int face, int nextFace, int a, int b, int c, int d, bool turned)
+    {
+        (a, b, c, d) = (first + a * 3 + face, first + b * 3 + face, first + c * 3 + nextFace, first + d * 3 + nextFace);
+        Triangle(a, turned ? c : b, turned ? b : c);
+        Triangle(a, turned ? d : c, turned ? c : d);
     }
 }

@@ -1,182 +1,120 @@
 namespace Art;
 
-/// <summary>
-/// Collects triangles whose colour lies in the vertices. Push and Pop nest places like a turtle.
-/// Bone and Glow go into the texture coordinates, which are free: there are no textures.
-/// </summary>
+/// <summary>Collects triangles that carry their colours in their corners. Push and Pop nest places.</summary>
 public sealed partial class MeshBuilder
 {
-    public List<Vector3> Positions = new();
-    public List<Vector3> Normals = new();
-    public List<Vector4> Colours = new();
-    public List<Vector2> Extras = new();
-    public List<int> Indices = new();
-    Matrix4x4 transform = Matrix4x4.Identity;
-    Matrix4x4 normalTransform = Matrix4x4.Identity;
+    readonly List<Vertex> vertices = [];
+    readonly List<int> indices = [];
+    readonly Stack<Matrix4x4> places = [];
+    Matrix4x4 place = Matrix4x4.Identity;
+    Matrix4x4 normalPlace = Matrix4x4.Identity;
     bool mirrored;
-    Stack<Matrix4x4> stack = new();
-    public float Bone;
-    public float Glow;
-    public float Alpha = 1;
 
-    /// <summary>Changes the colour of each vertex: place, normal, colour to colour.</summary>
-    public Func<Vector3, Vector3, Vector3, Vector3>? Bake;
+    /// <summary>The bone that moves what is built next.</summary>
+    public float Bone { get; set; }
+
+    /// <summary>How much the next corners shine by themselves, 0 to 1.</summary>
+    public float Glow { get; set; }
+
+    public float Alpha { get; set; } = 1;
+
+    /// <summary>The version for far away: same colours, no bevels and no small parts.</summary>
+    public bool Simplified { get; init; }
+
+    /// <summary>Changes the colour of each corner: place, normal, colour to colour.</summary>
+    public Func<Vector3, Vector3, Vector3, Vector3>? Bake { get; init; }
+
+    /// <summary>Corners so far: the number that the next one gets.</summary>
+    public int Count => vertices.Count;
+
+    public int Triangles => indices.Count / 3;
 
     public Matrix4x4 Transform
     {
-        get => transform;
+        get => place;
         set
         {
-            transform = value;
-            mirrored = transform.GetDeterminant() < 0;
-            Matrix4x4.Invert(transform, out var inverse);
-            normalTransform = Matrix4x4.Transpose(inverse);
+            place = value;
+            mirrored = place.GetDeterminant() < 0;
+            Matrix4x4.Invert(place, out var inverse);
+            normalPlace = Matrix4x4.Transpose(inverse);
         }
     }
 
     public void Push(Matrix4x4 matrix)
     {
-        stack.Push(transform);
-        Transform = matrix * transform;
+        places.Push(place);
+        Transform = matrix * place;
     }
 
-    public void Pop()
-    {
-        Transform = stack.Pop();
-    }
+    public void Push(float x, float y, float z) => Push(Move(x, y, z));
 
-    public int Vertex(Vector3 position, Vector3 normal, Vector3 colour, float alpha = -1)
+    public void Pop() => Transform = places.Pop();
+
+    public int Vertex(Vector3 position, Vector3 normal, Vector3 color, float alpha = -1)
     {
-        position = Vector3.Transform(position, transform);
-        normal = Vector3.TransformNormal(normal, normalTransform);
-        float length = normal.Length();
+        position = Vector3.Transform(position, place);
+        normal = Vector3.TransformNormal(normal, normalPlace);
+        var length = normal.Length();
         normal = length > 1e-9f ? normal / length : Vector3.UnitY;
-
         if (Bake != null)
-            colour = Bake(position, normal, colour);
-
-        Positions.Add(position);
-        Normals.Add(normal);
-        Colours.Add(new(colour, alpha < 0 ? Alpha : alpha));
-        Extras.Add(new(Bone, Glow));
-        return Positions.Count - 1;
+            color = Bake(position, normal, color);
+        vertices.Add(new(position, normal, new(color, alpha < 0 ? Alpha : alpha), Bone, Glow));
+        return vertices.Count - 1;
     }
 
     public void Triangle(int a, int b, int c)
     {
-        if (mirrored)
-        {
-            Indices.Add(a);
-            Indices.Add(c);
-            Indices.Add(b);
-        }
-        else
-        {
-            Indices.Add(a);
-            Indices.Add(b);
-            Indices.Add(c);
-        }
+        indices.Add(a);
+        indices.Add(mirrored ? c : b);
+        indices.Add(mirrored ? b : c);
     }
 
     /// <summary>The first argument tells which side is the outer one, so the order of the corners does not matter.</summary>
-    public void Polygon(Vector3 outward, Vector3 colour, params Vector3[] corners)
+    public void Polygon(Vector3 outward, Vector3 color, params ReadOnlySpan<Vector3> corners)
     {
         var normal = Vector3.Zero;
-        for (int i = 1; i < corners.Length - 1; i++)
+        for (var i = 1; i < corners.Length - 1; i++)
             normal += Vector3.Cross(corners[i] - corners[0], corners[i + 1] - corners[0]);
-
-        if (Vector3.Dot(normal, outward) < 0)
-        {
-            Array.Reverse(corners);
+        var turned = Vector3.Dot(normal, outward) < 0;
+        if (turned)
             normal = -normal;
-        }
-        normal = Vector3.Normalize(normal);
-        int first = Positions.Count;
+        var first = Count;
         foreach (var corner in corners)
-            Vertex(corner, normal, colour);
-        for (int i = 1; i < corners.Length - 1; i++)
-            Triangle(first, first + i, first + i + 1);
+            Vertex(corner, normal, color);
+        for (var i = 1; i < corners.Length - 1; i++)
+            Triangle(first, first + i + (turned ? 1 : 0), first + i + (turned ? 0 : 1));
     }
 
+    /// <summary>Four corners in a ring, each with its colour.</summary>
     public void Quad(
-        Vector3 outward,
-        Vector3 a,
-        Vector3 b,
-        Vector3 c,
-        Vector3 d,
-        Vector3 colourA,
-        Vector3 colourB,
-        Vector3 colourC,
-        Vector3 colourD
-    )
+        Vector3 outward, Vector3 a, Vector3 b, Vector3 c, Vector3 d, Vector3 colorA, Vector3 colorB, Vector3 colorC, Vector3 colorD)
     {
         var normal = Vector3.Cross(c - a, d - b);
-        Vector3[] corners = { a, b, c, d };
-        Vector3[] colours = { colourA, colourB, colourC, colourD };
-        if (Vector3.Dot(normal, outward) < 0)
-        {
-            Array.Reverse(corners);
-            Array.Reverse(colours);
+        var turned = Vector3.Dot(normal, outward) < 0;
+        if (turned)
             normal = -normal;
-        }
-        normal = Vector3.Normalize(normal);
-        int first = Positions.Count;
-        for (int i = 0; i < 4; i++)
-            Vertex(corners[i], normal, colours[i]);
-        Triangle(first, first + 1, first + 2);
-        Triangle(first, first + 2, first + 3);
+        var first = Vertex(a, normal, colorA);
+        Vertex(b, normal, colorB);
+        Vertex(c, normal, colorC);
+        Vertex(d, normal, colorD);
+        Triangle(first, first + (turned ? 2 : 1), first + (turned ? 1 : 2));
+        Triangle(first, first + (turned ? 3 : 2), first + (turned ? 2 : 3));
     }
 
-    public void Quad(Vector3 outward, Vector3 a, Vector3 b, Vector3 c, Vector3 d, Vector3 colour) =>
-        Quad(outward, a, b, c, d, colour, colour, colour, colour);
+    public void Quad(Vector3 outward, Vector3 a, Vector3 b, Vector3 c, Vector3 d, Vector3 color) =>
+        Quad(outward, a, b, c, d, color, color, color, color);
 
     /// <summary>Corners a and b lie at the foot, c and d at the top.</summary>
     public void Quad(Vector3 outward, Vector3 a, Vector3 b, Vector3 c, Vector3 d, Vector3 foot, Vector3 top) =>
         Quad(outward, a, b, c, d, foot, foot, top, top);
 
-    /// <summary>Far version: same colours, no bevels and no small parts.</summary>
-    public bool Simplified;
+    /// <summary>A flat rectangle that lies on the ground.</summary>
+    public void Tile(float left, float right, float y, float start, float end, Vector3 leftColor, Vector3 rightColor) =>
+        Quad(
+            Vector3.UnitY, new(left, y, start), new(right, y, start), new(right, y, end), new(left, y, end),
+            leftColor, rightColor, rightColor, leftColor);
 
-    /// <summary>The running camera never turns: triangles that it can never face are dropped once, here.</summary>
-    public MeshBuilder DropUnseen(float reach = 24)
-    {
-        var kept = new List<int>();
-        for (int i = 0; i < Indices.Count; i += 3)
-        {
-            var a = Positions[Indices[i]];
-            var b = Positions[Indices[i + 1]];
-            var c = Positions[Indices[i + 2]];
-            var normal = Vector3.Cross(b - a, c - a);
-            var middle = (a + b + c) / 3;
-            bool seen = false;
-
-            foreach (float behind in new[] { 8f, 45, 160, 700 })
-                foreach (float eyeX in new[] { -reach, 0, reach })
-                    foreach (float eyeY in new[] { 22f, 62, behind > 300 ? 150 : 62 })
-                    {
-                        if (seen)
-                            break;
-                        if (Vector3.Dot(normal, new Vector3(eyeX - middle.X, eyeY - middle.Y, -behind)) > 0)
-                            seen = true;
-                    }
-
-            if (seen)
-            {
-                kept.Add(Indices[i]);
-                kept.Add(Indices[i + 1]);
-                kept.Add(Indices[i + 2]);
-            }
-        }
-        Indices = kept;
-        return this;
-    }
-
-    /// <summary>What has been built so far, for the engine.</summary>
-    public Mesh ToMesh()
-    {
-        var vertices = new Vertex[Positions.Count];
-        for (var i = 0; i < vertices.Length; i++)
-            vertices[i] = new(Positions[i], Normals[i], Colours[i], Extras[i].X, Extras[i].Y);
-        return new(vertices, [.. Indices]);
-    }
+    public void Tile(float left, float right, float y, float start, float end, Vector3 color) =>
+        Tile(left, right, y, start, end, color, color);
 }
