@@ -1,1 +1,46 @@
-Console.WriteLine("gallery");
+using System.Reflection;
+using Gallery;
+
+// An exhibit is a line in any static field of type Exhibit[].
+var exhibits = Assembly
+    .GetExecutingAssembly()
+    .GetTypes()
+    .SelectMany(type => type.GetFields(BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic))
+    .Where(field => field.FieldType == typeof(Exhibit[]))
+    .SelectMany(field => (Exhibit[])field.GetValue(null)!)
+    .OrderBy(exhibit => exhibit.Name)
+    .ToList();
+
+var folder = "out";
+var all = false;
+(int Width, int Height)? size = null;
+List<string> names = [];
+for (var i = 0; i < args.Length; i++)
+    if (args[i] == "--out")
+        folder = args[++i];
+    else if (args[i] == "--size" && args[++i].Split('x') is [var width, var height])
+        size = (int.Parse(width), int.Parse(height));
+    else if (args[i] == "--all")
+        all = true;
+    else
+        names.Add(args[i]);
+
+if (!all && names.Count == 0)
+{
+    Console.WriteLine("Gallery [--all] [--out folder] [--size 540x960] name ...");
+    exhibits.ForEach(exhibit => Console.WriteLine($"  {exhibit.Name}"));
+    return;
+}
+
+Directory.CreateDirectory(folder);
+using var studio = new Studio();
+List<string> files = [];
+foreach (var exhibit in exhibits.Where(exhibit => all || names.Contains(exhibit.Name)))
+{
+    files.Add(Path.Combine(folder, exhibit.Name + ".png"));
+    studio.Draw(size is var (x, y) ? exhibit with { Width = x, Height = y } : exhibit, files[^1]);
+}
+if (all)
+    Studio.DrawSheet(files, Path.Combine(folder, "all.png"));
+foreach (var name in names.Where(name => exhibits.All(exhibit => exhibit.Name != name)))
+    Console.WriteLine($"There is no {name}.");

@@ -1,0 +1,34 @@
+namespace Engine;
+
+/// <summary>Sun, sky, fog and bend of one place; the values are those of the sunny city.</summary>
+public sealed record Daylight
+{
+    public Vector3 SkyTop { get; init; } = new(.184f, .561f, .910f);
+    public Vector3 SkyMiddle { get; init; } = new(.486f, .776f, .961f);
+
+    /// <summary>The lowest sky, and the colour in which all far things end.</summary>
+    public Vector3 Horizon { get; init; } = new(1, .914f, .788f);
+
+    /// <summary>Degrees above eye level at which the sky begins; below 0 because the world bends down.</summary>
+    public float SkyFoot { get; init; } = -9.5f;
+
+    /// <summary>Degrees above eye level from which on the sky has its top colour.</summary>
+    public float SkyCrown { get; init; } = 21;
+
+    /// <summary>Towards the sun.</summary>
+    public Vector3 SunDirection { get; init; } = new(-.5f, .74f, -.52f);
+    public Vector3 SunColour { get; init; } = new(.82f, .71f, .48f);
+    public Vector3 SkyLight { get; init; } = new(.46f, .54f, .76f);
+    public Vector3 GroundLight { get; init; } = new(.88f, .72f, .70f);
+    public Vector3 RimColour { get; init; } = new(1, .95f, .8f);
+    public float RimStrength { get; init; } = .55f;
+
+    public float FogNear { get; init; } = 150;
+    public float FogFar { get; init; } = 730;
+    public float FogPower { get; init; } = 1.15f;
+    public float FogMax { get; init; } = 1;
+
+    /// <summary>How fast the world sinks from <see cref="BendStart"/> on, in units per square unit.</summary>
+    public float Bend { get; init; } = 1.1e-4f;
+    public float BendStart { get; init; } = 60;
+}

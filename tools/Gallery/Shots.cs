@@ -1,0 +1,27 @@
+namespace Gallery;
+
+/// <summary>Cameras for exhibits.</summary>
+static class Shots
+{
+    /// <summary>A camera that looks from one point to another.</summary>
+    public static Camera Look(this World world, Vector3 from, Vector3 to, float view = 43)
+    {
+        var camera = new Camera { FieldOfView = view };
+        var node = new Node("Camera", at: from) { LocalRotation = Angles.Look(to - from) };
+        node.Add(camera);
+        world.Add(node);
+        return camera;
+    }
+
+    /// <summary>The camera of every run, for a runner who stands here.</summary>
+    public static Camera Follow(this World world, Vector3 runner = default) =>
+        world.Look(runner + new Vector3(0, 30, -45), runner + new Vector3(0, 12, 25), 71);
+
+    /// <summary>Puts a model into the world.</summary>
+    public static Node Show(this World world, Model model, Vector3 at = default, float turn = 0)
+    {
+        var node = new Node("Model", at) { new Renderer(model) };
+        node.LocalRotation = Angles.ToQuaternion(new(0, turn, 0));
+        return world.Add(node);
+    }
+}

@@ -1,0 +1,89 @@
+using Engine.Desktop;
+using Raylib_cs;
+using static Raylib_cs.Raylib;
+
+namespace Gallery;
+
+/// <summary>Draws exhibits three times as large and averages: smooth edges on any graphics driver.</summary>
+sealed class Studio : IDisposable
+{
+    const int Scale = 3;
+    readonly Painter painter;
+
+    public Studio()
+    {
+        SetTraceLogLevel(TraceLogLevel.Warning);
+        SetConfigFlags(ConfigFlags.HiddenWindow);
+        InitWindow(540, 960, "gallery");
+        painter = new();
+    }
+
+    public void Draw(Exhibit exhibit, string file)
+    {
+        using var world = Stage(exhibit);
+        var canvas = LoadRenderTexture(exhibit.Width * Scale, exhibit.Height * Scale);
+        BeginTextureMode(canvas);
+        painter.Draw(world, canvas.Texture.Width, canvas.Texture.Height);
+        EndTextureMode();
+        var image = LoadImageFromTexture(canvas.Texture);
+        UnloadRenderTexture(canvas);
+        ImageFlipVertical(ref image);
+        Shrink(ref image);
+        ExportImage(image, file);
+        UnloadImage(image);
+        Console.WriteLine($"{file}: {painter.Draws} draws, {painter.Triangles} triangles");
+    }
+
+    static World Stage(Exhibit exhibit)
+    {
+        var world = new World();
+        Contents.AddTo(world.Catalog);
+        Device.Instance.Resize(exhibit.Width, exhibit.Height);
+        exhibit.Stage(world);
+        world.Run(exhibit.Seconds);
+        return world;
+    }
+
+    static unsafe void Shrink(ref Image image)
+    {
+        var (width, height) = (image.Width / Scale, image.Height / Scale);
+        var small = GenImageColor(width, height, Color.Black);
+        var source = (Color*)image.Data;
+        var target = (Color*)small.Data;
+        for (var i = 0; i < width * height; i++)
+        {
+            var corner = source + (i / width * width * Scale + i % width) * Scale;
+            var (red, green, blue) = (0, 0, 0);
+            for (var j = 0; j < Scale * Scale; j++)
+            {
+                var pixel = corner[j / Scale * width * Scale + j % Scale];
+                (red, green, blue) = (red + pixel.R, green + pixel.G, blue + pixel.B);
+            }
+            const int Count = Scale * Scale;
+            target[i] = new(red / Count, green / Count, blue / Count, 255);
+        }
+        UnloadImage(image);
+        image = small;
+    }
+
+    /// <summary>All pictures of a folder on one sheet.</summary>
+    public static void DrawSheet(IReadOnlyList<string> files, string file)
+    {
+        const int Columns = 6;
+        const int Height = 480;
+        const int Width = 360;
+        var sheet = GenImageColor(Columns * Width, (files.Count + Columns - 1) / Columns * Height, Color.White);
+        for (var i = 0; i < files.Count; i++)
+        {
+            var image = LoadImage(files[i]);
+            var size = Math.Min((Width - 10f) / image.Width, (Height - 10f) / image.Height);
+            Rectangle place = new(i % Columns * Width, i / Columns * Height, image.Width * size, image.Height * size);
+            ImageDraw(ref sheet, image, new(0, 0, image.Width, image.Height), place, Color.White);
+            UnloadImage(image);
+        }
+        ExportImage(sheet, file);
+        UnloadImage(sheet);
+    }
+
+    public void Dispose() => CloseWindow();
+}
