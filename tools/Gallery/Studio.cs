@@ -38,7 +38,7 @@ sealed class Studio : IDisposable
     {
         var world = new World();
         Contents.AddTo(world.Catalog);
-        Device.Instance.Resize(exhibit.Width, exhibit.Height);
+        Device.Resize(exhibit.Width, exhibit.Height);
         exhibit.Stage(world);
         world.Run(exhibit.Seconds);
         return world;

@@ -1,0 +1,55 @@
+namespace Engine;
+
+/// <summary>The app around the game: the player turns away, comes back, closes it.</summary>
+public sealed partial class World
+{
+    bool wasAway;
+
+    /// <summary>
+    /// The window is minimised or has lost the focus. One more frame runs after the game has heard of it; then the world
+    /// stands still until this is false again.
+    /// </summary>
+    public bool Away { get; set; }
+
+    /// <summary>The game has asked to be closed: the program ends its loop and disposes the world.</summary>
+    public bool Closing { get; private set; }
+
+    public void Quit() => Closing = true;
+
+    void TellApp()
+    {
+        if (Away == wasAway)
+            return;
+        wasAway = Away;
+        if (Away)
+        {
+            TellAll(static part => part.AppFocus(false));
+            TellAll(static part => part.AppPause(true));
+        }
+        else
+        {
+            TellAll(static part => part.AppPause(false));
+            TellAll(static part => part.AppFocus(true));
+        }
+    }
+
+    void TellAll(Action<Component> call)
+    {
+        foreach (var part in Root.AllBelow<Component>())
+            if (part is { Woken: true, Dead: false })
+                Guard(part, call);
+    }
+
+    /// <summary>Closes the game: pause and quit are told, then everything is switched off and destroyed, so that savers run.</summary>
+    public void Dispose()
+    {
+        var before = current;
+        current = this;
+        if (!wasAway)
+            TellAll(static part => part.AppPause(true));
+        TellAll(static part => part.AppQuit());
+        Root.Active = false;
+        End(Root);
+        current = before == this ? null : before;
+    }
+}
