@@ -1,0 +1,126 @@
+namespace Engine;
+
+/// <summary>How the content follows the finger, runs on and comes back.</summary>
+public partial class ScrollView
+{
+    const float Notch = 160;
+
+    (Vector3 Place, float Strength, Action? Done)? target;
+    Routine? spring;
+    bool moving;
+    bool dragged;
+    long lastDrag;
+
+    /// <summary>Units per second.</summary>
+    public Vector2 Momentum { get; set; }
+
+    /// <summary>Let go, the content runs on for momentum x amount x 0.1.</summary>
+    public float MomentumAmount { get; set; } = 3;
+
+    public event Action? DragFinished;
+
+    /// <summary>Draws the panel to a local position; a hidden one is there at once.</summary>
+    public void SpringTo(Vector3 place, float strength = 8, Action? done = null)
+    {
+        Halt();
+        target = (place, strength, done);
+        if (Node.ActiveInTree)
+            spring = StartRoutine(Run());
+        else
+            Arrive();
+    }
+
+    Steps Run()
+    {
+        while (true)
+        {
+            yield return Wait.Frame;
+            var (here, way) = (Node.LocalPosition, target!.Value);
+            var next = Spring.Nearer(here, way.Place, way.Strength, Clock.RealDelta);
+            if (next == way.Place)
+                break;
+            MoveRelative(next - here);
+        }
+        Arrive();
+    }
+
+    void Arrive()
+    {
+        var (place, _, done) = target!.Value;
+        target = null;
+        MoveRelative(place - Node.LocalPosition);
+        done?.Invoke();
+    }
+
+    protected override void Copied() => (target, spring, moving) = (null, null, false);
+
+    // A hidden object has lost its routine.
+    protected internal override void TurnedOn()
+    {
+        if (target is not null && spring is { Done: true })
+            spring = StartRoutine(Run());
+    }
+
+    protected internal override void Step()
+    {
+        if (!moving)
+            return;
+        var excess = Excess();
+        if (excess != default)
+        {
+            Momentum = default;
+            MoveRelative(excess - Spring.Nearer(excess, default, 13, Clock.RealDelta));
+        }
+        else if (Momentum.Length() > 10)
+        {
+            MoveRelative(new(Momentum * Clock.RealDelta, 0));
+            Momentum *= MathF.Exp(-10 / MomentumAmount * Clock.RealDelta);
+        }
+        else
+            moving = false;
+    }
+
+    void Halt()
+    {
+        spring?.Stop();
+        target = null;
+        Momentum = default;
+        moving = false;
+    }
+
+    internal void Hold()
+    {
+        Momentum = default;
+        moving = dragged = false;
+    }
+
+    internal void Drag(Vector2 delta)
+    {
+        if (!dragged)
+            Halt();
+        var way = new Vector2(CanMoveX ? delta.X : 0, CanMoveY ? delta.Y : 0);
+        Momentum = (Momentum + way / Clock.RealDelta) / 2;
+        (dragged, lastDrag) = (true, Clock.Frame);
+        MoveRelative(new(Excess() == default ? way : way / 2, 0));
+    }
+
+    internal void LetGo()
+    {
+        if (Clock.Frame - lastDrag > 3)
+            Momentum = default;
+        moving = target is null;
+        if (dragged)
+            DragFinished.Raise();
+    }
+
+    /// <summary>One notch of the wheel runs on for the same way as a short flick.</summary>
+    internal void Push(float notches)
+    {
+        if (target is not null)
+            Halt();
+        var way = notches * Notch * 10 / MomentumAmount;
+        Momentum += new Vector2(CanMoveX && !CanMoveY ? way : 0, CanMoveY ? -way : 0);
+        moving = true;
+        DragFinished.Raise();
+    }
+}
