@@ -23,6 +23,7 @@ public sealed partial class World
         wasAway = Away;
         if (Away)
         {
+            Pointer.Cancel();
             TellAll(static part => part.AppFocus(false));
             TellAll(static part => part.AppPause(true));
         }
