@@ -1,1 +1,4 @@
-Console.WriteLine("Laneway");
+using Engine.Desktop;
+using Laneway;
+
+return GameWindow.Play("Laneway", static world => Contents.AddTo(world.Catalog));

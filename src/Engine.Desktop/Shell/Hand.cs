@@ -1,0 +1,50 @@
+namespace Engine.Desktop;
+
+/// <summary>The one finger that the game knows: the mouse, or keys that move it in the middle of the picture.</summary>
+sealed class Hand(Pointer pointer)
+{
+    readonly Queue<(Vector2 Pixel, bool Down)> moves = [];
+    (Vector2 Pixel, bool Down) mouse;
+    bool spent;
+
+    static Vector2 Middle => Device.Instance.Screen / 2;
+
+    /// <summary>Where the mouse is. Held while a key took over, it counts again once it has been let go.</summary>
+    public void Point(Vector2 pixel, bool down)
+    {
+        mouse = (pixel, down);
+        spent &= down;
+        if (moves.Count == 0 && !spent)
+            pointer.Set(pixel, down);
+    }
+
+    /// <summary>A short stroke from the middle, measured in heights of the picture.</summary>
+    public void Swipe(Vector2 way)
+    {
+        var end = Middle + way * Device.Instance.Screen.Y;
+        Take((Middle, true), (end, true), (end, false));
+    }
+
+    /// <summary>Two taps on the stage: a button in the middle is left to the mouse.</summary>
+    public void DoubleTap()
+    {
+        if (pointer.AllAt(Middle).Count == 0)
+            Take((Middle, true), (Middle, false), (Middle, true), (Middle, false));
+    }
+
+    void Take(params ReadOnlySpan<(Vector2, bool)> strokes)
+    {
+        if (mouse.Down && !spent)
+            moves.Enqueue((mouse.Pixel, false));
+        spent = mouse.Down;
+        foreach (var move in strokes)
+            moves.Enqueue(move);
+    }
+
+    /// <summary>Moves the finger on, once for each step of the world.</summary>
+    public void Step()
+    {
+        if (moves.TryDequeue(out var move))
+            pointer.Set(move.Pixel, move.Down);
+    }
+}
