@@ -1,4 +1,4 @@
 using Engine.Desktop;
 using Laneway;
 
-return GameWindow.Play("Laneway", static world => Contents.AddTo(world.Catalog));
+GameWindow.Play("Laneway", static world => Contents.AddTo(world.Catalog));

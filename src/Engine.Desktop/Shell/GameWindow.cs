@@ -12,7 +12,7 @@ public sealed class GameWindow
     readonly Pacer pacer = new();
     readonly Hand hand;
     readonly Keyboard keyboard;
-    readonly Stopwatch time = Stopwatch.StartNew();
+    readonly Stopwatch watch = Stopwatch.StartNew();
     Picture picture;
 
     GameWindow(World world)
@@ -22,40 +22,51 @@ public sealed class GameWindow
         keyboard = new(hand);
     }
 
-    /// <returns>The program's exit code.</returns>
-    public static int Play(string title, Action<World> start)
+    double Now => watch.Elapsed.TotalSeconds;
+
+    public static void Play(string title, Action<World> start)
     {
-        SetTraceLogLevel(TraceLogLevel.Warning);
+        using var leaving = new Leaving();
         SetConfigFlags(ConfigFlags.ResizableWindow | ConfigFlags.VSyncHint | ConfigFlags.Msaa4xHint | ConfigFlags.AlwaysRunWindow);
-        InitWindow(540, 960, title);
+        Opening.Open(title, 540, 960);
         SetExitKey(KeyboardKey.Null);
         using (var world = new World())
         {
             start(world);
-            new GameWindow(world).Run();
+            new GameWindow(world).Run(leaving);
         }
         CloseWindow();
-        return 0;
     }
 
-    void Run()
+    void Run(Leaving leaving)
     {
-        pacer.Restart(time.Elapsed.TotalSeconds);
-        while (!WindowShouldClose())
+        while (!leaving.Asked && !world.Closing && !WindowShouldClose())
         {
-            Fit();
-            if (pacer.Rest(time.Elapsed.TotalSeconds) is > 0 and var rest)
-                WaitTime(rest);
             PollInputEvents();
-            hand.Point(picture.FromWindow(GetMousePosition()), IsMouseButtonDown(MouseButton.Left));
-            keyboard.Read();
-            for (var steps = pacer.Next(time.Elapsed.TotalSeconds); steps > 0; steps--)
-            {
-                hand.Step();
-                world.Step();
-            }
-            Draw();
+            var away = IsWindowMinimized() || !IsWindowFocused();
+            if (away && world.Away)
+                leaving.Doze(50);
+            else
+                Step(away);
         }
+    }
+
+    void Step(bool away)
+    {
+        if (away != world.Away)
+            pacer.Restart(Now);
+        world.Away = away;
+        Fit();
+        hand.Point(picture.FromWindow(GetMousePosition()), IsMouseButtonDown(MouseButton.Left));
+        keyboard.Read();
+        for (var steps = pacer.Next(Now); steps > 0; steps--)
+        {
+            hand.Step();
+            world.Step();
+        }
+        Draw();
+        if (pacer.Rest(Now) is > 0 and var rest)
+            WaitTime(rest);
     }
 
     void Fit()
@@ -64,7 +75,7 @@ public sealed class GameWindow
         if (now == picture)
             return;
         picture = now;
-        Device.Instance.Resize(picture.Width, picture.Height);
+        Device.Resize(picture.Width, picture.Height);
     }
 
     void Draw()

@@ -7,7 +7,7 @@ sealed class Hand(Pointer pointer)
     (Vector2 Pixel, bool Down) mouse;
     bool spent;
 
-    static Vector2 Middle => Device.Instance.Screen / 2;
+    static Vector2 Middle => Device.Screen / 2;
 
     /// <summary>Where the mouse is. Held while a key took over, it counts again once it has been let go.</summary>
     public void Point(Vector2 pixel, bool down)
@@ -21,7 +21,7 @@ sealed class Hand(Pointer pointer)
     /// <summary>A short stroke from the middle, measured in heights of the picture.</summary>
     public void Swipe(Vector2 way)
     {
-        var end = Middle + way * Device.Instance.Screen.Y;
+        var end = Middle + way * Device.Screen.Y;
         Take((Middle, true), (end, true), (end, false));
     }
 

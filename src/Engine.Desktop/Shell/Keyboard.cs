@@ -21,7 +21,9 @@ sealed class Keyboard(Hand hand)
 
     public void Press(KeyboardKey key, bool control = false)
     {
-        if (TextField.Chosen is { } field)
+        if (key == KeyboardKey.Escape)
+            Keys.Press(Key.Escape);
+        else if (TextField.Chosen is { } field)
             Edit(field, key, control);
         else
             Move(key);

@@ -1,0 +1,36 @@
+using System.Runtime.InteropServices;
+
+namespace Engine.Desktop;
+
+/// <summary>Hears when the system asks the program to end, and holds the end back until the game has been saved.</summary>
+sealed class Leaving : IDisposable
+{
+    readonly ManualResetEventSlim asked = new();
+    readonly ManualResetEventSlim saved = new();
+    readonly PosixSignalRegistration[] signals;
+
+    public Leaving() =>
+        signals = [.. new[] { PosixSignal.SIGTERM, PosixSignal.SIGINT, PosixSignal.SIGHUP }.Select(signal => PosixSignalRegistration.Create(signal, Hear))];
+
+    public bool Asked => asked.IsSet;
+
+    /// <summary>Sleeps, but wakes at once when asked to end.</summary>
+    public void Doze(int milliseconds) => asked.Wait(milliseconds);
+
+    void Hear(PosixSignalContext signal)
+    {
+        // who asks again does not want to wait
+        signal.Cancel = !asked.IsSet;
+        asked.Set();
+        // Windows ends the program as soon as this returns
+        if (signal.Cancel)
+            saved.Wait();
+    }
+
+    public void Dispose()
+    {
+        saved.Set();
+        foreach (var signal in signals)
+            signal.Dispose();
+    }
+}
