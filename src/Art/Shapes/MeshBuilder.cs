@@ -109,6 +109,10 @@ public sealed partial class MeshBuilder
     public void Quad(Vector3 outward, Vector3 a, Vector3 b, Vector3 c, Vector3 d, Vector3 foot, Vector3 top) =>
         Quad(outward, a, b, c, d, foot, foot, top, top);
 
+    /// <summary>A flat rectangle that stands upright and looks towards +z.</summary>
+    public void Panel(float left, float right, float low, float high, float z, Vector3 foot, Vector3 top) =>
+        Quad(Vector3.UnitZ, new(left, low, z), new(right, low, z), new(right, high, z), new(left, high, z), foot, top);
+
     /// <summary>A flat rectangle that lies on the ground.</summary>
     public void Tile(float left, float right, float y, float start, float end, Vector3 leftColor, Vector3 rightColor) =>
         Quad(

@@ -1,0 +1,8 @@
+namespace Art;
+
+public enum RoofKind
+{
+    Flat,
+    Mansard,
+    Gable,
+}
