@@ -11,7 +11,12 @@ static class PropsExhibit
     {
         world.Daylight = new()
         {
-            Bend = 0, FogNear = 1900, FogFar = 3000, SkyTop = Rgb(0xBFE9F2), SkyMiddle = Rgb(0xDDF3F3), Horizon = Rgb(0xFFF0D8),
+            Bend = 0,
+            FogNear = 1900,
+            FogFar = 3000,
+            SkyTop = Rgb(0xBFE9F2),
+            SkyMiddle = Rgb(0xDDF3F3),
+            Horizon = Rgb(0xFFF0D8),
         };
         world.Look(new(0, 112, -260), Vector3.Zero, 24);
         float[] shelves = [22.5f, -9.5f, -35.8f, -58.5f];
