@@ -13,6 +13,7 @@ var exhibits = Assembly
 
 var folder = "out";
 var all = false;
+var timed = false;
 (int Width, int Height)? size = null;
 List<string> names = [];
 for (var i = 0; i < args.Length; i++)
@@ -20,6 +21,8 @@ for (var i = 0; i < args.Length; i++)
         folder = args[++i];
     else if (args[i] == "--size" && args[++i].Split('x') is [var width, var height])
         size = (int.Parse(width), int.Parse(height));
+    else if (args[i] == "--time")
+        timed = true;
     else if (args[i] == "--all")
         all = true;
     else
@@ -27,7 +30,7 @@ for (var i = 0; i < args.Length; i++)
 
 if (!all && names.Count == 0)
 {
-    Console.WriteLine("Gallery [--all] [--out folder] [--size 540x960] name ...");
+    Console.WriteLine("Gallery [--all] [--time] [--out folder] [--size 540x960] name ...");
     exhibits.ForEach(exhibit => Console.WriteLine($"  {exhibit.Name}"));
     return;
 }
@@ -37,6 +40,11 @@ using var studio = new Studio();
 List<string> files = [];
 foreach (var exhibit in exhibits.Where(exhibit => all || names.Contains(exhibit.Name)))
 {
+    if (timed)
+    {
+        studio.Measure(exhibit);
+        continue;
+    }
     files.Add(Path.Combine(folder, exhibit.Name + ".png"));
     studio.Draw(size is var (x, y) ? exhibit with { Width = x, Height = y } : exhibit, files[^1]);
 }

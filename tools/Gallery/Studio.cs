@@ -1,3 +1,4 @@
+using System.Diagnostics;
 using Engine.Desktop;
 using Raylib_cs;
 using static Raylib_cs.Raylib;
@@ -32,6 +33,28 @@ sealed class Studio : IDisposable
         ExportImage(image, file);
         UnloadImage(image);
         Console.WriteLine($"{file}: {painter.Draws} draws, {painter.Triangles} triangles");
+    }
+
+    /// <summary>How long a picture takes without smoothing, as a window would draw it.</summary>
+    public void Measure(Exhibit exhibit)
+    {
+        const int Count = 200;
+        using var world = Stage(exhibit);
+        SetWindowSize(exhibit.Width, exhibit.Height);
+        List<double> times = [];
+        while (times.Count < Count + 30)
+        {
+            var start = Stopwatch.GetTimestamp();
+            BeginDrawing();
+            painter.Draw(world, exhibit.Width, exhibit.Height);
+            EndDrawing();
+            times.Add(Stopwatch.GetElapsedTime(start).TotalMilliseconds);
+        }
+        times.RemoveRange(0, 30);
+        times.Sort();
+        Console.WriteLine(
+            $"{exhibit.Name}: {times[Count / 2]:0.0} ms, best tenth {times[Count / 10]:0.0}, {painter.Draws} draws, {painter.Triangles} triangles"
+        );
     }
 
     static World Stage(Exhibit exhibit)
