@@ -1,0 +1,126 @@
+namespace Engine;
+
+/// <summary>A text as it is set: broken into lines and, where it has to be, smaller than asked for.</summary>
+public sealed class TextLayout
+{
+    const float LineHeight = 1.3f;
+    const float MostShrink = .7f;
+    const float Smallest = 20;
+
+    readonly List<Glyph> glyphs;
+    readonly List<TextLine> lines = [];
+    readonly float spacing;
+
+    /// <param name="room">The width in units; 0 is without end.</param>
+    /// <param name="mostLines">A single line does not wrap.</param>
+    internal TextLayout(string text, TextStyle style, float fontSize, float room, int mostLines, bool markup, string language)
+    {
+        List<Markup.Stretch> colors = [];
+        Text = markup ? Markup.Read(text, colors) : text;
+        glyphs = Fonts.Shape(Text, style.Light, language);
+        spacing = style.Spacing / fontSize;
+        var widest = Fit(fontSize, room > 0 ? room : float.PositiveInfinity, mostLines);
+        Size = new Vector2(widest, lines.Count * LineHeight) * FontSize;
+        Letters = Place(style, colors);
+    }
+
+    /// <summary>Without marks.</summary>
+    public string Text { get; }
+    public float FontSize { get; private set; }
+    public IReadOnlyList<TextLine> Lines => lines;
+    public Vector2 Size { get; }
+    public IReadOnlyList<Letter> Letters { get; }
+
+    float Fit(float wanted, float room, int mostLines)
+    {
+        var wraps = mostLines > 1;
+        var least = Math.Max(MostShrink * wanted, Math.Min(Smallest, wanted));
+        for (FontSize = wanted; ; )
+        {
+            var widest = Break(wraps ? room / FontSize : float.PositiveInfinity);
+            if (FontSize <= least || (widest * FontSize <= room * 1.001f && (!wraps || lines.Count <= mostLines)))
+                return wraps && lines.Count > 1 ? Even(widest) : widest;
+            FontSize = Math.Max(least, wraps ? FontSize - 1 : room / widest);
+        }
+    }
+
+    // Lines of about the same length read better than full ones with a rest.
+    float Even(float widest)
+    {
+        var (count, enough, tooLittle) = (lines.Count, widest, widest / 2);
+        for (var i = 0; i < 6; i++)
+        {
+            var middle = (enough + tooLittle) / 2;
+            if (Break(middle) <= middle && lines.Count == count)
+                enough = middle;
+            else
+                tooLittle = middle;
+        }
+        return Break(enough);
+    }
+
+    /// <summary>Ends lines where they would pass a limit, and gives the width of the widest.</summary>
+    float Break(float limit)
+    {
+        lines.Clear();
+        var (first, chance, chanceWidth, pen, width, widest) = (0, 0, 0f, 0f, 0f, 0f);
+        for (var i = 0; i < glyphs.Count; i++)
+        {
+            var at = glyphs[i].Start;
+            if (Text[at] == '\n')
+            {
+                End(i, width);
+                first = i + 1;
+                continue;
+            }
+            if (i > first && at != glyphs[i - 1].Start && LineBreaks.Allow(Text, at))
+                (chance, chanceWidth) = (i, width);
+            pen += glyphs[i].Advance + spacing;
+            if (Text[at] != ' ')
+                width = pen - spacing;
+            if (width <= limit || chance <= first)
+                continue;
+            End(chance, chanceWidth);
+            first = chance;
+            i = chance - 1;
+        }
+        End(glyphs.Count, width);
+        return widest;
+
+        void End(int end, float length)
+        {
+            var (from, to) = (first < glyphs.Count ? glyphs[first].Start : Text.Length, end < glyphs.Count ? glyphs[end].Start : Text.Length);
+            lines.Add(new(from..to, first..end, length));
+            widest = Math.Max(widest, length);
+            pen = width = 0;
+        }
+    }
+
+    Letter[] Place(TextStyle style, List<Markup.Stretch> colors)
+    {
+        var letters = new Letter[glyphs.Count];
+        var stretch = 0;
+        foreach (var line in lines)
+        {
+            var pen = 0f;
+            for (var i = line.Letters.Start.Value; i < line.Letters.End.Value; i++)
+            {
+                var glyph = glyphs[i];
+                while (stretch < colors.Count && colors[stretch].Start <= glyph.Start)
+                    stretch++;
+                // outlined Chinese and Japanese would clog
+                var isThick = !glyph.Face.IsOwn && !style.Light && !(style.Outline > 0 && LineBreaks.IsWide(Text[glyph.Start]));
+                letters[i] = new(
+                    glyph.Face,
+                    glyph.Id,
+                    (new Vector2(pen, 0) + glyph.Offset) * FontSize,
+                    glyph.Scale * FontSize,
+                    isThick,
+                    stretch > 0 ? colors[stretch - 1].Color : null
+                );
+                pen += glyph.Advance + spacing;
+            }
+        }
+        return letters;
+    }
+}

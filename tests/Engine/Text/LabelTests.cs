@@ -1,0 +1,94 @@
+namespace Tests;
+
+public sealed class LabelTests : IDisposable
+{
+    readonly World world = new();
+
+    public void Dispose() => world.Dispose();
+
+    [Theory]
+    [InlineData("en", 400, "You keep your coins, but the run ends here.", "You keep your coins,|but the run ends here.")]
+    [InlineData("en", 150, "[FF0000]One [-]coin\\nfor\nfree", "One coin|for|free")]
+    [InlineData("fr", 185, "Voulez-vous partir ?", "Voulez-vous|partir ?")]
+    [InlineData("hi", 400, "आपके सिक्के आपके पास रहेंगे, लेकिन दौड़ यहीं ख़त्म हो जाएगी।", "आपके सिक्के आपके पास रहेंगे,|लेकिन दौड़ यहीं ख़त्म हो जाएगी।")]
+    [InlineData("zh-CN", 140, "快去收集500枚金币", "快去收集|500枚金币")]
+    [InlineData("ja", 125, "走る。走る、もっと", "走る。|走る、|もっと")]
+    [InlineData("ja", 85, "あい「う」", "あい|「う」")]
+    public void WrapsWhereTheLanguageAllows(string language, float width, string text, string lines)
+    {
+        Fonts.Language = language;
+        var layout = new Label(text) { Size = new(width, 0), Lines = 4 }.Layout;
+        Assert.Equal(lines, string.Join('|', layout.Lines.Select(line => layout.Text[line.Text].TrimEnd())));
+        Assert.True(layout.Size.X <= width);
+    }
+
+    /// <summary>The text is 300 units long at size 40.</summary>
+    [Theory]
+    [InlineData(40, 0, 1, 40)]
+    [InlineData(40, 240, 1, 32)]
+    [InlineData(40, 100, 1, 28)]
+    [InlineData(24, 100, 1, 20)]
+    [InlineData(18, 50, 1, 18)]
+    [InlineData(40, 240, 2, 40)]
+    [InlineData(40, 130, 2, 35)]
+    public void ShrinksToFitButStaysLegible(int fontSize, float width, int lines, int expected)
+    {
+        const string Text = "Keep on running";
+        var whole = new Label(Text) { FontSize = 40 }.Size.X;
+        var label = new Label(Text) { FontSize = fontSize, Lines = lines, Size = new(width / 300 * whole, 0) };
+        Assert.Equal(expected, label.Layout.FontSize, tolerance: .1f);
+    }
+
+    [Theory]
+    [InlineData(true, "a[FF0000]b[00FF00]c[-]d[-]e[-]f", "abcdef", "-RGR--")]
+    [InlineData(true, "[1] [GG0000]a[FF0000", "[1] [GG0000]a[FF0000", "--------------------")]
+    [InlineData(false, "[FF0000]a[-]", "[FF0000]a[-]", "------------")]
+    public void ColorMarksNest(bool markup, string text, string plain, string colors)
+    {
+        var layout = new Label(text) { Markup = markup }.Layout;
+        Assert.Equal(plain, layout.Text);
+        Assert.Equal(
+            colors,
+            string.Concat(
+                layout.Letters.Select(letter =>
+                    letter.Color is not { } color ? '-'
+                    : color == Vector3.UnitX ? 'R'
+                    : 'G'
+                )
+            )
+        );
+    }
+
+    /// <summary>Letters that belong together become one shape, in one typeface, whatever stands beside them.</summary>
+    [Theory]
+    [InlineData("en", "e\u0301", "Open Sans", 1)]
+    [InlineData("tr", "İıŞğ", "Open Sans", 4)]
+    [InlineData("ru", "Ёж", "Open Sans", 2)]
+    [InlineData("hi", "क्ष", "Noto Sans Devanagari", 1)]
+    [InlineData("hi", "5 कि", "Open Sans,Noto Sans Devanagari", 4)]
+    [InlineData("ja", "直す", "Noto Sans CJK JP", 2)]
+    [InlineData("zh-CN", "直", "Noto Sans CJK SC", 1)]
+    [InlineData("zh-TW", "直", "Noto Sans CJK TC", 1)]
+    public void ShapesEachScriptWithItsOwnTypeface(string language, string text, string faces, int shapes)
+    {
+        Fonts.Language = language;
+        Assert.True(Fonts.CanShow(text, language));
+        var letters = new Label(text).Layout.Letters;
+        Assert.Equal(faces, string.Join(',', letters.Select(letter => letter.Face.Name).Distinct()));
+        Assert.Equal(shapes, letters.Count);
+    }
+
+    [Fact]
+    public void SizeFollowsTheTextUnlessItIsGiven()
+    {
+        var label = new Label("1") { FontSize = 20 };
+        var narrow = label.Size.X;
+        label.Text = "11";
+        Assert.Equal(2 * narrow, label.Size.X, tolerance: .01f);
+        label.Style = label.Style with { Spacing = 10 };
+        Assert.Equal(2 * narrow + 10, label.Size.X, tolerance: .01f);
+        label.Size = new(500, 0);
+        Assert.Equal(new(500, 26), label.Size);
+        Assert.False(Fonts.CanShow("\uE123", "en"));
+    }
+}
