@@ -1,17 +1,8 @@
 namespace Engine;
 
-/// <summary>The keys that the game listens to.</summary>
+/// <summary>The keys that the game itself listens to; all others act as strokes of the finger or write text.</summary>
 public enum Key
 {
+    /// <summary>The way back.</summary>
     Escape,
-    Enter,
-    Space,
-    Left,
-    Right,
-    Up,
-    Down,
-    A,
-    D,
-    S,
-    W,
 }

@@ -1,6 +1,9 @@
 namespace Engine;
 
-/// <summary>Everything that the game asks for by name, letter case ignored. What is built from it is built once, on first use.</summary>
+/// <summary>
+/// Everything that the game asks for by name, letter case ignored. What never changes is made once, on first use, and shared by
+/// all worlds of the process.
+/// </summary>
 public sealed class Catalog
 {
     readonly Dictionary<string, Func<Node>> templates = new(StringComparer.OrdinalIgnoreCase);
@@ -8,16 +11,30 @@ public sealed class Catalog
     readonly Dictionary<string, Lazy<Clip>> clips = new(StringComparer.OrdinalIgnoreCase);
     readonly Dictionary<string, Lazy<Sound>> sounds = new(StringComparer.OrdinalIgnoreCase);
     readonly Dictionary<string, Lazy<Drawing>> drawings = new(StringComparer.OrdinalIgnoreCase);
+    readonly Dictionary<string, List<string>> labels = new(StringComparer.OrdinalIgnoreCase);
+    readonly List<Texts> folders = [];
 
-    public void Add(string name, Func<Node> build) => templates.Add(name, build);
+    /// <summary>A scene, screen, popup, piece or other template, which is built anew each time.</summary>
+    public void Add(string name, Func<Node> build, params ReadOnlySpan<string> labels) => Add(templates, name, build, labels);
 
-    public void Add(string name, Func<Model> build) => models.Add(name, new(build));
+    public void Add(string name, Func<Model> build, params ReadOnlySpan<string> labels) => Add(models, name, new(build), labels);
 
-    public void Add(string name, Func<Clip> build) => clips.Add(name, new(build));
+    public void Add(string name, Func<Clip> build, params ReadOnlySpan<string> labels) => Add(clips, name, new(build), labels);
 
-    public void Add(string name, Func<Sound> record) => sounds.Add(name, new(record));
+    public void Add(string name, Func<Sound> record, params ReadOnlySpan<string> labels) => Add(sounds, name, new(record), labels);
 
-    public void Add(string name, Func<Drawing> draw) => drawings.Add(name, new(draw));
+    public void Add(string name, Func<Drawing> draw, params ReadOnlySpan<string> labels) => Add(drawings, name, new(draw), labels);
+
+    /// <summary>The files of a folder, by path without ending.</summary>
+    public void AddFiles(string folder) => folders.Add(new(folder));
+
+    public bool Has(string name) =>
+        templates.ContainsKey(name)
+        || models.ContainsKey(name)
+        || clips.ContainsKey(name)
+        || sounds.ContainsKey(name)
+        || drawings.ContainsKey(name)
+        || folders.Exists(folder => folder.Has(name));
 
     public Model? Model(string name) => models.GetValueOrDefault(name)?.Value;
 
@@ -27,12 +44,36 @@ public sealed class Catalog
 
     public Drawing? Drawing(string name) => drawings.GetValueOrDefault(name)?.Value;
 
-    public Node? Make(string name, Node parent)
+    public string? Text(string path) => folders.Select(folder => folder.Text(path)).FirstOrDefault(static text => text is not null);
+
+    public byte[]? Bytes(string path) => folders.Select(folder => folder.Bytes(path)).FirstOrDefault(static bytes => bytes is not null);
+
+    /// <summary>Names of all that was added with this label, in order.</summary>
+    public IReadOnlyList<string> Labelled(string label) => labels.GetValueOrDefault(label) ?? [];
+
+    /// <summary>A new object from a template, awake below its parent; none when there is no such template.</summary>
+    public Node? Make(string template, Node parent)
     {
-        if (!templates.TryGetValue(name, out var build))
-            return null;
-        var node = build();
-        parent.Add(node);
+        var node = Build(template);
+        if (node is not null)
+            parent.Add(node);
         return node;
+    }
+
+    /// <summary>Builds a template and hands it over in a later frame, not yet hung in; none when there is no such template.</summary>
+    public void Load(string template, Action<Node?> done) => World.Current.Post(() => done(Build(template)));
+
+    internal bool HasTemplate(string name) => templates.ContainsKey(name);
+
+    internal Node? Build(string template) => templates.GetValueOrDefault(template)?.Invoke();
+
+    void Add<T>(Dictionary<string, T> shelf, string name, T thing, ReadOnlySpan<string> labels)
+    {
+        shelf.Add(name, thing);
+        foreach (var label in labels)
+            if (this.labels.TryGetValue(label, out var names))
+                names.Add(name);
+            else
+                this.labels[label] = [name];
     }
 }

@@ -1,9 +1,22 @@
+using System.Globalization;
+
 namespace Engine;
 
 /// <summary>The app around the game: the player turns away, comes back, closes it.</summary>
 public sealed partial class World
 {
+    readonly World? before;
     bool wasAway;
+
+    /// <summary>The game as it is played: date, chance and language are the computer's, saved things lie in a folder on disk.</summary>
+    public static World Open(Catalog catalog, string folder)
+    {
+        var world = new World(catalog, new DiskFolder(folder)) { Random = new() };
+        world.Clock.GoLive();
+        world.Scenes.Prepares = true;
+        Device.Language = CultureInfo.CurrentUICulture;
+        return world;
+    }
 
     /// <summary>
     /// The window is minimised or has lost the focus. One more frame runs after the game has heard of it; then the world
@@ -44,13 +57,15 @@ public sealed partial class World
     /// <summary>Closes the game: pause and quit are told, then everything is switched off and destroyed, so that savers run.</summary>
     public void Dispose()
     {
-        var before = current;
+        var other = current == this ? before : current;
         current = this;
         if (!wasAway)
             TellAll(static part => part.AppPause(true));
         TellAll(static part => part.AppQuit());
         Root.Active = false;
         End(Root);
-        current = before == this ? null : before;
+        Prefs.Save();
+        Folder.Dispose();
+        current = other;
     }
 }

@@ -1,0 +1,67 @@
+namespace Engine;
+
+/// <summary>A folder on disk that belongs to one running game.</summary>
+public sealed class DiskFolder : Folder
+{
+    const string Unfinished = "~";
+    readonly string root;
+    readonly FileStream claim;
+
+    /// <summary>Makes the folder; fails with an <see cref="IOException"/> while another game has it.</summary>
+    public DiskFolder(string path)
+    {
+        root = Directory.CreateDirectory(path).FullName;
+        claim = new(Path.Combine(root, Unfinished + "lock"), FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.None);
+    }
+
+    public override byte[]? Read(string name)
+    {
+        var path = PathOf(name);
+        return File.Exists(path) ? File.ReadAllBytes(path) : null;
+    }
+
+    public override void Write(string name, ReadOnlySpan<byte> bytes)
+    {
+        var path = PathOf(name);
+        var folder = Path.GetDirectoryName(path)!;
+        var unfinished = Path.Combine(folder, Unfinished + Path.GetFileName(path));
+        Directory.CreateDirectory(folder);
+        using (var file = File.OpenHandle(unfinished, FileMode.Create, FileAccess.Write))
+        {
+            RandomAccess.Write(file, bytes, 0);
+            RandomAccess.FlushToDisk(file);
+        }
+        File.Move(unfinished, path, overwrite: true);
+    }
+
+    public override void Delete(string name)
+    {
+        if (PathOf(name) is var path && File.Exists(path))
+            File.Delete(path);
+    }
+
+    public override IReadOnlyList<string> List(string prefix = "") =>
+        [
+            .. Directory
+                .EnumerateFiles(root, "*", SearchOption.AllDirectories)
+                .Where(static path => !Path.GetFileName(path).StartsWith(Unfinished, StringComparison.Ordinal))
+                .Select(path => Path.GetRelativePath(root, path).Replace('\\', '/'))
+                .Where(name => name.StartsWith(prefix, StringComparison.Ordinal))
+                .Order(StringComparer.Ordinal),
+        ];
+
+    public override DateTime WrittenAt(string name) => File.GetLastWriteTimeUtc(PathOf(name));
+
+    public override void SetWrittenAt(string name, DateTime utc) => File.SetLastWriteTimeUtc(PathOf(name), utc);
+
+    public override void Dispose() => claim.Dispose();
+
+    // names may come from a server
+    string PathOf(string name)
+    {
+        var path = Path.GetFullPath(Path.Combine(root, name));
+        return path.StartsWith(root + Path.DirectorySeparatorChar, StringComparison.Ordinal)
+            ? path
+            : throw new ArgumentException($"'{name}' lies outside the data folder.");
+    }
+}

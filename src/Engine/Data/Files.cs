@@ -1,0 +1,29 @@
+using System.Text;
+
+namespace Engine;
+
+/// <summary>The files of the running game.</summary>
+public static class Files
+{
+    static Folder Folder => World.Current.Folder;
+
+    /// <summary>None when there is no such file.</summary>
+    public static byte[]? Read(string name) => Folder.Read(name);
+
+    public static string? ReadText(string name) => Read(name) is { } bytes ? Encoding.UTF8.GetString(bytes) : null;
+
+    /// <summary>The old file or the new one is there whole, whatever happens meanwhile.</summary>
+    public static void Write(string name, ReadOnlySpan<byte> bytes) => Folder.Write(name, bytes);
+
+    public static void Write(string name, string text) => Write(name, Encoding.UTF8.GetBytes(text));
+
+    public static void Delete(string name) => Folder.Delete(name);
+
+    /// <summary>The names that begin with this, in order.</summary>
+    public static IReadOnlyList<string> List(string prefix = "") => Folder.List(prefix);
+
+    /// <summary>When the file was last written, in UTC.</summary>
+    public static DateTime WrittenAt(string name) => Folder.WrittenAt(name);
+
+    public static void SetWrittenAt(string name, DateTime utc) => Folder.SetWrittenAt(name, utc);
+}

@@ -1,0 +1,21 @@
+namespace Engine;
+
+/// <summary>Leaves nothing behind. Hand it to a second world to go on after a restart.</summary>
+public sealed class MemoryFolder : Folder
+{
+    readonly SortedDictionary<string, (byte[] Bytes, DateTime Written)> files = new(StringComparer.Ordinal);
+
+    public override byte[]? Read(string name) => files.TryGetValue(name, out var file) ? [.. file.Bytes] : null;
+
+    public override void Write(string name, ReadOnlySpan<byte> bytes) =>
+        files[name] = (bytes.ToArray(), World.Current.Clock.UtcNow);
+
+    public override void Delete(string name) => files.Remove(name);
+
+    public override IReadOnlyList<string> List(string prefix = "") =>
+        [.. files.Keys.Where(name => name.StartsWith(prefix, StringComparison.Ordinal))];
+
+    public override DateTime WrittenAt(string name) => files[name].Written;
+
+    public override void SetWrittenAt(string name, DateTime utc) => files[name] = files[name] with { Written = utc };
+}

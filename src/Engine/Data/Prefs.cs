@@ -1,0 +1,48 @@
+namespace Engine;
+
+/// <summary>Small values that outlive the game. Letter case of keys counts; what was never set is told by <see cref="Has"/>.</summary>
+public static class Prefs
+{
+    static PrefStore Store => World.Current.Prefs;
+
+    public static int Get(string key, int fallback) => Store.Values.Ints.GetValueOrDefault(key, fallback);
+
+    public static float Get(string key, float fallback)
+    {
+        var values = Store.Values;
+        return values.Floats.TryGetValue(key, out var number) ? number
+            : values.Ints.TryGetValue(key, out var whole) ? whole
+            : fallback;
+    }
+
+    public static string Get(string key, string fallback) => Store.Values.Texts.GetValueOrDefault(key, fallback);
+
+    public static void Set(string key, int value) => Set(Store.Values.Ints, key, value);
+
+    public static void Set(string key, float value) => Set(Store.Values.Floats, key, value);
+
+    public static void Set(string key, string value) => Set(Store.Values.Texts, key, value);
+
+    static void Set<T>(Dictionary<string, T> values, string key, T value)
+    {
+        if (values.TryGetValue(key, out var old) && EqualityComparer<T>.Default.Equals(old, value))
+            return;
+        Delete(key);
+        values[key] = value;
+    }
+
+    public static bool Has(string key)
+    {
+        var values = Store.Values;
+        return values.Ints.ContainsKey(key) || values.Floats.ContainsKey(key) || values.Texts.ContainsKey(key);
+    }
+
+    public static void Delete(string key)
+    {
+        var values = Store.Values;
+        values.Ints.Remove(key);
+        values.Floats.Remove(key);
+        values.Texts.Remove(key);
+        Store.Changed = true;
+    }
+}

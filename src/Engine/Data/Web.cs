@@ -1,0 +1,49 @@
+using System.Net.Http;
+
+namespace Engine;
+
+/// <summary>Asks servers. The answer comes in a later frame, none when the request has failed.</summary>
+public static class Web
+{
+    static readonly TimeSpan Limit = TimeSpan.FromSeconds(60);
+    static readonly PerWorld<HttpClient?> client = new();
+
+    /// <summary>Who answers: the network, a game's own server or a test. Without one every request fails.</summary>
+    public static void Use(HttpMessageHandler handler) => client.Value = new(handler) { Timeout = Limit };
+
+    public static void Get(string url, Action<string?> done) => _ = Send(url, null, static content => content.ReadAsStringAsync(), done);
+
+    /// <summary>A picture or another file.</summary>
+    public static void GetBytes(string url, Action<byte[]?> done) => _ = Send(url, null, static content => content.ReadAsByteArrayAsync(), done);
+
+    /// <summary>Sends a form, its fields in the given order.</summary>
+    public static void Post(string url, IEnumerable<(string Name, string Value)> fields, Action<string?> done) =>
+        _ = Send(
+            url,
+            new FormUrlEncodedContent(fields.Select(static field => KeyValuePair.Create(field.Name, field.Value))),
+            static content => content.ReadAsStringAsync(),
+            done
+        );
+
+    static async Task Send<T>(string url, HttpContent? form, Func<HttpContent, Task<T>> read, Action<T?> done)
+        where T : class
+    {
+        var world = World.Current;
+        T? answer = null;
+        try
+        {
+            using var request = new HttpRequestMessage(form is null ? HttpMethod.Get : HttpMethod.Post, url) { Content = form };
+            if (client.Value is { } sender)
+            {
+                using var response = await sender.SendAsync(request).ConfigureAwait(false);
+                if ((int)response.StatusCode < 400)
+                    answer = await read(response.Content).ConfigureAwait(false);
+            }
+        }
+        catch (Exception e)
+        {
+            world.Post(() => world.Log.Warn($"{url}: {e.Message}"));
+        }
+        world.Post(() => done(answer));
+    }
+}
