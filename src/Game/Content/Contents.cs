@@ -3,5 +3,15 @@ namespace Laneway;
 /// <summary>All names that the game may ask the catalog for.</summary>
 public static class Contents
 {
+    /// <summary>Shared by all worlds: <c>new World(Contents.Catalog)</c>.</summary>
+    public static Catalog Catalog { get; } = Make();
+
     public static void AddTo(Catalog catalog) => StreetModels.AddTo(catalog);
+
+    static Catalog Make()
+    {
+        var catalog = new Catalog();
+        AddTo(catalog);
+        return catalog;
+    }
 }
