@@ -92,6 +92,7 @@ public partial class ScrollView
     {
         Momentum = default;
         moving = dragged = false;
+        lastDrag = Clock.Frame;
     }
 
     internal void Drag(Vector2 delta)
@@ -99,7 +100,8 @@ public partial class ScrollView
         if (!dragged)
             Halt();
         var way = new Vector2(CanMoveX ? delta.X : 0, CanMoveY ? delta.Y : 0);
-        Momentum = (Momentum + way / Clock.RealDelta) / 2;
+        var time = Math.Max(1, Clock.Frame - lastDrag) * Clock.RealDelta; // a slow window moves the finger in few, wide steps
+        Momentum = (Momentum + way / time) / 2;
         (dragged, lastDrag) = (true, Clock.Frame);
         MoveRelative(new(Excess() == default ? way : way / 2, 0));
     }
