@@ -58,6 +58,7 @@ public sealed class GameWindow
         world.Away = away;
         Fit();
         hand.Point(picture.FromWindow(GetMousePosition()), IsMouseButtonDown(MouseButton.Left));
+        world.Pointer.Wheel(GetMouseWheelMove());
         keyboard.Read();
         for (var steps = pacer.Next(Now); steps > 0; steps--)
         {
