@@ -1,4 +1,4 @@
 using Engine.Desktop;
 using Laneway;
 
-GameWindow.Play("Laneway", static world => Contents.AddTo(world.Catalog));
+GameWindow.Play("Laneway", Contents.Catalog, "Scenes/Start");

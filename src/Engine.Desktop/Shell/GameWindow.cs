@@ -9,56 +9,82 @@ public sealed class GameWindow
 {
     readonly World world;
     readonly Painter painter = new();
+    readonly Stopwatch watch = Stopwatch.StartNew();
     readonly Pacer pacer = new();
     readonly Hand hand;
     readonly Keyboard keyboard;
-    readonly Stopwatch watch = Stopwatch.StartNew();
-    Picture picture;
+    Portrait picture;
 
     GameWindow(World world)
     {
         this.world = world;
         hand = new(world.Pointer);
         keyboard = new(hand);
+        pacer.Restart(Now);
     }
 
     double Now => watch.Elapsed.TotalSeconds;
 
-    public static void Play(string title, Action<World> start)
+    /// <summary>Comes back when the game has been closed and saved.</summary>
+    /// <param name="title">Names the window and the folder of what is saved.</param>
+    /// <param name="scene">Where the game begins.</param>
+    public static void Play(string title, Catalog catalog, string scene)
     {
         using var leaving = new Leaving();
-        SetConfigFlags(ConfigFlags.ResizableWindow | ConfigFlags.VSyncHint | ConfigFlags.Msaa4xHint | ConfigFlags.AlwaysRunWindow);
-        Opening.Open(title, 540, 960);
-        SetExitKey(KeyboardKey.Null);
-        using (var world = new World())
+        Opening.Open(title);
+        using (var world = OpenWorld(title, catalog))
         {
-            start(world);
+            Surroundings.Join(world);
+            var seat = new Seat();
+            world.Scenes.Load(scene).Release();
             new GameWindow(world).Run(leaving);
+            seat.Remember();
         }
         CloseWindow();
     }
 
+    static World OpenWorld(string title, Catalog catalog)
+    {
+        var data = Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.Create);
+        var folder = Path.Combine(data, title);
+        try
+        {
+            return World.Open(catalog, folder);
+        }
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
+        {
+            Opening.Fail($"{title} cannot save in {folder}. Is it running already? ({e.Message})");
+            throw;
+        }
+    }
+
     void Run(Leaving leaving)
     {
+        ClearWindowState(ConfigFlags.HiddenWindow);
+        Frame(away: false);
+        if (Environment.GetEnvironmentVariable("STARTUP_TIME") is not null)
+            Console.Error.WriteLine($"first picture after {(DateTime.Now - Process.GetCurrentProcess().StartTime).TotalMilliseconds:0} ms");
         while (!leaving.Asked && !world.Closing && !WindowShouldClose())
         {
             PollInputEvents();
             var away = IsWindowMinimized() || !IsWindowFocused();
             if (away && world.Away)
-                leaving.Doze(50);
+                leaving.Doze(milliseconds: 50);
             else
-                Step(away);
+                Frame(away);
         }
     }
 
-    void Step(bool away)
+    void Frame(bool away)
     {
         if (away != world.Away)
+        {
+            world.Away = away;
             pacer.Restart(Now);
-        world.Away = away;
+            hand.Drop();
+        }
         Fit();
         hand.Point(picture.FromWindow(GetMousePosition()), IsMouseButtonDown(MouseButton.Left));
-        world.Pointer.Wheel(GetMouseWheelMove());
         keyboard.Read();
         for (var steps = pacer.Next(Now); steps > 0; steps--)
         {
@@ -72,7 +98,7 @@ public sealed class GameWindow
 
     void Fit()
     {
-        var now = Picture.In(GetRenderWidth(), GetRenderHeight());
+        var now = Portrait.In(GetRenderWidth(), GetRenderHeight());
         if (now == picture)
             return;
         picture = now;
@@ -87,7 +113,7 @@ public sealed class GameWindow
         Rlgl.Ortho(0, picture.Width, picture.Height, 0, 0, 1);
         Rlgl.MatrixMode(MatrixMode.ModelView);
         Rlgl.LoadIdentity();
-        ClearBackground(Color.SkyBlue);
+        ClearBackground(Color.Black);
         painter.Draw(world, picture.Width, picture.Height);
         Rlgl.DrawRenderBatchActive();
         SwapScreenBuffer();

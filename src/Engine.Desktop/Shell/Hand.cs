@@ -3,6 +3,8 @@ namespace Engine.Desktop;
 /// <summary>The one finger that the game knows: the mouse, or keys that move it in the middle of the picture.</summary>
 sealed class Hand(Pointer pointer)
 {
+    /// <summary>How far a key swipes, measured in heights of the picture.</summary>
+    const float Stroke = .12f;
     readonly Queue<(Vector2 Pixel, bool Down)> moves = [];
     (Vector2 Pixel, bool Down) mouse;
     bool spent;
@@ -18,10 +20,10 @@ sealed class Hand(Pointer pointer)
             pointer.Set(pixel, down);
     }
 
-    /// <summary>A short stroke from the middle, measured in heights of the picture.</summary>
+    /// <summary>A short stroke from the middle.</summary>
     public void Swipe(Vector2 way)
     {
-        var end = Middle + way * Device.Screen.Y;
+        var end = Middle + way * Stroke * Device.Screen.Y;
         Take((Middle, true), (end, true), (end, false));
     }
 
@@ -46,5 +48,12 @@ sealed class Hand(Pointer pointer)
     {
         if (moves.TryDequeue(out var move))
             pointer.Set(move.Pixel, move.Down);
+    }
+
+    /// <summary>The player has turned away: what is still to do is forgotten.</summary>
+    public void Drop()
+    {
+        moves.Clear();
+        spent = mouse.Down;
     }
 }

@@ -6,67 +6,48 @@ namespace Engine.Desktop;
 /// <summary>Passes on what is typed: into the chosen text field, else as strokes of the finger.</summary>
 sealed class Keyboard(Hand hand)
 {
-    const float Stroke = .12f;
-
     public void Read()
     {
         for (var letter = GetCharPressed(); letter != 0; letter = GetCharPressed())
             TextField.Chosen?.Type(char.ConvertFromUtf32(letter));
-        if (TextField.Chosen is { } field && IsKeyPressedRepeat(KeyboardKey.Backspace))
-            field.Erase();
-        var control = IsKeyDown(KeyboardKey.LeftControl) || IsKeyDown(KeyboardKey.RightControl) || IsKeyDown(KeyboardKey.LeftSuper);
+        if (IsKeyPressedRepeat(KeyboardKey.Backspace))
+            TextField.Chosen?.Erase();
+        var command = IsKeyDown(KeyboardKey.LeftControl) || IsKeyDown(KeyboardKey.RightControl) || IsKeyDown(KeyboardKey.LeftSuper);
         for (var key = GetKeyPressed(); key != 0; key = GetKeyPressed())
-            Press((KeyboardKey)key, control);
+            Press((KeyboardKey)key, command);
     }
 
-    public void Press(KeyboardKey key, bool control = false)
+    public void Press(KeyboardKey key, bool command = false)
     {
         if (key == KeyboardKey.Escape)
             Keys.Press(Key.Escape);
         else if (TextField.Chosen is { } field)
-            Edit(field, key, control);
-        else
-            Move(key);
+            Edit(field, key, command);
+        else if (key == KeyboardKey.Space)
+            hand.DoubleTap();
+        else if (WayOf(key) is { } way)
+            hand.Swipe(way);
     }
 
-    static void Edit(TextField field, KeyboardKey key, bool control)
+    static void Edit(TextField field, KeyboardKey key, bool command)
     {
-        switch (key)
-        {
-            case KeyboardKey.Backspace:
-                field.Erase();
-                break;
-            case KeyboardKey.Enter or KeyboardKey.KpEnter:
-                field.Submit();
-                break;
-            case KeyboardKey.C when control:
-                SetClipboardText(field.Text);
-                break;
-            case KeyboardKey.V when control:
-                field.Type(GetClipboardText_());
-                break;
-        }
+        if (key == KeyboardKey.Backspace)
+            field.Erase();
+        else if (key is KeyboardKey.Enter or KeyboardKey.KpEnter)
+            field.Submit();
+        else if (command && key == KeyboardKey.C)
+            SetClipboardText(field.Text);
+        else if (command && key == KeyboardKey.V)
+            field.Type(string.Concat(GetClipboardText_().Where(static letter => !char.IsControl(letter))));
     }
 
-    void Move(KeyboardKey key)
-    {
-        switch (key)
+    static Vector2? WayOf(KeyboardKey key) =>
+        key switch
         {
-            case KeyboardKey.Left or KeyboardKey.A:
-                hand.Swipe(new(-Stroke, 0));
-                break;
-            case KeyboardKey.Right or KeyboardKey.D:
-                hand.Swipe(new(Stroke, 0));
-                break;
-            case KeyboardKey.Up or KeyboardKey.W:
-                hand.Swipe(new(0, Stroke));
-                break;
-            case KeyboardKey.Down or KeyboardKey.S:
-                hand.Swipe(new(0, -Stroke));
-                break;
-            case KeyboardKey.Space:
-                hand.DoubleTap();
-                break;
-        }
-    }
+            KeyboardKey.Left or KeyboardKey.A => -Vector2.UnitX,
+            KeyboardKey.Right or KeyboardKey.D => Vector2.UnitX,
+            KeyboardKey.Up or KeyboardKey.W => Vector2.UnitY,
+            KeyboardKey.Down or KeyboardKey.S => -Vector2.UnitY,
+            _ => null,
+        };
 }

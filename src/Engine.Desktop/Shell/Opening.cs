@@ -1,37 +1,54 @@
+using System.Diagnostics.CodeAnalysis;
 using System.Runtime.CompilerServices;
 using System.Runtime.InteropServices;
 using Raylib_cs;
+using static Raylib_cs.Raylib;
 
 namespace Engine.Desktop;
 
-/// <summary>Opens the window, or ends the program with a plain message where the drawing library would crash.</summary>
+/// <summary>Opens the window, still hidden, or ends the program with a plain message where the drawing library would crash.</summary>
 static unsafe class Opening
 {
-    static string title = "";
+    const ConfigFlags Flags =
+        ConfigFlags.HiddenWindow
+        | ConfigFlags.ResizableWindow
+        | ConfigFlags.VSyncHint
+        | ConfigFlags.Msaa4xHint
+        // or the library itself would sleep while minimised, and never hear that the program shall end
+        | ConfigFlags.AlwaysRunWindow;
 
-    public static void Open(string title, int width, int height)
+    public static void Open(string title)
     {
-        Opening.title = title;
-        Raylib.SetTraceLogLevel(TraceLogLevel.Warning);
-        Raylib.SetTraceLogCallback(&Read);
-        Raylib.InitWindow(width, height, title);
-        Raylib.SetTraceLogCallback(null);
+        SetTraceLogLevel(TraceLogLevel.Warning);
+        // macOS counts windows in points and has finer pixels; elsewhere a window is measured in pixels
+        SetConfigFlags(OperatingSystem.IsMacOS() ? Flags | ConfigFlags.HighDpiWindow : Flags);
+        SetTraceLogCallback(&Read);
+        InitWindow(540, 960, title);
+        SetTraceLogCallback(null);
+        SetExitKey(KeyboardKey.Null);
+        SetWindowMinSize(270, 480);
     }
 
-    // the library logs why it cannot go on, then goes on
+    /// <summary>Ends the program.</summary>
+    [DoesNotReturn]
+    public static void Fail(string reason)
+    {
+        Console.Error.WriteLine(reason);
+        Environment.Exit(1);
+    }
+
+    // the library logs why it cannot go on, and then goes on
     [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
     static void Read(int level, sbyte* text, sbyte* values)
     {
-        if (Missing(Logging.GetLogMessage((nint)text, (nint)values)) is not { } missing)
-            return;
-        Console.Error.WriteLine($"{title} cannot open its window: {missing}");
-        Environment.Exit(1);
+        if (Missing(Logging.GetLogMessage((nint)text, (nint)values)) is { } missing)
+            Fail($"The window cannot open: {missing}");
     }
 
     /// <summary>What the machine lacks, told by a line of the library's log; null when the line is no reason to give up.</summary>
     static string? Missing(string line) =>
-        line.Contains("Failed to initialize GLFW") ? "there is no display. Start it on a desktop."
+        line.Contains("Failed to initialize GLFW") ? "there is no display. Start the game on a desktop."
         : line.Contains("Error: 65542") || line.Contains("Error: 65543") || line.Contains("Error: 65545")
-            ? "it needs a graphics driver with OpenGL 3.3 or newer."
+            ? "the game needs a graphics driver with OpenGL 3.3 or newer."
         : null;
 }

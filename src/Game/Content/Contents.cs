@@ -6,7 +6,11 @@ public static class Contents
     /// <summary>Shared by all worlds: <c>new World(Contents.Catalog)</c>.</summary>
     public static Catalog Catalog { get; } = Make();
 
-    public static void AddTo(Catalog catalog) => StreetModels.AddTo(catalog);
+    public static void AddTo(Catalog catalog)
+    {
+        catalog.Add("Scenes/Start", StartScene.Build);
+        StreetModels.AddTo(catalog);
+    }
 
     static Catalog Make()
     {

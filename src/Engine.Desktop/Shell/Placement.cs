@@ -1,0 +1,36 @@
+using System.Globalization;
+
+namespace Engine.Desktop;
+
+/// <summary>Size and place of the window, or of a screen.</summary>
+readonly record struct Placement(int Left, int Top, int Width, int Height, bool Maximized = false)
+{
+    /// <summary>At the first start: a phone in the middle of the screen, smaller where there is no room for it.</summary>
+    public static Placement First(Placement screen, float density)
+    {
+        // title bar and task bar need room, too
+        var height = (int)Math.Min(960 * density, screen.Height - 100 * density);
+        var width = height * 9 / 16;
+        return new(screen.Left + (screen.Width - width) / 2, screen.Top + (screen.Height - height) / 2, width, height);
+    }
+
+    /// <summary>Whether the player can see the window's upper edge there, and take hold of it.</summary>
+    public bool IsOn(Placement screen)
+    {
+        var (x, y) = (Left + Width / 2 - screen.Left, Top - screen.Top);
+        return x >= 0 && x < screen.Width && y >= 0 && y < screen.Height - 50;
+    }
+
+    public override string ToString() =>
+        string.Create(CultureInfo.InvariantCulture, $"{Left} {Top} {Width} {Height} {(Maximized ? "maximized" : "")}");
+
+    public static Placement? Parse(string? text)
+    {
+        var words = (text ?? "").Split(' ');
+        var numbers = new int[4];
+        for (var i = 0; i < numbers.Length; i++)
+            if (i >= words.Length || !int.TryParse(words[i], NumberStyles.AllowLeadingSign, CultureInfo.InvariantCulture, out numbers[i]))
+                return null;
+        return new(numbers[0], numbers[1], numbers[2], numbers[3], words[^1] == "maximized");
+    }
+}

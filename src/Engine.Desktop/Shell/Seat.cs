@@ -1,0 +1,41 @@
+using static Raylib_cs.Raylib;
+
+namespace Engine.Desktop;
+
+/// <summary>Puts the window where the player left it, and remembers where that is.</summary>
+sealed class Seat
+{
+    const string File = "window";
+    Placement place;
+
+    /// <summary>How many of a window's units make one at 96 dots an inch.</summary>
+    static float Density => OperatingSystem.IsMacOS() ? 1 : GetWindowScaleDPI().Y;
+
+    public Seat()
+    {
+        var screens = Enumerable.Range(0, GetMonitorCount()).Select(ScreenAt).ToList();
+        place = Placement.Parse(Files.ReadText(File)) is { } known && screens.Exists(known.IsOn)
+            ? known
+            : Placement.First(ScreenAt(GetCurrentMonitor()), Density);
+        SetWindowSize(place.Width, place.Height);
+        SetWindowPosition(place.Left, place.Top);
+        if (place.Maximized)
+            MaximizeWindow();
+    }
+
+    public void Remember()
+    {
+        var corner = GetWindowPosition();
+        if (IsWindowMaximized())
+            place = place with { Maximized = true };
+        else if (!IsWindowMinimized())
+            place = new((int)corner.X, (int)corner.Y, GetScreenWidth(), GetScreenHeight());
+        Files.Write(File, place.ToString());
+    }
+
+    static Placement ScreenAt(int index)
+    {
+        var corner = GetMonitorPosition(index);
+        return new((int)corner.X, (int)corner.Y, GetMonitorWidth(index), GetMonitorHeight(index));
+    }
+}
