@@ -30,18 +30,21 @@ sealed class PrefStore(World world)
         return newest ?? new([], [], []);
     }
 
-    /// <summary>Once a frame; the disk is slow, so another thread waits for it.</summary>
+    /// <summary>Once a frame; on disk another thread does the work.</summary>
     public void Step(bool now)
     {
         if (!Changed || !writing.IsCompleted || !now && world.Clock.RealNow < savedAt + Pause)
             return;
-        if (world.Folder is MemoryFolder)
-        {
+        if (world.Folder is DiskFolder)
+            writing = SaveLater();
+        else
             Save();
-            return;
-        }
+    }
+
+    Task SaveLater()
+    {
         var (name, bytes) = Next();
-        writing = Task.Run(() => Write(name, bytes));
+        return Task.Run(() => Write(name, bytes));
     }
 
     /// <summary>Comes back when all is on disk.</summary>

@@ -50,9 +50,18 @@ public sealed class Scenes(World world)
         }
     }
 
+    // A scene that fails is empty, so that whoever waits for it goes on.
     void Build(SceneLoad load)
     {
-        load.Root = world.Catalog.Build(load.Name);
+        try
+        {
+            load.Root = world.Catalog.Build(load.Name);
+        }
+        catch (Exception e)
+        {
+            load.Root = new(load.Name);
+            world.Log.Error($"Scene {load.Name}: {e}");
+        }
         load.Progress = Prepares ? Built : Ready;
         if (Prepares)
             load.Prepared = Task.Run(() => Prepare(load));
@@ -64,7 +73,14 @@ public sealed class Scenes(World world)
         for (var i = 0; i < parts.Count; i++)
         {
             load.Progress = float.Lerp(Built, Ready, (float)i / parts.Count);
-            parts[i].Prepare(world.Catalog);
+            try
+            {
+                parts[i].Prepare(world.Catalog);
+            }
+            catch (Exception e)
+            {
+                world.Post(() => world.Log.Error($"Scene {load.Name}: {e}"));
+            }
         }
         load.Progress = Ready;
     }

@@ -5,7 +5,6 @@ namespace Engine;
 /// <summary>The app around the game: the player turns away, comes back, closes it.</summary>
 public sealed partial class World
 {
-    readonly World? before;
     bool wasAway;
 
     /// <summary>The game as it is played: date, chance and language are the computer's, saved things lie in a folder on disk.</summary>
@@ -28,6 +27,8 @@ public sealed partial class World
     public bool Closing { get; private set; }
 
     public void Quit() => Closing = true;
+
+    bool StandsStill => Away && wasAway;
 
     void TellApp()
     {
