@@ -7,6 +7,7 @@ public sealed partial record Palette
     {
         Walls = [Rgb(0xF7846A), Rgb(0xFFD07A), Rgb(0x86D3B4), Rgb(0x86C5F0), Rgb(0xFFEFD6), Rgb(0xC7AEEE), Rgb(0xF2A65A)],
         Roofs = [Rgb(0xD9523C), Rgb(0x3E78B8), Rgb(0x7A5CB0), Rgb(0xE8893A)],
+        RoofKinds = [RoofKind.Flat, RoofKind.Mansard, RoofKind.Mansard],
         Accents = [Rgb(0xE9443F), Rgb(0x1FA7A0), Rgb(0x3F6FE0), Rgb(0xF29A1F), Rgb(0xC2458F)],
         Trim = Rgb(0xFFFBF0),
         Metal = Rgb(0x3C4A78),
@@ -36,6 +37,7 @@ public sealed partial record Palette
     {
         Walls = [Rgb(0xC8506A), Rgb(0xE07A5F), Rgb(0x7D5BA6), Rgb(0xF2B279), Rgb(0x3F7E93), Rgb(0xA8475F), Rgb(0xF0D0B0)],
         Roofs = [Rgb(0x4B3B7A), Rgb(0x7A3558), Rgb(0x34527A)],
+        RoofKinds = [RoofKind.Tiered, RoofKind.Tiered, RoofKind.Flat],
         Accents = [Rgb(0xF2545B), Rgb(0x2A9D8F), Rgb(0xF4A93A), Rgb(0x5A4FCF)],
         Trim = Rgb(0xFFEBD8),
         Metal = Rgb(0x3A2F63),

@@ -5,6 +5,7 @@ public sealed partial record Palette
 {
     public required Vector3[] Walls { get; init; }
     public required Vector3[] Roofs { get; init; }
+    public required RoofKind[] RoofKinds { get; init; }
 
     /// <summary>Awnings, shutters and doors.</summary>
     public required Vector3[] Accents { get; init; }

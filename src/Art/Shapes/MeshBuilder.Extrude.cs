@@ -22,12 +22,12 @@ public sealed partial class MeshBuilder
         Vector3 Shade(Vector2 corner) => color * Lerp(foot, top, (corner.Y - lowest) / (highest - lowest));
     }
 
-    /// <summary>The cheapest flat shape: a front that faces +z and a rim, open behind.</summary>
+    /// <summary>The cheapest flat shape: a front that faces +z and, if it has a thickness, a rim; open behind.</summary>
     public void Sign(Vector2[] outline, float thickness, Vector3 color)
     {
         outline = Outline.CounterClockwise(outline);
         Fan(outline, thickness, 1, _ => color);
-        if (!Simplified)
+        if (!Simplified && thickness > 0)
             Wall(outline, thickness, outline, 0, 0, _ => color * 0.85f);
     }
 

@@ -22,7 +22,7 @@ public sealed partial class MeshBuilder
     public bool Simplified { get; init; }
 
     /// <summary>Changes the colour of each corner: place, normal, colour to colour.</summary>
-    public Func<Vector3, Vector3, Vector3, Vector3>? Bake { get; init; }
+    public Func<Vector3, Vector3, Vector3, Vector3>? Bake { get; set; }
 
     /// <summary>Corners so far: the number that the next one gets.</summary>
     public int Count => vertices.Count;

@@ -11,6 +11,17 @@ public static class Horizons
         Clouds.Balloon(mesh, new(-70, 250, 1150), 15, Rgb(0x2BB3C8), Rgb(0xFFF3DC), Rgb(0x7A4DF0), Rgb(0xFFF3DC));
     });
 
+    public static Model Bangkok() => Backdrop(mesh =>
+    {
+        mesh.FacingDisc(new(0, 60, 1700), 640, Rgb(0xFFD08A), 0.75f, 32);
+        mesh.FacingDisc(new(0, 52, 1690), 128, Rgb(0xFFF2C2), 1, 40, 0.96f);
+        Cloud(mesh, Palette.Bangkok, 25, (-300, 560, 130), (300, 470, 110), (-200, 340, 60), (230, 690, 120));
+        Skyline.Draw(mesh, Palette.Bangkok, 1200, 0.42f, -40, 14);
+    });
+
+    /// <summary>The far end of the mine.</summary>
+    public static Model Mine() => Backdrop(mesh => mesh.FacingDisc(new(0, -5, 900), 330, Rgb(0x4FD9F5), 0.85f, 30));
+
     static void Cloud(MeshBuilder mesh, Palette palette, int seed, params (float X, float Y, float Size)[] clouds)
     {
         foreach (var (x, y, size) in clouds)

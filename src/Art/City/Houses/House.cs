@@ -9,10 +9,7 @@ public static class House
         mesh.Box(new(width / 2, height / 2, -HousePlan.Depth / 2), new(width, height, HousePlan.Depth), plan.Wall, 0.7f, 0.82f, 1.04f, 0.08f);
         mesh.Box(new(width / 2, 1, 0), new(width + 0.3f, 2.4f, 0.8f), plan.Wall * 0.62f);
         Floors(mesh, palette, plan, dice);
-        if (plan.Kind == RoofKind.Gable)
-            Doorway(mesh, palette, plan);
-        else
-            Shop.Draw(mesh, palette, plan, new(plan.Seed + 1));
+        Shop.Draw(mesh, palette, plan, new(plan.Seed + 1));
         Roofs.Draw(mesh, palette, plan, new(plan.Seed + 2));
     }
 
@@ -21,7 +18,7 @@ public static class House
         var (shutters, flowers, balconies) = (dice.OneIn(2), dice.OneIn(2), dice.OneIn(2));
         var balconyRow = dice.Below(2);
         var row = 0;
-        for (var y = plan.Foot + 8.6f; y < plan.Height - 5; y += HousePlan.Floor, row++)
+        for (var y = HousePlan.ShopHeight + 8.6f; y < plan.Height - 5; y += HousePlan.Floor, row++)
             for (var column = 0; column < plan.Columns; column++)
             {
                 var x = (column + 0.5f) * plan.Column;
@@ -37,14 +34,6 @@ public static class House
             }
         if (plan.Height > 46)
             mesh.Box(
-                new(plan.Width / 2, plan.Foot + HousePlan.Floor + 3.6f, 0.2f), new(plan.Width + 0.4f, 0.9f, 1.4f), palette.Trim, 0, 0.9f, 1);
-    }
-
-    static void Doorway(MeshBuilder mesh, Palette palette, HousePlan plan)
-    {
-        var x = plan.Width * 0.3f;
-        mesh.Box(new(x, 5.6f, 0.4f), new(5.2f, 10, 0.6f), palette.Trim);
-        mesh.Box(new(x, 5.2f, 0.7f), new(4, 9, 0.4f), plan.Accent * 0.85f, 0.15f);
-        Windows.Draw(mesh, palette, new(plan.Width * 0.72f, 6.6f), palette.LitWindows > 0);
+                new(plan.Width / 2, HousePlan.ShopHeight + HousePlan.Floor + 3.6f, 0.2f), new(plan.Width + 0.4f, 0.9f, 1.4f), palette.Trim, 0, 0.9f, 1);
     }
 }

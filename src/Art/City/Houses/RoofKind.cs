@@ -4,5 +4,5 @@ public enum RoofKind
 {
     Flat,
     Mansard,
-    Gable,
+    Tiered,
 }

@@ -13,7 +13,7 @@ static class Roofs
         else if (plan.Kind == RoofKind.Mansard)
             Mansard(mesh, palette, plan);
         else
-            Gable(mesh, palette, plan);
+            TieredRoof.Draw(mesh, plan.Width, Depth, plan.Roof, Mix(plan.Accent, plan.Roof, 0.2f), plan.Wall);
         mesh.Pop();
     }
 
@@ -83,27 +83,5 @@ static class Roofs
                 new(side, 0.2f, 0), foot, foot with { Z = -Depth }, top with { Z = -Depth }, top, dark * 0.95f, bright * 0.95f);
         mesh.Box(new(width / 2, height + 0.3f, back), new(width, 1.1f, 1.6f), White * 0.96f, 0.2f);
         mesh.Box(new(width / 2, -0.2f, Overhang * 0.6f), new(width + 2, 1.5f, 2.6f), White * 0.97f, 0.3f, 0.85f, 1);
-    }
-
-    /// <summary>A gable with steps in front of a roof that runs away from the street.</summary>
-    static void Gable(MeshBuilder mesh, Palette palette, HousePlan plan)
-    {
-        const int Steps = 4;
-        const float Step = 4.2f;
-        var width = plan.Width;
-        for (var i = 0; i < Steps; i++)
-        {
-            var wide = width * (1 - (i + 0.35f) / (Steps + 0.4f));
-            mesh.Box(new(width / 2, Step * (i + 0.5f), -1.1f), new(wide, Step, 2.6f), plan.Wall, 0.3f, 0.96f, 1.03f);
-            mesh.Box(new(width / 2, Step * (i + 1), -1), new(wide + 1.2f, 0.9f, 3.4f), palette.Trim, 0.2f);
-        }
-        const float Ridge = Step * Steps - 1;
-        foreach (var side in Sides)
-        {
-            var x = side < 0 ? -0.8f : width + 0.8f;
-            mesh.Quad(
-                new(side, 1, 0), new(x, 0, -2), new(x, 0, -Depth), new(width / 2, Ridge, -Depth), new(width / 2, Ridge, -2),
-                plan.Roof * 0.85f, plan.Roof * 1.05f);
-        }
     }
 }

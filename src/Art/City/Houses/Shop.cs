@@ -8,7 +8,7 @@ static class Shop
 
     public static void Draw(MeshBuilder mesh, Palette palette, HousePlan plan, Dice dice)
     {
-        var (width, floor, trim) = (plan.Width, plan.Foot, palette.Trim);
+        var (width, floor, trim) = (plan.Width, HousePlan.ShopHeight, palette.Trim);
         mesh.Box(new(width / 2, floor / 2 + 0.6f, 0.1f), new(width - 2.5f, floor - 2.4f, 0.8f), Mix(trim, plan.Accent, 0.12f), 0, 0.86f, 1);
         Display(mesh, palette, 2.4f, width - DoorWidth - 4.2f, dice);
         Door(mesh, palette, width - DoorWidth / 2 - 2.2f, plan.Accent);
@@ -70,7 +70,7 @@ static class Shop
         for (var i = -1; i <= 1 && !mesh.Simplified; i++)
         {
             mesh.Push(center.X + i * 3.4f, center.Y, 1.3f);
-            mesh.Polygon(Vector3.UnitZ, trim, [.. mark.Select(corner => new Vector3(corner, 0))]);
+            mesh.Sign(mark, 0, trim);
             mesh.Pop();
         }
     }

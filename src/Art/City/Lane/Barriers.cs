@@ -34,10 +34,7 @@ public static class Barriers
         var mesh = sketch.Solid;
         Posts(sketch, 24.2f);
         Stripes.Roll(mesh, new(0, 11.7f, 0), new(15.4f, 8.4f, 1.6f), 3);
-        mesh.Box(new(0, 16.7f, 0), new(15.4f, 1, 1.2f), navy, 0.2f);
-        mesh.Box(new(0, 20.6f, 0), new(15.4f, 6.6f, 1.2f), navy, 0.3f, 0.9f, 1.15f);
-        foreach (var side in Sides)
-            Pictogram(mesh, side);
+        Stripes.Roll(mesh, new(0, 20.3f, 0), new(15.4f, 8.2f, 1.2f), 4, swapped: true);
         sketch.CastShadow(-8.5f, 8.5f, -1, 1, 14, 0.34f, 1.4f);
     }
 
@@ -67,21 +64,5 @@ public static class Barriers
         mesh.Glow = 0.7f;
         mesh.Bud(center, new(radius), lamp, Rgb(0xFFD23F));
         mesh.Glow = 0;
-    }
-
-    /// <summary>Somebody who rolls: a ball with a head, and a line over it.</summary>
-    static void Pictogram(MeshBuilder mesh, int side)
-    {
-        mesh.Push(TurnY(side < 0 ? 180 : 0) * Move(0, 20.4f, side * 0.62f));
-        mesh.Push(0, -0.6f, 0);
-        mesh.Sign(Outline.Circle(1.9f, 14), 0.1f, White);
-        mesh.Pop();
-        mesh.Push(2.1f, 0.6f, 0);
-        mesh.Sign(Outline.Circle(0.9f, 10), 0.1f, White);
-        mesh.Pop();
-        mesh.Push(0, 2.1f, 0);
-        mesh.Sign(Outline.Rectangle(-5.4f, 5.4f, -0.3f, 0.3f), 0.1f, Rgb(0xFFD23F));
-        mesh.Pop();
-        mesh.Pop();
     }
 }

@@ -25,21 +25,18 @@ static class Stripes
         }
     }
 
-    public static void Roll(MeshBuilder mesh, Vector3 center, Vector3 size, int count)
+    /// <summary>The arrows are navy on yellow, or the other way round.</summary>
+    public static void Roll(MeshBuilder mesh, Vector3 center, Vector3 size, int count, bool swapped = false)
     {
-        mesh.Box(center, size, yellow, 0.35f, 0.92f, 1.02f);
-        Arrows(mesh, center, size, count);
-    }
-
-    public static void Arrows(MeshBuilder mesh, Vector3 center, Vector3 size, int count)
-    {
+        mesh.Box(center, size, swapped ? navy : yellow, 0.35f, 0.92f, 1.02f);
+        var color = swapped ? yellow : navy;
         var (step, half) = (size.X / count, size.Y / 2 - Rim);
         for (var i = 0; i < count; i++)
             foreach (var side in Sides)
             {
                 var middle = -size.X / 2 + (i + 0.5f) * step;
                 var outer = middle + side * step * 0.38f;
-                Mark(mesh, center, size, navy,
+                Mark(mesh, center, size, color,
                     [new(outer, half * 0.78f), new(outer, half * 0.02f), new(middle, -half * 0.8f), new(middle, -half * 0.04f)]);
             }
     }

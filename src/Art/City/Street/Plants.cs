@@ -31,6 +31,38 @@ public static class Plants
         Shade(sketch, palette, place, size);
     }
 
+    /// <summary>A bent trunk with hanging leaves.</summary>
+    public static void Palm(Sketch sketch, Palette palette, Vector3 place, float size, int seed)
+    {
+        var mesh = sketch.Solid;
+        mesh.Push(TurnY(seed * 47 % 360) * Stretch(size, size, size) * Move(place.X, place.Y, place.Z));
+        Vector3 crown = new(3.4f, 24, 0);
+        mesh.Tube([new(0, 0, 0), new(0.6f, 8, 0), new(1.8f, 16, 0), crown], 1, palette.Trunk * 1.15f, mesh.Simplified ? 3 : 5, 0.6f);
+        for (var i = 0; i < 8; i++)
+        {
+            mesh.Push(TurnY(i * 45 + seed) * Move(crown.X, crown.Y, crown.Z));
+            Leaf(mesh, palette, i % 2 == 0 ? 1 : 0.86f);
+            mesh.Pop();
+        }
+        mesh.Pop();
+        Shade(sketch, palette, place, size * 0.8f);
+    }
+
+    /// <summary>Two bent halves, seen from above and from below.</summary>
+    static void Leaf(MeshBuilder mesh, Palette palette, float shade)
+    {
+        var (foot, top) = (palette.LeafFoot * shade, palette.LeafTop * shade);
+        Vector3 root = new(0, 0, 0), middle = new(5.5f, 2.2f, 0), tip = new(10.5f, -3.4f, 0);
+        foreach (var face in Sides)
+            foreach (var side in Sides)
+            {
+                Vector3 edge = new(5.5f, 0.9f, side * 2.2f), up = new(0, face, 0);
+                var color = face > 0 ? top : foot;
+                mesh.Polygon(up, color, root, edge, middle);
+                mesh.Polygon(up, Mix(color, foot, 0.25f), middle, edge, tip);
+            }
+    }
+
     /// <summary>A box of flowers in three colours.</summary>
     public static void Planter(MeshBuilder mesh, Palette palette, Vector3 place)
     {

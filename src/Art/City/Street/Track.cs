@@ -6,8 +6,8 @@ public static class Track
     public const float RailPlace = 4.4f;
     const float SleeperStep = 8;
 
-    // long surfaces are cut so that they bend with the world
-    const float Cut = 40;
+    // long surfaces are cut so that they bend with the world, and more often where they carry the light of lamps
+    static float Cut(MeshBuilder mesh) => mesh.Bake == null ? 40 : 13;
 
     public static void Draw(MeshBuilder mesh, Palette palette, float x, float start, float end, int seed, float y = 0)
     {
@@ -23,16 +23,16 @@ public static class Track
     /// <summary>A band along the street that changes its colour from one edge to the other.</summary>
     public static void Strip(MeshBuilder mesh, float left, float right, float y, float start, float end, Vector3 leftColor, Vector3 rightColor)
     {
-        for (var z = start; z < end - 0.01f; z += Cut)
-            mesh.Tile(left, right, y, z, MathF.Min(z + Cut, end), leftColor, rightColor);
+        for (var z = start; z < end - 0.01f; z += Cut(mesh))
+            mesh.Tile(left, right, y, z, MathF.Min(z + Cut(mesh), end), leftColor, rightColor);
     }
 
     /// <summary>An upright face along the street that looks to one side.</summary>
     public static void Wall(MeshBuilder mesh, int side, float x, float low, float high, float start, float end, Vector3 foot, Vector3 top)
     {
-        for (var z = start; z < end - 0.01f; z += Cut)
+        for (var z = start; z < end - 0.01f; z += Cut(mesh))
         {
-            var next = MathF.Min(z + Cut, end);
+            var next = MathF.Min(z + Cut(mesh), end);
             mesh.Quad(new(side, 0, 0), new(x, low, z), new(x, low, next), new(x, high, next), new(x, high, z), foot, top);
         }
     }

@@ -32,7 +32,28 @@ static class StreetModels
             var seed = i;
             Add("Paris/Houses " + i, sketch => Street.Houses(sketch, Palette.Paris, seed), 24);
         }
+        for (var i = 1; i <= 2; i++)
+        {
+            var seed = i;
+            Add("Bangkok/Floor " + i, sketch => Riverside.Floor(sketch, Palette.Bangkok, seed), 24);
+        }
+        for (var i = 1; i <= 6; i++)
+        {
+            var seed = i;
+            Add("Bangkok/Houses " + i, sketch => Riverside.Houses(sketch, Palette.Bangkok, seed), 24);
+        }
+        Add("Bangkok/Bridge", sketch => Bridge.Draw(sketch, Palette.Bangkok), 24);
+        for (var i = 1; i <= 2; i++)
+        {
+            var seed = i;
+            Add("Mine/Cave " + i, sketch => Cave.Draw(sketch, seed), 26);
+        }
+        Add("Mine/Cart", MineCart.Draw);
+        catalog.Add("Models/Mine/Horizon", Horizons.Mine);
+        Add("Menu/Station", Station.Draw);
+        Add("Trains/Teal 50", sketch => Train.Draw(sketch, TrainLook.Teal, 50));
         catalog.Add("Models/Paris/Horizon", Horizons.Paris);
+        catalog.Add("Models/Bangkok/Horizon", Horizons.Bangkok);
 
         void Add(string name, Action<Sketch> draw, float reach = Reach) => catalog.Add("Models/" + name, () => Sketch.Model(draw, reach));
     }

@@ -1,0 +1,41 @@
+namespace Art;
+
+/// <summary>Sun, sky and fog of each place.</summary>
+public static class Lights
+{
+    public static Daylight Paris { get; } = new();
+
+    /// <summary>The sunny city seen from the station.</summary>
+    public static Daylight Menu { get; } = new() { FogNear = 140, FogFar = 900, Bend = 0.5e-4f };
+
+    public static Daylight Bangkok { get; } = new()
+    {
+        SkyTop = Rgb(0x4A3FA8),
+        SkyMiddle = Rgb(0xF0708E),
+        Horizon = Rgb(0xFFBE85),
+        SunDirection = new(-0.72f, 0.52f, -0.4f),
+        SunColour = new(0.9f, 0.62f, 0.38f),
+        SkyLight = new(0.5f, 0.46f, 0.76f),
+        GroundLight = new(0.64f, 0.44f, 0.56f),
+        RimColour = new(1, 0.72f, 0.45f),
+        RimStrength = 0.9f,
+        FogMax = 0.9f,
+    };
+
+    public static Daylight Mine { get; } = new()
+    {
+        SkyTop = Rgb(0x1B1140),
+        SkyMiddle = Rgb(0x1B1140),
+        Horizon = Rgb(0x2C1C58),
+        SunDirection = new(-0.45f, 0.62f, -0.62f),
+        SunColour = new(1, 0.76f, 0.48f),
+        SkyLight = new(0.42f, 0.38f, 0.74f),
+        GroundLight = new(0.4f, 0.28f, 0.5f),
+        RimColour = new(0.45f, 0.85f, 1),
+        RimStrength = 1.2f,
+        FogNear = 90,
+        FogFar = 640,
+        FogMax = 0.97f,
+        Bend = 0.9e-4f,
+    };
+}
