@@ -21,6 +21,16 @@ public static class Outline
             }),
         ];
 
+    /// <summary>Corners at equal angles, the first one on top, each with its distance.</summary>
+    public static Vector2[] Round(int corners, Func<int, float> radius) =>
+        [
+            .. Enumerable.Range(0, corners).Select(i =>
+            {
+                var (sin, cos) = MathF.SinCos(MathF.PI / 2 + i * 2 * MathF.PI / corners);
+                return new Vector2(cos, sin) * radius(i);
+            }),
+        ];
+
     public static Vector2[] Rectangle(float left, float right, float start, float end) =>
         [new(left, start), new(right, start), new(right, end), new(left, end)];
 

@@ -1,0 +1,73 @@
+namespace Art;
+
+partial class BodyBuilder
+{
+    void Legs()
+    {
+        for (var i = 0; i < 2; i++)
+        {
+            var x = Sides[i] * hipX;
+            var girth = .6f + .4f * bulk;
+            On = Bone.LeftThigh + i;
+            mesh.Limb(new(x, hip, 0), new(x, knee, 0), girth, .8f * girth, look.TrouserColor, 10);
+            On = Bone.LeftShin + i;
+            if (look.Shorts)
+                BareShin(x);
+            else
+                TrouserLeg(x, girth);
+            On = Bone.LeftFoot + i;
+            Shoe(x);
+        }
+        Seat();
+    }
+
+    void BareShin(float x)
+    {
+        mesh.Limb(new(x, knee, 0), new(x, ankle, 0), .62f, .46f, look.Skin);
+        mesh.Push(x, ankle, 0);
+        mesh.Lathe(10, look.SecondColor, 1, 1, false, (.5f, -.1f), (.6f, .1f), (.6f, .75f), (.5f, .85f));
+        mesh.Pop();
+    }
+
+    void TrouserLeg(float x, float girth)
+    {
+        mesh.Limb(new(x, knee, 0), new(x, ankle + .55f, 0), .79f * girth, .7f * girth, look.TrouserColor, 10);
+        mesh.Push(x, ankle, 0);
+        mesh.Lathe(
+            10, look.TrouserColor * .86f, 1, 1.05f, false,
+            (.4f, -.12f), (.74f * girth, -.12f), (.8f * girth, .05f), (.8f * girth, .4f), (.66f * girth, .5f));
+        mesh.Pop();
+    }
+
+    void Seat()
+    {
+        On = Bone.Hips;
+        mesh.Loft(
+            14, 2.6f, look.TrouserColor, .9f, 1,
+            (hip - .85f, 0, 0, 0),
+            (hip - .75f, .9f * bulk, .62f * bulk, 0),
+            (hip - .2f, 1.34f * bulk, .95f * bulk + belly * .2f, 0),
+            (hip + .6f, 1.22f * bulk, .86f * bulk + belly * .3f, 0),
+            (hip + .6f, 0, 0, 0));
+    }
+
+    /// <summary>The coloured tread is seen at every step.</summary>
+    void Shoe(float x)
+    {
+        mesh.Push(x, 0, 0);
+        mesh.Loft(
+            12, 2.8f, look.SoleColor, .86f, 1,
+            (0, 0, 0, .45f), (0, .7f, 1.42f, .45f), (.14f, .78f, 1.52f, .45f), (.42f, .78f, 1.52f, .45f), (.5f, .7f, 1.4f, .45f));
+        mesh.Loft(
+            12, 2.5f, look.ShoeColor, .9f, 1.05f,
+            (.42f, .7f, 1.38f, .42f), (.75f, .7f, 1.28f, .36f), (1.02f, .62f, .92f, .08f), (1.35f, .58f, .66f, -.12f),
+            (1.38f, .4f, .5f, -.12f), (1.38f, 0, 0, -.12f));
+        mesh.Box(new(0, .98f, .82f), new(.66f, .16f, .5f), look.SoleColor, .06f);
+        mesh.Push(0, 0, .45f);
+        mesh.Loft(12, 2.8f, look.ShoeColor, 1, 1, (-.06f, 0, 0, 0), (-.06f, .46f, 1.12f, 0), (.02f, .52f, 1.2f, 0));
+        foreach (var along in new[] { -.55f, .05f, .65f })
+            mesh.Box(new(0, -.07f, along), new(.8f, .06f, .2f), look.SoleColor);
+        mesh.Pop();
+        mesh.Pop();
+    }
+}

@@ -1,0 +1,65 @@
+namespace Art;
+
+/// <summary>
+/// How a body stands, in degrees. Forward is positive for lean, head, arms and thighs; elbows and knees bend, feet point their toes up.
+/// </summary>
+public sealed record Pose
+{
+    /// <summary>How far the hips are above where they stand, in units.</summary>
+    public float Height { get; init; }
+    public float HipPitch { get; init; }
+    public float HipYaw { get; init; }
+    public float HipRoll { get; init; }
+    public float Lean { get; init; }
+
+    /// <summary>Where the chest faces, whatever the hips do.</summary>
+    public float Twist { get; init; }
+    public float HeadPitch { get; init; }
+    public float HeadYaw { get; init; }
+    public float HeadRoll { get; init; }
+
+    public Pair Arms { get; init; }
+    public Pair ArmsOut { get; init; } = 8;
+    public Pair Elbows { get; init; } = 12;
+
+    /// <summary>Turns the forearms outwards.</summary>
+    public Pair ArmsTwist { get; init; }
+
+    public Pair Thighs { get; init; }
+    public Pair ThighsOut { get; init; } = 3;
+    public Pair Knees { get; init; }
+    public Pair Feet { get; init; }
+
+    /// <summary>How far scarf, cape, skirts and tails are blown back.</summary>
+    public float Wind { get; init; } = 6;
+    public float WindSide { get; init; } = -20;
+
+    /// <summary>The bend of their ends.</summary>
+    public float Flutter { get; init; } = 4;
+
+    internal Vector3 Turn(Bone bone) =>
+        bone switch
+        {
+            Bone.Hips => new(HipPitch, HipYaw, HipRoll),
+            Bone.Chest => new(Lean, Twist - HipYaw, 0),
+            Bone.Head => new(HeadPitch, HeadYaw, HeadRoll),
+            Bone.LeftShoulder => new(0, 0, -ArmsOut.Left),
+            Bone.RightShoulder => new(0, 0, ArmsOut.Right),
+            Bone.LeftArm => new(-Arms.Left, 0, 0),
+            Bone.RightArm => new(-Arms.Right, 0, 0),
+            Bone.LeftForearm => new(-Elbows.Left, -ArmsTwist.Left, 0),
+            Bone.RightForearm => new(-Elbows.Right, ArmsTwist.Right, 0),
+            Bone.LeftThigh => new(-Thighs.Left, 0, -ThighsOut.Left),
+            Bone.RightThigh => new(-Thighs.Right, 0, ThighsOut.Right),
+            Bone.LeftShin => new(Knees.Left, 0, 0),
+            Bone.RightShin => new(Knees.Right, 0, 0),
+            Bone.LeftFoot => new(-Feet.Left, 0, 0),
+            Bone.RightFoot => new(-Feet.Right, 0, 0),
+            Bone.Scarf => new(Wind, WindSide, 0),
+            Bone.ScarfEnd => new(Flutter, 0, 0),
+            Bone.Cape => new(Wind * .42f, 0, 0),
+            Bone.Coat => new(Wind * .22f, 0, 0),
+            Bone.Tail => new(Wind * .15f, Flutter, 0),
+            _ => default,
+        };
+}

@@ -1,0 +1,49 @@
+namespace Art;
+
+/// <summary>One tree of joints for all figures, so that every clip fits everybody.</summary>
+public static class Skeleton
+{
+    /// <summary>Hips stand so high in every figure; its size makes up for long and short legs.</summary>
+    public const float HipHeight = 4.685f;
+
+    public static IReadOnlyList<Bone> Bones { get; } = Enum.GetValues<Bone>();
+
+    internal static IReadOnlyList<string> Names { get; } = Enum.GetNames<Bone>();
+
+    static readonly string[] paths = [.. Bones.Select(bone => Above(bone) is { } above ? $"{Path(above)}/{bone}" : $"{bone}")];
+
+    /// <summary>Where a joint is found below the object of a figure, for clips.</summary>
+    public static string PathTo(Bone bone) => paths[(int)bone];
+
+    static string Path(Bone bone) => Above(bone) is { } above ? $"{Path(above)}/{bone}" : $"{bone}";
+
+    internal static Bone? Above(Bone bone) =>
+        bone switch
+        {
+            Bone.Hips => null,
+            Bone.Chest or Bone.LeftThigh or Bone.RightThigh or Bone.Coat or Bone.Tail => Bone.Hips,
+            Bone.Head or Bone.LeftShoulder or Bone.RightShoulder or Bone.Scarf or Bone.Cape => Bone.Chest,
+            Bone.ScarfEnd => Bone.Scarf,
+            _ => bone - 2,
+        };
+
+    /// <summary>A figure with its joints, which shows a model and plays clips.</summary>
+    public static Node Build(Model model, string name = "Figure")
+    {
+        var figure = new Node(name) { new Renderer(model), new ClipPlayer() };
+        var joints = Names.Select(joint => new Node(joint)).ToArray();
+        foreach (var bone in Bones)
+            (Above(bone) is { } above ? joints[(int)above] : figure).Add(joints[(int)bone]);
+        Dress(figure, model);
+        return figure;
+    }
+
+    /// <summary>Makes a figure somebody else: size, joints and shape, while its clips play on.</summary>
+    public static void Dress(Node figure, Model model)
+    {
+        figure.Get<Renderer>()!.Model = model;
+        figure.LocalScale = new(model.Size);
+        foreach (var bone in Bones)
+            figure.Find(PathTo(bone))!.LocalPosition = model.Joints[(int)bone];
+    }
+}

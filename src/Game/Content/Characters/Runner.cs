@@ -1,0 +1,24 @@
+using System.Collections;
+using Art;
+
+namespace Laneway;
+
+/// <summary>Somebody to play: the usual look, and others by the titles of their outfits. Build, face and hair stay known.</summary>
+sealed class Runner(string member, Look look) : IEnumerable<Look>
+{
+    readonly List<Look> looks = [look];
+
+    public string Member => member;
+
+    /// <summary>By outfit, the usual one first.</summary>
+    public IReadOnlyList<Look> Looks => looks;
+
+    public Func<Look, Look> this[string title]
+    {
+        set => looks.Add(value(look) with { Name = title });
+    }
+
+    public IEnumerator<Look> GetEnumerator() => looks.GetEnumerator();
+
+    IEnumerator IEnumerable.GetEnumerator() => GetEnumerator();
+}

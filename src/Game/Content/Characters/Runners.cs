@@ -1,0 +1,43 @@
+using Art;
+
+namespace Laneway;
+
+/// <summary>Everybody who runs, and the guard who chases them.</summary>
+static partial class Runners
+{
+    const int Pale = 0xF9D3B8;
+    const int Fair = 0xF3BC92;
+    const int Olive = 0xDDA274;
+    const int Brown = 0xB9744A;
+    const int Deep = 0x8A5636;
+    const int Dark = 0x5E3A28;
+
+    /// <summary>The dark that stands for black.</summary>
+    const int Ink = 0x34305E;
+    const int Milk = 0xFFF8EA;
+
+    public static readonly IReadOnlyList<Runner> All =
+        [
+            .. Street(), .. Work(), .. Sport(), .. Stage(), .. Costumes(), .. Tales(), .. Travels(), .. Times(), .. Feasts(), .. Weddings(),
+            .. Racers(),
+        ];
+
+    /// <summary>The station master: nobody else wears bottle green or a red cap.</summary>
+    public static readonly Look Guard = Look.Broad with
+    {
+        Name = "Guard", Scale = 1.16f, Legs = .92f, Torso = 1.05f, Belly = .85f, Skin = 0xF0B08C, Beard = Beard.Moustache, Hair = Hair.Short,
+        HairColor = 0xFBF6EE, Hat = Hat.Round, HatColor = 0xE23B3B, HatBand = 0x13423A, Top = Top.LongCoat, TopColor = 0x1F6B50,
+        TrouserColor = 0x4A3F63, SoleColor = 0xF0E2CC, ShoeColor = 0x7A4A3A, Held = Held.Paddle,
+    };
+
+    public static void AddTo(Catalog catalog)
+    {
+        catalog.Add("guard", () => Figure.Build(Guard));
+        foreach (var runner in All)
+            for (var outfit = 0; outfit < runner.Looks.Count; outfit++)
+            {
+                var look = runner.Looks[outfit];
+                catalog.Add(outfit == 0 ? $"runners/{runner.Member}" : $"runners/{runner.Member}/{outfit}", () => Figure.Build(look));
+            }
+    }
+}
