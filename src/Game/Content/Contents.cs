@@ -10,6 +10,8 @@ public static class Contents
     {
         catalog.Add("Scenes/Start", StartScene.Build);
         StreetModels.AddTo(catalog);
+        Runners.AddTo(catalog);
+        FigureClips.AddTo(catalog);
     }
 
     static Catalog Make()

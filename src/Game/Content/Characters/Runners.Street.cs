@@ -59,7 +59,7 @@ partial class Runners
             {
                 ["Yoga"] = look => look with
                 {
-                    Eyewear = Eyewear.Plain, Hat = Hat.Band, HatColor = 0x58C8A8, Top = Top.Tee, TopColor = 0x58C8A8, Mark = Mark.Flower,
+                    Eyewear = Eyewear.None, Hat = Hat.Band, HatColor = 0x58C8A8, Top = Top.Tee, TopColor = 0x58C8A8, Mark = Mark.Flower,
                     TrouserColor = 0xFFA88A, Back = Back.Roll, BackColor = 0xB48CF0, BackSecond = Milk,
                 },
             },

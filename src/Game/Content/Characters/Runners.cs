@@ -16,28 +16,31 @@ static partial class Runners
     const int Ink = 0x34305E;
     const int Milk = 0xFFF8EA;
 
-    public static readonly IReadOnlyList<Runner> All =
+    static readonly IReadOnlyList<Runner> all =
         [
             .. Street(), .. Work(), .. Sport(), .. Stage(), .. Costumes(), .. Tales(), .. Travels(), .. Times(), .. Feasts(), .. Weddings(),
-            .. Racers(),
+            .. Racers(), .. Chasers(),
         ];
-
-    /// <summary>The station master: nobody else wears bottle green or a red cap.</summary>
-    public static readonly Look Guard = Look.Broad with
-    {
-        Name = "Guard", Scale = 1.16f, Legs = .92f, Torso = 1.05f, Belly = .85f, Skin = 0xF0B08C, Beard = Beard.Moustache, Hair = Hair.Short,
-        HairColor = 0xFBF6EE, Hat = Hat.Round, HatColor = 0xE23B3B, HatBand = 0x13423A, Top = Top.LongCoat, TopColor = 0x1F6B50,
-        TrouserColor = 0x4A3F63, SoleColor = 0xF0E2CC, ShoeColor = 0x7A4A3A, Held = Held.Paddle,
-    };
 
     public static void AddTo(Catalog catalog)
     {
-        catalog.Add("guard", () => Figure.Build(Guard));
-        foreach (var runner in All)
+        foreach (var runner in all)
             for (var outfit = 0; outfit < runner.Looks.Count; outfit++)
             {
                 var look = runner.Looks[outfit];
-                catalog.Add(outfit == 0 ? $"runners/{runner.Member}" : $"runners/{runner.Member}/{outfit}", () => Figure.Build(look));
+                var (name, label) = outfit > 0 ? ($"{runner.Member} {outfit}", "outfits") : (runner.Member, "figures");
+                catalog.Add("Models/Figures/" + name, () => Figure.Build(look), label);
             }
     }
+
+    /// <summary>The station master: nobody else wears bottle green or a red cap.</summary>
+    static Runner[] Chasers() =>
+        [
+            new("Guard", Look.Broad with
+            {
+                Name = "Guard", Scale = 1.16f, Legs = .92f, Torso = 1.05f, Belly = .85f, Skin = 0xF0B08C, Beard = Beard.Moustache,
+                Hair = Hair.Short, HairColor = 0xFBF6EE, Hat = Hat.Round, HatColor = 0xE23B3B, HatBand = 0x13423A, Top = Top.LongCoat,
+                TopColor = 0x1F6B50, TrouserColor = 0x4A3F63, ShoeColor = 0x7A4A3A, SoleColor = 0xF0E2CC, Held = Held.Paddle,
+            }),
+        ];
 }
