@@ -5,6 +5,9 @@ public static class Shorthand
 {
     public static Vector3 Rgb(uint hex) => new(((hex >> 16) & 255) / 255f, ((hex >> 8) & 255) / 255f, (hex & 255) / 255f);
 
+    /// <summary>A colour for drawings of the interface.</summary>
+    public static SkiaSharp.SKColor Hex(uint hex, byte alpha = 255) => new(hex | (uint)alpha << 24);
+
     public static Vector3 Mix(Vector3 from, Vector3 to, float t) => Vector3.Lerp(from, to, t);
 
     public static float Clamp01(float x) => Math.Clamp(x, 0, 1);

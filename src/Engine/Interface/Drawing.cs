@@ -1,15 +1,48 @@
+using System.Globalization;
 using SkiaSharp;
 
 namespace Engine;
 
 /// <summary>A picture of the interface that can be painted sharply at any size.</summary>
-/// <param name="Size">Width and height of the box in units, without the room around it.</param>
-/// <param name="Paint">Draws in units, from the top left of the box, y down.</param>
-public sealed record Drawing(Vector2 Size, Action<SKCanvas> Paint)
+/// <param name="size">Its own width and height in units, without the room around it.</param>
+/// <param name="paint">Fills a box, in units, y down.</param>
+public sealed class Drawing(Vector2 size, Action<SKCanvas, SKRect> paint)
 {
-    /// <summary>What is drawn outside the box on every side, a shadow or an edge.</summary>
-    public float Room { get; init; }
+    const float Middle = 4;
 
-    /// <summary>Widths of the border that keeps its shape when the picture is stretched: left, top, right, bottom of the box.</summary>
-    public SKRect? Cuts { get; init; }
+    public Vector2 Size => size;
+
+    /// <summary>How far a shadow or an edge may reach beyond the box.</summary>
+    public float Room { get; init; }
+    public Growth Growth { get; init; }
+
+    /// <summary>The width at each end that keeps its shape when the rest is stretched; without it half the height.</summary>
+    public float Border { get; init; }
+
+    /// <summary>The SVG file that is painted, when it is one.</summary>
+    internal string? File { get; private init; }
+
+    /// <summary>A file whose view box begins at 0 0.</summary>
+    public static Drawing Svg(string file)
+    {
+        const string Start = "viewBox=\"0 0 ";
+        var text = System.IO.File.ReadAllText(file);
+        var from = text.IndexOf(Start, StringComparison.Ordinal) + Start.Length;
+        var sides = text[from..text.IndexOf('"', from)].Split(' ');
+        Vector2 size = new(float.Parse(sides[0], CultureInfo.InvariantCulture), float.Parse(sides[1], CultureInfo.InvariantCulture));
+        return new(size, static (_, _) => { }) { File = file };
+    }
+
+    internal void Paint(SKCanvas canvas, Vector2 box) => paint(canvas, new(0, 0, box.X, box.Y));
+
+    internal float BorderAt(float height) => Border > 0 ? Border : height / 2;
+
+    /// <summary>The box that is painted for a widget of this size.</summary>
+    internal Vector2 BoxFor(Vector2 widget) =>
+        Growth switch
+        {
+            Growth.Sideways => widget with { X = Math.Min(widget.X, 2 * BorderAt(widget.Y) + Middle) },
+            Growth.Both => Vector2.Min(widget, size),
+            _ => widget,
+        };
 }

@@ -35,7 +35,8 @@ public sealed class TextLayout
     {
         var wraps = mostLines > 1;
         var least = Math.Max(MostShrink * wanted, Math.Min(Smallest, wanted));
-        for (FontSize = wanted; ; )
+        FontSize = wanted;
+        while (true)
         {
             var widest = Break(wraps ? room / FontSize : float.PositiveInfinity);
             if (FontSize <= least || (widest * FontSize <= room * 1.001f && (!wraps || lines.Count <= mostLines)))
@@ -100,8 +101,10 @@ public sealed class TextLayout
     {
         var letters = new Letter[glyphs.Count];
         var stretch = 0;
-        foreach (var line in lines)
+        for (var number = 0; number < lines.Count; number++)
         {
+            var line = lines[number];
+            lines[number] = line with { Width = line.Width * FontSize };
             var pen = 0f;
             for (var i = line.Letters.Start.Value; i < line.Letters.End.Value; i++)
             {

@@ -1,0 +1,268 @@
+using SkiaSharp;
+
+namespace Art;
+
+/// <summary>What screens and popups are laid out on.</summary>
+static class Panels
+{
+    static readonly Tone blue = new("blue", Hex(0x5BB6FF), Hex(0x2C86E8), Brush.Deep);
+
+    public static Drawing Panel(float radius) =>
+        new(
+            new(220, 240),
+            (canvas, box) =>
+            {
+                canvas.Shadow(box.Grow(4), radius + 6, 16, 16, 120);
+                new Raised(blue, radius, 6, 12) { Gloss = false, Shadow = false }.Paint(canvas, box);
+            }
+        )
+        {
+            Room = 64,
+            Growth = Growth.Both,
+            Border = 60,
+        };
+
+    public static Drawing Plate(float radius) =>
+        Stretching(
+            60,
+            3,
+            radius + 2,
+            (canvas, box) =>
+            {
+                canvas.Fill(box.Grow(3), radius + 3, Hex(0x1B5FB8));
+                canvas.Fill(box, radius, Hex(0xDDEEFF));
+                canvas.Line(box, radius, 5, Brush.Deep.WithAlpha(70), fade: 24);
+            }
+        );
+
+    /// <summary>A light raised row on a plate.</summary>
+    public static Drawing Cell(uint face, uint lip) =>
+        Stretching(72, 0, 32, (canvas, box) => PaintCell(canvas, box, 24, Hex(face), Hex(lip)));
+
+    static void PaintCell(SKCanvas canvas, SKRect box, float radius, SKColor face, SKColor lip, float lipHeight = 6)
+    {
+        canvas.Fill(box, radius, lip);
+        box.Bottom -= lipHeight;
+        canvas.Fill(box, radius, SKColors.White, face);
+    }
+
+    public static Drawing Well(uint color) =>
+        Stretching(
+            48,
+            0,
+            23,
+            (canvas, box) =>
+            {
+                canvas.Fill(box, 22, Hex(color));
+                canvas.Line(box, 22, 3, Brush.Deep.WithAlpha(40));
+            }
+        );
+
+    /// <summary>Ware in the shop.</summary>
+    public static Drawing Card() =>
+        Stretching(
+            120,
+            24,
+            36,
+            (canvas, box) =>
+            {
+                canvas.Shadow(box, 28, 6, 5, 60);
+                canvas.Fill(box.Grow(5), 31, Brush.Ink);
+                PaintCell(canvas, box, 26, Hex(0xDDEEFF), Hex(0x9CC3EC), 7);
+            }
+        );
+
+    /// <summary>A day's reward.</summary>
+    public static Drawing Day(uint face, bool isToday = false) =>
+        Stretching(
+            72,
+            11,
+            30,
+            (canvas, box) =>
+            {
+                if (isToday)
+                    canvas.Fill(box.Grow(10), 30, Brush.Ink);
+                canvas.Fill(box.Grow(isToday ? 7 : 4), isToday ? 27 : 24, isToday ? Tone.Sun.Base : Brush.Ink);
+                PaintCell(canvas, box, 20, Hex(face), Hex(0x9CC3EC));
+            }
+        );
+
+    /// <summary>Holds icons over the picture.</summary>
+    public static Drawing Tray(uint top, uint bottom, byte shine) =>
+        new(
+            new(92, 240),
+            (canvas, box) =>
+            {
+                canvas.Shadow(box, 30, 6, 6, 70);
+                canvas.Fill(box.Grow(5), 33, Brush.Ink);
+                canvas.Fill(box, 28, Hex(top), Hex(bottom));
+                canvas.Line(box.Grow(-.5f), 27.5f, 3, SKColors.White.WithAlpha(shine));
+            }
+        )
+        {
+            Room = 28,
+            Growth = Growth.Sideways,
+            Border = 34,
+        };
+
+    /// <summary>The light behind ware.</summary>
+    public static Drawing Glow(Tone tone) =>
+        new(
+            new(196, 132),
+            (canvas, box) =>
+            {
+                canvas.Fill(box, 20, tone.Light, tone.Base);
+                using var paint = new SKPaint
+                {
+                    IsAntialias = true,
+                    Shader = SKShader.CreateRadialGradient(
+                        new(box.MidX, box.MidY),
+                        box.Height * .68f,
+                        [SKColors.White.WithAlpha(150), SKColors.White.WithAlpha(0)],
+                        SKShaderTileMode.Clamp
+                    ),
+                };
+                canvas.DrawRoundRect(box, 20, 20, paint);
+            }
+        );
+
+    public static Drawing Tab(uint top, uint bottom) =>
+        new(new(160, 52), (canvas, box) => canvas.Fill(box, 20, Hex(top), Hex(bottom))) { Growth = Growth.Sideways };
+
+    /// <summary>To write in.</summary>
+    public static Drawing Field() =>
+        Stretching(
+            52,
+            4,
+            22,
+            (canvas, box) =>
+            {
+                canvas.Fill(box.Grow(4), 22, Tone.Sky.Base);
+                canvas.Fill(box, 18, SKColors.White);
+                canvas.Line(box, 18, 7, Hex(0xB9D8F7), fade: 12);
+            }
+        );
+
+    public static Drawing Bubble() =>
+        Stretching(
+            60,
+            30,
+            28,
+            (canvas, box) =>
+            {
+                canvas.Shadow(box, 22, 8, 6, 80);
+                canvas.Fill(box.Grow(5), 27, Brush.Ink);
+                canvas.Fill(box, 22, SKColors.White, Hex(0xFFF6DF));
+            }
+        );
+
+    /// <summary>Lies over the lower edge of a bubble and points down.</summary>
+    public static Drawing BubbleTip() =>
+        new(
+            new(36, 26),
+            (canvas, box) =>
+            {
+                canvas.Save();
+                canvas.ClipRect(new(-10, 4, box.Right + 10, box.Bottom + 10));
+                canvas.Shape(Brush.Ink, 10, new(0, 0), new(box.MidX, box.Bottom), new(box.Right, 0));
+                canvas.Restore();
+                canvas.Shape(Hex(0xFFF6DF), 0, new(0, 0), new(box.MidX, box.Bottom), new(box.Right, 0));
+            }
+        )
+        {
+            Room = 10,
+        };
+
+    /// <summary>Slides in from the top with news.</summary>
+    public static Drawing Banner() =>
+        new(
+            new(394, 92),
+            (canvas, box) =>
+            {
+                var radius = box.Height / 2;
+                canvas.Shadow(box, radius, 8, 8, 90);
+                canvas.Fill(box.Grow(5), radius + 5, Brush.Ink);
+                canvas.Fill(box, radius, Hex(0x2A7BE0), Hex(0x154A9A));
+                canvas.Line(box.Grow(-.5f), radius - .5f, 3, SKColors.White.WithAlpha(80));
+            }
+        )
+        {
+            Room = 36,
+            Growth = Growth.Sideways,
+        };
+
+    /// <summary>A title across the upper edge of a panel.</summary>
+    public static Drawing Ribbon(Tone tone) =>
+        new(
+            new(430, 84),
+            (canvas, box) =>
+            {
+                foreach (var side in Sides)
+                    PaintTail(canvas, box, tone, side);
+                new Raised(tone, 20, 6, 8).Paint(canvas, box);
+            }
+        )
+        {
+            Room = 54,
+            Growth = Growth.Sideways,
+            Border = 44,
+        };
+
+    static void PaintTail(SKCanvas canvas, SKRect box, Tone tone, int side)
+    {
+        var edge = side < 0 ? box.Left : box.Right;
+        var (inner, outer, notch) = (edge - side * 26, edge + side * 46, edge + side * 24);
+        var (top, bottom) = (box.Top + 18, box.Bottom + 14);
+        SKPoint[] tail = [new(inner, top), new(outer, top), new(notch, (top + bottom) / 2), new(outer, bottom), new(inner, bottom)];
+        canvas.Shape(Brush.Ink, 12, tail);
+        canvas.Shape(tone.Lip, 2, tail);
+        canvas.Shape(Brush.Ink, 0, new(edge, box.Bottom - 8), new(inner, bottom), new(inner, box.Bottom - 8));
+    }
+
+    /// <summary>Along the upper edge of a screen, with its ink line below.</summary>
+    public static Drawing Header() =>
+        Strip(
+            (canvas, box) =>
+            {
+                canvas.Fill(box, 0, Brush.Ink);
+                box.Bottom -= 6;
+                canvas.Fill(box, 0, Hex(0x1B6BD0), Brush.Deep);
+                canvas.Fill(new(box.Left, box.Top, box.Right, box.Top + 4), 0, SKColors.White.WithAlpha(60));
+            }
+        );
+
+    /// <summary>Along the lower edge, with its ink line above.</summary>
+    public static Drawing Footer(uint top, uint bottom) =>
+        Strip(
+            (canvas, box) =>
+            {
+                canvas.Fill(box, 0, Brush.Ink);
+                box.Top += 6;
+                canvas.Fill(box, 0, Hex(top), Hex(bottom));
+                canvas.Fill(new(box.Left, box.Top, box.Right, box.Top + 4), 0, SKColors.White.WithAlpha(110));
+            }
+        );
+
+    /// <summary>The chosen part of a footer; it stands out at the top and goes on below the screen.</summary>
+    public static Drawing FooterTab() =>
+        new(
+            new(224, 156),
+            (canvas, box) =>
+                new Raised(new("chosen", Hex(0xA8E0FF), Hex(0x49ABFA), Hex(0x1B6BD0)), 26, 6, 0) { Shadow = false }.Paint(canvas, box)
+        )
+        {
+            Room = 6,
+            Growth = Growth.Sideways,
+            Border = 40,
+        };
+
+    static Drawing Strip(Action<SKCanvas, SKRect> paint) => new(new(720, 116), paint) { Growth = Growth.Sideways, Border = 2 };
+
+    static Drawing Stretching(float size, float room, float border, Action<SKCanvas, SKRect> paint) =>
+        new(new(Math.Max(size, 2 * border + 4)), paint)
+        {
+            Room = room,
+            Growth = Growth.Both,
+            Border = border,
+        };
+}

@@ -1,0 +1,40 @@
+namespace Engine.Desktop;
+
+/// <summary>Tinted pictures; a tint without red shows them in grey.</summary>
+static class InterfaceShader
+{
+    public const string Corners = """
+        #version 330
+        uniform vec4 picture;   // width, height
+        layout(location = 0) in vec2 place;
+        layout(location = 1) in vec2 texel;
+        layout(location = 2) in vec4 colour;
+        out vec2 at;
+        out vec4 tint;
+
+        void main()
+        {
+            at = texel;
+            tint = colour;
+            gl_Position = vec4(place / picture.xy * 2.0 - 1.0, 0.0, 1.0);
+        }
+        """;
+
+    public const string Pixels = """
+        #version 330
+        uniform sampler2D page;
+        in vec2 at;
+        in vec4 tint;
+        out vec4 result;
+
+        void main()
+        {
+            vec4 colour = texture(page, at);
+            if (tint.r == 0.0)
+                colour.rgb = (dot(colour.rgb, vec3(0.25, 0.5, 0.1)) + vec3(0.12, 0.15, 0.22) * colour.a) * tint.g;
+            else
+                colour.rgb *= tint.rgb;
+            result = colour * tint.a;
+        }
+        """;
+}
