@@ -1,4 +1,5 @@
 namespace Gallery;
 
 /// <summary>Something worth a picture: it is staged in a fresh world, which then plays for some seconds.</summary>
-sealed record Exhibit(string Name, Action<World> Stage, float Seconds = 0, int Width = 540, int Height = 960);
+/// <param name="Scale">So many times larger it is drawn, then averaged; the interface is sharp by itself.</param>
+sealed record Exhibit(string Name, Action<World> Stage, float Seconds = 0, int Width = 540, int Height = 960, int Scale = 3);

@@ -8,7 +8,6 @@ namespace Gallery;
 /// <summary>Draws exhibits three times as large and averages: smooth edges on any graphics driver.</summary>
 sealed class Studio : IDisposable
 {
-    const int Scale = 3;
     readonly Painter painter;
 
     public Studio()
@@ -22,14 +21,14 @@ sealed class Studio : IDisposable
     public void Draw(Exhibit exhibit, string file)
     {
         using var world = Stage(exhibit);
-        var canvas = LoadRenderTexture(exhibit.Width * Scale, exhibit.Height * Scale);
+        var canvas = LoadRenderTexture(exhibit.Width * exhibit.Scale, exhibit.Height * exhibit.Scale);
         BeginTextureMode(canvas);
         painter.Draw(world, canvas.Texture.Width, canvas.Texture.Height);
         EndTextureMode();
         var image = LoadImageFromTexture(canvas.Texture);
         UnloadRenderTexture(canvas);
         ImageFlipVertical(ref image);
-        Shrink(ref image);
+        Shrink(ref image, exhibit.Scale);
         ExportImage(image, file);
         UnloadImage(image);
         Console.WriteLine($"{file}: {painter.Draws} draws, {painter.Triangles} triangles");
@@ -67,23 +66,23 @@ sealed class Studio : IDisposable
         return world;
     }
 
-    static unsafe void Shrink(ref Image image)
+    static unsafe void Shrink(ref Image image, int scale)
     {
-        var (width, height) = (image.Width / Scale, image.Height / Scale);
+        var (width, height) = (image.Width / scale, image.Height / scale);
         var small = GenImageColor(width, height, Color.Black);
         var source = (Color*)image.Data;
         var target = (Color*)small.Data;
         for (var i = 0; i < width * height; i++)
         {
-            var corner = source + (i / width * width * Scale + i % width) * Scale;
+            var corner = source + (i / width * width * scale + i % width) * scale;
             var (red, green, blue) = (0, 0, 0);
-            for (var j = 0; j < Scale * Scale; j++)
+            for (var j = 0; j < scale * scale; j++)
             {
-                var pixel = corner[j / Scale * width * Scale + j % Scale];
+                var pixel = corner[j / scale * width * scale + j % scale];
                 (red, green, blue) = (red + pixel.R, green + pixel.G, blue + pixel.B);
             }
-            const int Count = Scale * Scale;
-            target[i] = new(red / Count, green / Count, blue / Count, 255);
+            var count = scale * scale;
+            target[i] = new(red / count, green / count, blue / count, 255);
         }
         UnloadImage(image);
         image = small;

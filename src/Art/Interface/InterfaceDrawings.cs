@@ -48,7 +48,8 @@ public static class InterfaceDrawings
         catalog.Add("bubble/tip", Panels.BubbleTip);
         catalog.Add("banner", Panels.Banner);
 
-        // edges of the screen
+        // the ground and the edges of a screen
+        catalog.Add("backdrop", () => Panels.Backdrop(0x3FA2F2, 0x1F62BE));
         catalog.Add("header", Panels.Header);
         catalog.Add("footer", () => Panels.Footer(0x1B6BD0, 0x12458F));
         catalog.Add("footer/chosen", Panels.FooterTab);

@@ -219,6 +219,9 @@ static class Panels
         canvas.Shape(Brush.Ink, 0, new(edge, box.Bottom - 8), new(inner, bottom), new(inner, box.Bottom - 8));
     }
 
+    /// <summary>Behind screens without a stage.</summary>
+    public static Drawing Backdrop(uint top, uint bottom) => Strip((canvas, box) => canvas.Fill(box, 0, Hex(top), Hex(bottom)));
+
     /// <summary>Along the upper edge of a screen, with its ink line below.</summary>
     public static Drawing Header() =>
         Strip(

@@ -12,6 +12,7 @@ public static class Contents
         StreetModels.AddTo(catalog);
         Runners.AddTo(catalog);
         FigureClips.AddTo(catalog);
+        Art.InterfaceDrawings.AddTo(catalog, Path.Combine(AppContext.BaseDirectory, "data/icons"));
     }
 
     static Catalog Make()
