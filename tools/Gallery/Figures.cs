@@ -10,7 +10,7 @@ static class Figures
     /// <summary>A figure in the middle of a movement; the phase goes from 0 to 1.</summary>
     public static Node Pose(this World world, string model, Vector3 at, string clip, float phase = 0, float turn = 0)
     {
-        var figure = Skeleton.Build(world.Catalog.Model("Models/Figures/" + model)!);
+        var figure = Skeleton.Build(world.Catalog.Model(model)!);
         figure.LocalRotation = Angles.ToQuaternion(new(0, turn, 0));
         var place = world.Add(new Node(model, at) { figure, new Node("Shadow") { new Renderer(shadow) } });
         var player = figure.Get<ClipPlayer>()!;

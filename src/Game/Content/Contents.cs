@@ -11,6 +11,7 @@ public static class Contents
         catalog.Add("Scenes/Start", StartScene.Build);
         StreetModels.AddTo(catalog);
         Runners.AddTo(catalog);
+        Boards.AddTo(catalog);
         FigureClips.AddTo(catalog);
         Art.InterfaceDrawings.AddTo(catalog, Path.Combine(AppContext.BaseDirectory, "data/icons"));
     }
