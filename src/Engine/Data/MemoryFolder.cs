@@ -5,10 +5,12 @@ public sealed class MemoryFolder : Folder
 {
     readonly SortedDictionary<string, (byte[] Bytes, DateTime Written)> files = new(StringComparer.Ordinal);
 
+    /// <summary>Tells when files are written: the clock of the world that plays with them.</summary>
+    internal Clock Clock { get; set; } = new();
+
     public override byte[]? Read(string name) => files.TryGetValue(name, out var file) ? [.. file.Bytes] : null;
 
-    public override void Write(string name, ReadOnlySpan<byte> bytes) =>
-        files[name] = (bytes.ToArray(), World.Current.Clock.UtcNow);
+    public override void Write(string name, ReadOnlySpan<byte> bytes) => files[name] = (bytes.ToArray(), Clock.UtcNow);
 
     public override void Delete(string name) => files.Remove(name);
 

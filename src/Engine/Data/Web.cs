@@ -14,7 +14,8 @@ public static class Web
     public static void Get(string url, Action<string?> done) => _ = Send(url, null, static content => content.ReadAsStringAsync(), done);
 
     /// <summary>A picture or another file.</summary>
-    public static void GetBytes(string url, Action<byte[]?> done) => _ = Send(url, null, static content => content.ReadAsByteArrayAsync(), done);
+    public static void GetBytes(string url, Action<byte[]?> done) =>
+        _ = Send(url, null, static content => content.ReadAsByteArrayAsync(), done);
 
     /// <summary>Sends a form, its fields in the given order.</summary>
     public static void Post(string url, IEnumerable<(string Name, string Value)> fields, Action<string?> done) =>

@@ -1,0 +1,29 @@
+using System.Diagnostics;
+
+namespace Tests;
+
+/// <summary>A game in a process of its own that saves as fast as it can, until a test kills it.</summary>
+static class Victim
+{
+    public static readonly string Filling = new('x', 300_000);
+
+    public static ProcessStartInfo In(string folder) =>
+        new(Environment.GetEnvironmentVariable("DOTNET_HOST_PATH") ?? "dotnet", [typeof(Victim).Assembly.Location, folder])
+        {
+            RedirectStandardOutput = true,
+        };
+
+    static void Main(string[] args)
+    {
+        using var world = new World(folder: new DiskFolder(args[0]));
+        Prefs.Set("filling", Filling);
+        for (var count = Prefs.Get("first", 0) + 1; ; count++)
+        {
+            Prefs.Set("first", count);
+            Prefs.Set("last", count);
+            world.Run(1);
+            if (count % 100 == 0)
+                Console.WriteLine(count);
+        }
+    }
+}
