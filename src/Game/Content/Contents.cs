@@ -9,7 +9,8 @@ public static class Contents
     public static void AddTo(Catalog catalog)
     {
         catalog.Add("Scenes/Start", StartScene.Build);
-        StreetModels.AddTo(catalog);
+        LaneModels.AddTo(catalog);
+        CityModels.AddTo(catalog);
         Runners.AddTo(catalog);
         Boards.AddTo(catalog);
         FigureClips.AddTo(catalog);

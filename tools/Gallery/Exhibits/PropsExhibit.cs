@@ -3,11 +3,54 @@ using static Art.Shorthand;
 
 namespace Gallery;
 
+/// <summary>Houses, vehicles, obstacles and small things close up, on shelves.</summary>
 static class PropsExhibit
 {
-    static readonly Exhibit[] all = [new("props", Props)];
+    static readonly Exhibit[] all = [new("props", Props), new("things", Things)];
+
+    // smaller than life, so that all of it is near enough to be drawn with its details
+    const float Size = 0.8f;
 
     static void Props(World world)
+    {
+        Shelves(world, 22.5f, -9.5f, -35.8f, -58.5f);
+        House(world, -16.5f, 22.5f, Palette.Paris, new(30, 49.5f, Rgb(0xFFEFD6), Rgb(0xE8893A), Rgb(0x3F6FE0), RoofKind.Mansard, 21));
+        House(world, 3.5f, 22.5f, Palette.Paris, new(32, 61, Rgb(0x86D3B4), Rgb(0x3E78B8), Rgb(0x1FA7A0), RoofKind.Flat, 5));
+        House(world, 20.5f, 22.5f, Palette.Bangkok, new(26, 38, Rgb(0xF2B279), Rgb(0x4B3B7A), Rgb(0xF2545B), RoofKind.Tiered, 8));
+        Stand(world, -18, -9.5f, "Trains/Express 40", 0.62f);
+        Stand(world, 4, -9.5f, "Trains/Teal 40", 0.62f);
+        Stand(world, 25, -9.5f, "Bus", 0.62f);
+        Stand(world, -22, -35.8f, "Cars/Pink", 0.82f);
+        Stand(world, -5, -35.8f, "Barriers/Jump", 0.82f);
+        Stand(world, 11, -35.8f, "Barriers/Roll", 0.82f);
+        Stand(world, 27, -35.8f, "Barriers/Either", 0.82f);
+        Stand(world, -24, -53.5f, "Coin", 1.5f, turn: 0);
+        Stand(world, -11, -52.5f, "Pickups/Violet", 1);
+        Stand(world, 1, -54.5f, "Magnet", 1.9f, turn: 0);
+        Draw(world, 12, -58.5f, 0.52f, sketch => Plants.Tree(sketch, Palette.Paris, Vector3.Zero, 1, 5));
+        Draw(world, 20.5f, -58.5f, 0.52f, sketch => Plants.Fir(sketch, Palette.Paris, Vector3.Zero, 1));
+        Draw(world, 29, -58.5f, 0.44f, sketch => Lamp.Draw(sketch, Palette.Paris, Vector3.Zero, -1));
+    }
+
+    static void Things(World world)
+    {
+        Shelves(world, 22.5f, -9.5f, -35.8f, -58.5f);
+        Stand(world, -20, 22.5f, "Walls/Containers", 0.62f);
+        Stand(world, 4, 22.5f, "Walls/Market", 0.62f);
+        Stand(world, 25, 22.5f, "Walls/Rock", 0.62f);
+        Stand(world, -18, -9.5f, "Ramps/Teal", 0.62f);
+        Stand(world, 8, -9.5f, "Mine/Cart", 1);
+        Stand(world, 26, -9.5f, "Cars/Mint", 0.82f);
+        Stand(world, -20, -35.8f, "Soft/Hedge", 0.9f);
+        Stand(world, 0, -35.8f, "Soft/Baskets", 0.9f);
+        Stand(world, 18, -35.8f, "Signals/Stop", 0.8f);
+        Stand(world, 26, -35.8f, "Signals/Go", 0.8f);
+        Stand(world, -24, -58.5f, "Cone", 1.6f);
+        Stand(world, -12, -58.5f, "Can", 2);
+        Stand(world, 0, -58.5f, "Bin", 1.4f);
+    }
+
+    static void Shelves(World world, params float[] rows)
     {
         world.Daylight = new()
         {
@@ -17,22 +60,23 @@ static class PropsExhibit
             SkyTop = Rgb(0xBFE9F2),
             SkyMiddle = Rgb(0xDDF3F3),
             Horizon = Rgb(0xFFF0D8),
+            SkyFoot = -36,
+            SkyCrown = -10,
         };
-        world.Look(new(0, 112, -260), Vector3.Zero, 24);
-        float[] shelves = [22.5f, -9.5f, -35.8f, -58.5f];
-        Put("Trains/Express 44", -18, shelves[1], -28, 0.62f);
-        Put("Trains/Teal 44", 4, shelves[1], -28, 0.62f);
-        Put("Bus", 25, shelves[1], -28, 0.62f);
-        Put("Car", -20, shelves[2], -28, 0.82f);
-        Put("Barriers/Jump", -4, shelves[2], -20, 0.82f);
-        Put("Barriers/Roll", 13, shelves[2], -20, 0.82f);
-        Put("Barriers/Either", 30, shelves[2], -20, 0.82f);
-
-        void Put(string name, float x, float y, float turn, float size)
-        {
-            var node = new Node(name, at: new(x, y, -2)) { new Renderer("Models/" + name) };
-            (node.LocalRotation, node.LocalScale) = (Angles.ToQuaternion(new(0, turn, 0)), new(size));
-            world.Add(node);
-        }
+        world.Look(new Vector3(0, 112, -260) * Size, Vector3.Zero, 24);
+        Vector3[] colors = [Rgb(0xBFE7C9), Rgb(0xD9D3EE), Rgb(0xFFE3B8), Rgb(0xC9E6F5)];
+        var mesh = new MeshBuilder();
+        for (var i = 0; i < rows.Length; i++)
+            mesh.Box(new(0, rows[i] - 1.2f, i < 2 ? 3 : 0), new(78, 2.4f, i < 2 ? 34 : 14), colors[i], 0.8f, 0.82f, 1.02f);
+        world.Show(new Model(new ModelPart(Pass.Solid, mesh.ToMesh()))).LocalScale = new(Size);
     }
+
+    static void House(World world, float x, float y, Palette palette, HousePlan plan) =>
+        Draw(world, x + 8, y, 0.42f, sketch => Art.House.Draw(sketch.Solid, palette, plan), turn: 158);
+
+    static void Draw(World world, float x, float y, float size, Action<Sketch> draw, float turn = 0) =>
+        world.Show(Sketch.Model(draw), new Vector3(x, y, -2) * Size, turn).LocalScale = new(size * Size);
+
+    static void Stand(World world, float x, float y, string model, float size, float turn = -28) =>
+        world.Put(model, new Vector3(x, y, -4) * Size, new(0, turn, 0), size * Size);
 }

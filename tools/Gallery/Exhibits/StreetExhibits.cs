@@ -1,80 +1,87 @@
 using Art;
-using static Art.Shorthand;
 
 namespace Gallery;
 
+/// <summary>Streets as a run shows them.</summary>
 static class StreetExhibits
 {
-    static readonly Exhibit[] all = [new("run-street", Street), new("run-second-city", SecondCity), new("mine", Mine), new("menu-stage", Menu)];
+    static readonly Exhibit[] all =
+    [
+        new("run-street", RunStreet), new("run-board", RunBoard), new("run-second-city", SecondCity), new("mine", Mine), new("menu-stage", Menu),
+    ];
 
-    static void Mine(World world)
+    static void RunStreet(World world)
     {
         world.Follow();
-        world.Daylight = Lights.Mine;
-        Put(world, "Mine/Horizon", 0, 0);
-        for (var i = 0; i < 6; i++)
-            Put(world, "Mine/Cave " + (i % 2 + 1), 0, i * Cave.Block - 60);
-        Put(world, "Barriers/Jump", -20, 62);
-        Put(world, "Barriers/Roll", 0, 150);
-        Put(world, "Mine/Cart", 0, 0);
-        Put(world, "Mine/Cart", 20, 96);
+        City(world, "Paris", 2);
+        world.Put("Cars/Pink", new(-20, 0, 66));
+        world.Train("Teal", new(-20, 0, 122), 140);
+        world.Train("Express", new(20, 0, 150), 140);
+        world.Put("Barriers/Jump", new(0, 0, 92));
+        world.Put("Barriers/Roll", new(0, 0, 200));
+        world.Put("Pickups/Violet", new(-20, 9, 28), new(-12, 28, 0));
+        world.CoinLine(0, 22, 3);
+        world.CoinArc(0, 66, 5);
+        world.CoinLine(0, 140, 5);
     }
 
-    static void Menu(World world)
+    static void RunBoard(World world)
     {
-        var stage = new Vector3(0, Station.Height, -120);
-        world.Look(stage + new Vector3(1.5f, 10.2f, -37), stage + new Vector3(0.3f, 7.6f, 0), 43);
-        world.Daylight = Lights.Menu;
-        Put(world, "Paris/Horizon", 0, 0);
-        for (var i = 0; i < 10; i++)
-        {
-            Put(world, "Paris/Floor " + (i % 2 + 1), 0, i * 80 - 180);
-            Put(world, "Paris/Houses " + (i % 6 + 1), 0, i * 80 - 180);
-        }
-        Put(world, "Menu/Station", 0, stage.Z, stage.Y);
-        Put(world, "Trains/Teal 50", -20, -58);
+        const float Roof = Train.Roof;
+        world.Follow(new(0, Roof, 0));
+        City(world, "Paris", 4);
+        world.Train("Teal", new(0, 0, -70), 190);
+        world.Train("Blue", new(0, 0, 142), 150);
+        world.Train("Express", new(-20, 0, 70), 150);
+        world.Train("Orange", new(20, 0, 190), 140);
+        world.Put("Barriers/Jump", new(20, 0, 60));
+        world.CoinLine(0, 48, 5, Roof);
+        world.CoinLine(0, 156, 5, Roof);
     }
 
     static void SecondCity(World world)
     {
         world.Follow();
         world.Daylight = Lights.Bangkok;
-        Put(world, "Bangkok/Horizon", 0, 0);
-        for (var i = 0; i < 10; i++)
-        {
-            Put(world, "Bangkok/Floor " + (i % 2 + 1), 0, i * 80 - 80);
-            Put(world, "Bangkok/Houses " + (i % 6 + 1), 0, i * 80 - 80);
-        }
-        Put(world, "Bangkok/Bridge", 0, 330);
-        Put(world, "Trains/Blue 140", 20, 100);
-        Put(world, "Trains/Express 140", -20, 168);
-        Put(world, "Barriers/Jump", -20, 64);
-        Put(world, "Barriers/Roll", 0, 112);
+        City(world, "Bangkok", 0);
+        world.Put("Bangkok/Bridge", new(0, 0, 330));
+        world.Train("Blue", new(20, 0, 100), 120);
+        world.Train("Express", new(-20, 0, 168), 120);
+        world.Put("Barriers/Jump", new(-20, 0, 64));
+        world.Put("Barriers/Roll", new(0, 0, 112));
+        world.Put("Pickups/Teal", new(20, 9, 40), new(-12, 28, 0));
+        world.CoinLine(0, 24, 4);
+        world.CoinArc(-20, 38, 5);
+        world.CoinLine(0, 128, 7);
     }
 
-    static void Street(World world)
+    static void Mine(World world)
     {
         world.Follow();
-        Put(world, "Paris/Horizon", 0, 0);
-        for (var i = 0; i < 10; i++)
-        {
-            Put(world, "Paris/Floor " + (i % 2 + 1), 0, i * 80 - 80);
-            Put(world, "Paris/Houses " + (i % 6 + 1), 0, i * 80 - 80);
-        }
-        Put(world, "Car", -20, 66);
-        Put(world, "Trains/Teal 140", -20, 122);
-        Put(world, "Trains/Express 140", 20, 176);
-        Put(world, "Barriers/Jump", 0, 92);
-        Put(world, "Barriers/Roll", 20, 74);
-        Put(world, "Pickup", -20, 28, 9);
-        for (var i = 0; i < 3; i++)
-            Put(world, "Coin", 0, 22 + i * 15, 8, 20 + i * 24);
+        world.Daylight = Lights.Mine;
+        world.Put("Mine/Horizon", Vector3.Zero);
+        world.Add(new Node("Mine", at: new(0, 0, -60)) { StreetNodes.Mine(800) });
+        world.Put("Mine/Cart", Vector3.Zero);
+        world.Put("Mine/Cart", new(20, 0, 96));
+        world.Put("Barriers/Jump", new(-20, 0, 62));
+        world.Put("Barriers/Roll", new(0, 0, 150));
+        world.CoinLine(0, 26, 7);
+        world.CoinArc(-20, 36, 5);
     }
 
-    static void Put(World world, string name, float x, float z, float y = 0, float turn = 0)
+    static void Menu(World world)
     {
-        var node = new Node(name, at: new(x, y, z)) { new Renderer("Models/" + name) };
-        node.LocalRotation = Angles.ToQuaternion(new(0, turn, 0));
-        world.Add(node);
+        var stage = new Vector3(0, Station.Height, -120);
+        world.Look(stage + new Vector3(1.5f, 10.2f, -37), stage + new Vector3(0.3f, 7.6f, 0));
+        world.Daylight = Lights.Menu;
+        City(world, "Paris", 0, from: -180);
+        world.Put("Menu/Station", stage);
+        world.Train("Teal", new(-20, 0, -58), 50);
+    }
+
+    static void City(World world, string name, int seed, float from = -80)
+    {
+        world.Put(name + "/Horizon", Vector3.Zero);
+        world.Add(new Node(name, at: new(0, 0, from)) { StreetNodes.Of(name, 800, seed) });
     }
 }

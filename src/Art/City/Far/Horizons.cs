@@ -6,7 +6,9 @@ public static class Horizons
     public static Model Paris() => Backdrop(mesh =>
     {
         Cloud(mesh, Palette.Paris, 5, (-330, 520, 130), (260, 660, 150), (-90, 400, 74), (330, 350, 70), (-420, 240, 60));
-        Skyline.Draw(mesh, Palette.Paris, 1200, 1.25f, -20, 4);
+        Skyline.Draw(mesh, Palette.Paris, 1200, 0.8f, -20, 4);
+        Stand(mesh, Palette.Paris, new(26, -10, 1150), Landmarks.IronTower);
+        Stand(mesh, Palette.Paris, new(-62, -10, 1090), Landmarks.Domes);
         Clouds.Balloon(mesh, new(105, 330, 1100), 34, Rgb(0xFF6B4A), Rgb(0xFFF3DC), Rgb(0xFFC83A), Rgb(0xFFF3DC));
         Clouds.Balloon(mesh, new(-70, 250, 1150), 15, Rgb(0x2BB3C8), Rgb(0xFFF3DC), Rgb(0x7A4DF0), Rgb(0xFFF3DC));
     });
@@ -17,10 +19,18 @@ public static class Horizons
         mesh.FacingDisc(new(0, 52, 1690), 128, Rgb(0xFFF2C2), 1, 40, 0.96f);
         Cloud(mesh, Palette.Bangkok, 25, (-300, 560, 130), (300, 470, 110), (-200, 340, 60), (230, 690, 120));
         Skyline.Draw(mesh, Palette.Bangkok, 1200, 0.42f, -40, 14);
+        Stand(mesh, Palette.Bangkok, new(-14, -30, 1050), Landmarks.TempleSpires);
     });
 
     /// <summary>The far end of the mine.</summary>
     public static Model Mine() => Backdrop(mesh => mesh.FacingDisc(new(0, -5, 900), 330, Rgb(0x4FD9F5), 0.85f, 30));
+
+    static void Stand(MeshBuilder mesh, Palette palette, Vector3 place, Action<MeshBuilder, Vector3, Vector3> landmark)
+    {
+        mesh.Push(place.X, place.Y, place.Z);
+        landmark(mesh, Mix(palette.FarCity, palette.NearCity, 0.2f), Mix(palette.FarCity, palette.NearCity, 0.62f));
+        mesh.Pop();
+    }
 
     static void Cloud(MeshBuilder mesh, Palette palette, int seed, params (float X, float Y, float Size)[] clouds)
     {

@@ -32,7 +32,7 @@ public static class Car
         mesh.Box(Vector3.Zero, new(0.5f, 3, 1.1f), color);
         mesh.Pop();
         // a saturated line along each edge of the roof: one can stand here
-        mesh.Box(new(side * 4.1f, Roof - 0.12f, -0.8f), new(0.7f, 0.3f, 8.4f), color);
+        mesh.Box(new(side * 3.3f, Roof - 0.1f, -0.8f), new(0.8f, 0.3f, 8), color);
         foreach (var end in Sides)
             Wheel.Draw(mesh, new(side * 5.7f, 2.4f, end * 6.6f), 2.4f, 1);
         mesh.Glow = 0.6f;

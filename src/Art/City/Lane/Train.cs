@@ -33,11 +33,22 @@ public static class Train
         var plates = (int)MathF.Max(1, MathF.Round((end - start) / (mesh.Simplified ? 40 : 16)));
         var step = (end - start) / plates;
         for (var i = 0; i < plates; i++)
-            mesh.Box(
-                new(0, top - 0.25f, start + (i + 0.5f) * step), new(width, 0.5f, step - (mesh.Simplified ? 0 : 0.8f)), pale, 0.2f, 1, 1);
+        {
+            var z = start + (i + 0.5f) * step;
+            mesh.Box(new(0, top - 0.25f, z), new(width, 0.5f, step - (mesh.Simplified ? 0 : 0.8f)), pale, 0.2f, 1, 1);
+            if (i % 2 == 1 && !mesh.Simplified)
+                Grille(mesh, new(0, top + 0.04f, z), pale * 0.88f);
+        }
         foreach (var side in Sides)
             for (var i = 0; i < plates; i++)
                 mesh.Box(new(side * (width / 2 + 0.8f), top - 0.4f, start + (i + 0.5f) * step), new(0.9f, 0.8f, step), trim);
+    }
+
+    /// <summary>Painted slots of a vent: nothing on a roof may stand up.</summary>
+    static void Grille(MeshBuilder mesh, Vector3 place, Vector3 color)
+    {
+        for (var i = -1; i <= 1; i++)
+            mesh.Tile(-2.6f, 2.6f, place.Y, place.Z + i * 1.6f - 0.35f, place.Z + i * 1.6f + 0.35f, color);
     }
 
     static void Body(MeshBuilder mesh, Vector3 color, float length)

@@ -43,10 +43,10 @@ public static class Cave
         var z = 20 + place * LampStep;
         var torch = new Vector3(side * 29.4f, 19, z);
         Torch.Draw(sketch, torch, side);
-        lights.Add(new(torch + new Vector3(-side * 3, 4, -3), new(1.35f, 0.78f, 0.36f), 24));
-        Cluster(-side * dice.Between(29.5f, 32), z + 6, dice.Between(15, 22), 1, 19);
+        lights.Add(new(torch + new Vector3(-side * 3, 4, -3), new(1.6f, 0.86f, 0.36f), 19));
+        Cluster(-side * dice.Between(29.5f, 32), z + 6, dice.Between(15, 22), 1.15f, 15);
         if (dice.OneIn(2))
-            Cluster(side * 30, z + 26, 10, 0.8f, 15);
+            Cluster(side * 30, z + 26, 10, 0.9f, 12);
 
         void Cluster(float x, float along, float size, float strength, float reach)
         {

@@ -3,7 +3,7 @@ namespace Art;
 /// <summary>A torch or crystal that lights the rock around it. Its light never changes, so it goes into the colours once.</summary>
 sealed record MineLight(Vector3 Place, Vector3 Color, float Reach)
 {
-    static readonly Vector3 darkness = new(0.30f, 0.26f, 0.50f);
+    static readonly Vector3 darkness = new(0.22f, 0.18f, 0.42f);
 
     /// <summary>A colour as these lights show it.</summary>
     public static Vector3 Shine(IReadOnlyList<MineLight> lights, Vector3 point, Vector3 normal, Vector3 color)

@@ -1,0 +1,42 @@
+namespace Art;
+
+/// <summary>What costs a stumble, not the run: 8 high, 8 long and as wide as the lane.</summary>
+public static class SoftThings
+{
+    /// <summary>A hedge with flowers in a wooden box.</summary>
+    public static void Hedge(Sketch sketch)
+    {
+        var (mesh, palette) = (sketch.Solid, Palette.Paris);
+        mesh.Box(new(0, 1.6f, 0), new(16, 3.2f, 7), Rgb(0xE9784F), 0.4f);
+        for (var i = -1; i <= 1; i++)
+            mesh.Puff(new(i * 5, 4.6f, 0), new(3.6f, 3.2f, 3.4f), palette.LeafFoot, palette.LeafTop, i + 4);
+        Flower(-5.6f, 6.6f, -2.2f, Rgb(0xFF6FA0));
+        Flower(-1.2f, 6, -2.9f, Rgb(0xFFE25A));
+        Flower(1.8f, 7, -1.8f, Rgb(0xFF6FA0));
+        Flower(5.8f, 6.2f, -2.4f, White);
+        sketch.CastShadow(-8, 8, -3.5f, 3.5f, 5, 0.36f);
+
+        void Flower(float x, float y, float z, Vector3 color) => mesh.Bud(new(x, y, z), new(0.8f), color * 0.9f, color);
+    }
+
+    /// <summary>Three woven baskets of fruit.</summary>
+    public static void Baskets(Sketch sketch)
+    {
+        var mesh = sketch.Solid;
+        var fruit = new[] { Rgb(0xFFA23A), Rgb(0xF2545B), Rgb(0x8FD14F) };
+        for (var i = 0; i < 3; i++)
+        {
+            mesh.Push((i - 1) * 5.6f, 0, i == 1 ? -1 : 0.6f);
+            mesh.Lathe(
+                mesh.Simplified ? 6 : 10, Rgb(0xC98A52), 0.78f, 1.08f, flat: true, (2.1f, 0), (2.9f, 4.4f), (3.1f, 4.4f), (3.1f, 5.2f), (2.5f, 5.2f));
+            for (var j = 0; j < 5; j++)
+            {
+                var angle = j * 1.26f;
+                var place = j == 4 ? new Vector3(0, 6.4f, 0) : new(MathF.Cos(angle) * 1.4f, 5.4f, MathF.Sin(angle) * 1.4f);
+                mesh.Bud(place, new(1.3f), fruit[i] * 0.82f, fruit[i] * 1.06f);
+            }
+            mesh.Pop();
+        }
+        sketch.CastShadow(-8, 8, -3, 3, 5, 0.36f);
+    }
+}

@@ -1,0 +1,34 @@
+using Art;
+
+namespace Laneway;
+
+/// <summary>Streets of any length from a few blocks that all pieces share, stretched a little so that they fit.</summary>
+public static class StreetNodes
+{
+    internal const int Floors = 2;
+    internal const int Houses = 6;
+
+    /// <summary>Floor and houses of a city from z 0 to the length; another seed gives other houses.</summary>
+    public static IEnumerable<Node> Of(string city, float length, int seed = 0) =>
+        Row(length, Street.Block, i =>
+        [
+            new Renderer($"Models/{city}/Floor {(seed + i) % Floors + 1}"),
+            new Renderer($"Models/{city}/Houses {(seed + i) % Houses + 1}"),
+        ]);
+
+    /// <summary>The vault of the mine with its rails.</summary>
+    public static IEnumerable<Node> Mine(float length, int seed = 0) =>
+        Row(length, Cave.Block, i => [new Renderer($"Models/Mine/Cave {(seed + i) % Floors + 1}")]);
+
+    static IEnumerable<Node> Row(float length, float block, Func<int, Renderer[]> show)
+    {
+        var count = Math.Max(1, (int)MathF.Round(length / block));
+        for (var i = 0; i < count; i++)
+        {
+            var node = new Node("Street", at: new(0, 0, i * length / count)) { LocalScale = new(1, 1, length / count / block) };
+            foreach (var renderer in show(i))
+                node.Add(renderer);
+            yield return node;
+        }
+    }
+}
