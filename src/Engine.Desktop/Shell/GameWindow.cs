@@ -12,6 +12,7 @@ public sealed class GameWindow
     readonly Stopwatch watch = Stopwatch.StartNew();
     readonly Pacer pacer = new();
     readonly Hand hand;
+    readonly Mouse mouse;
     readonly Keyboard keyboard;
     Portrait picture;
 
@@ -19,6 +20,7 @@ public sealed class GameWindow
     {
         this.world = world;
         hand = new(world.Pointer);
+        mouse = new(hand);
         keyboard = new(hand);
         pacer.Restart(Now);
     }
@@ -66,7 +68,7 @@ public sealed class GameWindow
             Console.Error.WriteLine($"first picture after {(DateTime.Now - Process.GetCurrentProcess().StartTime).TotalMilliseconds:0} ms");
         while (!leaving.Asked && !world.Closing && !WindowShouldClose())
         {
-            PollInputEvents();
+            mouse.Poll();
             var away = IsWindowMinimized() || !IsWindowFocused();
             if (away && world.Away)
                 leaving.Doze(milliseconds: 50);
@@ -84,7 +86,7 @@ public sealed class GameWindow
             hand.Drop();
         }
         Fit();
-        hand.Point(picture.FromWindow(GetMousePosition()), IsMouseButtonDown(MouseButton.Left));
+        mouse.Read(picture);
         keyboard.Read();
         for (var steps = pacer.Next(Now); steps > 0; steps--)
         {
