@@ -3,30 +3,32 @@ using Raylib_cs;
 namespace Engine.Desktop;
 
 /// <summary>A mesh in the memory of the graphics hardware.</summary>
-sealed unsafe class GpuMesh
+sealed unsafe class GpuMesh : IDisposable
 {
     const int Float = 0x1406;
+    const uint Rows = 4;
     readonly uint array = Rlgl.LoadVertexArray();
-    readonly int count;
+    readonly uint vertices;
+    readonly uint indices;
 
-    public GpuMesh(Mesh mesh, uint places)
+    /// <summary>The number of the picture that last showed it.</summary>
+    public int Shown;
+
+    public GpuMesh(Mesh mesh)
+        : this(mesh.Vertices, mesh.Indices, false) { }
+
+    /// <param name="changes">The corners are written anew for each picture.</param>
+    public GpuMesh(ReadOnlySpan<Vertex> corners, ReadOnlySpan<int> triangles, bool changes)
     {
-        count = mesh.Indices.Length;
         Rlgl.EnableVertexArray(array);
-        fixed (Vertex* vertices = mesh.Vertices)
-            Rlgl.LoadVertexBuffer(vertices, mesh.Vertices.Length * sizeof(Vertex), false);
+        fixed (Vertex* first = corners)
+            vertices = Rlgl.LoadVertexBuffer(first, corners.Length * sizeof(Vertex), changes);
         Attribute(0, 3, sizeof(Vertex), 0);
         Attribute(1, 3, sizeof(Vertex), 12);
         Attribute(2, 4, sizeof(Vertex), 24);
         Attribute(3, 2, sizeof(Vertex), 40);
-        fixed (int* indices = mesh.Indices)
-            Rlgl.LoadVertexBufferElement(indices, count * sizeof(int), false);
-        Rlgl.EnableVertexBuffer(places);
-        for (var row = 0u; row < 3; row++)
-        {
-            Attribute(4 + row, 4, sizeof(Place), (int)row * 16);
-            Rlgl.SetVertexAttributeDivisor(4 + row, 1);
-        }
+        fixed (int* first = triangles)
+            indices = Rlgl.LoadVertexBufferElement(first, triangles.Length * sizeof(int), false);
         Rlgl.DisableVertexArray();
     }
 
@@ -36,12 +38,35 @@ sealed unsafe class GpuMesh
         Rlgl.EnableVertexAttribute(index);
     }
 
-    /// <summary>Draws a copy at each place from <paramref name="first"/> on.</summary>
-    public void Draw(int first, int copies)
+    public void Write(ReadOnlySpan<Vertex> corners)
+    {
+        fixed (Vertex* first = corners)
+            Rlgl.UpdateVertexBuffer(vertices, first, corners.Length * sizeof(Vertex), 0);
+    }
+
+    public void Draw(int triangles)
     {
         Rlgl.EnableVertexArray(array);
-        for (var row = 0u; row < 3; row++)
-            Rlgl.SetVertexAttribute(4 + row, 4, Float, false, sizeof(Place), first * sizeof(Place) + (int)row * 16);
-        Gl.Draw(count, copies);
+        Gl.Draw(3 * triangles, 1);
+    }
+
+    /// <summary>Draws its triangles at each of some places of the buffer.</summary>
+    public void Draw(int triangles, uint copies, int first, int number)
+    {
+        Rlgl.EnableVertexArray(array);
+        Rlgl.EnableVertexBuffer(copies);
+        for (var row = 0; row < 4; row++)
+        {
+            Attribute(Rows + (uint)row, 4, sizeof(Copy), first * sizeof(Copy) + row * 16);
+            Rlgl.SetVertexAttributeDivisor(Rows + (uint)row, 1);
+        }
+        Gl.Draw(3 * triangles, number);
+    }
+
+    public void Dispose()
+    {
+        Rlgl.UnloadVertexArray(array);
+        Rlgl.UnloadVertexBuffer(vertices);
+        Rlgl.UnloadVertexBuffer(indices);
     }
 }

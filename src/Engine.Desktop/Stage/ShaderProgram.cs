@@ -19,12 +19,10 @@ sealed unsafe class ShaderProgram(string corners, string pixels)
 
     int Find(string name)
     {
-        if (!places.TryGetValue(name, out var place))
-        {
-            using var text = new Utf8Buffer(name);
-            places[name] = place = Rlgl.GetLocationUniform(id, text.AsPointer());
-        }
-        return place;
+        if (places.TryGetValue(name, out var place))
+            return place;
+        using var text = new Utf8Buffer(name);
+        return places[name] = Rlgl.GetLocationUniform(id, text.AsPointer());
     }
 
     public void Set(string name, Vector3 value) => Rlgl.SetUniform(Find(name), &value, (int)ShaderUniformDataType.Vec3, 1);

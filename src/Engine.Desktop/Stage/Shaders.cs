@@ -1,14 +1,15 @@
 namespace Engine.Desktop;
 
-/// <summary>The world is lit in its corners, characters in each pixel and with a bright rim. All places count from the eye.</summary>
+/// <summary>
+/// One family: the world is lit in its corners; characters and what stands in the interface in each pixel, with a bright rim.
+/// All places count from the eye.
+/// </summary>
 static class Shaders
 {
-    const string Common = """
-        #version 330
-        uniform mat4 view;
+    const string Light = """
         uniform vec3 sunDirection, sunColour, skyLight, groundLight, horizon, rimColour;
-        uniform vec4 fog;    // near, far, power, max
-        uniform vec4 mode;   // bend, bend start, colours (0 lit, 1 raw, 2 raw and lost in the fog), rim strength
+        uniform vec4 fog;      // near, far, power, max
+        uniform vec4 mode;     // colours (0 lit, 1 raw, 2 raw and lost in the fog), rim strength, grey (1 none), falloff
 
         vec3 light(vec3 colour, vec3 normal, float glow)
         {
@@ -19,102 +20,152 @@ static class Shaders
             return mix(colour * (ambient + sunColour * sun), colour * 1.25, glow);
         }
 
-        float fogAt(float distance)
+        vec4 finish(vec4 colour, vec3 lit, vec4 tint, float away)
         {
-            return fog.w * pow(clamp((distance - fog.x) / (fog.y - fog.x), 0.0, 1.0), fog.z);
+            float mist = fog.w * pow(clamp((away - fog.x) / (fog.y - fog.x), 0.0, 1.0), fog.z);
+            colour.rgb = (mode.x > 0.5 ? colour.rgb : sqrt(lit)) * tint.rgb;
+            colour.rgb = mix(vec3(dot(colour.rgb, vec3(0.3, 0.6, 0.1))), colour.rgb, mode.z);
+            if (mode.x < 0.5)
+                colour.rgb = mix(colour.rgb, horizon, mist);
+            colour.a *= tint.a * (mode.x > 1.5 ? 1.0 - mist : 1.0);
+            colour.a *= mode.w > 0.0 ? clamp(3.0 - 3.0 * away / mode.w, 0.0, 1.0) : 1.0;
+            return colour;
         }
 
-        vec4 project(vec3 place)
-        {
-            float beyond = max(0.0, place.z - mode.y);
-            place.y -= mode.x * beyond * beyond;
-            return view * vec4(place, 1.0);
-        }
+        """;
 
+    const string Corners = """
+        uniform mat4 view;
+        uniform vec3 bend;     // start, down, aside
         layout(location = 0) in vec3 position;
         layout(location = 1) in vec3 normal;
         layout(location = 2) in vec4 colour;
         layout(location = 3) in vec2 extra;   // bone, glow
+        layout(location = 4) in vec4 rowX;
+        layout(location = 5) in vec4 rowY;
+        layout(location = 6) in vec4 rowZ;
+        layout(location = 7) in vec4 tint;
+
+        vec4 project(vec3 place)
+        {
+            float beyond = max(0.0, place.z - bend.x);
+            return view * vec4(place.x + bend.z * beyond * beyond, place.y - bend.y * beyond * beyond, place.z, 1.0);
+        }
+
+        void stand(vec4 x, vec4 y, vec4 z, out vec3 place, out vec3 side)
+        {
+            vec4 p = vec4(position, 1.0);
+            place = vec3(dot(x, p), dot(y, p), dot(z, p));
+            side = vec3(dot(x.xyz, normal), dot(y.xyz, normal), dot(z.xyz, normal));
+        }
 
         """;
 
+    const string Version = "#version 330\n";
+
     public const string World =
-        Common
+        Version
+        + Light
+        + Corners
         + """
-            layout(location = 4) in vec4 rowX;
-            layout(location = 5) in vec4 rowY;
-            layout(location = 6) in vec4 rowZ;
             out vec4 shade;
 
             void main()
             {
-                vec4 p = vec4(position, 1.0);
-                vec3 place = vec3(dot(rowX, p), dot(rowY, p), dot(rowZ, p));
-                vec3 n = normalize(vec3(dot(rowX.xyz, normal), dot(rowY.xyz, normal), dot(rowZ.xyz, normal)));
-                float mist = fogAt(length(place));
-                if (mode.z > 0.5)
-                    shade = vec4(colour.rgb, colour.a * (mode.z > 1.5 ? 1.0 - mist : 1.0));
-                else
-                    shade = vec4(mix(sqrt(light(colour.rgb, n, extra.y)), horizon, mist), colour.a);
+                vec3 place, side;
+                stand(rowX, rowY, rowZ, place, side);
+                shade = finish(colour, light(colour.rgb, normalize(side), extra.y), tint, length(place));
                 gl_Position = project(place);
             }
             """;
 
-    public const string WorldPixels = """
-        #version 330
-        in vec4 shade;
-        out vec4 result;
+    public const string WorldPixels =
+        Version
+        + """
+            in vec4 shade;
+            out vec4 result;
 
-        void main()
+            void main()
+            {
+                result = shade;
+            }
+            """;
+
+    /// <summary>Already where it is seen: x and y from -1 to 1, behind everything.</summary>
+    public const string Flat =
+        Version
+        + """
+            layout(location = 0) in vec3 position;
+            layout(location = 2) in vec4 colour;
+            out vec4 shade;
+
+            void main()
+            {
+                shade = colour;
+                gl_Position = vec4(position.xy, 1.0, 1.0);
+            }
+            """;
+
+    const string CharacterStart = """
+        out vec3 seenPlace, seenSide;
+        out vec4 seenColour, seenTint;
+        out float seenGlow;
+
+        void show(vec4 x, vec4 y, vec4 z)
         {
-            result = shade;
+            stand(x, y, z, seenPlace, seenSide);
+            seenColour = colour;
+            seenTint = tint;
+            seenGlow = extra.y;
+            gl_Position = project(seenPlace);
         }
+
         """;
 
     public const string Character =
-        Common
+        Version
+        + Corners
+        + CharacterStart
         + """
-            uniform vec4 bones[96];   // three rows for each
-            out vec3 place;
-            out vec3 side;
-            out vec3 tone;
-            out float shine;
+            void main()
+            {
+                show(rowX, rowY, rowZ);
+            }
+            """;
+
+    /// <summary>A figure is moved by its bones.</summary>
+    public const string Figure =
+        Version
+        + Corners
+        + CharacterStart
+        + """
+            uniform vec4 bones[192];   // three rows for each
 
             void main()
             {
                 int row = int(extra.x + 0.5) * 3;
-                vec4 p = vec4(position, 1.0);
-                place = vec3(dot(bones[row], p), dot(bones[row + 1], p), dot(bones[row + 2], p));
-                side = vec3(dot(bones[row].xyz, normal), dot(bones[row + 1].xyz, normal), dot(bones[row + 2].xyz, normal));
-                tone = colour.rgb;
-                shine = extra.y;
-                gl_Position = project(place);
+                show(bones[row], bones[row + 1], bones[row + 2]);
             }
             """;
 
-    public const string CharacterPixels = """
-        #version 330
-        uniform vec3 sunDirection, sunColour, skyLight, groundLight, horizon, rimColour;
-        uniform vec4 fog, mode;
-        in vec3 place;
-        in vec3 side;
-        in vec3 tone;
-        in float shine;
-        out vec4 result;
+    public const string CharacterPixels =
+        Version
+        + Light
+        + """
+            in vec3 seenPlace, seenSide;
+            in vec4 seenColour, seenTint;
+            in float seenGlow;
+            out vec4 result;
 
-        void main()
-        {
-            vec3 n = normalize(side);
-            float away = length(place);
-            float rim = smoothstep(0.55, 1.0, 1.0 - max(dot(n, -place / away), 0.0));
-            // most of the rim light falls from above
-            rim *= 0.35 + 0.65 * clamp(n.y * 0.6 + 0.5, 0.0, 1.0);
-            vec3 colour = tone * tone;
-            float sun = clamp(dot(n, sunDirection) * 0.82 + 0.18, 0.0, 1.0);
-            vec3 lit = mix(colour * (mix(groundLight, skyLight, n.y * 0.5 + 0.5) + sunColour * sun), colour * 1.25, shine);
-            lit += rimColour * rim * fog.w * mode.w * (1.0 - shine);
-            float mist = fog.w * pow(clamp((away - fog.x) / (fog.y - fog.x), 0.0, 1.0), fog.z);
-            result = vec4(mix(sqrt(lit), horizon, mist), 1.0);
-        }
-        """;
+            void main()
+            {
+                vec3 side = normalize(seenSide);
+                float away = length(seenPlace);
+                float rim = smoothstep(0.55, 1.0, 1.0 - max(dot(side, -seenPlace / away), 0.0));
+                // most of the rim light falls from above
+                rim *= 0.35 + 0.65 * clamp(side.y * 0.6 + 0.5, 0.0, 1.0);
+                vec3 lit = light(seenColour.rgb, side, seenGlow) + rimColour * rim * mode.y * (1.0 - seenGlow);
+                result = finish(seenColour, lit, seenTint, away);
+            }
+            """;
 }

@@ -1,18 +1,44 @@
+using System.Runtime.InteropServices;
+
 namespace Engine;
 
-/// <summary>A mesh with all the places where a camera sees it, or one figure with its bones.</summary>
-public sealed class Batch
+/// <summary>What is drawn at once: a mesh at all places where a camera sees it, or one figure.</summary>
+public sealed class Batch(Mesh mesh)
 {
-    readonly List<Place> places = [];
+    readonly List<Copy> copies = [];
+    readonly List<Place> bones = [];
 
-    public required Mesh Mesh { get; init; }
+    public Mesh Mesh { get; } = mesh;
+    public MaterialLook Look { get; internal set; } = MaterialLook.Plain;
+    public ReadOnlySpan<Copy> Copies => CollectionsMarshal.AsSpan(copies);
 
-    /// <summary>One for each copy; of a figure one for each bone.</summary>
-    public ReadOnlySpan<Place> Places => System.Runtime.InteropServices.CollectionsMarshal.AsSpan(places);
-    public bool Skinned { get; init; }
-    public int Triangles => Mesh.Triangles * (Skinned ? 1 : places.Count);
+    /// <summary>Where the bones of a figure are; empty for rigid meshes.</summary>
+    public ReadOnlySpan<Place> Bones => CollectionsMarshal.AsSpan(bones);
+    public int Triangles => Mesh.Triangles * copies.Count;
 
-    internal void Add(Place place) => places.Add(place);
+    /// <summary>What lies behind it shows through.</summary>
+    public bool IsClear { get; private set; }
 
-    internal void Clear() => places.Clear();
+    /// <summary>Distance of the nearest copy.</summary>
+    internal float Near { get; private set; }
+
+    /// <summary>For how many pictures nobody has seen it.</summary>
+    internal int Unseen { get; private set; }
+
+    internal void Add(in Copy copy, float distance)
+    {
+        Near = copies.Count == 0 ? distance : Math.Min(Near, distance);
+        IsClear = copy.Tint.W < 1 || copies.Count > 0 && IsClear;
+        copies.Add(copy);
+        Unseen = 0;
+    }
+
+    internal void AddBone(in Place place) => bones.Add(place);
+
+    internal void Clear()
+    {
+        copies.Clear();
+        bones.Clear();
+        Unseen++;
+    }
 }

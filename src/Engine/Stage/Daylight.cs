@@ -31,4 +31,38 @@ public sealed record Daylight
     /// <summary>How fast the world sinks from <see cref="BendStart"/> on, in units per square unit.</summary>
     public float Bend { get; init; } = 1.1e-4f;
     public float BendStart { get; init; } = 60;
+
+    /// <summary>How fast it turns to the right from there on.</summary>
+    public float BendAside { get; init; }
+
+    /// <summary>Multiplies the colours of what stands behind the world.</summary>
+    public Vector3 Backdrop { get; init; } = Vector3.One;
+
+    /// <summary>
+    /// The same place as the game's global values leave it. Their sky colours replace those of the place; the darker they are
+    /// against them, the less light there is, so a tunnel is dark without a light of its own.
+    /// </summary>
+    internal Daylight Under(Material globals)
+    {
+        var top = Colour("_SkyGradientTopColor", SkyTop);
+        var foot = Colour("_SkyGradientBottomColor", Horizon);
+        var rate = Math.Min(1, Vector3.Dot(top + foot, Vector3.One) / Math.Max(.01f, Vector3.Dot(SkyTop + Horizon, Vector3.One)));
+        var light = .4f + .6f * rate;
+        var bend = globals.Has("_Distort") ? globals["_Distort"].Vector : new(BendAside, Bend, 0, 0);
+        return this with
+        {
+            SkyTop = top,
+            SkyMiddle = SkyMiddle * rate,
+            Horizon = foot,
+            SkyFoot = SkyFoot + globals["_SkyGradientOffset"],
+            SunColour = SunColour * light,
+            SkyLight = SkyLight * light,
+            GroundLight = GroundLight * light,
+            Backdrop = Colour("_FogSilhouetteColor", Vector3.One) * Backdrop,
+            Bend = bend.Y,
+            BendAside = bend.X,
+        };
+
+        Vector3 Colour(string name, Vector3 own) => globals.Has(name) ? globals[name].Vector.AsVector3() : own;
+    }
 }

@@ -1,0 +1,57 @@
+using Raylib_cs;
+
+namespace Engine.Desktop;
+
+/// <summary>Clears a camera's part of the picture and paints the sky there: two gradients above the horizon's colour.</summary>
+sealed class SkyPainter
+{
+    readonly ShaderProgram shader = new(Shaders.Flat, Shaders.WorldPixels);
+    readonly Vertex[] corners = new Vertex[8];
+    readonly GpuMesh mesh;
+
+    public SkyPainter() => mesh = new(corners, [0, 1, 2, 2, 1, 3, 2, 3, 4, 4, 3, 5, 4, 5, 6, 6, 5, 7], changes: true);
+
+    public void Draw(Camera camera, Daylight light, PixelBox box)
+    {
+        if (camera.Background is { } color)
+        {
+            Clear(color.AsVector3(), box);
+            return;
+        }
+        Clear(light.Horizon, box);
+        Row(0, camera.HeightOf(light.SkyFoot), light.Horizon);
+        Row(1, camera.HeightOf((light.SkyFoot + light.SkyCrown) / 2), light.SkyMiddle);
+        Row(2, camera.HeightOf(light.SkyCrown), light.SkyTop);
+        Row(3, Math.Max(1, camera.HeightOf(light.SkyCrown)), light.SkyTop);
+        mesh.Write(corners);
+        Rlgl.DisableDepthTest();
+        Rlgl.DisableColorBlend();
+        Rlgl.DisableBackfaceCulling();
+        shader.Use();
+        mesh.Draw(6);
+    }
+
+    void Row(int number, float height, Vector3 color)
+    {
+        for (var side = 0; side < 2; side++)
+            corners[2 * number + side] = new(new(2 * side - 1, 2 * height - 1, 0), default, new(color, 1));
+    }
+
+    /// <summary>Clears colour and depth of a part of the picture.</summary>
+    static void Clear(Vector3 color, PixelBox box)
+    {
+        // a whole picture is cleared for nothing, a part is painted over
+        var whole = box == new PixelBox(0, 0, Rlgl.GetFramebufferWidth(), Rlgl.GetFramebufferHeight());
+        if (!whole)
+        {
+            Rlgl.EnableScissorTest();
+            Rlgl.Scissor(box.Left, box.Foot, box.Width, box.Height);
+        }
+        color = Vector3.Clamp(color, default, Vector3.One) * 255 + new Vector3(.5f);
+        Rlgl.EnableDepthMask();
+        Rlgl.ClearColor((byte)color.X, (byte)color.Y, (byte)color.Z, 255);
+        Rlgl.ClearScreenBuffers();
+        if (!whole)
+            Rlgl.DisableScissorTest();
+    }
+}

@@ -1,0 +1,61 @@
+namespace Engine;
+
+/// <summary>Particles are copies of their mesh.</summary>
+public sealed partial class DrawList
+{
+    void Add(Particles particles, Quaternion facing)
+    {
+        var emitter = particles.Emitter;
+        var batch = Find(emitter.Mesh, null, emitter.Pass);
+        var (home, flat) = (particles.Home, emitter.Mesh == Mesh.SoftDisc);
+        var tint = tints[(int)emitter.Pass];
+        var grown = home?.Scale.X ?? 1;
+        foreach (ref var one in particles.Flying)
+        {
+            var share = one.Age / one.Life;
+            var at = (home is null ? one.Position : home.ToWorld(one.Position)) - eye;
+            var size = one.Size * grown * Along(emitter.Sizes, share);
+            var turn = flat
+                ? facing * Quaternion.CreateFromAxisAngle(Vector3.UnitZ, one.Turn * MathF.PI / 180)
+                : Quaternion.CreateFromAxisAngle(one.Axis, one.Turn * MathF.PI / 180);
+            var (x, y) = (Vector3.Transform(Vector3.UnitX * size, turn), Vector3.Transform(Vector3.UnitY * size, turn));
+            if (emitter.Stretch > 0)
+            {
+                var way = one.Velocity * emitter.Stretch;
+                if (home is not null)
+                    way = home.ToWorld(one.Position + way) - home.ToWorld(one.Position);
+                (x, y) = Stretched(at, way, size);
+            }
+            batch.Add(new(new(at, x, y, Vector3.Transform(Vector3.UnitZ * size, turn)), one.Tint * tint * Along(emitter.Colours, share)), at.Length());
+        }
+    }
+
+    /// <summary>The axes of a disc that is drawn out along its way.</summary>
+    static (Vector3 X, Vector3 Y) Stretched(Vector3 at, Vector3 way, float size)
+    {
+        var length = way.Length();
+        if (length < 1e-6f)
+            return (Vector3.UnitX * size, Vector3.UnitY * size);
+        var aside = Vector3.Cross(way, at);
+        return (aside * (size / Math.Max(aside.Length(), 1e-6f)), way * ((length / 2 + size) / length));
+    }
+
+    static float Along(float[] steps, float share)
+    {
+        var (step, way) = Step(steps.Length, share);
+        return way == 0 ? steps[step] : float.Lerp(steps[step], steps[step + 1], way);
+    }
+
+    static Vector4 Along(Vector4[] steps, float share)
+    {
+        var (step, way) = Step(steps.Length, share);
+        return way == 0 ? steps[step] : Vector4.Lerp(steps[step], steps[step + 1], way);
+    }
+
+    static (int Step, float Way) Step(int count, float share)
+    {
+        var at = Math.Clamp(share, 0, 1) * (count - 1);
+        var step = (int)at;
+        return step == count - 1 ? (step, 0) : (step, at - step);
+    }
+}
