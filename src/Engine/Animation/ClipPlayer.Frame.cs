@@ -1,0 +1,56 @@
+namespace Engine;
+
+/// <summary>One frame: the clips move on, are mixed into one pose, and end.</summary>
+public sealed partial class ClipPlayer
+{
+    List<Action<Node>> passed = [];
+
+    internal bool IsListed { get; set; }
+
+    internal void Advance()
+    {
+        if (IsPlaying())
+        {
+            var delta = RealTime ? Clock.RealDelta : Clock.Delta;
+            foreach (var state in states)
+                if (state.Enabled)
+                    state.Advance(delta, passed);
+            Sample();
+            foreach (var state in states)
+                if (state.IsOver)
+                    state.End();
+        }
+        else
+            sight++;
+        for (var i = 0; i < queue.Count; i++)
+        {
+            var (next, fade) = queue[i];
+            if (IsBusy(this[next].Layer))
+                continue;
+            queue.RemoveAt(i--);
+            Begin(this[next], fade);
+        }
+    }
+
+    bool IsBusy(int layer)
+    {
+        foreach (var state in states)
+            if (state.Enabled && state.Layer == layer)
+                return true;
+        return false;
+    }
+
+    internal void TellEvents()
+    {
+        foreach (var call in passed)
+            try
+            {
+                call(Node);
+            }
+            catch (Exception e)
+            {
+                World.Log.Error($"{Node} {nameof(ClipPlayer)}: {e}");
+            }
+        passed.Clear();
+    }
+}

@@ -1,0 +1,91 @@
+namespace Engine;
+
+/// <summary>How a clip gets on, fades and passes its events.</summary>
+public sealed partial class ClipState
+{
+    // frames add up to a little less or more than they should
+    const float Hair = 1e-4f;
+
+    (float Time, Action<Node> Call)[] events = [];
+    float fade = 1;
+    float fadeTo;
+    float fadeLeft;
+
+    // an event at the very time it stands at is still to come
+    bool isFresh = true;
+
+    // on the way back, when it goes to and fro
+    bool isReturning;
+
+    /// <summary>At its end or faded out: it goes after this frame's pose.</summary>
+    internal bool IsOver { get; private set; }
+
+    /// <summary>Starts where it stands; what is playing starts anew unless it repeats.</summary>
+    internal void Begin()
+    {
+        if (Enabled && Wrap == Wrap.Once)
+            Time = 0;
+        if (Speed < 0 && time == 0)
+            Time = Length;
+        if (!Enabled)
+            fade = 0;
+        if (wanted == 0)
+            wanted = 1;
+        (Enabled, IsOver) = (true, false);
+    }
+
+    internal void Fade(float to, float seconds)
+    {
+        (fadeTo, fadeLeft) = (to, seconds);
+        if (seconds <= 0)
+            fade = to;
+    }
+
+    internal void End()
+    {
+        Time = 0;
+        (Enabled, IsOver) = (false, false);
+        (fade, fadeLeft) = (1, 0);
+    }
+
+    /// <summary>Moves on and notes the events on its way.</summary>
+    internal void Advance(float delta, List<Action<Node>> passed)
+    {
+        if (fadeLeft > 0)
+        {
+            var isThere = fadeLeft < delta + Hair;
+            fade = isThere ? fadeTo : float.Lerp(fade, fadeTo, delta / fadeLeft);
+            fadeLeft = isThere ? 0 : fadeLeft - delta;
+            IsOver = isThere && fadeTo == 0;
+        }
+        var way = isReturning ? -delta * Speed : delta * Speed;
+        while (way != 0 && !IsOver)
+            way = Go(way, passed);
+    }
+
+    // To the end at most; gives the way that is left there.
+    float Go(float way, List<Action<Node>> passed)
+    {
+        var (sign, end) = way < 0 ? (-1, 0) : (1, Length);
+        var beyond = (time + way - end) * sign;
+        var to = beyond < -Hair ? time + way : end;
+        Pass(clip.Events, to, sign, passed);
+        Pass(events, to, sign, passed);
+        (time, isFresh) = (to, false);
+        if (beyond < -Hair)
+            return 0;
+
+        IsOver = Wrap == Wrap.Once;
+        isReturning ^= Wrap == Wrap.PingPong;
+        if (Wrap == Wrap.Loop)
+            (time, isFresh) = (Length - end, true);
+        return Length < Hair ? 0 : Math.Max(0, beyond) * (Wrap == Wrap.PingPong ? -sign : sign);
+    }
+
+    void Pass(IReadOnlyList<(float Time, Action<Node> Call)> all, float to, int sign, List<Action<Node>> passed)
+    {
+        for (var i = 0; i < all.Count; i++)
+            if ((all[i].Time - to) * sign <= Hair && (all[i].Time - time) * sign > (isFresh ? -Hair : Hair))
+                passed.Add(all[i].Call);
+    }
+}
