@@ -74,6 +74,7 @@ public sealed class ScrollTests : IDisposable
         view.SpringTo(new(0, 300, 0), done: () => log.Add("there"));
         world.Run(.05f);
         world.Pointer.Tap(row);
+        world.Pointer.Wheel(0);
         view.Node.Active = false;
         world.Run(.1f);
         view.Node.Active = true;
