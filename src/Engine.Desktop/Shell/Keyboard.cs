@@ -6,12 +6,15 @@ namespace Engine.Desktop;
 /// <summary>Passes on what is typed: into the chosen text field, else as strokes of the finger.</summary>
 sealed class Keyboard(Hand hand)
 {
+    static readonly KeyboardKey[] repeating = [KeyboardKey.Backspace, KeyboardKey.Delete, KeyboardKey.Left, KeyboardKey.Right];
+
     public void Read()
     {
         for (var letter = GetCharPressed(); letter != 0; letter = GetCharPressed())
             TextField.Chosen?.Type(char.ConvertFromUtf32(letter));
-        if (IsKeyPressedRepeat(KeyboardKey.Backspace))
-            TextField.Chosen?.Erase();
+        foreach (var key in repeating)
+            if (TextField.Chosen is { } field && IsKeyPressedRepeat(key))
+                Edit(field, key);
         var command = IsKeyDown(KeyboardKey.LeftControl) || IsKeyDown(KeyboardKey.RightControl) || IsKeyDown(KeyboardKey.LeftSuper);
         for (var key = GetKeyPressed(); key != 0; key = GetKeyPressed())
             Press((KeyboardKey)key, command);
@@ -29,10 +32,16 @@ sealed class Keyboard(Hand hand)
             hand.Swipe(way);
     }
 
-    static void Edit(TextField field, KeyboardKey key, bool command)
+    static void Edit(TextField field, KeyboardKey key, bool command = false)
     {
         if (key == KeyboardKey.Backspace)
             field.Erase();
+        else if (key == KeyboardKey.Delete)
+            field.Delete();
+        else if (key is KeyboardKey.Left or KeyboardKey.Right)
+            field.Move(on: key == KeyboardKey.Right);
+        else if (key is KeyboardKey.Home or KeyboardKey.End)
+            field.MoveToEnd(last: key == KeyboardKey.End);
         else if (key is KeyboardKey.Enter or KeyboardKey.KpEnter)
             field.Submit();
         else if (command && key == KeyboardKey.C)

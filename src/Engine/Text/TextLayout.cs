@@ -31,6 +31,16 @@ public sealed class TextLayout
     public Vector2 Size { get; }
     public IReadOnlyList<Letter> Letters { get; }
 
+    /// <summary>The line in which a character stands, and how far from its start.</summary>
+    internal (int Line, float Way) PlaceOf(int character)
+    {
+        var line = Math.Max(0, lines.FindLastIndex(line => line.Text.Start.Value <= character));
+        var (way, end) = (0f, lines[line].Letters.End.Value);
+        for (var i = lines[line].Letters.Start.Value; i < end && glyphs[i].Start < character; i++)
+            way += glyphs[i].Advance + spacing;
+        return (line, way * FontSize);
+    }
+
     float Fit(float wanted, float room, int mostLines)
     {
         var wraps = mostLines > 1;
