@@ -9,6 +9,7 @@ public sealed class GameWindow
 {
     readonly World world;
     readonly Painter painter = new();
+    readonly SoundDevice sound;
     readonly Stopwatch watch = Stopwatch.StartNew();
     readonly Pacer pacer = new();
     readonly Hand hand;
@@ -16,9 +17,10 @@ public sealed class GameWindow
     readonly Keyboard keyboard;
     Portrait picture;
 
-    GameWindow(World world)
+    GameWindow(World world, SoundDevice sound)
     {
         this.world = world;
+        this.sound = sound;
         hand = new(world.Pointer);
         mouse = new(hand);
         keyboard = new(hand);
@@ -39,7 +41,8 @@ public sealed class GameWindow
             Surroundings.Join(world);
             var seat = new Seat();
             world.Scenes.Load(scene).Release();
-            new GameWindow(world).Run(leaving);
+            using var sound = new SoundDevice();
+            new GameWindow(world, sound).Run(leaving);
             seat.Remember();
         }
         CloseWindow();
@@ -93,6 +96,7 @@ public sealed class GameWindow
             hand.Step();
             world.Step();
         }
+        sound.Follow(world);
         Draw();
         if (pacer.Rest(Now) is > 0 and var rest)
             WaitTime(rest);

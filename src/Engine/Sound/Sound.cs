@@ -1,8 +1,36 @@
 namespace Engine;
 
-/// <summary>A recording in stereo, 44,100 pairs a second.</summary>
-public sealed record Sound(short[] Samples, bool Loops = false)
+/// <summary>A recording in stereo, made when it is first needed.</summary>
+/// <param name="record">Gives left and right in turn, <see cref="Rate"/> pairs a second; may run on any thread.</param>
+/// <param name="seconds">Known beforehand for songs, so that nobody has to record one to know when it ends.</param>
+public sealed class Sound(Func<short[]> record, float? seconds = null)
 {
     public const int Rate = 44_100;
-    public float Length => Samples.Length / 2f / Rate;
+    readonly Lock studio = new();
+    short[]? samples;
+    Task? recording;
+
+    public float Length => seconds ?? Samples.Length / 2f / Rate;
+
+    /// <summary>Recorded, so that <see cref="Samples"/> comes at once.</summary>
+    public bool Ready => Volatile.Read(ref samples) is not null;
+
+    public short[] Samples
+    {
+        get
+        {
+            lock (studio)
+                return samples ??= record();
+        }
+    }
+
+    /// <summary>Records on another thread.</summary>
+    public Task Prepare() => Ready ? Task.CompletedTask : recording ??= Task.Run(() => _ = Samples);
+
+    /// <summary>Gives the memory back; who still plays it keeps it until the end.</summary>
+    public void Forget()
+    {
+        lock (studio)
+            (samples, recording) = (null, null);
+    }
 }

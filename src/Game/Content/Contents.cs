@@ -15,6 +15,7 @@ public static class Contents
         Boards.AddTo(catalog);
         FigureClips.AddTo(catalog);
         Art.InterfaceDrawings.AddTo(catalog, Path.Combine(AppContext.BaseDirectory, "data/icons"));
+        SoundList.AddTo(catalog);
     }
 
     static Catalog Make()

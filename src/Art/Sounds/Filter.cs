@@ -1,0 +1,3 @@
+namespace Art.Sounds;
+
+public enum Filter { None, Low, High, Band }

@@ -1,0 +1,3 @@
+namespace Art.Sounds;
+
+public enum Shape { Sine, Triangle, Saw, Square, Noise, String }

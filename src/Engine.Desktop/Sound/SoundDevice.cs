@@ -1,0 +1,53 @@
+using System.Runtime.CompilerServices;
+using System.Runtime.InteropServices;
+using Raylib_cs;
+using static Raylib_cs.Raylib;
+
+namespace Engine.Desktop;
+
+/// <summary>Lets the machine sound. Without a device the game is silent.</summary>
+sealed class SoundDevice : IDisposable
+{
+    // The library calls back without saying for whom.
+    static readonly Mixer mixer = new();
+    readonly Task<AudioStream?> opening = Task.Run(Open);
+    bool resting;
+
+    static unsafe AudioStream? Open()
+    {
+        InitAudioDevice();
+        if (!IsAudioDeviceReady())
+            return null;
+        var stream = LoadAudioStream(Sound.Rate, 32, 2);
+        SetAudioStreamCallback(stream, &Fill);
+        PlayAudioStream(stream);
+        return stream;
+    }
+
+    [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
+    static unsafe void Fill(void* buffer, uint pairs) => mixer.Fill(new(buffer, (int)pairs * 2));
+
+    /// <summary>Once a picture. While the game stands still so does its sound.</summary>
+    public void Follow(World world)
+    {
+        if (!opening.IsCompleted || opening.Result is not { } stream)
+            return;
+        mixer.Follow(world);
+        if (resting == world.Away)
+            return;
+        resting = world.Away;
+        if (resting)
+            PauseAudioStream(stream);
+        else
+            ResumeAudioStream(stream);
+    }
+
+    public void Dispose()
+    {
+        if (opening.Result is not { } stream)
+            return;
+        StopAudioStream(stream);
+        UnloadAudioStream(stream);
+        CloseAudioDevice();
+    }
+}

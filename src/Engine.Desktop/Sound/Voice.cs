@@ -1,0 +1,59 @@
+namespace Engine.Desktop;
+
+/// <summary>One sound in the mix. The game sets where it is going, the sound thread goes there.</summary>
+sealed class Voice(Speaker speaker)
+{
+    readonly short[] samples = speaker.Sound!.Samples;
+    readonly bool loops = speaker.Loop;
+    double cursor = speaker.From * Sound.Rate;
+    float left;
+    float right;
+    bool fresh = speaker.From == 0;
+
+    public readonly Speaker Speaker = speaker;
+    public readonly int Take = speaker.Take;
+
+    /// <summary>Loudness on both sides; both 0 ends the voice without a click when <see cref="Leaving"/>.</summary>
+    public volatile float WantedLeft;
+    public volatile float WantedRight;
+    public volatile float Pitch = 1;
+    public volatile bool Leaving;
+
+    /// <summary>Nothing more will come.</summary>
+    public volatile bool Done;
+
+    /// <summary>Adds the next stretch to the mix: left and right in turn.</summary>
+    public void Add(Span<float> mix)
+    {
+        var pairs = mix.Length / 2;
+        var (goalLeft, goalRight) = Leaving ? (0, 0) : (WantedLeft, WantedRight);
+        if (fresh)
+            (left, right, fresh) = (goalLeft, goalRight, false);
+        var (stepLeft, stepRight) = ((goalLeft - left) / pairs, (goalRight - right) / pairs);
+        var (end, pitch) = (samples.Length / 2, Math.Max(0, Pitch));
+        for (var i = 0; i < mix.Length; i += 2)
+        {
+            if (cursor >= end)
+            {
+                if (!loops || end == 0)
+                {
+                    Done = true;
+                    return;
+                }
+                cursor %= end;
+            }
+            var at = (int)cursor;
+            var share = (float)(cursor - at);
+            var next = at + 1 < end ? at + 1
+                : loops ? 0
+                : at;
+            mix[i] += float.Lerp(samples[2 * at], samples[2 * next], share) * left;
+            mix[i + 1] += float.Lerp(samples[2 * at + 1], samples[2 * next + 1], share) * right;
+            cursor += pitch;
+            left += stepLeft;
+            right += stepRight;
+        }
+        (left, right) = (goalLeft, goalRight);
+        Done |= Leaving;
+    }
+}

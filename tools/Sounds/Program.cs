@@ -1,0 +1,47 @@
+using System.Diagnostics;
+using Art.Sounds;
+using Laneway;
+using Sounds;
+
+// sound [folder [part of a name]]: records the game's sounds, measures them and, with a folder, writes them as files.
+var folder = args.ElementAtOrDefault(0);
+var wanted = args.ElementAtOrDefault(1) ?? "";
+if (folder != null) Directory.CreateDirectory(folder);
+
+var effects = Effects.All.Where(effect => effect.Name.Contains(wanted, StringComparison.OrdinalIgnoreCase)).ToArray();
+var songs = Songs.All.Where(song => song.Name.Contains(wanted, StringComparison.OrdinalIgnoreCase)).ToArray();
+
+var watch = Stopwatch.StartNew();
+var reports = effects.AsParallel().AsOrdered().Select(effect => Measure(effect.Name, effect.Loudness, Effect.Moment, effect.Record)).ToList();
+var effectTime = watch.ElapsedMilliseconds;
+reports.AddRange(songs.Select(song => Measure(song.Name, Song.Loudness, 0, () => Studio.Record(song))));
+
+Console.WriteLine(Report.Head);
+foreach (var report in reports)
+{
+    Console.WriteLine(report);
+    if (folder != null) Wav.Write(Path.Combine(folder, report.Name + ".wav"), report.Tape);
+}
+Console.WriteLine($"{effects.Length} effects in {effectTime} ms, {reports.Take(effects.Length).Sum(report => report.Tape.Seconds):0} s long");
+
+var faults = reports.Sum(report => report.Faults().Count());
+foreach (var song in songs)
+{
+    Console.WriteLine(Theory.Describe(song));
+    foreach (var fault in Theory.Faults(song).Distinct()) { Console.WriteLine("  " + fault); faults++; }
+}
+if (folder != null && wanted == "")
+{
+    var tapes = reports.ToDictionary(report => report.Name, report => report.Tape);
+    var scene = RunMix.Record(name => tapes[name], tapes["City_paris_bg"]);
+    Wav.Write(Path.Combine(folder, "scene.wav"), scene);
+    Console.WriteLine($"A run: peak {20 * Math.Log10(scene.Left.Concat(scene.Right).Max(Math.Abs)):0.0} dB");
+}
+return faults == 0 ? 0 : 1;
+
+static Report Measure(string name, double loudness, double window, Func<Tape> record)
+{
+    var start = Stopwatch.GetTimestamp();
+    var tape = record();
+    return new(name, tape, Stopwatch.GetElapsedTime(start).TotalMilliseconds, loudness, window);
+}
