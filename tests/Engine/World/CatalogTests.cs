@@ -50,7 +50,7 @@ public sealed class CatalogTests
             {
                 Interlocked.Increment(ref made);
                 Thread.Sleep(20);
-                return new Sound([]);
+                return new Sound(() => []);
             }
         );
         Parallel.For(0, 8, _ =>
