@@ -26,7 +26,7 @@ static class Brush
             IsAntialias = true,
             Style = SKPaintStyle.Stroke,
             StrokeWidth = width,
-            Color = color,
+            Color = fade > 0 ? SKColors.White : color,
             Shader = fade > 0 ? Gradient(box.Top, box.Top + fade, color, color.WithAlpha(0)) : null,
         };
         canvas.DrawRoundRect(box.Grow(-width / 2), radius - width / 2, radius - width / 2, paint);

@@ -56,7 +56,7 @@ static class Signs
         new(new(120, 32), static (canvas, box) => canvas.Fill(box, box.Height / 2, SKColors.White)) { Growth = Growth.Sideways };
 
     public static Drawing Patch() =>
-        new(new(52, 52), static (canvas, box) => canvas.Fill(box, 22, SKColors.White)) { Growth = Growth.Both, Border = 23 };
+        new(new(52, 52), static (canvas, box) => canvas.Fill(box, 18, SKColors.White)) { Growth = Growth.Both, Border = 20 };
 
     public static Drawing Plain(uint color, byte alpha = 255) =>
         new(new(8, 8), (canvas, box) => canvas.Fill(box, 0, Hex(color, alpha))) { Growth = Growth.Both, Border = 2 };
