@@ -23,7 +23,9 @@ sealed class Studio : IDisposable
         using var world = Stage(exhibit);
         var canvas = LoadRenderTexture(exhibit.Width * exhibit.Scale, exhibit.Height * exhibit.Scale);
         BeginTextureMode(canvas);
-        painter.Draw(world, canvas.Texture.Width, canvas.Texture.Height);
+        // widgets are sharp from the second picture on, when they are seen to stand still
+        for (var i = 0; i < 2; i++)
+            painter.Draw(world, canvas.Texture.Width, canvas.Texture.Height);
         EndTextureMode();
         var image = LoadImageFromTexture(canvas.Texture);
         UnloadRenderTexture(canvas);

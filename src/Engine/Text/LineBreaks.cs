@@ -15,6 +15,8 @@ static class LineBreaks
         return last is ' ' or '\u3000' || IsWide(last) || (IsWide(next) && !char.IsAsciiDigit(last));
     }
 
+    public static bool IsPause(char sign) => sign is '、' or '。' or '！' or '，' or '？';
+
     /// <summary>Signs that fill a square.</summary>
     public static bool IsWide(char sign) => sign is >= '\u2E80' and <= '\u9FFF' or >= '\uF900' and <= '\uFAFF' or >= '\uFF00' and <= '\uFFEF';
 }

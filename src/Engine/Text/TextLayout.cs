@@ -55,23 +55,25 @@ public sealed class TextLayout
         }
     }
 
-    // Lines of about the same length read better than full ones with a rest.
+    // A line should end where a reader pauses; else lines of about the same length read better than full ones with a rest.
     float Even(float widest)
     {
         var (count, enough, tooLittle) = (lines.Count, widest, widest / 2);
+        var atPauses = Break(widest, atPauses: true);
+        if (lines.Count == count && lines.SkipLast(1).All(line => LineBreaks.IsPause(Text[line.Text.End.Value - 1])))
+            return atPauses;
         for (var i = 0; i < 6; i++)
         {
             var middle = (enough + tooLittle) / 2;
-            if (Break(middle) <= middle && lines.Count == count)
-                enough = middle;
-            else
-                tooLittle = middle;
+            var fits = Break(middle) <= middle && lines.Count == count;
+            (enough, tooLittle) = fits ? (middle, tooLittle) : (enough, middle);
         }
         return Break(enough);
     }
 
-    /// <summary>Ends lines where they would pass a limit, and gives the width of the widest.</summary>
-    float Break(float limit)
+    /// <summary>Ends lines before they pass a limit, and gives the width of the widest.</summary>
+    /// <param name="atPauses">Rather after a comma than in the middle of a Chinese or Japanese phrase.</param>
+    float Break(float limit, bool atPauses = false)
     {
         lines.Clear();
         var (first, chance, chanceWidth, pen, width, widest) = (0, 0, 0f, 0f, 0f, 0f);
@@ -84,7 +86,7 @@ public sealed class TextLayout
                 first = i + 1;
                 continue;
             }
-            if (i > first && at != glyphs[i - 1].Start && LineBreaks.Allow(Text, at))
+            if (i > first && at != glyphs[i - 1].Start && LineBreaks.Allow(Text, at) && !IsWorse(at))
                 (chance, chanceWidth) = (i, width);
             pen += glyphs[i].Advance + spacing;
             if (Text[at] != ' ')
@@ -97,6 +99,13 @@ public sealed class TextLayout
         }
         End(glyphs.Count, width);
         return widest;
+
+        bool IsWorse(int at) =>
+            atPauses
+            && chance > first
+            && chanceWidth > limit / 2
+            && LineBreaks.IsPause(Text[glyphs[chance].Start - 1])
+            && !LineBreaks.IsPause(Text[at - 1]);
 
         void End(int end, float length)
         {

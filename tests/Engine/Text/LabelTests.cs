@@ -13,6 +13,7 @@ public sealed class LabelTests : IDisposable
     [InlineData("hi", 400, "आपके सिक्के आपके पास रहेंगे, लेकिन दौड़ यहीं ख़त्म हो जाएगी।", "आपके सिक्के आपके पास रहेंगे,|लेकिन दौड़ यहीं ख़त्म हो जाएगी।")]
     [InlineData("zh-CN", 140, "快去收集500枚金币", "快去收集|500枚金币")]
     [InlineData("ja", 125, "走る。走る、もっと", "走る。|走る、|もっと")]
+    [InlineData("ja", 500, "コインはそのまま残りますが、ランはここで終わります。", "コインはそのまま残りますが、|ランはここで終わります。")]
     [InlineData("ja", 85, "あい「う」", "あい|「う」")]
     public void WrapsWhereTheLanguageAllows(string language, float width, string text, string lines)
     {
