@@ -3,10 +3,10 @@ namespace Engine;
 /// <summary>A scene on its way into the world.</summary>
 public sealed class SceneLoad
 {
-    internal SceneLoad(string name) => Name = name;
+    internal SceneLoad(string name) => (Name, Root) = (name, new(name));
 
-    internal Node? Root;
-    internal Task Prepared = Task.CompletedTask;
+    internal Node Root;
+    internal Task? Building;
     internal bool Released;
 
     public string Name { get; }

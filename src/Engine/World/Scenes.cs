@@ -8,8 +8,11 @@ public sealed class Scenes(World world)
     readonly List<SceneLoad> coming = [];
     readonly List<SceneLoad> here = [];
 
-    /// <summary>Builds what a scene shows before it wakes, on other threads. Tests see nothing and do without.</summary>
-    internal bool Prepares { get; set; }
+    /// <summary>
+    /// Other threads build the scenes with all that they will show, so that the loading screen runs smoothly. Tests see nothing:
+    /// there a scene is built within a frame, without its models.
+    /// </summary>
+    internal bool InBackground { get; set; }
 
     /// <summary>Names of the scenes that are awake, in order.</summary>
     public IReadOnlyList<string> Loaded => here.ConvertAll(static scene => scene.Name);
@@ -29,7 +32,7 @@ public sealed class Scenes(World world)
     {
         bool Named(SceneLoad scene) => scene.Name.Equals(name, StringComparison.OrdinalIgnoreCase);
         foreach (var scene in here.FindAll(Named))
-            scene.Root!.Destroy();
+            scene.Root.Destroy();
         here.RemoveAll(Named);
         coming.RemoveAll(Named);
     }
@@ -39,49 +42,51 @@ public sealed class Scenes(World world)
 
     internal void Step()
     {
-        if (coming.Find(static load => load.Root is null) is { } next)
-            Build(next);
-        while (coming.Find(static load => load.Released) is { Root: { } root, Prepared.IsCompleted: true } load)
+        if (coming.Find(static load => load.Building is null) is { } next)
+            Begin(next);
+        while (coming.Find(static load => load.Released) is { Building.IsCompleted: true } load)
         {
             coming.Remove(load);
             here.Add(load);
             load.Progress = 1;
-            world.Add(root);
+            world.Add(load.Root);
         }
     }
 
-    // A scene that fails is empty, so that whoever waits for it goes on.
+    void Begin(SceneLoad load)
+    {
+        if (InBackground)
+            load.Building = Task.Run(() => world.Lend(() => Build(load)));
+        else
+        {
+            Build(load);
+            load.Building = Task.CompletedTask;
+        }
+    }
+
+    // What fails is left out, so that whoever waits for the scene goes on.
     void Build(SceneLoad load)
     {
-        try
-        {
-            load.Root = world.Catalog.Build(load.Name);
-        }
-        catch (Exception e)
-        {
-            load.Root = new(load.Name);
-            world.Log.Error($"Scene {load.Name}: {e}");
-        }
-        load.Progress = Prepares ? Built : Ready;
-        if (Prepares)
-            load.Prepared = Task.Run(() => Prepare(load));
-    }
-
-    void Prepare(SceneLoad load)
-    {
-        var parts = load.Root!.AllBelow<Component>(hidden: true);
+        Try(load, () => load.Root = world.Catalog.Build(load.Name)!);
+        var parts = InBackground ? load.Root.AllBelow<Component>(hidden: true) : [];
         for (var i = 0; i < parts.Count; i++)
         {
             load.Progress = float.Lerp(Built, Ready, (float)i / parts.Count);
-            try
-            {
-                parts[i].Prepare(world.Catalog);
-            }
-            catch (Exception e)
-            {
-                world.Post(() => world.Log.Error($"Scene {load.Name}: {e}"));
-            }
+            var part = parts[i];
+            Try(load, () => part.Prepare(world.Catalog));
         }
         load.Progress = Ready;
+    }
+
+    void Try(SceneLoad load, Action build)
+    {
+        try
+        {
+            build();
+        }
+        catch (Exception e)
+        {
+            world.Post(() => world.Log.Error($"Scene {load.Name}: {e}"));
+        }
     }
 }

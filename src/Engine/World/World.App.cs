@@ -12,7 +12,7 @@ public sealed partial class World
     {
         var world = new World(catalog, new DiskFolder(folder)) { Random = new() };
         world.Clock.GoLive();
-        world.Scenes.Prepares = true;
+        world.Scenes.InBackground = true;
         Device.Language = CultureInfo.CurrentUICulture;
         return world;
     }

@@ -14,6 +14,14 @@ public sealed partial class World
             inbox.Add(action);
     }
 
+    /// <summary>Builders on another thread may ask this world's catalog, and nothing else of it.</summary>
+    internal void Lend(Action build)
+    {
+        current = this;
+        build();
+        current = null;
+    }
+
     // what is posted meanwhile waits again
     void OpenInbox()
     {

@@ -65,4 +65,37 @@ public sealed class SceneTests
         Assert.Null(Spy.Found);
         Assert.Empty(world.Scenes.Loaded);
     }
+
+    [Fact]
+    public void ForAPlayerOtherThreadsBuildASceneWithItsModelsBeforeItWakes()
+    {
+        var here = Environment.CurrentManagedThreadId;
+        var folder = Directory.CreateTempSubdirectory("scenes").FullName;
+        catalog.Add(
+            "house",
+            () =>
+            {
+                Tell("model");
+                return new Model();
+            }
+        );
+        catalog.Add(
+            "Street",
+            () =>
+            {
+                Tell("scene");
+                return new Node { new Renderer("house"), new Doer { woke = _ => Tell("wake") } };
+            }
+        );
+        using (var world = World.Open(catalog, folder))
+        {
+            var load = world.Scenes.Load("Street");
+            load.Release();
+            Assert.True(SpinWait.SpinUntil(() => world.RunUntil(() => load.Done, seconds: .02f), TimeSpan.FromSeconds(20)));
+        }
+        Directory.Delete(folder, recursive: true);
+        Assert.Equal(["scene elsewhere", "model elsewhere", "wake here"], log);
+
+        void Tell(string what) => log.Add(what + (Environment.CurrentManagedThreadId == here ? " here" : " elsewhere"));
+    }
 }
