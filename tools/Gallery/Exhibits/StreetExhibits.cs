@@ -20,6 +20,7 @@ static class StreetExhibits
         world.Put("Barriers/Jump", new(0, 0, 92));
         world.Put("Barriers/Roll", new(0, 0, 200));
         world.Put("Pickups/Violet", new(-20, 9, 28), new(-12, 28, 0));
+        world.Pose("Models/Figures/slick", Vector3.Zero, "run", 0.08f);
         world.CoinLine(0, 22, 3);
         world.CoinArc(0, 66, 5);
         world.CoinLine(0, 140, 5);
@@ -50,6 +51,7 @@ static class StreetExhibits
         world.Put("Barriers/Jump", new(-20, 0, 64));
         world.Put("Barriers/Roll", new(0, 0, 112));
         world.Put("Pickups/Teal", new(20, 9, 40), new(-12, 28, 0));
+        world.Pose("Models/Figures/frank", Vector3.Zero, "run", 0.58f);
         world.CoinLine(0, 24, 4);
         world.CoinArc(-20, 38, 5);
         world.CoinLine(0, 128, 7);

@@ -42,6 +42,6 @@ public static class Horizons
     {
         var mesh = new MeshBuilder();
         draw(mesh);
-        return new(new ModelPart(Pass.Backdrop, mesh.ToMesh()));
+        return new(new ModelPart(Pass.Backdrop, mesh.DropUnseen().ToMesh()));
     }
 }

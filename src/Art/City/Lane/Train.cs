@@ -85,10 +85,10 @@ public static class Train
     static Vector2[] Section()
     {
         var corners = new List<Vector2>();
-        foreach (var (x, y, radius, start) in new[] { (1, 1, 3.4f, 90), (1, -1, 1.4f, 0), (-1, -1, 1.4f, 270), (-1, 1, 3.4f, 180) })
-            for (var i = 0; i <= 4; i++)
+        foreach (var (x, y, radius, start, steps) in new[] { (1, 1, 3.4f, 90, 4), (1, -1, 1.4f, 0, 1), (-1, -1, 1.4f, 270, 1), (-1, 1, 3.4f, 180, 4) })
+            for (var i = 0; i <= steps; i++)
             {
-                var angle = (start - 22.5f * i) * Degree;
+                var angle = (start - 90f * i / steps) * Degree;
                 var center = new Vector2(x * (HalfWidth - radius), y > 0 ? Shell - radius : 3.2f + radius);
                 corners.Add(center + new Vector2(MathF.Cos(angle), MathF.Sin(angle)) * radius);
             }

@@ -45,8 +45,8 @@ static class TrainSide
             Panel(mesh, x, y, width, height, 0.2f, glassFoot, glassTop);
             return;
         }
-        mesh.Push(x, y, 0);
-        mesh.Sign(Outline.RoundedRectangle(width, height, 1.3f, 2), 0.24f, frame);
+        mesh.Push(x, y, 0.24f);
+        mesh.Sign(Outline.RoundedRectangle(width, height, 1.3f, 2), 0, frame);
         mesh.Pop();
         Panel(mesh, x, y, width - 1, height - 1, 0.34f, glassFoot, glassTop);
         // two glints, as on every pane of the city

@@ -21,7 +21,10 @@ public static class Station
         Canopy.Draw(mesh, palette, start: 14, end: Half);
         Clock(mesh, palette, new(10.4f, 17.4f, 40));
         foreach (var z in new[] { 34, 52 })
-            Furniture.Bench(sketch, palette, new(15.5f, 0, z), 1);
+        {
+            Furniture.Bench(mesh, palette, new(15.5f, 0, z), 1);
+            sketch.Shadow.GroundDisc(new(16.5f, 0.1f, z + 1), 5, palette.Shadow, 0.36f, 12, 0.4f);
+        }
         Pot(sketch, palette, new(9.4f, 0, 16));
         Pot(sketch, palette, new(13, 0, 43));
         Luggage(sketch, palette);

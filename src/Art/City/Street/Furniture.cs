@@ -6,10 +6,9 @@ public static class Furniture
     static readonly Vector3 wood = Rgb(0xF2A65A);
 
     /// <summary>A table with two stools under a striped parasol.</summary>
-    public static void Cafe(Sketch sketch, Palette palette, Vector3 place, Vector3 color)
+    public static void Cafe(MeshBuilder mesh, Palette palette, Vector3 place, Vector3 color)
     {
-        var mesh = sketch.Solid;
-        sketch.Push(place.X, place.Y, place.Z);
+        mesh.Push(place.X, place.Y, place.Z);
         mesh.Lathe(mesh.Simplified ? 3 : 5, palette.Trim, 0.8f, 1, false, (0.3f, 0), (0.3f, 10.4f));
         Parasol(mesh, color, palette.Trim);
         if (!mesh.Simplified)
@@ -18,8 +17,7 @@ public static class Furniture
             foreach (var side in Sides)
                 mesh.Box(new(0, 1.2f, side * 3.2f), new(1.7f, 2.4f, 1.7f), color, 0.3f);
         }
-        sketch.Shadow.GroundDisc(new(2, 0.12f, 2), 5.4f, palette.Shadow, 0.36f, 12, 0.5f);
-        sketch.Pop();
+        mesh.Pop();
     }
 
     static void Parasol(MeshBuilder mesh, Vector3 color, Vector3 second)
@@ -42,9 +40,8 @@ public static class Furniture
     }
 
     /// <summary>A seat that looks at the street from this side, -1 or 1.</summary>
-    public static void Bench(Sketch sketch, Palette palette, Vector3 place, int side)
+    public static void Bench(MeshBuilder mesh, Palette palette, Vector3 place, int side)
     {
-        var mesh = sketch.Solid;
         mesh.Push(place.X, place.Y, place.Z);
         mesh.Box(new(0, 2.4f, 0), new(2.8f, 0.6f, 8), wood, 0.2f);
         mesh.Box(new(side * 1.5f, 4.4f, 0), new(0.5f, 2.2f, 8), wood, 0.2f);
@@ -52,14 +49,13 @@ public static class Furniture
             foreach (var end in Sides)
                 mesh.Box(new(side * 0.3f, 1.1f, end * 3), new(2.4f, 2.2f, 0.6f), palette.Metal);
         mesh.Pop();
-        sketch.Shadow.GroundDisc(place + new Vector3(1, 0.12f, 0.8f), 5, palette.Shadow, 0.34f, 10, 0.4f);
     }
 
     /// <summary>A round column for posters, with a small dome.</summary>
-    public static void PosterColumn(Sketch sketch, Palette palette, Vector3 place, Vector3 color)
+    public static void PosterColumn(MeshBuilder mesh, Palette palette, Vector3 place, Vector3 color)
     {
-        var (mesh, sides) = (sketch.Solid, sketch.Simplified ? 6 : 10);
-        sketch.Push(place.X, place.Y, place.Z);
+        var sides = mesh.Simplified ? 6 : 10;
+        mesh.Push(place.X, place.Y, place.Z);
         mesh.Lathe(sides, color, 0.8f, 1.05f, false, (2.5f, 0), (2.5f, 1.6f), (2.2f, 1.8f), (2.2f, 1.8f));
         mesh.Lathe(sides, palette.Trim, 0.9f, 1, false, (2.2f, 1.8f), (2.2f, 11.4f));
         mesh.Lathe(sides, color, 0.9f, 1.2f, false, (2.9f, 11.4f), (2.9f, 12.2f), (2.9f, 12.2f), (2.2f, 13.8f), (0.5f, 15), (0, 16.4f));
@@ -69,7 +65,6 @@ public static class Furniture
             mesh.Panel(-1.1f, 1.1f, 3, 10, 2.25f, palette.Accents[i % palette.Accents.Length], palette.Walls[i]);
             mesh.Pop();
         }
-        sketch.Shadow.GroundDisc(new(2.4f, 0.12f, 2.4f), 5, palette.Shadow, 0.36f, 12, 0.5f);
-        sketch.Pop();
+        mesh.Pop();
     }
 }

@@ -5,46 +5,41 @@ public static class Street
 {
     public const float Block = 80;
 
-    /// <summary>Rails, grass and pavement with its trees and lamps.</summary>
-    public static void Floor(Sketch sketch, Palette palette, int seed)
+    /// <summary>Rails, grass, and pavement with its trees and lamps.</summary>
+    public static void Floor(Sketch sketch, Palette palette)
     {
-        foreach (var side in Sides)
-            Avenue(sketch, palette, side, seed);
-        Ground.Draw(sketch.Solid, palette, Block, seed);
+        Ground.Draw(sketch.Solid, palette, Block, 1);
         Ground.Pavement(sketch.Solid, palette, 33.6f, 49, Block);
+        foreach (var side in Sides)
+        {
+            Plants.Tree(sketch, palette, Beside(side, 38.5f, 8), 1, side + 5);
+            Lamp.Draw(sketch, palette, Beside(side, 35.2f, 36), -side);
+            foreach (var z in new[] { 24, 58 })
+                sketch.Shadow.GroundDisc(Beside(side, 40, z) + new Vector3(2, 0.12f, 2), 5.4f, palette.Shadow, 0.36f, 10, 0.5f);
+        }
         // the houses on the left stand between sun and pavement
         sketch.Shadow.Shadow(Outline.Rectangle(-52, -49, 0, Block), new(15, 0), 1.72f, 0.3f, 2.5f, palette.Shadow);
         sketch.Shadow.Shadow(Outline.Rectangle(49, 50, 0, Block), new(-1, 0), 1.72f, 0.22f, 3, palette.Shadow);
     }
 
-    static void Avenue(Sketch sketch, Palette palette, int side, int seed)
+    /// <summary>Houses on one side, and what stands before them.</summary>
+    public static void Houses(Sketch sketch, Palette palette, int side, int seed)
     {
-        // the two sides are staggered
-        var shift = side < 0 ? 0 : 40;
-        var color = palette.Accents[(seed * 2 + side) % palette.Accents.Length];
-        Plants.Tree(sketch, palette, At(38.5f, 8), 1, seed * 5 + side);
-        Lamp.Draw(sketch, palette, At(35.2f, 36), -side);
-        if ((seed + side / 2) % 2 == 0)
-        {
-            Plants.Planter(sketch.Solid, palette, At(41, 24));
-            Furniture.Cafe(sketch, palette, At(41, 56), color);
-        }
+        var (mesh, dice) = (sketch.Solid, new Dice(seed * 2 + (side + 1) / 2));
+        Row(mesh, palette, side, 49, dice);
+        var color = dice.Pick(palette.Accents);
+        if (seed % 2 == 0)
+            Furniture.Cafe(mesh, palette, Beside(side, 41, 58), color);
         else
-        {
-            Furniture.Bench(sketch, palette, At(40.5f, 24), side);
-            Furniture.PosterColumn(sketch, palette, At(38.5f, 60), color);
-        }
-
-        Vector3 At(float x, float z) => new(side * x, 1.6f, (z + shift) % Block);
+            Furniture.PosterColumn(mesh, palette, Beside(side, 39, 58), color);
+        if (dice.OneIn(2))
+            Furniture.Bench(mesh, palette, Beside(side, 40.5f, 24), side);
+        else
+            Plants.Planter(mesh, palette, Beside(side, 41, 24));
     }
 
-    /// <summary>Houses on both sides.</summary>
-    public static void Houses(Sketch sketch, Palette palette, int seed)
-    {
-        var dice = new Dice(seed);
-        foreach (var side in Sides)
-            Row(sketch.Solid, palette, side, 49, dice);
-    }
+    /// <summary>A place on the pavement; the two sides are staggered.</summary>
+    static Vector3 Beside(int side, float x, float z) => new(side * x, 1.6f, side < 0 ? z : (z + 40) % Block);
 
     /// <summary>Houses side by side, so far from the middle.</summary>
     internal static void Row(MeshBuilder mesh, Palette palette, int side, float distance, Dice dice)

@@ -10,11 +10,13 @@ static class CityModels
 
     public static void AddTo(Catalog catalog)
     {
-        AddBlocks("Paris/Floor", StreetNodes.Floors, (sketch, seed) => Street.Floor(sketch, Palette.Paris, seed));
-        AddBlocks("Paris/Houses", StreetNodes.Houses, (sketch, seed) => Street.Houses(sketch, Palette.Paris, seed));
-        AddBlocks("Bangkok/Floor", StreetNodes.Floors, (sketch, seed) => Riverside.Floor(sketch, Palette.Bangkok, seed));
-        AddBlocks("Bangkok/Houses", StreetNodes.Houses, (sketch, seed) => Riverside.Houses(sketch, Palette.Bangkok, seed));
-        AddBlocks("Mine/Cave", StreetNodes.Floors, Cave.Draw);
+        Add("Paris/Floor", sketch => Street.Floor(sketch, Palette.Paris));
+        AddBlocks("Paris/Left", StreetNodes.Houses, (sketch, seed) => Street.Houses(sketch, Palette.Paris, -1, seed));
+        AddBlocks("Paris/Right", StreetNodes.Houses, (sketch, seed) => Street.Houses(sketch, Palette.Paris, 1, seed));
+        Add("Bangkok/Floor", sketch => Riverside.Floor(sketch, Palette.Bangkok));
+        AddBlocks("Bangkok/Left", StreetNodes.Houses, (sketch, seed) => Riverside.Houses(sketch, Palette.Bangkok, -1, seed));
+        AddBlocks("Bangkok/Right", StreetNodes.Houses, (sketch, seed) => Riverside.Houses(sketch, Palette.Bangkok, 1, seed));
+        AddBlocks("Mine/Cave", StreetNodes.Caves, Cave.Draw);
 
         Add("Bangkok/Bridge", sketch => Bridge.Draw(sketch, Palette.Bangkok));
         Add("Mine/Cart", MineCart.Draw);

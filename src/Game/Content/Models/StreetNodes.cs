@@ -5,20 +5,22 @@ namespace Laneway;
 /// <summary>Streets of any length from a few blocks that all pieces share, stretched a little so that they fit.</summary>
 public static class StreetNodes
 {
-    internal const int Floors = 2;
-    internal const int Houses = 6;
+    internal const int Caves = 2;
+    internal const int Houses = 4;
 
     /// <summary>Floor and houses of a city from z 0 to the length; another seed gives other houses.</summary>
     public static IEnumerable<Node> Of(string city, float length, int seed = 0) =>
         Row(length, Street.Block, i =>
         [
-            new Renderer($"Models/{city}/Floor {(seed + i) % Floors + 1}"),
-            new Renderer($"Models/{city}/Houses {(seed + i) % Houses + 1}"),
+            new Renderer($"Models/{city}/Floor"),
+            new Renderer($"Models/{city}/Left {(seed + i) % Houses + 1}"),
+            // the other way round, so that the same two never face each other for long
+            new Renderer($"Models/{city}/Right {Houses - (seed + i) % Houses}"),
         ]);
 
     /// <summary>The vault of the mine with its rails.</summary>
     public static IEnumerable<Node> Mine(float length, int seed = 0) =>
-        Row(length, Cave.Block, i => [new Renderer($"Models/Mine/Cave {(seed + i) % Floors + 1}")]);
+        Row(length, Cave.Block, i => [new Renderer($"Models/Mine/Cave {(seed + i) % Caves + 1}")]);
 
     static IEnumerable<Node> Row(float length, float block, Func<int, Renderer[]> show)
     {
