@@ -7,20 +7,22 @@ namespace Engine.Desktop;
 /// <summary>Plays a game in a window until the player leaves.</summary>
 public sealed class GameWindow
 {
-    readonly World world;
-    readonly Painter painter = new();
-    readonly SoundDevice sound;
     readonly Stopwatch watch = Stopwatch.StartNew();
     readonly Pacer pacer = new();
+    readonly World world;
+    readonly Easel easel;
     readonly Hand hand;
     readonly Mouse mouse;
     readonly Keyboard keyboard;
-    Portrait picture;
+    readonly SoundDevice sound;
+    bool timesStart = Environment.GetEnvironmentVariable("TIME_START") is not null;
+    double painted;
 
     GameWindow(World world, SoundDevice sound)
     {
         this.world = world;
         this.sound = sound;
+        easel = new(world);
         hand = new(world.Pointer);
         mouse = new(hand);
         keyboard = new(hand);
@@ -54,7 +56,9 @@ public sealed class GameWindow
         var folder = Path.Combine(data, title);
         try
         {
-            return World.Open(catalog, folder);
+            var world = World.Open(catalog, folder);
+            world.Log.Sink = Console.Error.WriteLine;
+            return world;
         }
         catch (Exception e) when (e is IOException or UnauthorizedAccessException)
         {
@@ -66,17 +70,15 @@ public sealed class GameWindow
     void Run(Leaving leaving)
     {
         ClearWindowState(ConfigFlags.HiddenWindow);
-        Frame(away: false);
-        if (Environment.GetEnvironmentVariable("STARTUP_TIME") is not null)
-            Console.Error.WriteLine($"first picture after {(DateTime.Now - Process.GetCurrentProcess().StartTime).TotalMilliseconds:0} ms");
         while (!leaving.Asked && !world.Closing && !WindowShouldClose())
         {
             mouse.Poll();
             var away = IsWindowMinimized() || !IsWindowFocused();
-            if (away && world.Away)
-                leaving.Doze(milliseconds: 50);
-            else
+            if (!away || !world.Away)
                 Frame(away);
+            else if (leaving.Doze(milliseconds: 50) && !IsWindowMinimized() && Now > painted + .5)
+                // another window may have covered this one, and nobody tells
+                Paint();
         }
     }
 
@@ -88,8 +90,7 @@ public sealed class GameWindow
             pacer.Restart(Now);
             hand.Drop();
         }
-        Fit();
-        mouse.Read(picture);
+        mouse.Read(easel.Picture);
         keyboard.Read();
         for (var steps = pacer.Next(Now); steps > 0; steps--)
         {
@@ -97,31 +98,18 @@ public sealed class GameWindow
             world.Step();
         }
         sound.Follow(world);
-        Draw();
+        Paint();
         if (pacer.Rest(Now) is > 0 and var rest)
             WaitTime(rest);
     }
 
-    void Fit()
+    void Paint()
     {
-        var now = Portrait.In(GetRenderWidth(), GetRenderHeight());
-        if (now == picture)
+        easel.Paint();
+        painted = Now;
+        if (!timesStart || !easel.Shows)
             return;
-        picture = now;
-        Device.Resize(picture.Width, picture.Height);
-    }
-
-    void Draw()
-    {
-        Rlgl.Viewport(picture.Left, 0, picture.Width, picture.Height);
-        Rlgl.MatrixMode(MatrixMode.Projection);
-        Rlgl.LoadIdentity();
-        Rlgl.Ortho(0, picture.Width, picture.Height, 0, 0, 1);
-        Rlgl.MatrixMode(MatrixMode.ModelView);
-        Rlgl.LoadIdentity();
-        ClearBackground(Color.Black);
-        painter.Draw(world, picture.Width, picture.Height);
-        Rlgl.DrawRenderBatchActive();
-        SwapScreenBuffer();
+        timesStart = false;
+        Console.Error.WriteLine($"First picture after {(DateTime.Now - Process.GetCurrentProcess().StartTime).TotalMilliseconds:0} ms");
     }
 }

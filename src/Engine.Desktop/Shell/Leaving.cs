@@ -14,8 +14,8 @@ sealed class Leaving : IDisposable
 
     public bool Asked => asked.IsSet;
 
-    /// <summary>Sleeps, but wakes at once when asked to end.</summary>
-    public void Doze(int milliseconds) => asked.Wait(milliseconds);
+    /// <summary>Sleeps; false when woken because the program shall end.</summary>
+    public bool Doze(int milliseconds) => !asked.Wait(milliseconds);
 
     void Hear(PosixSignalContext signal)
     {
