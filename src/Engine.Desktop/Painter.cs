@@ -1,3 +1,5 @@
+using Raylib_cs;
+
 namespace Engine.Desktop;
 
 /// <summary>Draws a world as the player sees it: its cameras in order, then the interface.</summary>
@@ -5,26 +7,62 @@ public sealed class Painter
 {
     readonly StagePainter stage = new();
     readonly InterfacePainter widgets = new();
+    readonly Target target = new();
     readonly Action<PaintItem> drawModel;
     PixelBox picture;
     int widgetsBelow;
 
     public Painter() => drawModel = Draw;
 
+    /// <summary>Samples for each pixel. A program that stands in for graphics hardware has no time for more than one.</summary>
+    public int Smoothing { get; set; } = IsHardware ? 4 : 1;
+
+    static bool IsHardware => !new[] { "llvmpipe", "softpipe", "SwiftShader", "Basic Render", "GDI" }.Any(Gl.Renderer.Contains);
+
     /// <summary>How much the last picture took.</summary>
     public int Draws => stage.Draws + widgets.Draws;
     public int Triangles => stage.Triangles;
 
-    /// <summary>Fills the window or texture that is being drawn to, which has this size in pixels.</summary>
+    /// <summary>Fills the viewport of the window or texture that is being drawn to, which has this size in pixels.</summary>
     public void Draw(World world, int width, int height)
     {
-        picture = new(0, 0, width, height);
+        Rlgl.DrawRenderBatchActive();
+        var (screen, window) = (Rlgl.GetActiveFramebuffer(), Gl.View);
+        var scale = Device.StageScale;
+        var smooth = Smoothing > 1 && scale == 1;
         stage.NextPicture();
-        foreach (var camera in world.Cameras)
-            stage.Draw(camera, picture);
+        if (smooth)
+            target.Begin(width, height, Smoothing);
+        else if (scale != 1)
+            target.Begin((int)(width * scale), (int)(height * scale), 0);
+        picture = smooth || scale != 1 ? target.Box : window;
+        Draw(world.Cameras);
+        if (scale != 1)
+        {
+            target.End(screen, window);
+            picture = window;
+        }
+        DrawInterface(world);
+        if (smooth)
+            target.End(screen, window);
+    }
+
+    // A camera that fills the picture leaves nothing of those before it.
+    void Draw(List<Camera> cameras)
+    {
+        var first = cameras.FindLastIndex(static camera => camera.Viewport == Camera.Whole);
+        if (first != 0)
+            StagePainter.Clear(picture);
+        for (var i = Math.Max(0, first); i < cameras.Count; i++)
+            stage.Draw(cameras[i], picture);
+        Rlgl.Viewport(picture.Left, picture.Foot, picture.Width, picture.Height);
+    }
+
+    void DrawInterface(World world)
+    {
         widgetsBelow = -1;
         if (world.Find<Canvas>() is { } canvas)
-            widgets.Draw(canvas, width, height, drawModel);
+            widgets.Draw(canvas, picture.Width, picture.Height, drawModel);
     }
 
     // Models between which no widget was drawn stand in one room: the nearer covers the other.

@@ -14,6 +14,7 @@ var exhibits = Assembly
 var folder = "out";
 var all = false;
 var timed = false;
+var smooths = false;
 (int Width, int Height)? size = null;
 List<string> names = [];
 for (var i = 0; i < args.Length; i++)
@@ -23,6 +24,8 @@ for (var i = 0; i < args.Length; i++)
         size = (int.Parse(width), int.Parse(height));
     else if (args[i] == "--time")
         timed = true;
+    else if (args[i] == "--smooth")
+        smooths = true;
     else if (args[i] == "--all")
         all = true;
     else
@@ -30,13 +33,13 @@ for (var i = 0; i < args.Length; i++)
 
 if (!all && names.Count == 0)
 {
-    Console.WriteLine("Gallery [--all] [--time] [--out folder] [--size 540x960] name ...");
+    Console.WriteLine("Gallery [--all] [--time] [--smooth] [--out folder] [--size 540x960] name ...");
     exhibits.ForEach(exhibit => Console.WriteLine($"  {exhibit.Name}"));
     return;
 }
 
 Directory.CreateDirectory(folder);
-using var studio = new Studio();
+using var studio = new Studio { Smooths = smooths };
 List<string> files = [];
 foreach (var exhibit in exhibits.Where(exhibit => all || names.Contains(exhibit.Name)))
 {

@@ -15,12 +15,21 @@ sealed class Studio : IDisposable
         SetTraceLogLevel(TraceLogLevel.Warning);
         SetConfigFlags(ConfigFlags.HiddenWindow);
         InitWindow(540, 960, "gallery");
-        painter = new();
+        painter = new() { Smoothing = 1 };
+    }
+
+    /// <summary>Four samples for each pixel in place of larger pictures, as the window does it on graphics hardware.</summary>
+    public bool Smooths
+    {
+        get => painter.Smoothing > 1;
+        init => painter.Smoothing = value ? 4 : 1;
     }
 
     public void Draw(Exhibit exhibit, string file)
     {
         using var world = Stage(exhibit);
+        if (Smooths)
+            exhibit = exhibit with { Scale = 1 };
         var canvas = LoadRenderTexture(exhibit.Width * exhibit.Scale, exhibit.Height * exhibit.Scale);
         BeginTextureMode(canvas);
         // widgets are sharp from the second picture on, when they are seen to stand still

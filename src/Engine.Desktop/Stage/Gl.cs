@@ -3,11 +3,19 @@ using System.Runtime.InteropServices;
 namespace Engine.Desktop;
 
 /// <summary>Calls of the graphics library that the drawing library does not pass on.</summary>
-static unsafe partial class Gl
+static unsafe class Gl
 {
     const uint Triangles = 4;
     const uint Int = 0x1405;
-    const uint DepthBuffer = 0x100;
+    const uint Color = 0x4000;
+    const uint Depth = 0x100;
+    const uint Linear = 0x2601;
+    const uint Name = 0x1F01;
+    const uint Viewport = 0xBA2;
+    const uint Renderbuffer = 0x8D41;
+    const uint Framebuffer = 0x8D40;
+    const uint ReadFramebuffer = 0x8CA8;
+    const uint DrawFramebuffer = 0x8CA9;
 
     static readonly nint library = NativeLibrary.Load(
         OperatingSystem.IsWindows() ? "opengl32.dll"
@@ -16,8 +24,19 @@ static unsafe partial class Gl
     );
     static readonly delegate* unmanaged<uint, int, uint, nint, int, void> drawCopies =
         (delegate* unmanaged<uint, int, uint, nint, int, void>)Find("glDrawElementsInstanced");
-
     static readonly delegate* unmanaged<uint, void> clear = (delegate* unmanaged<uint, void>)Find("glClear");
+    static readonly delegate* unmanaged<uint, int*, void> read = (delegate* unmanaged<uint, int*, void>)Find("glGetIntegerv");
+    static readonly delegate* unmanaged<uint, nint> text = (delegate* unmanaged<uint, nint>)Find("glGetString");
+    static readonly delegate* unmanaged<int, uint*, void> make = (delegate* unmanaged<int, uint*, void>)Find("glGenRenderbuffers");
+    static readonly delegate* unmanaged<int, uint*, void> delete = (delegate* unmanaged<int, uint*, void>)Find("glDeleteRenderbuffers");
+    static readonly delegate* unmanaged<uint, uint, void> bind = (delegate* unmanaged<uint, uint, void>)Find("glBindRenderbuffer");
+    static readonly delegate* unmanaged<uint, int, uint, int, int, void> store =
+        (delegate* unmanaged<uint, int, uint, int, int, void>)Find("glRenderbufferStorageMultisample");
+    static readonly delegate* unmanaged<uint, uint, uint, uint, void> attach =
+        (delegate* unmanaged<uint, uint, uint, uint, void>)Find("glFramebufferRenderbuffer");
+    static readonly delegate* unmanaged<uint, uint, void> use = (delegate* unmanaged<uint, uint, void>)Find("glBindFramebuffer");
+    static readonly delegate* unmanaged<int, int, int, int, int, int, int, int, uint, uint, void> copy =
+        (delegate* unmanaged<int, int, int, int, int, int, int, int, uint, uint, void>)Find("glBlitFramebuffer");
 
     static nint Find(string name)
     {
@@ -31,9 +50,56 @@ static unsafe partial class Gl
         return found;
     }
 
-    /// <summary>Nothing that was drawn covers anything any more.</summary>
-    public static void ClearDepth() => clear(DepthBuffer);
+    /// <summary>The name of the graphics hardware, or of the program that stands in for it.</summary>
+    public static string Renderer => Marshal.PtrToStringAnsi(text(Name)) ?? "";
+
+    /// <summary>The part of the window or texture that is being drawn to.</summary>
+    public static PixelBox View
+    {
+        get
+        {
+            var box = stackalloc int[4];
+            read(Viewport, box);
+            return new(box[0], box[1], box[2], box[3]);
+        }
+    }
 
     /// <summary>Draws copies of the mesh that is bound.</summary>
     public static void Draw(int indices, int copies) => drawCopies(Triangles, indices, Int, 0, copies);
+
+    /// <summary>Nothing that was drawn covers anything any more.</summary>
+    public static void ClearDepth() => clear(Depth);
+
+    /// <summary>Gives the bound target a colour or depth buffer with some samples for each pixel.</summary>
+    public static uint AddBuffer(uint place, uint format, int samples, int width, int height)
+    {
+        uint buffer;
+        make(1, &buffer);
+        bind(Renderbuffer, buffer);
+        store(Renderbuffer, samples, format, width, height);
+        attach(Framebuffer, place, Renderbuffer, buffer);
+        return buffer;
+    }
+
+    public static void DeleteBuffer(uint buffer) => delete(1, &buffer);
+
+    /// <summary>Copies a picture from one target to another, which is then the one that is drawn to.</summary>
+    public static void Copy(uint from, PixelBox source, uint to, PixelBox target)
+    {
+        use(ReadFramebuffer, from);
+        use(DrawFramebuffer, to);
+        copy(
+            source.Left,
+            source.Foot,
+            source.Left + source.Width,
+            source.Foot + source.Height,
+            target.Left,
+            target.Foot,
+            target.Left + target.Width,
+            target.Foot + target.Height,
+            Color,
+            source.Width == target.Width && source.Height == target.Height ? 0x2600 : Linear
+        );
+        use(Framebuffer, to);
+    }
 }

@@ -11,14 +11,15 @@ sealed class SkyPainter
 
     public SkyPainter() => mesh = new(corners, [0, 1, 2, 2, 1, 3, 2, 3, 4, 4, 3, 5, 4, 5, 6, 6, 5, 7], changes: true);
 
-    public void Draw(Camera camera, Daylight light, PixelBox box)
+    /// <param name="box">The part of the picture that the camera fills.</param>
+    public void Draw(Camera camera, Daylight light, PixelBox box, PixelBox picture)
     {
         if (camera.Background is { } color)
         {
-            Clear(color.AsVector3(), box);
+            Clear(color.AsVector3(), box, picture);
             return;
         }
-        Clear(light.Horizon, box);
+        Clear(light.Horizon, box, picture);
         Row(0, camera.HeightOf(light.SkyFoot), light.Horizon);
         Row(1, camera.HeightOf((light.SkyFoot + light.SkyCrown) / 2), light.SkyMiddle);
         Row(2, camera.HeightOf(light.SkyCrown), light.SkyTop);
@@ -38,11 +39,11 @@ sealed class SkyPainter
     }
 
     /// <summary>Clears colour and depth of a part of the picture.</summary>
-    static void Clear(Vector3 color, PixelBox box)
+    public static void Clear(Vector3 color, PixelBox box, PixelBox picture)
     {
-        // a whole picture is cleared for nothing, a part is painted over
-        var whole = box == new PixelBox(0, 0, Rlgl.GetFramebufferWidth(), Rlgl.GetFramebufferHeight());
-        if (!whole)
+        // clearing everything costs nothing, a part is painted over
+        var isPart = box != picture || picture is not { Left: 0, Foot: 0 };
+        if (isPart)
         {
             Rlgl.EnableScissorTest();
             Rlgl.Scissor(box.Left, box.Foot, box.Width, box.Height);
@@ -51,7 +52,7 @@ sealed class SkyPainter
         Rlgl.EnableDepthMask();
         Rlgl.ClearColor((byte)color.X, (byte)color.Y, (byte)color.Z, 255);
         Rlgl.ClearScreenBuffers();
-        if (!whole)
+        if (isPart)
             Rlgl.DisableScissorTest();
     }
 }

@@ -17,13 +17,16 @@ sealed class StagePainter
 
     public void NextPicture() => painter.NextPicture();
 
+    /// <summary>A calm ground for an interface without a stage behind it.</summary>
+    public static void Clear(PixelBox picture) => SkyPainter.Clear(new(.141f, .188f, .369f), picture, picture);
+
     public void Draw(Camera camera, PixelBox picture)
     {
         var box = picture.Part(camera.Viewport);
         var light = camera.World.Light;
         list.Gather(camera);
         Rlgl.Viewport(box.Left, box.Foot, box.Width, box.Height);
-        sky.Draw(camera, light, box);
+        sky.Draw(camera, light, box, picture);
         painter.Draw(list, light, camera.Projection, box, box);
     }
 

@@ -57,7 +57,7 @@ public sealed partial class Physics
     void Tell(Collider to, Collider other, Action<Component, Collider> call)
     {
         var parts = to.Node.Parts;
-        for (var i = 0; i < parts.Count; )
+        for (var i = 0; i < parts.Count;)
         {
             var part = parts[i];
             if (!part.Dead)

@@ -24,7 +24,12 @@ static class CastExhibits
     {
         world.Daylight = new()
         {
-            Bend = 0, FogNear = 1900, FogFar = 3000, SkyTop = Rgb(0xC4E8F6), SkyMiddle = Rgb(0xDFF0EE), Horizon = Rgb(0xFFF1D6),
+            Bend = 0,
+            FogNear = 1900,
+            FogFar = 3000,
+            SkyTop = Rgb(0xC4E8F6),
+            SkyMiddle = Rgb(0xDFF0EE),
+            Horizon = Rgb(0xFFF1D6),
         };
         var camera = world.Look(new(0, Away * .15f, -Away), default, 2 * MathF.Atan(rows * cell.Y / 2 / Away) / Degree);
         var up = Vector3.Transform(Vector3.UnitY, camera.Node.Rotation);
