@@ -13,7 +13,6 @@ static unsafe class Opening
         ConfigFlags.HiddenWindow
         | ConfigFlags.ResizableWindow
         | ConfigFlags.VSyncHint
-        | ConfigFlags.Msaa4xHint
         // or the library itself would sleep while minimised, and never hear that the program shall end
         | ConfigFlags.AlwaysRunWindow;
 
