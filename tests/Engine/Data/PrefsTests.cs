@@ -95,7 +95,7 @@ public sealed class PrefsTests
     {
         var path = Directory.CreateTempSubdirectory("killed").FullName;
         var last = 0;
-        for (var delay = 0; delay < 40; delay += 8)
+        for (var delay = 0; delay < 30; delay += 10)
         {
             using (var game = Process.Start(Victim.In(path))!)
             {

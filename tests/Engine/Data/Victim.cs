@@ -13,17 +13,24 @@ static class Victim
             RedirectStandardOutput = true,
         };
 
+    /// <summary>Tells its killer when the first save is done.</summary>
     static void Main(string[] args)
     {
-        using var world = new World(folder: new DiskFolder(args[0]));
+        var folder = new DiskFolder(args[0]);
+        using var world = new World(folder: folder);
         Prefs.Set("filling", Filling);
+        var (start, told) = (SavedAt(), false);
         for (var count = Prefs.Get("first", 0) + 1; ; count++)
         {
             Prefs.Set("first", count);
             Prefs.Set("last", count);
             world.Run(1);
-            if (count % 100 == 0)
-                Console.WriteLine(count);
+            if (told || SavedAt() == start)
+                continue;
+            told = true;
+            Console.WriteLine("saved");
         }
+
+        DateTime SavedAt() => folder.List().Select(folder.WrittenAt).DefaultIfEmpty().Max();
     }
 }
