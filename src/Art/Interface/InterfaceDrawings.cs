@@ -9,7 +9,7 @@ public static class InterfaceDrawings
     public static void AddTo(Catalog catalog, string icons)
     {
         foreach (var file in Directory.EnumerateFiles(icons, "*.svg"))
-            catalog.Add("icon/" + Path.GetFileNameWithoutExtension(file), () => Drawing.Svg(file));
+            catalog.Add("icon/" + Path.GetFileNameWithoutExtension(file), () => Drawing.Svg(file), "icon");
 
         foreach (var tone in Tone.All)
         {

@@ -30,6 +30,7 @@ public sealed partial class InterfacePainter
         picture = new(width, height);
         Follow(canvas, height / canvas.ActiveHeight);
         pictures.Tidy();
+        sprites.Prepare(canvas.World.Catalog);
         list.Gather(canvas);
         shapes.Begin(picture);
         for (var i = 0; i < list.Items.Count; i++)

@@ -1,5 +1,4 @@
 using SkiaSharp;
-using Svg.Skia;
 
 namespace Engine.Desktop;
 
@@ -7,46 +6,41 @@ namespace Engine.Desktop;
 sealed class SpriteSheet(Sheet sheet)
 {
     /// <summary>Greater pictures are painted smaller and stretched.</summary>
-    public const int Largest = SheetPage.Side - 256;
+    const int Largest = SheetPage.Side - 256;
 
     readonly Dictionary<(Drawing, Vector2, float), Cell> cells = [];
-    readonly Dictionary<string, SKPicture> files = [];
+    readonly SvgPictures files = new();
 
     public void Clear() => cells.Clear();
+
+    public void Prepare(Catalog catalog) => files.Prepare(catalog);
 
     /// <summary>A drawing with a box of this size in units, each of so many pixels.</summary>
     public Cell Find(Drawing drawing, Vector2 box, float scale)
     {
-        if (cells.TryGetValue((drawing, box, scale), out var cell))
-            return cell;
+        if (!cells.TryGetValue((drawing, box, scale), out var cell))
+            cells[(drawing, box, scale)] = cell = Paint(drawing, box, scale);
+        return cell;
+    }
+
+    Cell Paint(Drawing drawing, Vector2 box, float scale)
+    {
         var pixels = PixelsOf(box, scale);
         var room = (int)MathF.Ceiling(drawing.Room * scale);
-        return cells[(drawing, box, scale)] = sheet.Add(
-            (int)pixels.X + 2 * room,
-            (int)pixels.Y + 2 * room,
-            new(room),
-            canvas =>
-            {
-                if (drawing.File is { } file)
-                {
-                    canvas.Scale(pixels.X / drawing.Size.X, pixels.Y / drawing.Size.Y);
-                    canvas.DrawPicture(Read(file));
-                    return;
-                }
-                canvas.Scale(pixels.X / box.X, pixels.Y / box.Y);
+        return sheet.Add((int)pixels.X + 2 * room, (int)pixels.Y + 2 * room, new(room), Paint);
+
+        void Paint(SKCanvas canvas)
+        {
+            var size = drawing.File is null ? box : drawing.Size;
+            canvas.Scale(pixels.X / size.X, pixels.Y / size.Y);
+            if (drawing.File is { } file)
+                canvas.DrawPicture(files.Find(file));
+            else
                 drawing.Paint(canvas, box);
-            }
-        );
+        }
     }
 
     /// <summary>The whole pixels that a box takes in the sheet.</summary>
     public static Vector2 PixelsOf(Vector2 box, float scale) =>
         new(Math.Clamp(MathF.Round(box.X * scale), 1, Largest), Math.Clamp(MathF.Round(box.Y * scale), 1, Largest));
-
-    SKPicture Read(string file)
-    {
-        if (!files.TryGetValue(file, out var picture))
-            files[file] = picture = SKSvg.CreateFromFile(file).Picture!;
-        return picture;
-    }
 }
