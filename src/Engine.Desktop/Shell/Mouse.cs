@@ -30,5 +30,6 @@ sealed class Mouse(Hand hand)
             hand.Point(pixel, false);
         }
         hand.Point(pixel, IsMouseButtonDown(MouseButton.Left));
+        World.Current.Pointer.Wheel(GetMouseWheelMove());
     }
 }

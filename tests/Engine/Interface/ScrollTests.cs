@@ -73,7 +73,7 @@ public sealed class ScrollTests : IDisposable
         var log = new List<string>();
         view.SpringTo(new(0, 300, 0), done: () => log.Add("there"));
         world.Run(.05f);
-        world.Pointer.Tap(row);
+        Assert.True(world.Pointer.Tap(view.Node.Children[0].Children[3]));
         world.Pointer.Wheel(0);
         view.Node.Active = false;
         world.Run(.1f);
