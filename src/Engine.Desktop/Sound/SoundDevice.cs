@@ -15,6 +15,7 @@ sealed class SoundDevice : IDisposable
 
     static unsafe AudioStream? Open()
     {
+        Hush();
         InitAudioDevice();
         if (!IsAudioDeviceReady())
             return null;
@@ -23,6 +24,16 @@ sealed class SoundDevice : IDisposable
         PlayAudioStream(stream);
         return stream;
     }
+
+    // Linux tells the console at length when there is no device.
+    static unsafe void Hush()
+    {
+        if (NativeLibrary.TryLoad("libasound.so.2", out var library))
+            ((delegate* unmanaged<delegate* unmanaged<void>, int>)NativeLibrary.GetExport(library, "snd_lib_error_set_handler"))(&Ignore);
+    }
+
+    [UnmanagedCallersOnly]
+    static void Ignore() { }
 
     [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
     static unsafe void Fill(void* buffer, uint pairs) => mixer.Fill(new(buffer, (int)pairs * 2));

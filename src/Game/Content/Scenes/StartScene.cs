@@ -1,7 +1,7 @@
 namespace Laneway;
 
-/// <summary>A street in the morning, before anyone runs.</summary>
-static class StartScene
+/// <summary>A street in the morning, before anyone runs. The back key leaves the game.</summary>
+sealed class StartScene : Component
 {
     const int Row = 80;
 
@@ -10,6 +10,12 @@ static class StartScene
         Motion.Turn("Eye", (0, new(15, -3, 0)), (8, new(15, 3, 0)), (16, new(15, -3, 0))),
     };
 
+    protected override void Step()
+    {
+        if (Keys.Pressed(Key.Escape))
+            World.Quit();
+    }
+
     public static Node Build()
     {
         var player = new ClipPlayer { { "look around", lookAround } };
@@ -17,6 +23,7 @@ static class StartScene
         return new("Start")
         {
             player,
+            new StartScene(),
             new Node("Eye", at: new(0, 30, -45)) { new Camera { FieldOfView = 71 } },
             Model("Paris/Horizon", 0, 0),
             Enumerable.Range(-1, 10).SelectMany(Houses),

@@ -1,0 +1,101 @@
+using Engine.Desktop;
+using Raylib_cs;
+
+namespace Tests;
+
+/// <summary>Keys play the game through the same finger as the mouse.</summary>
+public sealed class HandTests
+{
+    readonly List<Touch> touches = [];
+
+    [Theory]
+    [InlineData(KeyboardKey.Left, -1, 0)]
+    [InlineData(KeyboardKey.D, 1, 0)]
+    [InlineData(KeyboardKey.Up, 0, 1)]
+    [InlineData(KeyboardKey.S, 0, -1)]
+    public void AnArrowKeySwipesAtOnce(KeyboardKey key, int x, int y)
+    {
+        using var world = new World();
+        var hand = new Hand(world.Pointer);
+        new Keyboard(hand).Press(key);
+        Play(world, hand, 5);
+
+        Assert.Equal([TouchPhase.Began, TouchPhase.Moved, TouchPhase.Ended], touches.Select(touch => touch.Phase));
+        var way = touches[1].Pixel - touches[0].Pixel;
+        Assert.Equal(new(x, y), Vector2.Normalize(way));
+        Assert.True(way.Length() > .035f * Device.Screen.Y, "The game takes less for no swipe.");
+    }
+
+    [Theory]
+    [InlineData(false, 2)]
+    [InlineData(true, 0)]
+    public void SpaceTapsTwiceUnlessThereIsAButton(bool button, int taps)
+    {
+        using var world = new World();
+        if (button)
+            world.Add(new Node { new HitBox { Size = new(1, 1) } });
+        world.Step();
+        var hand = new Hand(world.Pointer);
+        new Keyboard(hand).Press(KeyboardKey.Space);
+        Play(world, hand, 6);
+        Assert.Equal(taps, touches.Count(touch => touch.Phase == TouchPhase.Began));
+        Assert.Equal(taps, touches.Count(touch => touch.Phase == TouchPhase.Ended));
+    }
+
+    /// <summary>Two keys while the mouse is held: three touches, one after the other; the held mouse begins no fourth.</summary>
+    [Fact]
+    public void KeysTakeOverFromAHeldMouseUntilItIsLetGo()
+    {
+        using var world = new World();
+        var hand = new Hand(world.Pointer);
+        var keyboard = new Keyboard(hand);
+        hand.Point(new(10, 10), true);
+        Play(world, hand, 2);
+        keyboard.Press(KeyboardKey.Left);
+        keyboard.Press(KeyboardKey.Up);
+        for (var i = 0; i < 10; i++)
+        {
+            hand.Point(new(12, 10), true);
+            Play(world, hand, 1);
+        }
+        Assert.Equal("Began Moved Ended Began Moved Ended Began Moved Ended", string.Join(" ", touches.Select(touch => touch.Phase)));
+
+        hand.Point(new(12, 10), false);
+        hand.Point(new(12, 10), true);
+        Play(world, hand, 1);
+        Assert.Equal(new(TouchPhase.Began, new(12, 10), false), touches[^1]);
+    }
+
+    [Fact]
+    public void WhileTheMouseWritesNameKeysDoNotRun()
+    {
+        using var world = new World();
+        var field = new TextField(new Label());
+        var node = world.Add(new Node { new HitBox { Size = new(.2f, .1f) }, field });
+        world.Step();
+        world.Pointer.Tap(node);
+        var hand = new Hand(world.Pointer);
+        var keyboard = new Keyboard(hand);
+        TextField.Chosen?.Type("ab");
+        keyboard.Press(KeyboardKey.A);
+        keyboard.Press(KeyboardKey.Space);
+        keyboard.Press(KeyboardKey.Backspace);
+        keyboard.Press(KeyboardKey.Escape);
+        Play(world, hand, 1);
+
+        Assert.True(Keys.Pressed(Key.Escape));
+        Assert.Equal("a", field.Text);
+        Assert.Empty(touches);
+    }
+
+    void Play(World world, Hand hand, int steps)
+    {
+        for (; steps > 0; steps--)
+        {
+            hand.Step();
+            world.Step();
+            if (world.Pointer.Touch is { } touch)
+                touches.Add(touch);
+        }
+    }
+}

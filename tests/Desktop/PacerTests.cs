@@ -1,0 +1,39 @@
+using Engine.Desktop;
+
+namespace Tests;
+
+public sealed class PacerTests
+{
+    /// <summary>Ten minutes on one monitor; the painting takes its time, and the picture waits for the monitor when it can.</summary>
+    [Theory]
+    [InlineData(60, .003, 60, 1)]
+    [InlineData(59.94, .003, 60, 2)]
+    [InlineData(60.3, .003, 60, 1)]
+    [InlineData(144, .003, 60, 1)]
+    [InlineData(30, .003, 60, 2)]
+    [InlineData(0, .001, 60, 1)]
+    [InlineData(60, .02, 60, 2)]
+    [InlineData(0, .2, 20, 4)]
+    public void TheWorldKeepsRealTimeOnAnyMonitor(double rate, double painting, double stepsASecond, int mostAtOnce)
+    {
+        const double Length = 600;
+        var (now, steps, most, uneven, jitter) = (0d, 0, 0, 0, new System.Random(1));
+        var pacer = new Pacer();
+        pacer.Restart(now);
+        while (now < Length)
+        {
+            var next = pacer.Next(now);
+            (steps, most) = (steps + next, Math.Max(most, next));
+            uneven += next == 1 ? 0 : 1;
+            now += painting;
+            if (rate > 0)
+                now = Math.Ceiling(now * rate) / rate + jitter.NextDouble() * .002;
+            now += pacer.Rest(now);
+        }
+        Assert.Equal(stepsASecond, steps / Length, .05);
+        Assert.Equal(mostAtOnce, most);
+        // a picture without a step, or with two, is a jerk: none but those that make up for the monitor's own pace
+        if (Math.Abs(rate - 60) < 1 && painting < .01)
+            Assert.InRange(uneven, 0, Math.Abs(rate - 60) * Length + 2);
+    }
+}

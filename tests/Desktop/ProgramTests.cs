@@ -1,0 +1,88 @@
+using System.Diagnostics;
+using System.Runtime.InteropServices;
+
+namespace Tests;
+
+/// <summary>The built program, as a player starts it.</summary>
+public sealed partial class ProgramTests : IDisposable
+{
+    const int Terminate = 15;
+    readonly DirectoryInfo home = Directory.CreateTempSubdirectory();
+    readonly List<Process> started = [];
+
+    string Saved => Path.Combine(home.FullName, "Laneway", "window");
+
+    [WindowFact]
+    public void TheBackKeyLeavesTheStartSceneAndTheWindowIsRemembered()
+    {
+        var display = OpenDisplay();
+        var game = StartGame(display);
+        string[] window = ["search", "--sync", "--onlyvisible", "--name", "^Laneway$"];
+        Control(display, [.. window, "windowsize", "--sync", "400", "700", "mousemove", "--window", "%1", "9", "9"]);
+        Control(display, [.. window, "key", "Escape"]);
+        Assert.Equal((0, ""), End(game));
+        Assert.Contains("400 700", File.ReadAllText(Saved));
+    }
+
+    [WindowFact]
+    public void ATerminatedGameSavesFirst()
+    {
+        var display = OpenDisplay();
+        var game = StartGame(display);
+        Control(display, "search", "--sync", "--onlyvisible", "--name", "^Laneway$");
+        Kill(game.Id, Terminate);
+        Assert.Equal((0, ""), End(game));
+        Assert.True(File.Exists(Saved));
+    }
+
+    [Theory]
+    [InlineData("")]
+    [InlineData(":987")]
+    public void WithoutADisplayItSaysSo(string display)
+    {
+        if (!OperatingSystem.IsLinux())
+            return;
+        var (code, said) = End(StartGame(display));
+        Assert.Equal(1, code);
+        Assert.Equal("The window cannot open: there is no display. Start the game on a desktop.", said.Trim());
+    }
+
+    string OpenDisplay()
+    {
+        var server = Start("Xvfb", ["-displayfd", "1", "-screen", "0", "1280x1100x24", "-nolisten", "tcp"]);
+        return ":" + server.StandardOutput.ReadLine();
+    }
+
+    Process StartGame(string display) => Start(Path.Combine(AppContext.BaseDirectory, "Laneway"), [], display);
+
+    void Control(string display, params string[] actions) => Assert.Equal((0, ""), End(Start("xdotool", actions, display)));
+
+    Process Start(string program, string[] words, string display = "")
+    {
+        var start = new ProcessStartInfo(program, words) { RedirectStandardOutput = true, RedirectStandardError = true };
+        start.Environment["DISPLAY"] = display;
+        start.Environment["XDG_DATA_HOME"] = home.FullName;
+        var process = Process.Start(start)!;
+        started.Add(process);
+        return process;
+    }
+
+    static (int Code, string Said) End(Process process)
+    {
+        var said = process.StandardError.ReadToEndAsync();
+        Assert.True(process.WaitForExit(TimeSpan.FromMinutes(1)), $"{process.StartInfo.FileName} does not end.");
+        return (process.ExitCode, said.Result);
+    }
+
+    public void Dispose()
+    {
+        foreach (var process in started)
+            using (process)
+                if (!process.HasExited && (Kill(process.Id, Terminate) != 0 || !process.WaitForExit(5000)))
+                    process.Kill();
+        home.Delete(recursive: true);
+    }
+
+    [LibraryImport("libc", EntryPoint = "kill")]
+    private static partial int Kill(int process, int signal);
+}
