@@ -10,7 +10,7 @@ public sealed class DiskFolder : Folder
     /// <summary>Makes the folder; fails with an <see cref="IOException"/> while another game has it.</summary>
     public DiskFolder(string path)
     {
-        root = Directory.CreateDirectory(path).FullName;
+        root = Path.TrimEndingDirectorySeparator(Directory.CreateDirectory(path).FullName);
         claim = new(Path.Combine(root, Unfinished + "lock"), FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.None);
     }
 

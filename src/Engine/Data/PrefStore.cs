@@ -1,9 +1,6 @@
 namespace Engine;
 
-/// <summary>
-/// Keeps the preferences of a world and saves them behind the game's back. Two files take turns, so that the save before the
-/// last one is whole whatever happens to the newest.
-/// </summary>
+/// <summary>Keeps the preferences of a world and saves them. Two files take turns: if the newest is damaged, one is left.</summary>
 sealed class PrefStore(World world)
 {
     const double Pause = 1;

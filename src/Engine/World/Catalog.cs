@@ -1,9 +1,6 @@
 namespace Engine;
 
-/// <summary>
-/// Everything that the game asks for by name, letter case ignored. What never changes is made once, on first use, and shared by
-/// all worlds of the process.
-/// </summary>
+/// <summary>Everything that the game asks for by name, letter case ignored; all worlds of the process may share it.</summary>
 public sealed class Catalog
 {
     readonly Dictionary<string, Func<Node>> templates = new(StringComparer.OrdinalIgnoreCase);
@@ -17,6 +14,7 @@ public sealed class Catalog
     /// <summary>A scene, screen, popup, piece or other template, which is built anew each time.</summary>
     public void Add(string name, Func<Node> build, params ReadOnlySpan<string> labels) => Add(templates, name, build, labels);
 
+    /// <summary>Built once, on first use, like all that follows.</summary>
     public void Add(string name, Func<Model> build, params ReadOnlySpan<string> labels) => Add(models, name, new(build), labels);
 
     public void Add(string name, Func<Clip> build, params ReadOnlySpan<string> labels) => Add(clips, name, new(build), labels);

@@ -16,7 +16,7 @@ public sealed class FolderTests : IDisposable
     [InlineData(false)]
     public void FilesAreReadAndWrittenWhole(bool disk)
     {
-        using Folder folder = disk ? new DiskFolder(Path.Combine(path, "new/game")) : new MemoryFolder();
+        using Folder folder = disk ? new DiskFolder(Path.Combine(path, "new/game/")) : new MemoryFolder();
         Assert.Null(folder.Read("Rank/all"));
         folder.Write("Rank/all", [1, 2, 3]);
         folder.Write("Rank/all", [4]);
