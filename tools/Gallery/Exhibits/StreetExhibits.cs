@@ -51,7 +51,7 @@ static class StreetExhibits
         world.Put("Barriers/Jump", new(-20, 0, 64));
         world.Put("Barriers/Roll", new(0, 0, 112));
         world.Put("Pickups/Teal", new(20, 9, 40), new(-12, 28, 0));
-        world.Pose("Models/Figures/frank", Vector3.Zero, "run", 0.58f);
+        world.Pose("Models/Figures/headset", Vector3.Zero, "run", 0.58f);
         world.CoinLine(0, 24, 4);
         world.CoinArc(-20, 38, 5);
         world.CoinLine(0, 128, 7);

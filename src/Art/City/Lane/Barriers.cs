@@ -33,8 +33,8 @@ public static class Barriers
     {
         var mesh = sketch.Solid;
         Posts(sketch, 24.2f);
-        Stripes.Roll(mesh, new(0, 11.7f, 0), new(15.4f, 8.4f, 1.6f), 3);
-        Stripes.Roll(mesh, new(0, 20.3f, 0), new(15.4f, 8.2f, 1.2f), 4, swapped: true);
+        Stripes.Roll(mesh, new(0, 11.7f, 0), new(14, 8.4f, 1.6f), 3);
+        Stripes.Roll(mesh, new(0, 20.3f, 0), new(14, 8.2f, 1.2f), 4, swapped: true);
         sketch.CastShadow(-8.5f, 8.5f, -1, 1, 14, 0.34f, 1.4f);
     }
 
@@ -43,8 +43,8 @@ public static class Barriers
     {
         var mesh = sketch.Solid;
         Posts(sketch, 11.4f);
-        Stripes.Jump(mesh, new(0, 10.9f, 0), new(15.4f, 2.2f, 1.5f), 6);
-        Stripes.Roll(mesh, new(0, 8.6f, 0), new(15.4f, 2.2f, 1.5f), 6);
+        Stripes.Jump(mesh, new(0, 10.9f, 0), new(14, 2.2f, 1.5f), 6);
+        Stripes.Roll(mesh, new(0, 8.6f, 0), new(14, 2.2f, 1.5f), 6);
         sketch.CastShadow(-8.5f, 8.5f, -1, 1, 8, 0.3f, 1.2f);
     }
 
@@ -53,9 +53,9 @@ public static class Barriers
         var mesh = sketch.Solid;
         foreach (var side in Sides)
         {
-            mesh.Box(new(side * 8.3f, height / 2, 0), new(1.8f, height, 1.8f), navy, 0.35f, 0.75f, 1.05f);
-            mesh.Box(new(side * 8.3f, 0.6f, 0), new(3, 1.2f, 4), foot, 0.3f);
-            Lamp(mesh, new(side * 8.3f, height + 0.5f, 0), 1.2f);
+            mesh.Box(new(side * 7.6f, height / 2, 0), new(1.8f, height, 1.8f), navy, 0.35f, 0.75f, 1.05f);
+            mesh.Box(new(side * 7.6f, 0.6f, 0), new(2.8f, 1.2f, 4), foot, 0.3f);
+            Lamp(mesh, new(side * 7.6f, height + 0.5f, 0), 1.2f);
         }
     }
 

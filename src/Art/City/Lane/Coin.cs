@@ -9,9 +9,9 @@ public static class Coin
         mesh.Glow = 0.35f;
         mesh.Push(TurnX(90));
         foreach (var side in Sides)
-            mesh.Lathe(16, Rgb(0xFF9A12), 1, 1, false, side < 0 ? [(0, -0.22f), (1.85f, -0.22f)] : [(1.85f, 0.22f), (0, 0.22f)]);
+            mesh.Lathe(15, Rgb(0xFF9A12), 1, 1, false, side < 0 ? [(0, -0.22f), (1.85f, -0.22f)] : [(1.85f, 0.22f), (0, 0.22f)]);
         mesh.Lathe(
-            16, Rgb(0xFFCB2E), 1, 1, false,
+            15, Rgb(0xFFCB2E), 1, 1, false,
             (1.75f, -0.22f), (1.82f, -0.52f), (2.3f, -0.42f), (2.3f, 0.42f), (1.82f, 0.52f), (1.75f, 0.22f));
         mesh.Pop();
         mesh.Glow = 0.6f;

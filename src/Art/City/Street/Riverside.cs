@@ -11,7 +11,7 @@ public static class Riverside
         {
             // the two sides are staggered
             var shift = side < 0 ? 0 : 40;
-            Lamp.Draw(sketch, palette, new(side * 33, 1.6f, (30 + shift) % Street.Block), -side);
+            Lamp.Draw(sketch, palette, new(side * 33, 1.6f, (30 + shift) % Street.Block), side);
             Plants.Tree(sketch, palette, new(side * 67.5f, 1.6f, (8 + shift) % Street.Block), 1.05f, side + 5);
             Plants.Palm(sketch, palette, new(side * 67, 1.6f, (50 + shift) % Street.Block), 1, side + 7);
         }

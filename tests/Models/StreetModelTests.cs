@@ -1,0 +1,63 @@
+namespace Tests;
+
+public class StreetModelTests
+{
+    /// <summary>Who sees a thing must know whether he clears it, so it is drawn as large as it is solid.</summary>
+    [Theory]
+    [InlineData("Barriers/Jump", 17, 0, 11, 500)]
+    [InlineData("Barriers/Roll", 17, 0, 25, 500)]
+    [InlineData("Barriers/Either", 17, 0, 12, 500)]
+    [InlineData("Soft/Hedge", 16, 0, 8, 500)]
+    [InlineData("Soft/Baskets", 17, 0, 8, 500)]
+    [InlineData("Cars/Pink", 13, 0, 10, 1200)]
+    [InlineData("Bus", 17, 0, 28, 2000)]
+    [InlineData("Trains/Teal 152", 17, 0, 28, 2800)]
+    [InlineData("Trains/Express 152", 17, 0, 28, 2800)]
+    [InlineData("Ramps/Teal", 17, 0, 28, 500)]
+    [InlineData("Coin", 5, -2.5f, 2.5f, 230)]
+    public void ThingsInTheLanesAreAsLargeAsTheyAreSolidAndCheapToDraw(string name, float width, float low, float top, int triangles)
+    {
+        var mesh = Solid(name);
+        Assert.InRange(mesh.High.X - mesh.Low.X, width - 2, width + 2);
+        Assert.InRange(mesh.Low.Y, low - 0.5f, low + 1);
+        Assert.InRange(mesh.High.Y, top - 1, top + 1);
+        Assert.InRange(mesh.Triangles, 1, triangles);
+    }
+
+    /// <summary>Runners jump from roofs: up to 70 nothing of a city may hang over the tracks.</summary>
+    [Theory]
+    [InlineData("Paris")]
+    [InlineData("Bangkok")]
+    public void TheAirOverTheTracksIsFree(string city)
+    {
+        string[] names = ["Floor", .. Enumerable.Range(1, 4).SelectMany(i => new[] { "Left " + i, "Right " + i })];
+        foreach (var name in names)
+            foreach (var vertex in Solid($"{city}/{name}").Vertices)
+                Assert.False(MathF.Abs(vertex.Position.X) < 28.5f && vertex.Position.Y is > 2 and < 70, $"{name}: {vertex.Position}");
+    }
+
+    [Fact]
+    public void StreetsAndTrainsOfAnyLengthHaveNoGaps()
+    {
+        for (var length = 120f; length < 1100; length += 7.5f)
+        {
+            var end = 0f;
+            foreach (var block in StreetNodes.Of("Paris", length))
+            {
+                Assert.Equal(end, block.LocalPosition.Z, 0.01f);
+                Assert.InRange(block.LocalScale.Z, 0.75f, 1.34f);
+                end += 80 * block.LocalScale.Z;
+            }
+            Assert.Equal(length, end, 0.01f);
+        }
+        using var world = new World(Contents.Catalog);
+        foreach (var length in new[] { 40, 87.5f, 180, 260 })
+        {
+            var train = world.Add(TrainNodes.Train("Blue", length));
+            var mesh = train.Get<Renderer>()!.Model!.Parts[0].Mesh;
+            Assert.Equal(length, mesh.High.Z * train.LocalScale.Z, 1f);
+        }
+    }
+
+    static Mesh Solid(string name) => Contents.Catalog.Model("Models/" + name)!.Parts.First(part => part.Pass == Pass.Solid).Mesh;
+}
