@@ -6,10 +6,10 @@ namespace Gallery;
 /// <summary>Houses, vehicles, obstacles and small things close up, on shelves.</summary>
 static class PropsExhibit
 {
-    static readonly Exhibit[] all = [new("props", Props), new("things", Things)];
+    static readonly Exhibit[] all = [new("props", Props), new("things", Things), new("river-things", RiverThings)];
 
     // smaller than life, so that all of it is near enough to be drawn with its details
-    const float Size = 0.8f;
+    const float Size = 0.7f;
 
     static void Props(World world)
     {
@@ -48,6 +48,23 @@ static class PropsExhibit
         Stand(world, -24, -58.5f, "Cone", 1.6f);
         Stand(world, -12, -58.5f, "Can", 2);
         Stand(world, 0, -58.5f, "Bin", 1.4f);
+    }
+
+    static void RiverThings(World world)
+    {
+        var palette = Palette.Bangkok;
+        Shelves(world, 22.5f, -9.5f, -35.8f, -58.5f);
+        Draw(world, -12, 22.5f, 0.8f, sketch => StiltHouse.Draw(sketch.Solid, palette, 22, palette.Walls[1], palette.Roofs[0], palette.Accents[1]), 158);
+        Draw(world, 18, 22.5f, 0.6f, sketch => Stupa.Draw(sketch.Solid, palette), 20);
+        Draw(world, -14, -9.5f, 0.9f, sketch => Boat.Draw(sketch.Solid, Vector3.Zero, 0, palette.Accents[1], palette.Accents[0], 3), 130);
+        Draw(world, 22, -9.5f, 1.1f, sketch => Stall.Draw(sketch.Solid, palette, palette.Accents[0], 3), 158);
+        Draw(world, -20, -35.8f, 0.7f, sketch => Plants.Palm(sketch, palette, Vector3.Zero, 1, 7));
+        Draw(world, 0, -35.8f, 0.7f, sketch => Plants.Tree(sketch, palette, Vector3.Zero, 1, 7));
+        Draw(world, 20, -35.8f, 0.7f, sketch => Lamp.Draw(sketch, palette, Vector3.Zero, 1));
+        Draw(world, -24, -58.5f, 0.8f, sketch => Furniture.Cafe(sketch.Solid, Palette.Paris, Vector3.Zero, Palette.Paris.Accents[0]), 20);
+        Draw(world, -6, -58.5f, 0.8f, sketch => Furniture.PosterColumn(sketch.Solid, Palette.Paris, Vector3.Zero, Palette.Paris.Accents[1]), 20);
+        Draw(world, 10, -58.5f, 0.8f, sketch => Furniture.Bench(sketch.Solid, Palette.Paris, Vector3.Zero, 1), 60);
+        Draw(world, 26, -58.5f, 0.8f, sketch => Plants.Planter(sketch.Solid, Palette.Paris, Vector3.Zero), 60);
     }
 
     static void Shelves(World world, params float[] rows)

@@ -14,6 +14,8 @@ static class TieredRoof
         Tier(mesh, new(half + 2, -1), new(half * 0.62f, width * 0.2f), 1.4f, depth, roof, tiles, gable);
         Tier(mesh, new(half * 0.8f, width * 0.2f), new(half * 0.36f, width * 0.44f), 0.4f, depth, roof, tiles, gable * 1.05f);
         Tier(mesh, new(half * 0.5f, width * 0.43f), new(0, width * 0.82f), -0.6f, depth, roof, tiles, gable * 1.1f);
+        foreach (var side in Sides)
+            Horn(mesh, new(side * (half + 2), 0, 1.4f), side, 4);
         Horn(mesh, new(0, width * 0.82f, -0.6f), 0, 6);
         mesh.Glow = 0.6f;
         mesh.Push(0, width * 0.5f, -0.9f);
@@ -27,8 +29,10 @@ static class TieredRoof
     static void Tier(MeshBuilder mesh, Vector2 foot, Vector2 top, float front, float depth, Vector3 roof, Vector3 tiles, Vector3 gable)
     {
         var behind = front - 0.8f;
+        // it begins a little lower, or one sees between the tiers from above
         mesh.Polygon(
-            Vector3.UnitZ, gable, new(-foot.X, foot.Y, behind), new(foot.X, foot.Y, behind), new(top.X, top.Y, behind), new(-top.X, top.Y, behind));
+            Vector3.UnitZ, gable, new(-foot.X, foot.Y - 2, behind), new(foot.X, foot.Y - 2, behind), new(top.X, top.Y, behind),
+            new(-top.X, top.Y, behind));
         foreach (var side in Sides)
         {
             Vector3 low = new(side * foot.X, foot.Y, front), high = new(side * top.X, top.Y, front);
@@ -37,7 +41,6 @@ static class TieredRoof
             Vector3 board = new(0, 1.6f, 0), ahead = new(0, 0, 0.1f);
             mesh.Quad(Vector3.UnitZ, low + ahead, high + ahead, high + board, low + board, edge, edge * 1.04f);
             mesh.Quad(new(side, 1, 0), low + board, high + board, high + board - Vector3.UnitZ, low + board - Vector3.UnitZ, edge * 0.9f);
-            Horn(mesh, low + board * 0.5f, side, 4);
 
             void Slope(float from, float to, float start, float end, float lift, Vector3 below, Vector3 above)
             {

@@ -48,7 +48,7 @@ public static class Boat
                 mesh.Box(new(side * 3.2f, 6, 1.5f + end * 4.6f), new(0.4f, 6, 0.4f), Rgb(0xFFEBD8));
         mesh.Surface(
             6, 5, closed: false,
-            (i, j) => new(-4 + 2 * j, 9.4f - 0.45f * (j - 2) * (j - 2), -4 + 11 * i / 5f),
+            (i, j) => new(4 - 2 * j, 9.4f - 0.45f * (j - 2) * (j - 2), -4 + 11 * i / 5f),
             (i, _) => i % 2 == 0 ? cloth : Rgb(0xFFF3DC), flat: true);
         foreach (var end in Sides)
             mesh.Bud(new(0, 7.6f, 1.5f + end * 5), new(0.9f), Rgb(0xFF9A3C), Rgb(0xFFE28A));
