@@ -20,6 +20,7 @@ sealed class ListPainter
     ShaderProgram? current;
     Vector4 mode;
     bool bends;
+    bool adds;
 
     public int Draws { get; private set; }
     public int Triangles { get; private set; }
@@ -94,6 +95,12 @@ sealed class ListPainter
 
     void Prepare(ShaderProgram shader, PassRules rules, MaterialLook look, bool isClear)
     {
+        // the library drops the shader in use when the way of blending changes
+        if (adds != rules.Adds)
+            current = null;
+        Rlgl.SetBlendMode(rules.Adds ? BlendMode.Additive : BlendMode.Alpha);
+        adds = rules.Adds;
+
         var wanted = new Vector4(rules.Colours, light.RimStrength, look.Gray, look.Falloff);
         if (shader != current)
             shader.Use();
@@ -111,7 +118,6 @@ sealed class ListPainter
             Rlgl.EnableColorBlend();
         else
             Rlgl.DisableColorBlend();
-        Rlgl.SetBlendMode(rules.Adds ? BlendMode.Additive : BlendMode.Alpha);
     }
 
     void Draw(Batch batch, int first)
