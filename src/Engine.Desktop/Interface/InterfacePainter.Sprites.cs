@@ -30,10 +30,10 @@ public sealed partial class InterfacePainter
         if (stance.Sharp)
         {
             // equal icons get equally many pixels, wherever they stand
-            var painted = pixels / stance.Scale;
-            var corner = stance.Align(area.Center - painted / 2);
-            (low.X, high.X) = isWide ? (low.X, high.X) : (corner.X, corner.X + painted.X);
-            (low.Y, high.Y) = isTall ? (low.Y, high.Y) : (corner.Y, corner.Y + painted.Y);
+            var whole = Vector2.Round(area.Size * stance.Scale) / stance.Scale;
+            var corner = stance.Align(area.Center - whole / 2);
+            (low.X, high.X) = isWide ? (low.X, high.X) : (corner.X, corner.X + whole.X);
+            (low.Y, high.Y) = isTall ? (low.Y, high.Y) : (corner.Y, corner.Y + whole.Y);
         }
         var across = Slice(low.X, high.X, pixels.X, isWide);
         var up = Slice(low.Y, high.Y, pixels.Y, isTall);

@@ -20,9 +20,9 @@ public sealed partial class InterfacePainter
         var style = label.Style;
         var stance = Stand(label, default);
         var color = label.Color with { W = label.Alpha * alpha };
-        // no letter may lie on the outline of the next
+        // no outline may lie on the letter before, or shine through letters that fade
         if (style.Outline > 0)
-            Draw(label, layout, stance, style.OutlineColor with { W = style.OutlineColor.W * color.W }, isEdge: true);
+            Draw(label, layout, stance, style.OutlineColor with { W = style.OutlineColor.W * color.W * color.W }, isEdge: true);
         Draw(label, layout, stance, color, isEdge: false);
     }
 

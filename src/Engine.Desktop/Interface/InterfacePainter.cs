@@ -44,7 +44,7 @@ public sealed partial class InterfacePainter
             (this.scale, resized) = (scale, Environment.TickCount64);
         var isSettled = canvas != this.canvas || Environment.TickCount64 - resized > Patience;
         this.canvas = canvas;
-        if (!sheet.IsFull && (scale == sheetScale || !isSettled))
+        if (!sheet.IsFull() && (scale == sheetScale || !isSettled))
             return;
         sheetScale = scale;
         sheet.Clear();

@@ -7,9 +7,16 @@ sealed class Sheet
 {
     const int MostPages = 8;
     readonly List<SheetPage> pages = [];
+    int most;
 
-    /// <summary>Pictures of sizes long gone fill the memory: better begin anew.</summary>
-    public bool IsFull => pages.Count > MostPages;
+    /// <summary>Whether pictures that are long gone fill the memory, so that it is better to begin anew; asked once a frame.</summary>
+    public bool IsFull()
+    {
+        // what a single picture needs must have room
+        if (most == 0)
+            most = Math.Max(MostPages, 2 * pages.Count);
+        return pages.Count > most;
+    }
 
     /// <summary>Paints a picture; <paramref name="origin"/> is where the paint's 0 0 lies.</summary>
     public Cell Add(int width, int height, Vector2 origin, Action<SKCanvas> paint)
@@ -26,5 +33,6 @@ sealed class Sheet
     {
         pages.ForEach(static page => page.Dispose());
         pages.Clear();
+        most = 0;
     }
 }

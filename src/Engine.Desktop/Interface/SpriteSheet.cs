@@ -42,5 +42,5 @@ sealed class SpriteSheet(Sheet sheet)
 
     /// <summary>The whole pixels that a box takes in the sheet.</summary>
     public static Vector2 PixelsOf(Vector2 box, float scale) =>
-        new(Math.Clamp(MathF.Round(box.X * scale), 1, Largest), Math.Clamp(MathF.Round(box.Y * scale), 1, Largest));
+        Vector2.Clamp(Vector2.Round(box * scale), Vector2.One, new(Largest));
 }
