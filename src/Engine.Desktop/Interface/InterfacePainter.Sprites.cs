@@ -44,8 +44,10 @@ public sealed partial class InterfacePainter
 
         Slices Slice(float from, float to, float size, bool isStretched) =>
             isStretched
-                ? Slices.Of(from, to, 1 / stance.Scale, (int)size, (int)cell.Origin.X, (int)MathF.Ceiling(border * stance.Scale))
+                ? Slices.Of(from, to, 1 / stance.Scale, (int)size, (int)cell.Origin.X, Math.Min(Whole(border), ((int)size - 1) / 2))
                 : Slices.Of(from, to, (to - from) / size, (int)size, (int)cell.Origin.X, 0);
+
+        int Whole(float units) => (int)MathF.Ceiling(units * stance.Scale);
 
         // from the top, in halves, because a cut shape has no inner corners
         void DrawClock()
