@@ -1,3 +1,5 @@
+using Art;
+
 namespace Gallery;
 
 /// <summary>Puts models of the catalog into a world.</summary>
@@ -8,6 +10,13 @@ static class Staging
         var node = new Node(model, at) { new Renderer("Models/" + model) };
         (node.LocalRotation, node.LocalScale) = (Angles.ToQuaternion(turn), new(size));
         return world.Add(node);
+    }
+
+    public static void Pickup(this World world, string color, Vector3 at)
+    {
+        world.Put("Pickups/" + color, at with { Y = 9 }, new(-12, 28, 0));
+        world.Put("Pickups/Halo", at with { Y = 9 });
+        world.Put("Shadow", at with { Y = 0.2f }, size: 5);
     }
 
     public static void Train(this World world, string look, Vector3 at, float length) =>
@@ -28,6 +37,23 @@ static class Staging
             var t = i / (count - 1f) * 2 - 1;
             Coin(world, new(x, 8 + 13 * (1 - t * t), start + i * 13), 0, i);
         }
+    }
+
+    /// <summary>Coins of both outer lanes on their way to a magnet, with pale streaks behind them.</summary>
+    public static void FlyingCoins(this World world, Vector3 magnet, float height)
+    {
+        var streaks = new MeshBuilder { Glow = 1 };
+        foreach (var side in Shorthand.Sides)
+            for (var i = 0; i < 5; i++)
+            {
+                var share = 0.16f + i * 0.165f;
+                world.Put("Coin", At(share), new(0, 20 + i * 50, i * 31), 0.95f);
+                streaks.Streak(At(share - 0.02f), At(share - 0.2f), 3, Shorthand.Rgb(0xFFD030), 0.9f);
+
+                Vector3 At(float t) =>
+                    new Vector3(side * 24, height, 66) * (1 - t) * (1 - t) + new Vector3(side * 16 + 2, height + 16, 26) * 2 * t * (1 - t) + magnet * t * t;
+            }
+        world.Show(new Model(new ModelPart(Pass.Pale, streaks.ToMesh())));
     }
 
     static void Coin(World world, Vector3 at, float ground, int number)

@@ -19,7 +19,7 @@ static class StreetExhibits
         world.Train("Express", new(20, 0, 150), 140);
         world.Put("Barriers/Jump", new(0, 0, 92));
         world.Put("Barriers/Roll", new(0, 0, 200));
-        world.Put("Pickups/Violet", new(-20, 9, 28), new(-12, 28, 0));
+        world.Pickup("Violet", new(-20, 0, 28));
         world.Pose("Models/Figures/slick", Vector3.Zero, "run", 0.08f);
         world.CoinLine(0, 22, 3);
         world.CoinArc(0, 66, 5);
@@ -38,6 +38,9 @@ static class StreetExhibits
         world.Put("Barriers/Jump", new(20, 0, 60));
         world.CoinLine(0, 48, 5, Roof);
         world.CoinLine(0, 156, 5, Roof);
+        world.Put("Magnet", new(6.6f, Roof + 13.4f, 0), new(10, 0, 24), 1.2f);
+        world.Put("Magnet waves", new(6.9f, Roof + 13.8f, 0.2f), new(0, 0, 20));
+        world.FlyingCoins(new(6.6f, Roof + 13.5f, 1), Roof + 8);
     }
 
     static void SecondCity(World world)
@@ -50,7 +53,7 @@ static class StreetExhibits
         world.Train("Express", new(-20, 0, 168), 120);
         world.Put("Barriers/Jump", new(-20, 0, 64));
         world.Put("Barriers/Roll", new(0, 0, 112));
-        world.Put("Pickups/Teal", new(20, 9, 40), new(-12, 28, 0));
+        world.Pickup("Teal", new(20, 0, 40));
         world.Pose("Models/Figures/headset", Vector3.Zero, "run", 0.58f);
         world.CoinLine(0, 24, 4);
         world.CoinArc(-20, 38, 5);

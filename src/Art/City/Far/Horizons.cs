@@ -7,8 +7,8 @@ public static class Horizons
     {
         Cloud(mesh, Palette.Paris, 5, (-330, 520, 130), (260, 660, 150), (-90, 400, 74), (330, 350, 70), (-420, 240, 60));
         Skyline.Draw(mesh, Palette.Paris, 1200, 0.8f, -20, 4);
-        Stand(mesh, Palette.Paris, new(26, -10, 1150), Landmarks.IronTower);
-        Stand(mesh, Palette.Paris, new(-62, -10, 1090), Landmarks.Domes);
+        Stand(mesh, Palette.Paris, new(26, -10, 1060), Landmarks.IronTower);
+        Stand(mesh, Palette.Paris, new(-62, -10, 1050), Landmarks.Domes);
         Clouds.Balloon(mesh, new(105, 330, 1100), 34, Rgb(0xFF6B4A), Rgb(0xFFF3DC), Rgb(0xFFC83A), Rgb(0xFFF3DC));
         Clouds.Balloon(mesh, new(-70, 250, 1150), 15, Rgb(0x2BB3C8), Rgb(0xFFF3DC), Rgb(0x7A4DF0), Rgb(0xFFF3DC));
     });
@@ -28,7 +28,7 @@ public static class Horizons
     static void Stand(MeshBuilder mesh, Palette palette, Vector3 place, Action<MeshBuilder, Vector3, Vector3> landmark)
     {
         mesh.Push(place.X, place.Y, place.Z);
-        landmark(mesh, Mix(palette.FarCity, palette.NearCity, 0.2f), Mix(palette.FarCity, palette.NearCity, 0.62f));
+        landmark(mesh, Mix(palette.FarCity, palette.NearCity, 0.2f), Mix(palette.FarCity, palette.NearCity, 0.7f));
         mesh.Pop();
     }
 

@@ -9,6 +9,8 @@ public static class House
         mesh.Box(new(width / 2, height / 2, -HousePlan.Depth / 2), new(width, height, HousePlan.Depth), plan.Wall, 0.7f, 0.82f, 1.04f, 0.08f);
         mesh.Box(new(width / 2, 1, 0), new(width + 0.3f, 2.4f, 0.8f), plan.Wall * 0.62f);
         Floors(mesh, palette, plan, dice);
+        foreach (var side in Sides)
+            SideWindows(mesh, palette, plan, side);
         Shop.Draw(mesh, palette, plan, new(plan.Seed + 1));
         Roofs.Draw(mesh, palette, plan, new(plan.Seed + 2));
     }
@@ -35,5 +37,19 @@ public static class House
         if (plan.Height > 46)
             mesh.Box(
                 new(plan.Width / 2, HousePlan.ShopHeight + HousePlan.Floor + 3.6f, 0.2f), new(plan.Width + 0.4f, 0.9f, 1.4f), palette.Trim, 0, 0.9f, 1);
+    }
+
+    /// <summary>On the highest floors, which look over the neighbours.</summary>
+    static void SideWindows(MeshBuilder mesh, Palette palette, HousePlan plan, int side)
+    {
+        mesh.Push(TurnY(side * 90) * Move(side < 0 ? 0 : plan.Width, 0, side < 0 ? -HousePlan.Depth : 0));
+        for (var floor = 0; floor < 2; floor++)
+            for (var i = 0; i < 2; i++)
+            {
+                var (x, y) = (9 + i * 13, plan.Height - 8 - floor * HousePlan.Floor);
+                mesh.Panel(x - 2.4f, x + 2.4f, y - 3.4f, y + 3.4f, 0.2f, palette.Trim * 0.93f, palette.Trim);
+                Windows.Pane(mesh, new(x - 1.9f, y - 2.9f), new(x + 1.9f, y + 2.9f), 0.35f, palette.GlassFoot, palette.GlassTop);
+            }
+        mesh.Pop();
     }
 }

@@ -17,4 +17,30 @@ public static class Magnet
             mesh.Pop();
         }
     }
+
+    /// <summary>Pale arcs in the air over its ends.</summary>
+    public static void Waves(Sketch sketch)
+    {
+        const int Steps = 12;
+        var mesh = sketch.Pale;
+        mesh.Glow = 1;
+        foreach (var radius in new[] { 3.6f, 5.2f, 6.8f })
+        {
+            var first = mesh.Count;
+            for (var i = 0; i <= Steps; i++)
+            {
+                var angle = (45 + i * 90f / Steps) * Degree;
+                var outwards = new Vector3(MathF.Cos(angle), MathF.Sin(angle), 0);
+                var alpha = 0.85f * MathF.Sin(MathF.PI * i / Steps) * (1 - radius / 11);
+                mesh.Vertex(outwards * radius, -Vector3.UnitZ, White, alpha);
+                mesh.Vertex(outwards * (radius + 0.5f), -Vector3.UnitZ, White, alpha);
+            }
+            for (var i = first; i < first + Steps * 2; i += 2)
+            {
+                mesh.Triangle(i, i + 2, i + 1);
+                mesh.Triangle(i + 1, i + 2, i + 3);
+            }
+        }
+        mesh.Glow = 0;
+    }
 }

@@ -18,6 +18,8 @@ public static class PickupBox
             mesh.Pop();
         }
         mesh.Glow = 0;
-        sketch.Glow.FacingDisc(new(0, 0, 3), 12, Rgb(0x8FB8FF), 0.65f, 22);
     }
+
+    /// <summary>The light around it, which does not turn with the box.</summary>
+    public static void Halo(Sketch sketch) => sketch.Glow.FacingDisc(new(0, 0, 3), 12, Rgb(0x8FB8FF), 0.65f, 22);
 }

@@ -66,13 +66,15 @@ public static class Train
         Vector3 Point(int i, int j) =>
             new(section[i].X * cuts[j].Size, Middle + (section[i].Y - Middle) * cuts[j].Size, cuts[j].Z);
 
-        Vector3 Shade(float y) => y > Shell - 2.2f ? Mix(color, White, 0.5f) : color * Lerp(0.72f, 1.04f, Clamp01((y - 3) / 18));
+        Vector3 Shade(float y) => y > Shell - 2.2f ? Mix(color, White, 0.5f) : Paint(y);
+
+        Vector3 Paint(float y) => color * Lerp(0.72f, 1.04f, Clamp01((y - 3) / 18));
 
         void End(int cut, int side)
         {
             var first = mesh.Vertex(new(0, Middle, cuts[cut].Z), new(0, 0, side), color);
             for (var i = 0; i < section.Length; i++)
-                mesh.Vertex(Point(i, cut), new(0, 0, side), Shade(Point(i, cut).Y));
+                mesh.Vertex(Point(i, cut), new(0, 0, side), Paint(Point(i, cut).Y));
             for (var i = 0; i < section.Length; i++)
             {
                 var (from, to) = (first + 1 + i, first + 1 + (i + 1) % section.Length);

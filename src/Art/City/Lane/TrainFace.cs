@@ -50,7 +50,7 @@ static class TrainFace
         mesh.Push(0, 0, -0.3f);
         mesh.Extrude(Outline.Circle(2.2f), 0.9f, 0.2f, White * 0.98f);
         if (!mesh.Simplified)
-            mesh.Extrude(Outline.Star(1.6f, 0.75f, 5), 1.2f, 0, look.Trim);
+            mesh.Extrude(Outline.Star(1.6f, 0.75f, 5), 1.2f, 0, Rgb(0xFFC23A));
         mesh.Pop();
         mesh.Pop();
     }

@@ -37,6 +37,8 @@ static class LaneModels
         Add("Signals/Go", sketch => SmallThings.Signal(sketch, stop: false));
         Add("Signals/Stop", sketch => SmallThings.Signal(sketch, stop: true));
 
+        Add("Pickups/Halo", PickupBox.Halo);
+        Add("Magnet waves", Magnet.Waves);
         // a soft disc of radius 1 for the ground below coins and runners
         Add("Shadow", sketch => sketch.Shadow.GroundDisc(Vector3.Zero, 1, Rgb(0x2A2560), 0.6f, 18));
 
