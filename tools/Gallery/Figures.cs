@@ -8,17 +8,27 @@ static class Figures
     static readonly Model shadow = Disc();
 
     /// <summary>A figure in the middle of a movement; the phase goes from 0 to 1.</summary>
-    public static Node Pose(this World world, string model, Vector3 at, string clip, float phase = 0, float turn = 0)
+    public static Node Pose(this World world, string who, Vector3 at, string clip, float phase = 0, float turn = 0, float lift = 0, string board = "")
     {
-        var figure = Skeleton.Build(world.Catalog.Model(model)!);
+        var figure = Skeleton.Build(world.Catalog.Model("Models/Figures/" + who)!);
+        figure.LocalPosition = new(0, lift, 0);
         figure.LocalRotation = Angles.ToQuaternion(new(0, turn, 0));
-        var place = world.Add(new Node(model, at) { figure, new Node("Shadow") { new Renderer(shadow) } });
+        var place = world.Add(new Node(who, at) { figure, new Node("Shadow") { new Renderer(shadow) } });
+        if (board != "")
+            figure.Find(Skeleton.PathTo(Bone.Board))!.Add(new Renderer("Models/Boards/" + board));
         var player = figure.Get<ClipPlayer>()!;
         player.Add(clip, world.Catalog.Clip("Clips/" + clip)!);
         player.Play(clip);
         (player[clip]!.Phase, player[clip]!.Speed) = (phase, 0);
         player.Sample();
         return place;
+    }
+
+    public static Node Board(this World world, string name, Vector3 at, Vector3 turn)
+    {
+        var board = new Node(name, at) { new Renderer("Models/Boards/" + name) };
+        board.LocalRotation = Angles.ToQuaternion(turn);
+        return world.Add(board);
     }
 
     static Model Disc()

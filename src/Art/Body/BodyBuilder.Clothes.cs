@@ -72,7 +72,7 @@ partial class BodyBuilder
         }
         mesh.Box(new(0, hip + torso * .55f, 1.28f * bulk), new(.9f, .7f, .1f), look.TopColor * 1.12f, .04f);
         foreach (var side in Sides)
-            mesh.Ellipsoid(new(side * .72f * bulk, hip + torso * .74f, 1.2f * bulk), new(.16f, .16f, .1f), Rgb(0xFFD65A), 7);
+            mesh.Dome(new(side * .72f * bulk, hip + torso * .74f, 1.2f * bulk), new(.16f, .16f, .1f), Rgb(0xFFD65A), 9);
     }
 
     /// <summary>Stripe round the chest, zip and pockets.</summary>
@@ -116,7 +116,7 @@ partial class BodyBuilder
         Marks(front: 0);
     }
 
-    void Button(float x, float height, float z) => mesh.Ellipsoid(new(x, hip + torso * height, z), new(.13f, .13f, .09f), look.SecondColor, 6);
+    void Button(float x, float height, float z) => mesh.Dome(new(x, hip + torso * height, z), new(.14f, .14f, .09f), look.SecondColor, 9);
 
     /// <summary>Crossed collar, wide cuffs and a sash; with a long skirt it becomes a gown.</summary>
     void Robe()

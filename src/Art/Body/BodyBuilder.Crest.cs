@@ -59,8 +59,8 @@ partial class BodyBuilder
                     break;
                 case Crest.FrogEyes:
                     mesh.Ellipsoid(new(side * .95f, 3.55f, .55f), new(.68f, .68f, .62f), CrestColor, 9);
-                    mesh.Ellipsoid(new(side * .95f, 3.62f, .92f), new(.48f, .48f, .34f), White, 8, 1, 1);
-                    mesh.Ellipsoid(new(side * .93f, 3.62f, 1.18f), new(.22f, .27f, .12f), look.EyeColor, 7, 1, 1);
+                    mesh.Dome(new(side * .95f, 3.62f, .92f), new(.48f, .48f, .34f), White, 14);
+                    mesh.Dome(new(side * .93f, 3.62f, 1.18f), new(.22f, .27f, .12f), look.EyeColor);
                     break;
             }
         MiddleCrest();

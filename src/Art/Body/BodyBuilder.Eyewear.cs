@@ -21,7 +21,7 @@ partial class BodyBuilder
             case Eyewear.Shades:
                 mesh.Box(new(0, 1.98f, 1.5f), new(2.9f, .16f, .3f), frameColor, .05f);
                 foreach (var side in Sides)
-                    mesh.Ellipsoid(new(side * .7f, 1.68f, 1.5f), new(.62f, .45f, .22f), frameColor, 10, .9f, 2);
+                    mesh.Dome(new(side * .7f, 1.68f, 1.5f), new(.62f, .45f, .22f), frameColor, 16, .9f, 2);
                 break;
             case Eyewear.Goggles:
                 Goggles();
@@ -62,8 +62,8 @@ partial class BodyBuilder
         mesh.Pop();
         foreach (var side in Sides)
         {
-            mesh.Ellipsoid(new(side * .64f, 1.7f, 1.46f), new(.36f, .34f, .24f), White, 9, 1, 1);
-            mesh.Ellipsoid(new(side * .6f, 1.69f, 1.62f), new(.2f, .25f, .13f), look.EyeColor, 8, 1, 1);
+            mesh.Dome(new(side * .64f, 1.7f, 1.46f), new(.36f, .34f, .24f), White, 14);
+            mesh.Dome(new(side * .6f, 1.69f, 1.62f), new(.2f, .25f, .13f), look.EyeColor, 12);
         }
     }
 }

@@ -31,14 +31,14 @@ partial class BodyBuilder
         if (look.Glow && !IsHuman)
         {
             mesh.Glow = 1;
-            mesh.Ellipsoid(new(side * .66f, 1.68f, 1.5f), new(.4f, .46f, .16f), look.EyeColor, 10, 1, 1);
+            mesh.Dome(new(side * .66f, 1.68f, 1.5f), new(.4f, .46f, .16f), look.EyeColor, 14);
         }
         else
         {
-            mesh.Ellipsoid(new(side * .64f, 1.66f, 1.3f), new(.4f, .5f, .24f), White, 10, 1, 1);
-            mesh.Ellipsoid(new(side * .6f, 1.64f, 1.45f), new(.25f, .34f, .13f), look.EyeColor, 9, 1, 1.2f);
+            mesh.Dome(new(side * .64f, 1.66f, 1.3f), new(.4f, .5f, .24f), White, 16);
+            mesh.Dome(new(side * .6f, 1.64f, 1.45f), new(.25f, .34f, .13f), look.EyeColor, 14, 1.5f, .8f);
             mesh.Glow = 1;
-            mesh.Ellipsoid(new(side * .6f + .1f, 1.79f, 1.56f), new(.085f, .1f, .05f), White, 5, 1, 1);
+            mesh.Dome(new(side * .6f + .1f, 1.79f, 1.56f), new(.09f, .105f, .05f), White, 8);
         }
         mesh.Glow = 0;
     }
@@ -49,7 +49,7 @@ partial class BodyBuilder
         var (inner, outer) = look.Held == Held.Paddle ? (2.26f, 2.5f) : (2.36f, 2.33f);
         mesh.Limb(new(side * .36f, inner, 1.46f), new(side * .95f, outer, 1.27f), .105f, .085f, look.HairColor * .85f, 5);
         mesh.Push(TurnY(side * 40) * Move(side, 1.06f, 1.135f));
-        mesh.Ellipsoid(default, new(.27f, .18f, .07f), Mix(look.Skin, Rgb(0xFF7A66), .3f), 8, 1, 1);
+        mesh.Dome(default, new(.27f, .18f, .07f), Mix(look.Skin, Rgb(0xFF7A66), .3f), 10);
         mesh.Pop();
         if (look.Lashes)
             mesh.Limb(new(side * .98f, 1.92f, 1.3f), new(side * 1.18f, 2.08f, 1.18f), .06f, .04f, look.EyeColor * .6f, 4);

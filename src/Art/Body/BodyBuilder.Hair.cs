@@ -64,12 +64,12 @@ partial class BodyBuilder
             },
             (_, j) => color * Lerp(shine, .82f, Math.Min(j, 7) / 7f));
 
-    void Lock(Vector3 at, float size) => mesh.Ellipsoid(at, new(size, size * .95f, size), look.HairColor, 7, .8f, 1.16f);
+    void Lock(Vector3 at, float size) => mesh.Ellipsoid(at, new(size, size * .95f, size), look.HairColor, 8, .8f, 1.16f);
 
     void Short()
     {
         Shell(1.09f, 52, 88, 122, look.HairColor);
-        if (look.Eyewear == Eyewear.Goggles || look.Hat is not (Hat.None or Hat.Phones or Hat.Band or Hat.Wreath))
+        if (look.Eyewear == Eyewear.Goggles || look.Hat is not (Hat.None or Hat.Phones or Hat.Wreath))
             return;
         for (var i = 0; i < 5; i++)
             mesh.Limb(

@@ -72,8 +72,10 @@ partial class BodyBuilder
     {
         Shell(1.09f, 48, 88, 118, look.HairColor);
         mesh.Ellipsoid(new(0, 3.15f, -1.45f), new(.5f), look.NeckColor, 7);
-        mesh.Limb(new(0, 3.4f, -1.8f), new(0, 2.5f, -2.8f), .6f, 1, look.HairColor * 1.06f);
-        mesh.Limb(new(0, 2.5f, -2.8f), new(0, 0, -3.2f), 1, .2f, look.HairColor);
+        mesh.Loft(
+            12, 2, look.HairColor, .84f, 1.14f,
+            (-.2f, 0, 0, -3.2f), (.3f, .34f, .3f, -3.2f), (1.4f, .76f, .6f, -3.05f), (2.4f, .98f, .74f, -2.65f), (3.1f, .78f, .64f, -2.15f),
+            (3.5f, .42f, .42f, -1.75f), (3.6f, 0, 0, -1.6f));
     }
 
     void Buns()

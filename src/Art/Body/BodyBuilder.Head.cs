@@ -23,7 +23,9 @@ partial class BodyBuilder
     void Head()
     {
         On = Bone.Head;
-        mesh.Limb(new(0, Nape - .5f, 0), new(0, Nape + .3f, 0), .52f, .52f, look.Skin * .9f, 8);
+        mesh.Push(0, Nape, 0);
+        mesh.Lathe(9, look.Skin * .9f, 1, 1, false, (.54f, -.9f), (.52f, .5f));
+        mesh.Pop();
         mesh.Push(Matrix4x4.CreateScale(look.HeadSize) * Move(0, Nape + .05f, .1f));
         SkullShape();
         // ribs would hide the face

@@ -9,7 +9,9 @@ partial class BodyBuilder
             var x = Sides[i] * hipX;
             var girth = .6f + .4f * bulk;
             On = Bone.LeftThigh + i;
-            mesh.Limb(new(x, hip, 0), new(x, knee, 0), girth, .8f * girth, look.TrouserColor, 10);
+            mesh.Limb(new(x, hip, 0), new(x, look.Shorts ? knee + .5f : knee, 0), girth, .8f * girth, look.TrouserColor, 10, .95f);
+            if (look.Shorts)
+                ShortsHem(x, girth);
             On = Bone.LeftShin + i;
             if (look.Shorts)
                 BareShin(x);
@@ -21,17 +23,25 @@ partial class BodyBuilder
         Seat();
     }
 
+    /// <summary>Of shorts, just over the knee.</summary>
+    void ShortsHem(float x, float girth)
+    {
+        mesh.Push(x, knee - .1f, 0);
+        mesh.Lathe(12, look.TrouserColor * .9f, 1, 1, false, (.55f, -.3f), (.86f * girth, -.34f), (.9f * girth, 0), (.84f * girth, .3f));
+        mesh.Pop();
+    }
+
     void BareShin(float x)
     {
         mesh.Limb(new(x, knee, 0), new(x, ankle, 0), .62f, .46f, look.Skin);
         mesh.Push(x, ankle, 0);
-        mesh.Lathe(10, look.SecondColor, 1, 1, false, (.5f, -.1f), (.6f, .1f), (.6f, .75f), (.5f, .85f));
+        mesh.Lathe(10, look.SecondColor, 1, 1, false, (.5f, -.1f), (.6f, .1f), (.62f, .78f), (.42f, .82f));
         mesh.Pop();
     }
 
     void TrouserLeg(float x, float girth)
     {
-        mesh.Limb(new(x, knee, 0), new(x, ankle + .55f, 0), .79f * girth, .7f * girth, look.TrouserColor, 10);
+        mesh.Limb(new(x, knee, 0), new(x, ankle + .55f, 0), .75f * girth, .7f * girth, look.TrouserColor, 10, .88f, .95f);
         mesh.Push(x, ankle, 0);
         mesh.Lathe(
             10, look.TrouserColor * .86f, 1, 1.05f, false,

@@ -25,10 +25,13 @@ partial class BodyBuilder
             var angle = (i % 4 * 56 - 84 + i / 4 % 2 * 28) * Degree;
             var face = i % 2 == 0 ? 1 : -1;
             var height = .16f + .25f * (i / 4);
-            mesh.Ellipsoid(
-                new(
-                    MathF.Sin(angle / 2) * 1.25f * bulk, hip + torso * height, face * (1.1f * bulk + Bulge(height)) + Bulge(height) * .5f),
-                new(.4f, .4f, .24f), look.SecondColor, 6);
+            mesh.Push(
+                TurnY(face > 0 ? 0 : 180)
+                    * Move(
+                        MathF.Sin(angle / 2) * 1.25f * bulk, hip + torso * height,
+                        face * (1.1f * bulk + Bulge(height)) + Bulge(height) * .5f));
+            mesh.Dome(default, new(.4f, .4f, .24f), look.SecondColor);
+            mesh.Pop();
         }
     }
 

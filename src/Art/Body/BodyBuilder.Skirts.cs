@@ -34,14 +34,13 @@ partial class BodyBuilder
     {
         foreach (var side in Sides)
             for (var i = 0; i < 4; i++)
-                mesh.Ellipsoid(
-                    new(side * .58f, hip + torso * (.1f + .2f * i), CoatFront(.1f + .2f * i) - .02f), new(.2f, .2f, .12f), cream, 6);
+                mesh.Dome(new(side * .58f, hip + torso * (.1f + .2f * i), CoatFront(.1f + .2f * i) - .02f), new(.2f, .2f, .12f), cream, 10);
         mesh.Push(TurnX(10) * Move(0, shoulder + .36f, .02f));
         mesh.Lathe(
             18, look.TopColor * .72f, .95f, 1.05f, false,
             (.7f, -.3f), (1.12f * bulk, -.34f), (1.02f * bulk, .34f), (.8f * bulk, .36f), (.74f * bulk, .1f));
         mesh.Pop();
-        mesh.Box(new(0, hip + torso * .42f, CoatFront(.42f) - .06f), new(.1f, torso * .92f, .2f), look.TopColor * .66f);
+        mesh.Tube([.. Enumerable.Range(0, 6).Select(i => new Vector3(0, hip + torso * .16f * i, CoatFront(.16f * i) - .02f))], .07f, look.TopColor * .66f, 4);
         Whistle(new(0, hip + torso * .6f, CoatFront(.6f) + .22f));
 
         On = Bone.Coat;
@@ -73,7 +72,7 @@ partial class BodyBuilder
             15, 4, closed: false,
             (i, j) =>
             {
-                var angle = (face > 0 ? 28 + i * 304 / 14f : 332 - i * 304 / 14f) * Degree;
+                var angle = (face > 0 ? 42 + i * 276 / 14f : 318 - i * 276 / 14f) * Degree;
                 var t = j / 3f;
                 var width = (Lerp(1.28f, 2.06f, t) * bulk + belly * .2f) * size;
                 var depth = (Lerp(.86f, 1.66f, t) * bulk + belly * .4f) * size;

@@ -18,6 +18,7 @@ sealed partial class BodyBuilder(Look look)
     readonly float belly = look.Belly;
     readonly float hipX = .86f * (.6f + .4f * look.Bulk);
     readonly float shoulderX = 1.62f * look.Bulk + .12f;
+    readonly float size = (.95f + 4.15f * look.Legs) / Skeleton.HipHeight;
     float Elbow => shoulder - 1.95f;
     float Nape => shoulder + .45f;
 
@@ -44,18 +45,20 @@ sealed partial class BodyBuilder(Look look)
     Model Finish()
     {
         var built = mesh.ToMesh();
-        var size = hip / Skeleton.HipHeight;
-        var pivots = Skeleton.Bones.Select(bone => Joint(bone) / size).ToArray();
         var vertices = built.Vertices.ToArray();
         for (var i = 0; i < vertices.Length; i++)
-            vertices[i] = vertices[i] with { Position = vertices[i].Position / size - pivots[(int)vertices[i].Bone] };
+            vertices[i] = vertices[i] with { Position = (vertices[i].Position - Joint((Bone)vertices[i].Bone)) / size };
         return new(new ModelPart(Pass.Character, new(vertices, built.Indices.ToArray())))
         {
             Bones = Skeleton.Names,
-            Joints = [.. Skeleton.Bones.Select(bone => pivots[(int)bone] - (Skeleton.Above(bone) is { } above ? pivots[(int)above] : default))],
+            Joints = Joints(),
             Size = look.Scale * size,
         };
     }
+
+    /// <summary>Each in the space of the one above it.</summary>
+    public Vector3[] Joints() =>
+        [.. Skeleton.Bones.Select(bone => (Joint(bone) - (Skeleton.Above(bone) is { } above ? Joint(above) : default)) / size)];
 
     Vector3 Joint(Bone bone) =>
         bone switch

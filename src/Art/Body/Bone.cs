@@ -25,4 +25,5 @@ public enum Bone
     Cape,
     Coat,
     Tail,
+    Board,
 }

@@ -5,8 +5,14 @@ namespace Art;
 /// </summary>
 public sealed record Pose
 {
-    /// <summary>How far the hips are above where they stand, in units.</summary>
+    /// <summary>How far the hips are above and ahead of where they stand, in units.</summary>
     public float Height { get; init; }
+    public float Ahead { get; init; }
+
+    /// <summary>How high the board flies that carries this pose.</summary>
+    public float Hover { get; init; }
+    public float BoardRoll { get; init; }
+
     public float HipPitch { get; init; }
     public float HipYaw { get; init; }
     public float HipRoll { get; init; }
@@ -37,6 +43,31 @@ public sealed record Pose
     /// <summary>The bend of their ends.</summary>
     public float Flutter { get; init; } = 4;
 
+    /// <summary>Left for right.</summary>
+    public Pose Mirrored() =>
+        this with
+        {
+            HipYaw = -HipYaw,
+            HipRoll = -HipRoll,
+            Twist = -Twist,
+            HeadYaw = -HeadYaw,
+            HeadRoll = -HeadRoll,
+            Arms = Arms.Swapped,
+            ArmsOut = ArmsOut.Swapped,
+            Elbows = Elbows.Swapped,
+            ArmsTwist = ArmsTwist.Swapped,
+            Thighs = Thighs.Swapped,
+            ThighsOut = ThighsOut.Swapped,
+            Knees = Knees.Swapped,
+            Feet = Feet.Swapped,
+            WindSide = -WindSide,
+        };
+
+    /// <summary>The same pose with its lowest point so far above the ground or the board.</summary>
+    public Pose Above(float height = 0) => this with { Height = Height + Hover + height - Mannequin.LowestPoint(Place, Turn) };
+
+    internal Vector3 Place => new(0, Skeleton.HipHeight + Height, Ahead);
+
     internal Vector3 Turn(Bone bone) =>
         bone switch
         {
@@ -53,13 +84,15 @@ public sealed record Pose
             Bone.RightThigh => new(-Thighs.Right, 0, ThighsOut.Right),
             Bone.LeftShin => new(Knees.Left, 0, 0),
             Bone.RightShin => new(Knees.Right, 0, 0),
-            Bone.LeftFoot => new(-Feet.Left, 0, 0),
-            Bone.RightFoot => new(-Feet.Right, 0, 0),
+            // soles stay level when the legs are spread
+            Bone.LeftFoot => new(-Feet.Left, 0, ThighsOut.Left),
+            Bone.RightFoot => new(-Feet.Right, 0, -ThighsOut.Right),
             Bone.Scarf => new(Wind, WindSide, 0),
             Bone.ScarfEnd => new(Flutter, 0, 0),
             Bone.Cape => new(Wind * .42f, 0, 0),
             Bone.Coat => new(Wind * .22f, 0, 0),
             Bone.Tail => new(Wind * .15f, Flutter, 0),
+            Bone.Board => new(0, 0, BoardRoll),
             _ => default,
         };
 }

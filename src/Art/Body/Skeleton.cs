@@ -20,7 +20,7 @@ public static class Skeleton
     internal static Bone? Above(Bone bone) =>
         bone switch
         {
-            Bone.Hips => null,
+            Bone.Hips or Bone.Board => null,
             Bone.Chest or Bone.LeftThigh or Bone.RightThigh or Bone.Coat or Bone.Tail => Bone.Hips,
             Bone.Head or Bone.LeftShoulder or Bone.RightShoulder or Bone.Scarf or Bone.Cape => Bone.Chest,
             Bone.ScarfEnd => Bone.Scarf,
@@ -45,5 +45,7 @@ public static class Skeleton
         figure.LocalScale = new(model.Size);
         foreach (var bone in Bones)
             figure.Find(PathTo(bone))!.LocalPosition = model.Joints[(int)bone];
+        // boards have one size for all
+        figure.Find(PathTo(Bone.Board))!.LocalScale = new(1 / model.Size);
     }
 }

@@ -50,15 +50,14 @@ public sealed partial class MeshBuilder
         var direction = (to - from) / length;
         var side = Vector3.Normalize(Vector3.Cross(direction, MathF.Abs(direction.Z) < 0.9f ? Vector3.UnitZ : Vector3.UnitX));
         var front = Vector3.Cross(direction, side);
-        (float Along, float Radius)[] rings =
+        (float Along, float Radius, float Shade)[] rings =
         [
-            (-fromRadius, 0),
-            (-fromRadius * 0.7f, fromRadius * 0.71f),
-            (0, fromRadius),
-            (length * 0.5f, (fromRadius + toRadius) / 2),
-            (length, toRadius),
-            (length + toRadius * 0.7f, toRadius * 0.71f),
-            (length + toRadius, 0),
+            (-fromRadius, 0, 0),
+            (-fromRadius * 0.7f, fromRadius * 0.71f, 0.17f),
+            (0, fromRadius, 0.33f),
+            (length, toRadius, 0.67f),
+            (length + toRadius * 0.7f, toRadius * 0.71f, 0.83f),
+            (length + toRadius, 0, 1),
         ];
         Surface(
             segments, rings.Length, closed: true,
@@ -67,7 +66,7 @@ public sealed partial class MeshBuilder
                 var angle = i * 2 * MathF.PI / segments;
                 return from + direction * rings[j].Along + (front * MathF.Cos(angle) + side * MathF.Sin(angle)) * rings[j].Radius;
             },
-            (i, j) => color * Lerp(fromShade, toShade, j / 6f));
+            (_, j) => color * Lerp(fromShade, toShade, rings[j].Shade));
     }
 
     public void Tube(Vector3[] path, float radius, Vector3 color, int segments = 6, float endRadius = -1)

@@ -20,13 +20,19 @@ static class RunClips
         (60, 48, 10, .24f),
     ];
 
+    /// <summary>Where other clips hand over to the run.</summary>
+    public static Pose Start => Stride(0);
+
+    public static Pose ChaseStart => Reaching(0);
+
     public static Clip Run() => Poses.Clip(Length, Wrap.Loop, Cycle(Stride));
 
     /// <summary>Both arms stretched out to catch someone.</summary>
-    public static Clip Chase() =>
-        Poses.Clip(Length, Wrap.Loop, Cycle(key => Stride(key) with { Lean = 17, Arms = (84, 112), ArmsOut = (18, 10), Elbows = (26, 14) }));
+    public static Clip Chase() => Poses.Clip(Length, Wrap.Loop, Cycle(Reaching));
 
-    static (float, Pose)[] Cycle(Func<int, Pose> pose) => [.. Enumerable.Range(0, 9).Select(key => (Length * key / 8, pose(key % 8)))];
+    static Pose Reaching(int key) => Stride(key) with { Lean = 17, Arms = (84, 112), ArmsOut = (18, 10), Elbows = (26, 14) };
+
+    static (float, Pose)[] Cycle(Func<int, Pose> pose) => [.. Enumerable.Range(0, 8).Select(key => (Length * key / 8, pose(key)))];
 
     static Pose Stride(int key)
     {
