@@ -1,7 +1,7 @@
 namespace Engine;
 
 /// <summary>A smooth way through keys, with the end values outside. It turns only where the keys turn.</summary>
-sealed class Spline
+public sealed class Spline
 {
     readonly List<(float Time, Vector4 Value)> keys;
     readonly Vector4[] slopes;

@@ -1,7 +1,7 @@
 namespace Engine;
 
 /// <summary>A motion worked out for every frame of one clip.</summary>
-public sealed class Track
+sealed class Track
 {
     readonly Vector4[] frames;
 
