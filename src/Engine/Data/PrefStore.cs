@@ -20,7 +20,7 @@ sealed class PrefStore(World world)
             if (world.Folder.Read(NameOf(i)) is not { } bytes)
                 continue;
             if (PrefValues.From(bytes) is not { } found)
-                world.Log.Warn($"{NameOf(i)} is damaged; the other save holds the preferences.");
+                world.Log.Warn($"{NameOf(i)} is damaged and left out.");
             else if (newest is null || found.Save > newest.Save)
                 newest = found;
         }
@@ -28,9 +28,9 @@ sealed class PrefStore(World world)
     }
 
     /// <summary>Once a frame; on disk another thread does the work.</summary>
-    public void Step(bool now)
+    public void Step()
     {
-        if (!Changed || !writing.IsCompleted || !now && world.Clock.RealNow < savedAt + Pause)
+        if (!Changed || !writing.IsCompleted || world.Clock.RealNow < savedAt + Pause)
             return;
         if (world.Folder is DiskFolder)
             writing = SaveLater();
