@@ -19,7 +19,9 @@ public sealed partial class ProgramTests : IDisposable
         var game = StartGame(display);
         string[] window = ["search", "--sync", "--onlyvisible", "--name", "^Laneway$"];
         Control(display, [.. window, "windowsize", "--sync", "400", "700", "mousemove", "--window", "%1", "9", "9"]);
-        Control(display, [.. window, "key", "Escape"]);
+        // the scene that listens to the key may still be loading
+        for (var tries = 0; tries < 100 && !game.WaitForExit(300); tries++)
+            Start("xdotool", ["search", "--name", "^Laneway$", "key", "Escape"], display).WaitForExit();
         Assert.Equal((0, ""), End(game));
         Assert.Contains("400 700", File.ReadAllText(Saved));
     }
