@@ -52,19 +52,27 @@ static class PropsExhibit
 
     static void RiverThings(World world)
     {
-        var palette = Palette.Bangkok;
+        var (palette, paris) = (Palette.Bangkok, Palette.Paris);
         Shelves(world, 22.5f, -9.5f, -35.8f, -58.5f);
-        Draw(world, -12, 22.5f, 0.8f, sketch => StiltHouse.Draw(sketch.Solid, palette, 22, palette.Walls[1], palette.Roofs[0], palette.Accents[1]), 158);
+        Draw(world, -12, 22.5f, 0.8f, StiltHouse, turn: 158);
         Draw(world, 18, 22.5f, 0.6f, sketch => Stupa.Draw(sketch.Solid, palette), 20);
         Draw(world, -14, -9.5f, 0.9f, sketch => Boat.Draw(sketch.Solid, Vector3.Zero, 0, palette.Accents[1], palette.Accents[0], 3), 130);
         Draw(world, 22, -9.5f, 1.1f, sketch => Stall.Draw(sketch.Solid, palette, palette.Accents[0], 3), 158);
         Draw(world, -20, -35.8f, 0.7f, sketch => Plants.Palm(sketch, palette, Vector3.Zero, 1, 7));
         Draw(world, 0, -35.8f, 0.7f, sketch => Plants.Tree(sketch, palette, Vector3.Zero, 1, 7));
         Draw(world, 20, -35.8f, 0.7f, sketch => Lamp.Draw(sketch, palette, Vector3.Zero, 1));
-        Draw(world, -24, -58.5f, 0.8f, sketch => Furniture.Cafe(sketch.Solid, Palette.Paris, Vector3.Zero, Palette.Paris.Accents[0]), 20);
-        Draw(world, -6, -58.5f, 0.8f, sketch => Furniture.PosterColumn(sketch.Solid, Palette.Paris, Vector3.Zero, Palette.Paris.Accents[1]), 20);
-        Draw(world, 10, -58.5f, 0.8f, sketch => Furniture.Bench(sketch.Solid, Palette.Paris, Vector3.Zero, 1), 60);
-        Draw(world, 26, -58.5f, 0.8f, sketch => Plants.Planter(sketch.Solid, Palette.Paris, Vector3.Zero), 60);
+        Draw(world, -24, -58.5f, 0.8f, sketch => Furniture.Cafe(sketch.Solid, paris, Vector3.Zero, paris.Accents[0]), 20);
+        Draw(world, -6, -58.5f, 0.8f, sketch => Furniture.PosterColumn(sketch.Solid, paris, Vector3.Zero, paris.Accents[1]), 20);
+        Draw(world, 10, -58.5f, 0.8f, sketch => Furniture.Bench(sketch.Solid, paris, Vector3.Zero, 1), 60);
+        Draw(world, 26, -58.5f, 0.8f, sketch => Plants.Planter(sketch.Solid, paris, Vector3.Zero), 60);
+    }
+
+    static void StiltHouse(Sketch sketch)
+    {
+        var palette = Palette.Bangkok;
+        sketch.Push(0, -Canal.Water, 0);
+        Art.StiltHouse.Draw(sketch.Solid, palette, 22, palette.Walls[1], palette.Roofs[0], palette.Accents[1]);
+        sketch.Pop();
     }
 
     static void Shelves(World world, params float[] rows)

@@ -50,8 +50,11 @@ static class Staging
                 world.Put("Coin", At(share), new(0, 20 + i * 50, i * 31), 0.95f);
                 streaks.Streak(At(share - 0.02f), At(share - 0.2f), 3, Shorthand.Rgb(0xFFD030), 0.9f);
 
-                Vector3 At(float t) =>
-                    new Vector3(side * 24, height, 66) * (1 - t) * (1 - t) + new Vector3(side * 16 + 2, height + 16, 26) * 2 * t * (1 - t) + magnet * t * t;
+                Vector3 At(float t)
+                {
+                    var bend = new Vector3(side * 16 + 2, height + 16, 26);
+                    return Vector3.Lerp(Vector3.Lerp(new(side * 24, height, 66), bend, t), Vector3.Lerp(bend, magnet, t), t);
+                }
             }
         world.Show(new Model(new ModelPart(Pass.Pale, streaks.ToMesh())));
     }

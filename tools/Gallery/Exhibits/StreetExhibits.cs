@@ -7,7 +7,11 @@ static class StreetExhibits
 {
     static readonly Exhibit[] all =
     [
-        new("run-street", RunStreet), new("run-board", RunBoard), new("run-second-city", SecondCity), new("mine", Mine), new("menu-stage", Menu),
+        new("run-street", RunStreet),
+        new("run-board", RunBoard),
+        new("run-second-city", SecondCity),
+        new("mine", Mine),
+        new("menu-stage", Menu),
     ];
 
     static void RunStreet(World world)

@@ -25,10 +25,12 @@ public static class Clouds
             (i, j) =>
             {
                 var (angle, height) = ((i + 0.5f) * MathF.PI / 8, j / 11f);
-                var radius = height < 0.25f ? Lerp(0.24f, 0.78f, height * 4) : MathF.Sqrt(MathF.Max(0, 1 - MathF.Pow((height - 0.58f) / 0.42f, 2)));
+                var dome = (height - 0.58f) / 0.42f;
+                var radius = height < 0.25f ? Lerp(0.24f, 0.78f, height * 4) : MathF.Sqrt(MathF.Max(0, 1 - dome * dome));
                 return new Vector3(radius * MathF.Cos(angle), height * 2.3f, radius * MathF.Sin(angle));
             },
-            (i, j) => colors[i / 2 % colors.Length] * (0.8f + 0.24f * j / 11) * (1 - 0.16f * MathF.Max(0, MathF.Cos((i + 0.5f) * MathF.PI / 8))));
+            (i, j) =>
+                colors[i / 2 % colors.Length] * (0.8f + 0.24f * j / 11) * (1 - 0.16f * MathF.Max(0, MathF.Cos((i + 0.5f) * MathF.PI / 8))));
         mesh.Box(new(0, -0.42f, 0), new(0.42f, 0.34f, 0.42f), Rgb(0xB9744A), 0, 0.8f, 1.1f);
         foreach (var side in Sides)
             mesh.Quad(

@@ -17,9 +17,8 @@ static class Landmarks
         foreach (var (at, half) in new[] { (0.19f, 31f), (0.39f, 17f), (0.9f, 5f) })
             Quad(-half, half, -half, half, at, at + 0.025f);
         // lattice of the lower legs
-        for (var i = 1; i < 6; i++)
-            if (i != 3)
-                Quad(-Outer(i * 0.0625f) * 0.96f, Outer(i * 0.0625f) * 0.96f, -Outer(i * 0.0625f), Outer(i * 0.0625f), i * 0.0625f, i * 0.0625f + 0.006f);
+        foreach (var at in new[] { 0.06f, 0.125f, 0.25f, 0.31f })
+            Quad(-Outer(at), Outer(at), -Outer(at), Outer(at), at, at + 0.006f);
 
         static float Outer(float share) => 1.2f + 50 * MathF.Pow(1 - share, 3.2f);
         static float Inner(float share) => share > 0.42f ? 0 : Outer(share) * (0.62f - share * 0.6f);
@@ -38,7 +37,10 @@ static class Landmarks
         {
             Vector3 Rim(int i) => new(x + half * MathF.Cos(i * MathF.PI / 8), y + half * (0.7f + 1.35f * MathF.Sin(i * MathF.PI / 8)), 0);
             mesh.Polygon(-Vector3.UnitZ, top, [new(x - half, y, 0), new(x + half, y, 0), .. Enumerable.Range(0, 9).Select(Rim)]);
-            mesh.Quad(-Vector3.UnitZ, Rim(4) - new Vector3(half * 0.12f, 2, 0), Rim(4) + new Vector3(half * 0.12f, -2, 0), Rim(4) + new Vector3(1, half * 0.7f, 0), Rim(4) + new Vector3(-1, half * 0.7f, 0), top);
+            var tip = Rim(4);
+            mesh.Polygon(
+                -Vector3.UnitZ, top, tip - new Vector3(half * 0.12f, 2, 0), tip - new Vector3(half * -0.12f, 2, 0),
+                tip + new Vector3(0, half * 0.8f, 0));
         }
     }
 

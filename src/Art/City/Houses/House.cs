@@ -6,7 +6,8 @@ public static class House
     public static void Draw(MeshBuilder mesh, Palette palette, HousePlan plan)
     {
         var (width, height, dice) = (plan.Width, plan.Height, new Dice(plan.Seed));
-        mesh.Box(new(width / 2, height / 2, -HousePlan.Depth / 2), new(width, height, HousePlan.Depth), plan.Wall, 0.7f, 0.82f, 1.04f, 0.08f);
+        mesh.Box(
+            new(width / 2, height / 2, -HousePlan.Depth / 2), new(width, height, HousePlan.Depth), plan.Wall, 0.7f, 0.82f, 1.04f, 0.08f);
         mesh.Box(new(width / 2, 1, 0), new(width + 0.3f, 2.4f, 0.8f), plan.Wall * 0.62f);
         Floors(mesh, palette, plan, dice);
         foreach (var side in Sides)
@@ -36,7 +37,8 @@ public static class House
             }
         if (plan.Height > 46)
             mesh.Box(
-                new(plan.Width / 2, HousePlan.ShopHeight + HousePlan.Floor + 3.6f, 0.2f), new(plan.Width + 0.4f, 0.9f, 1.4f), palette.Trim, 0, 0.9f, 1);
+                new(plan.Width / 2, HousePlan.ShopHeight + HousePlan.Floor + 3.6f, 0.2f), new(plan.Width + 0.4f, 0.9f, 1.4f), palette.Trim,
+                0, 0.9f, 1);
     }
 
     /// <summary>On the highest floors, which look over the neighbours.</summary>

@@ -55,7 +55,8 @@ static class Shop
             var stripe = i % 2 == 0 ? color : second;
             var (from, to) = (left + i * width, left + (i + 1) * width);
             mesh.Quad(
-                new(0, 1, 0.6f), new(from, y, 0.2f), new(to, y, 0.2f), new(to, y - 3, depth), new(from, y - 3, depth), stripe, stripe * 0.96f);
+                new(0, 1, 0.6f), new(from, y, 0.2f), new(to, y, 0.2f), new(to, y - 3, depth), new(from, y - 3, depth),
+                stripe, stripe * 0.96f);
             mesh.Polygon(
                 Vector3.UnitZ, stripe * 0.93f,
                 new(from, y - 3, depth), new(to, y - 3, depth), new(to, y - 4.2f, depth), new((from + to) / 2, y - 4.9f, depth),
@@ -66,7 +67,7 @@ static class Shop
     static void Sign(MeshBuilder mesh, Vector2 center, float width, Vector3 color, Vector3 trim, Dice dice)
     {
         mesh.Box(new(center, 0.7f), new(width, 3.2f, 1.1f), color * 0.9f, 0.3f);
-        var mark = dice.Pick(Outline.Star(1.1f, 0.5f, 5), Outline.Circle(1, 12), [new(0, 1.1f), new(-1.1f, 0), new(0, -1.1f), new(1.1f, 0)]);
+        var mark = dice.Pick(Outline.Star(1.1f, 0.5f, 5), Outline.Circle(1, 12), Outline.Circle(1.2f, 4));
         for (var i = -1; i <= 1 && !mesh.Simplified; i++)
         {
             mesh.Push(center.X + i * 3.4f, center.Y, 1.3f);

@@ -25,7 +25,9 @@ static class TieredRoof
         mesh.Pop();
     }
 
-    /// <summary>Both slopes, the gable between them and pale boards along its edges. Foot and top: how far from the middle, how high.</summary>
+    /// <summary>
+    /// Both slopes, the gable between them and pale boards along its edges. Foot and top: how far from the middle, how high.
+    /// </summary>
     static void Tier(MeshBuilder mesh, Vector2 foot, Vector2 top, float front, float depth, Vector3 roof, Vector3 tiles, Vector3 gable)
     {
         var behind = front - 0.8f;
@@ -54,7 +56,8 @@ static class TieredRoof
     /// <summary>A thin flame that bends up and out.</summary>
     static void Horn(MeshBuilder mesh, Vector3 foot, int side, float height)
     {
-        Vector3 bend = foot + new Vector3(side * height * 0.5f, height * 0.3f, 0), tip = foot + new Vector3(side * height * 0.7f, height, 0);
+        var bend = foot + new Vector3(side * 0.5f, 0.3f, 0) * height;
+        var tip = foot + new Vector3(side * 0.7f, 1, 0) * height;
         Vector3 thick = new(0.8f, 0, 0), thin = new(0.5f, 0, 0);
         mesh.Polygon(Vector3.UnitZ, edge, foot - thick, foot + thick, bend + thin, tip, bend - thin);
         // seen along the street it is a fin

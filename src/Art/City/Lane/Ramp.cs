@@ -33,7 +33,8 @@ public static class Ramp
     {
         foreach (var side in Sides)
             mesh.Polygon(
-                new(0, 1, -0.7f), color, On(side * 3.6f, at, 0.1f), On(0, at + 0.1f, 0.1f), On(0, at + 0.18f, 0.1f), On(side * 3.6f, at + 0.08f, 0.1f));
+                new(0, 1, -0.7f), color, On(side * 3.6f, at, 0.1f), On(0, at + 0.1f, 0.1f), On(0, at + 0.18f, 0.1f),
+                On(side * 3.6f, at + 0.08f, 0.1f));
     }
 
     /// <summary>A point on the slope, so far up of the whole way; the foot is a low step.</summary>

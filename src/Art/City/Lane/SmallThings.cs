@@ -8,8 +8,12 @@ public static class SmallThings
     {
         var (mesh, orange, sides) = (sketch.Solid, Rgb(0xFF6A2B), sketch.Simplified ? 5 : 10);
         mesh.Box(new(0, 0.3f, 0), new(4.4f, 0.6f, 4.4f), orange * 0.9f, 0.2f);
-        foreach (var (low, high, color) in new[] { (0.6f, 2.2f, orange), (2.2f, 3.4f, White), (3.4f, 4.6f, orange), (4.6f, 5.4f, White), (5.4f, 6.6f, orange) })
-            mesh.Lathe(sides, color, 0.94f, 1.04f, false, (Radius(low), low), (Radius(high), high));
+        float[] rings = [0.6f, 2.2f, 3.4f, 4.6f, 5.4f, 6.6f];
+        for (var i = 1; i < rings.Length; i++)
+        {
+            var (low, high) = (rings[i - 1], rings[i]);
+            mesh.Lathe(sides, i % 2 == 0 ? White : orange, 0.94f, 1.04f, false, (Radius(low), low), (Radius(high), high));
+        }
         mesh.Lathe(sides, orange, 1, 1, false, (Radius(6.6f), 6.6f), (0, 6.7f));
         sketch.Shadow.GroundDisc(new(0.8f, 0.16f, 0.8f), 3.4f, Rgb(0x2A2560), 0.4f, 10, 0.4f);
 

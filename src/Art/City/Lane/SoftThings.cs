@@ -28,7 +28,8 @@ public static class SoftThings
         {
             mesh.Push((i - 1) * 5.6f, 0, i == 1 ? -1 : 0.6f);
             mesh.Lathe(
-                mesh.Simplified ? 6 : 10, Rgb(0xC98A52), 0.78f, 1.08f, flat: true, (2.1f, 0), (2.9f, 4.4f), (3.1f, 4.4f), (3.1f, 5.2f), (2.5f, 5.2f));
+                mesh.Simplified ? 6 : 10, Rgb(0xC98A52), 0.78f, 1.08f, flat: true,
+                (2.1f, 0), (2.9f, 4.4f), (3.1f, 4.4f), (3.1f, 5.2f), (2.5f, 5.2f));
             for (var j = 0; j < 5; j++)
             {
                 var angle = j * 1.26f;

@@ -21,7 +21,8 @@ static class Stripes
         for (var i = -1; i <= count; i++)
         {
             var left = -size.X / 2 + (i + 0.25f) * step;
-            Mark(mesh, center, size, color, [new(left, -half), new(left + step / 2, -half), new(left + step, half), new(left + step / 2, half)]);
+            Mark(mesh, center, size, color,
+                [new(left, -half), new(left + step / 2, -half), new(left + step, half), new(left + step / 2, half)]);
         }
     }
 

@@ -87,7 +87,8 @@ public static class Train
     static Vector2[] Section()
     {
         var corners = new List<Vector2>();
-        foreach (var (x, y, radius, start, steps) in new[] { (1, 1, 3.4f, 90, 4), (1, -1, 1.4f, 0, 1), (-1, -1, 1.4f, 270, 1), (-1, 1, 3.4f, 180, 4) })
+        (int, int, float, int, int)[] rounds = [(1, 1, 3.4f, 90, 4), (1, -1, 1.4f, 0, 1), (-1, -1, 1.4f, 270, 1), (-1, 1, 3.4f, 180, 4)];
+        foreach (var (x, y, radius, start, steps) in rounds)
             for (var i = 0; i <= steps; i++)
             {
                 var angle = (start - 90f * i / steps) * Degree;

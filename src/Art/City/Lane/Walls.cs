@@ -64,9 +64,9 @@ public static class Walls
             9, 7, closed: true,
             (i, j) =>
             {
-                var (angle, waist) = (i * 2 * MathF.PI / 9, 1 + 0.22f * MathF.Pow(j / 3f - 1, 2));
+                var (angle, waist) = (i * 2 * MathF.PI / 9, 0.86f + 0.19f * MathF.Pow(j / 3f - 1, 2));
                 var (x, z) = (MathF.Cos(angle) * Half, MathF.Sin(angle) * (Length / 2 - 0.5f));
-                return new(x * MathF.Min(1, waist * 0.86f * dice.Between(0.8f, 1.1f)), j * 10, Length / 2 + z * MathF.Min(1, waist * 0.86f));
+                return new(x * MathF.Min(1, waist * dice.Between(0.8f, 1.1f)), j * 10, Length / 2 + z * MathF.Min(1, waist));
             },
             (i, j) => Rgb(0x9A82D6) * (0.5f + 0.06f * j + (i * 5 + j * 3) % 4 * 0.08f), flat: true);
         Crystal.Draw(mesh, new(-5, 0, 0.5f), 9, Crystal.Colors[0], 0.5f, 3);

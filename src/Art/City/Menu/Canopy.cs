@@ -27,13 +27,14 @@ static class Canopy
                 new(Edge, Eaves - 2.5f, z + Stripe / 2), new(Edge, Eaves - 1.6f, z));
         }
         mesh.Polygon(
-            -Vector3.UnitZ, Rgb(0xFF8A66), new(Middle - HalfWidth, Eaves, start), new(Middle, Ridge, start), new(Middle + HalfWidth, Eaves, start),
-            new(Middle + HalfWidth, Eaves - 1.6f, start), new(Middle - HalfWidth, Eaves - 1.6f, start));
+            -Vector3.UnitZ, Rgb(0xFF8A66), new(Middle - HalfWidth, Eaves, start), new(Middle, Ridge, start),
+            new(Middle + HalfWidth, Eaves, start), new(Middle + HalfWidth, Eaves - 1.6f, start),
+            new(Middle - HalfWidth, Eaves - 1.6f, start));
 
         void Slope(int side, float z, float y, Vector3 outward, Vector3 color) =>
             mesh.Quad(
-                outward, new(Middle, Ridge + y, z), new(Middle, Ridge + y, z + Stripe), new(Middle + side * HalfWidth, Eaves + y, z + Stripe),
-                new(Middle + side * HalfWidth, Eaves + y, z), color, color * 0.95f);
+                outward, new(Middle, Ridge + y, z), new(Middle, Ridge + y, z + Stripe),
+                new(Middle + side * HalfWidth, Eaves + y, z + Stripe), new(Middle + side * HalfWidth, Eaves + y, z), color, color * 0.95f);
     }
 
     static void Post(MeshBuilder mesh, Palette palette, float z)

@@ -39,7 +39,10 @@ public static class Station
             Strip(Left, Left + 1.6f, palette.Kerb);
             Strip(Left + 1.6f, Left + 3.6f, yellow);
             for (var i = 0; i < 4; i++)
-                Strip(i == 0 ? Left + 3.6f : -5 + i * 9, 4 + i * 9, ((int)(z / 10) + i) % 2 == 0 ? palette.Pavement * 1.02f : palette.PavementShade);
+            {
+                var color = ((int)(z / 10) + i) % 2 == 0 ? palette.Pavement * 1.02f : palette.PavementShade;
+                Strip(i == 0 ? Left + 3.6f : -5 + i * 9, 4 + i * 9, color);
+            }
             foreach (var (side, x) in new[] { (-1, Left), (1, Right) })
                 mesh.Quad(
                     new(side, 0, 0), new(x, -Height, z), new(x, -Height, z + 10), new(x, far, z + 10), new(x, near, z),

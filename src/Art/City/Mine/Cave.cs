@@ -21,7 +21,9 @@ public static class Cave
         for (var i = 0; i < 3; i++)
             Lamps(sketch, lights, i, seed);
         // neighbours shine over the borders of the block
-        var all = lights.SelectMany(light => new[] { -Block, 0, Block }.Select(z => light with { Place = light.Place + new Vector3(0, 0, z) })).ToList();
+        var all = new[] { -Block, 0, Block }
+            .SelectMany(z => lights.Select(light => light with { Place = light.Place + new Vector3(0, 0, z) }))
+            .ToList();
 
         mesh.Bake = (point, normal, color) => MineLight.Shine(all, point, normal, color);
         mesh.Glow = 1;

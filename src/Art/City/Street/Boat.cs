@@ -20,25 +20,31 @@ public static class Boat
         mesh.Pop();
     }
 
+    /// <summary>A skin over ribs that lie across the boat: rim, keel, keel, rim; then its floor and a pale board on each rim.</summary>
     static void Hull(MeshBuilder mesh, Vector3 color)
     {
-        Skin((along, edge) => edge switch
+        Skin(color, rib => [rib.Left, rib.Keel with { X = -rib.Keel.X }, rib.Keel, rib.Right]);
+        Skin(Rgb(0xD9A06B), rib => [rib.Right - rib.Sunk, rib.Left - rib.Sunk]);
+        Skin(Rgb(0xFFEBD8), rib => [rib.Left + rib.Board, rib.Left]);
+        Skin(Rgb(0xFFEBD8), rib => [rib.Right, rib.Right - rib.Board]);
+
+        void Skin(Vector3 shade, Func<Rib, Vector3[]> across)
         {
-            0 => Rim(along, -1),
-            1 => new(-Width(along) * 0.6f, 0.2f, along * HalfLength * 0.9f),
-            2 => new(Width(along) * 0.6f, 0.2f, along * HalfLength * 0.9f),
-            _ => Rim(along, 1),
-        }, 4, edge => color * (edge is 1 or 2 ? 0.6f : 1.04f));
-        Skin((along, edge) => new(Width(along) * (edge == 0 ? 0.94f : -0.94f), 2.6f + 0.8f * Rise(along), along * HalfLength * 0.95f), 2, _ => Rgb(0xD9A06B));
-        foreach (var side in Sides)
-            Skin((along, edge) => Rim(along, side) - new Vector3(side * (edge == 0 == side > 0 ? 0.8f : 0), -0.1f, 0), 2, _ => Rgb(0xFFEBD8));
+            var ribs = Enumerable.Range(0, Cuts).Select(i => across(new(i * 2f / (Cuts - 1) - 1))).ToArray();
+            mesh.Surface(Cuts, ribs[0].Length, closed: false, (i, j) => ribs[i][j], (i, j) => shade * (ribs[i][j].Y < 1 ? 0.6f : 1.04f));
+        }
+    }
 
-        void Skin(Func<float, int, Vector3> point, int edges, Func<int, Vector3> shade) =>
-            mesh.Surface(Cuts, edges, closed: false, (i, j) => point(i * 2f / (Cuts - 1) - 1, j), (_, j) => shade(j));
-
-        static Vector3 Rim(float along, int side) => new(side * Width(along), 3.4f + Rise(along), along * HalfLength);
-        static float Width(float along) => 3.9f * (1 - MathF.Pow(MathF.Abs(along), 2.6f)) + 0.15f;
-        static float Rise(float along) => along > 0 ? 6 * MathF.Pow(along, 3) : 2 * along * along;
+    /// <summary>One rib, from -1 at the stern to 1 at the bow.</summary>
+    readonly record struct Rib(float Along)
+    {
+        float Width => 3.9f * (1 - MathF.Pow(MathF.Abs(Along), 2.6f)) + 0.15f;
+        float Height => 3.4f + (Along > 0 ? 6 * Along * Along * Along : 2 * Along * Along);
+        public Vector3 Right => new(Width, Height, Along * HalfLength);
+        public Vector3 Left => new(-Width, Height, Along * HalfLength);
+        public Vector3 Keel => new(Width * 0.6f, 0.2f, Along * HalfLength * 0.9f);
+        public Vector3 Sunk => new(0, 0.25f * Height, 0);
+        public Vector3 Board => new(MathF.Min(0.8f, Width), 0.1f, 0);
     }
 
     static void Roof(MeshBuilder mesh, Vector3 cloth)

@@ -32,8 +32,11 @@ public static class Lamp
     {
         var (near, far, middle) = (side * 0.6f, side * 4.4f, side * 2.5f);
         mesh.Polygon(
-            -Vector3.UnitZ, Rgb(0xFF5F57), new(near, 20.4f, 0), new(far, 20.4f, 0), new(far, 13.4f, 0), new(middle, 14.8f, 0), new(near, 13.4f, 0));
+            -Vector3.UnitZ, Rgb(0xFF5F57), new(near, 20.4f, 0), new(far, 20.4f, 0), new(far, 13.4f, 0), new(middle, 14.8f, 0),
+            new(near, 13.4f, 0));
         if (!mesh.Simplified)
-            mesh.Polygon(-Vector3.UnitZ, Rgb(0xFFF3DC), new(near, 18.6f, -0.1f), new(far, 18.6f, -0.1f), new(far, 17.6f, -0.1f), new(near, 17.6f, -0.1f));
+            mesh.Polygon(
+                -Vector3.UnitZ, Rgb(0xFFF3DC), new(near, 18.6f, -0.1f), new(far, 18.6f, -0.1f), new(far, 17.6f, -0.1f),
+                new(near, 17.6f, -0.1f));
     }
 }

@@ -21,7 +21,8 @@ public static class Track
     }
 
     /// <summary>A band along the street that changes its colour from one edge to the other.</summary>
-    public static void Strip(MeshBuilder mesh, float left, float right, float y, float start, float end, Vector3 leftColor, Vector3 rightColor)
+    public static void Strip(
+        MeshBuilder mesh, float left, float right, float y, float start, float end, Vector3 leftColor, Vector3 rightColor)
     {
         for (var z = start; z < end - 0.01f; z += Cut(mesh))
             mesh.Tile(left, right, y, z, MathF.Min(z + Cut(mesh), end), leftColor, rightColor);
@@ -52,7 +53,8 @@ public static class Track
         for (var z = start + 2; z < end - 2; z += 3.6f)
             foreach (var side in Sides)
             {
-                var place = new Vector3(x + side * dice.Pick(dice.Between(2.2f, 3.6f), dice.Between(5.9f, 7)), y + 0.13f, z + 2 * dice.Share());
+                var aside = dice.Pick(dice.Between(2.2f, 3.6f), dice.Between(5.9f, 7));
+                var place = new Vector3(x + side * aside, y + 0.13f, z + 2 * dice.Share());
                 var size = dice.Between(0.28f, 0.68f);
                 var color = palette.Bed * dice.Pick(1.16f, 0.8f);
                 if (!dice.OneIn(3))
