@@ -24,10 +24,9 @@ static class StreetExhibits
         world.Put("Barriers/Jump", new(0, 0, 92));
         world.Put("Barriers/Roll", new(0, 0, 200));
         world.Pickup("Violet", new(-20, 0, 28));
-        world.Pose("Models/Figures/slick", Vector3.Zero, "run", 0.08f);
+        world.Pose("slick", Vector3.Zero, "run", 0.08f);
         world.CoinLine(0, 22, 3);
         world.CoinArc(0, 66, 5);
-        world.CoinLine(0, 140, 5);
     }
 
     static void RunBoard(World world)
@@ -44,6 +43,8 @@ static class StreetExhibits
         world.CoinLine(0, 156, 5, Roof);
         world.Put("Magnet", new(6.6f, Roof + 13.4f, 0), new(10, 0, 24), 1.2f);
         world.Put("Magnet waves", new(6.9f, Roof + 13.8f, 0.2f), new(0, 0, 20));
+        world.Pose("slick", new(2.4f, Roof, 0), "ride", turn: 12, board: "normal");
+        world.Pose("Guard", new(-5.6f, Roof, -14), "chase", 0.52f, 10);
         world.FlyingCoins(new(6.6f, Roof + 13.5f, 1), Roof + 8);
     }
 
@@ -58,7 +59,7 @@ static class StreetExhibits
         world.Put("Barriers/Jump", new(-20, 0, 64));
         world.Put("Barriers/Roll", new(0, 0, 112));
         world.Pickup("Teal", new(20, 0, 40));
-        world.Pose("Models/Figures/headset", Vector3.Zero, "run", 0.58f);
+        world.Pose("headset", Vector3.Zero, "run", 0.58f);
         world.CoinLine(0, 24, 4);
         world.CoinArc(-20, 38, 5);
         world.CoinLine(0, 128, 7);
@@ -71,9 +72,10 @@ static class StreetExhibits
         world.Put("Mine/Horizon", Vector3.Zero);
         world.Add(new Node("Mine", at: new(0, 0, -60)) { StreetNodes.Mine(800) });
         world.Put("Mine/Cart", Vector3.Zero);
+        world.Pose("slick", new(0, 2.7f, -0.5f), "cool");
         world.Put("Mine/Cart", new(20, 0, 96));
         world.Put("Barriers/Jump", new(-20, 0, 62));
-        world.Put("Barriers/Roll", new(0, 0, 150));
+        world.Put("Barriers/Roll", new(-20, 0, 170));
         world.CoinLine(0, 26, 7);
         world.CoinArc(-20, 36, 5);
     }
@@ -86,6 +88,8 @@ static class StreetExhibits
         City(world, "Paris", 0, from: -180);
         world.Put("Menu/Station", stage);
         world.Train("Teal", new(-20, 0, -58), 50);
+        world.Pose("slick", stage + new Vector3(0, 0.4f, 0), "idle", turn: 176);
+        world.Board("normal", stage + new Vector3(6.2f, 5.95f, 7.5f), new(-80, 0, -9));
     }
 
     static void City(World world, string name, int seed, float from = -80)

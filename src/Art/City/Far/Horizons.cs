@@ -7,7 +7,7 @@ public static class Horizons
     {
         Cloud(mesh, Palette.Paris, 5, (-330, 520, 130), (260, 660, 150), (-90, 400, 74), (330, 350, 70), (-420, 240, 60));
         Skyline.Draw(mesh, Palette.Paris, 1200, 0.8f, -20, 4);
-        Stand(mesh, Palette.Paris, new(26, -10, 1060), Landmarks.IronTower);
+        Stand(mesh, Palette.Paris, new(48, -10, 1060), Landmarks.IronTower);
         Stand(mesh, Palette.Paris, new(-62, -10, 1050), Landmarks.Domes);
         Clouds.Balloon(mesh, new(105, 330, 1100), 34, Rgb(0xFF6B4A), Rgb(0xFFF3DC), Rgb(0xFFC83A), Rgb(0xFFF3DC));
         Clouds.Balloon(mesh, new(-70, 250, 1150), 15, Rgb(0x2BB3C8), Rgb(0xFFF3DC), Rgb(0x7A4DF0), Rgb(0xFFF3DC));
@@ -23,12 +23,16 @@ public static class Horizons
     });
 
     /// <summary>The far end of the mine.</summary>
-    public static Model Mine() => Backdrop(mesh => mesh.FacingDisc(new(0, -5, 900), 330, Rgb(0x4FD9F5), 0.85f, 30));
+    public static Model Mine() => Backdrop(mesh =>
+    {
+        mesh.FacingDisc(new(0, -14, 900), 130, Rgb(0x3FB4E8), 1, 24, 0.9f);
+        mesh.FacingDisc(new(0, -34, 899), 80, Rgb(0xE8FFFF), 1, 24);
+    });
 
     static void Stand(MeshBuilder mesh, Palette palette, Vector3 place, Action<MeshBuilder, Vector3, Vector3> landmark)
     {
         mesh.Push(place.X, place.Y, place.Z);
-        landmark(mesh, Mix(palette.FarCity, palette.NearCity, 0.2f), Mix(palette.FarCity, palette.NearCity, 0.7f));
+        landmark(mesh, Mix(palette.FarCity, palette.NearCity, 0.42f), Mix(palette.FarCity, palette.NearCity, 0.7f));
         mesh.Pop();
     }
 
