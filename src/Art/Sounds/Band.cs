@@ -35,7 +35,7 @@ public static class Band
     public static readonly Instrument Kalimba = new("kalimba", .36, -.4, .45, (note, _) =>
         [Sine(note).Fm(5.4, .8).Fade(.5)]);
 
-    public static readonly Instrument Strings = new("strings", .088, 0, .5, (note, length) =>
+    public static readonly Instrument SoftStrings = new("strings", .088, 0, .5, (note, length) =>
         [Held(Saw(note), length, .16).Low(1000, 1700, 1100).Wide(17)]);
 
     // Bass and drums

@@ -8,6 +8,7 @@ public static class Contents
 
     public static void AddTo(Catalog catalog)
     {
+        catalog.AddFiles(Path.Combine(AppContext.BaseDirectory, "data"));
         catalog.Add("Scenes/Start", StartScene.Build);
         LaneModels.AddTo(catalog);
         CityModels.AddTo(catalog);

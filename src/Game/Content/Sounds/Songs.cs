@@ -28,7 +28,7 @@ public static class Songs
             [
                 new(walk, [..rhythm, Lead(Celesta)]),
                 new(walk, [..rhythm, ..drums, Lead(Whistle, freedom: .35), Chords(Ukulele, "x.xxx.xx", 60)]),
-                new(wave, [..rhythm, ..drums, Lead(Marimba), Second(SoftKeys), Chords(Strings, "x-------")]),
+                new(wave, [..rhythm, ..drums, Lead(Marimba), Second(SoftKeys), Chords(SoftStrings, "x-------")]),
                 new(walk, [..rhythm, ..drums, Lead(Celesta, freedom: .5), Broken(Ukulele, "1.32.32.", 60)]),
             ]);
         }
@@ -61,7 +61,7 @@ public static class Songs
             [
                 new(skip, [..rhythm, ..drums, Lead(Marimba)]),
                 new(skip, [..rhythm, ..drums, Lead(Marimba, freedom: .4), Second(Whistle), Broken(Kalimba, "1.3.2.3.", 72)]),
-                new(look, [..rhythm, ..drums, Lead(Whistle), Chords(Strings, "x-------"), Beat(Tom, "................", "........x.xxx.x.")]),
+                new(look, [..rhythm, ..drums, Lead(Whistle), Chords(SoftStrings, "x-------"), Beat(Tom, "................", "........x.xxx.x.")]),
                 new(dash, [Bass(PluckedBass, "1.1.1.1.|1.1.5.>."), Beat(Kick, "x...x...x...x...", "x...x...x.x.x.x."), Beat(Block, "..x..x..x..x..x."),
                     Beat(Shaker, "x.o.x.o.x.o.x.o."), Lead(Marimba, -1), Chords(SoftKeys, "x-------")]),
                 new(skip, [..rhythm, ..drums, Lead(Whistle, freedom: .3), Second(Marimba), Broken(Mandolin, "13243423", 60)]),
@@ -90,9 +90,9 @@ public static class Songs
             return new("City_bangkok_bg", 108, "G", .08,
             [
                 new(drift, [..rhythm, ..drums, Lead(Reed)]),
-                new(drift, [..rhythm, ..drums, Lead(Mandolin, freedom: .5), Second(Reed), Chords(Strings, "x-------")]),
+                new(drift, [..rhythm, ..drums, Lead(Mandolin, freedom: .5), Second(Reed), Chords(SoftStrings, "x-------")]),
                 new(bridge, [..rhythm, ..drums, Lead(Reed), Second(Reed), Broken(Kalimba, "1.2.3.4.", 67)]),
-                new(drift, [Bass(PluckedBass, "1-------"), Broken(Mandolin, "12345432", 55), Beat(Shaker, "x...x...x...x..."), Lead(Whistle, freedom: .3), Chords(Strings, "x-------")]),
+                new(drift, [Bass(PluckedBass, "1-------"), Broken(Mandolin, "12345432", 55), Beat(Shaker, "x...x...x...x..."), Lead(Whistle, freedom: .3), Chords(SoftStrings, "x-------")]),
             ]);
         }
     }
@@ -120,7 +120,7 @@ public static class Songs
             [
                 new(sail, [..rhythm, ..drums, Lead(SteelPan)]),
                 new(sail, [..rhythm, ..drums, Lead(SteelPan, freedom: .3), Second(SteelPan), Broken(Marimba, "1.3.2.3.", 60)]),
-                new(shore, [..rhythm, ..drums, Lead(Whistle), Chords(Strings, "x-------"), Once(Cymbal)]),
+                new(shore, [..rhythm, ..drums, Lead(Whistle), Chords(SoftStrings, "x-------"), Once(Cymbal)]),
                 new(sail, [..rhythm, Beat(Kick, "x...x...x...x...", "x...x...x.x.x.x."), Beat(Block, "x..x..x...x.x..."), Lead(Marimba, freedom: .4), Second(Kalimba, 1)]),
             ]);
         }
@@ -143,9 +143,9 @@ public static class Songs
             Part[] drums = [Beat(Kick, "x.......x.......", "x.......x...x..."), Beat(Snare, "....o.......o...", "....o...o.oxx.xx"), Once(Cymbal)];
             return new("City_candy_bg", 120, "Am", .06,
             [
-                new(flakes, [..rhythm, Lead(Celesta), Chords(Strings, "x-------")]),
+                new(flakes, [..rhythm, Lead(Celesta), Chords(SoftStrings, "x-------")]),
                 new(flakes, [..rhythm, ..drums, Lead(Celesta, freedom: .4), Second(Whistle), Chords(SoftKeys, "x---x---")]),
-                new(skate, [..rhythm, ..drums, Lead(Whistle), Chords(Strings, "x-------"), Broken(Celesta, "1234", 72)]),
+                new(skate, [..rhythm, ..drums, Lead(Whistle), Chords(SoftStrings, "x-------"), Broken(Celesta, "1234", 72)]),
                 new(flakes, [..rhythm, ..drums, Lead(Marimba, freedom: .3), Second(Celesta), Beat(Block, "x...x..xx...x...")]),
             ]);
         }
@@ -169,9 +169,9 @@ public static class Songs
             Part[] drums = [Beat(Kick, "x.....x.x.......", "x.....x.x.x.x..."), Beat(Snare, "....x.......x...", "....x..x..x.x.xx"), Beat(Tom, "..............xx", "......x.x.xx..xx")];
             return new("Mine_bg", 116, "Dm", 0,
             [
-                new(cart, [..rhythm, Lead(Marimba), Chords(Strings, "x-------", 50)]),
+                new(cart, [..rhythm, Lead(Marimba), Chords(SoftStrings, "x-------", 50)]),
                 new(cart, [..rhythm, ..drums, Lead(Marimba), Second(Mandolin, 1), Broken(Kalimba, "..3...2.", 74)]),
-                new(crystals, [..rhythm, ..drums, Lead(Celesta), Chords(Strings, "x-------"), Broken(Kalimba, "1.2.3.2.", 67)]),
+                new(crystals, [..rhythm, ..drums, Lead(Celesta), Chords(SoftStrings, "x-------"), Broken(Kalimba, "1.2.3.2.", 67)]),
                 new(dark, [Bass(PluckedBass, "1-----5-"), Beat(Tom, "x.....x.........", "x...x...x.xxxxxx"), Lead(Reed), Broken(Celesta, "..4...3.", 74)]),
                 new(cart, [..rhythm, ..drums, Lead(Marimba, freedom: .3), Second(Reed), Chords(SoftKeys, "x-.x-.x-", 57)]),
             ]);

@@ -1,0 +1,33 @@
+namespace Laneway;
+
+/// <summary>Small work on texts.</summary>
+public static partial class StringUtility
+{
+    /// <summary>Reads the next "[KEY] text", which runs to the next bracket; gives the place to go on from, or -1.</summary>
+    public static int GetNextKeyValuePair(string text, int start, out string? key, out string? value)
+    {
+        (key, value) = (null, null);
+        var open = NonEscapedIndexOf(text, start, '[');
+        var close = open < 0 ? -1 : NonEscapedIndexOf(text, open + 1, ']');
+        if (close < 0)
+            return -1;
+        var next = NonEscapedIndexOf(text, close + 1, '[');
+        if (next < 0)
+            next = text.Length;
+        key = Trim(text.AsSpan(open + 1, close - open - 1));
+        value = Trim(text.AsSpan(close + 1, next - close - 1));
+        return next;
+    }
+
+    /// <summary>The first place from start on where the letter stands without a backslash before it, or -1.</summary>
+    public static int NonEscapedIndexOf(string text, int start, char letter)
+    {
+        var index = text.IndexOf(letter, start);
+        while (index > 0 && text[index - 1] == '\\')
+            index = text.IndexOf(letter, index + 1);
+        return index;
+    }
+
+    // A no-break space at an end stays: the game joins a number or name there.
+    static string Trim(ReadOnlySpan<char> text) => text.Trim(" \t\r\n").ToString();
+}
