@@ -7,7 +7,7 @@ public sealed class FrameTests
     {
         using var world = new World();
         var blinking = new Node { new Doer(), new BoxCollider(), new HitBox() };
-        var doer = new Doer { stepped = () => blinking.Position += Vector3.UnitZ };
+        var doer = new Doer { stepped = () => blinking.Position += Vector3.UnitX };
         world.Add(new Node { doer, Enumerable.Range(0, 50).Select(_ => new Node { new Doer() }), blinking });
         for (var i = 0; i < 50; i++)
             doer.StartRoutine(Wait3(i % 3));
