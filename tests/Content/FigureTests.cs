@@ -16,7 +16,7 @@ public sealed class FigureTests
         Assert.DoesNotContain(names, name => Contents.Catalog.Model(name)!.Parts.Sum(part => part.Mesh.Triangles) > ceiling);
     }
 
-    /// <summary>Short and long legs, large and small heads, with every clip.</summary>
+    /// <summary>Short and long legs, large and small heads: a sole may sink in, which is .5 thick, but no foot.</summary>
     [Theory]
     [InlineData("slick")]
     [InlineData("turtlefok")]
@@ -29,7 +29,7 @@ public sealed class FigureTests
         {
             var (figure, player) = Add(world, who, name);
             var heights = Enumerable.Range(0, 25).Select(i => FootOver(figure, player, i / 24f)).ToArray();
-            Assert.True(heights.Min() > -.3f, $"{name} drives a foot {heights.Min()} into the ground");
+            Assert.True(heights.Min() > -.4f, $"{name} drives a foot {heights.Min()} into the ground");
             if (name is "Clips/idle" or "Clips/wave" or "Clips/proud" or "Clips/cool" or "Clips/signal")
                 Assert.True(heights.Max() < .1f, $"{name} floats {heights.Max()} over the ground");
         }

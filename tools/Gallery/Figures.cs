@@ -8,7 +8,8 @@ static class Figures
     static readonly Model shadow = Disc();
 
     /// <summary>A figure in the middle of a movement; the phase goes from 0 to 1.</summary>
-    public static Node Pose(this World world, string who, Vector3 at, string clip, float phase = 0, float turn = 0, float lift = 0, string board = "")
+    public static Node Pose(
+        this World world, string who, Vector3 at, string clip, float phase = 0, float turn = 0, float lift = 0, string board = "")
     {
         var figure = Skeleton.Build(world.Catalog.Model("Models/Figures/" + who)!);
         figure.LocalPosition = new(0, lift, 0);

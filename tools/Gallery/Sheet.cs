@@ -24,9 +24,13 @@ sealed record Sheet(int Columns, int Rows, float Width, float Height, float Slop
             SkyMiddle = Rgb(0xDFF0EE),
             Horizon = Rgb(0xFFF1D6),
         };
-        var camera = world.Look(new(0, Away * Slope, -Away), default, 2 * MathF.Atan(Rows * Height / 2 / (Away * MathF.Sqrt(1 + Slope * Slope))) / Degree);
+        var eye = new Vector3(0, Away * Slope, -Away);
+        var camera = world.Look(eye, default, 2 * MathF.Atan(Rows * Height / 2 / eye.Length()) / Degree);
         var up = Vector3.Transform(Vector3.UnitY, camera.Node.Rotation);
         for (var i = 0; i < things.Length; i++)
-            put(world, things[i], new Vector3((i % Columns - (Columns - 1) / 2f) * Width, 0, 0) + up * ((Rows - 1) / 2f - i / Columns) * Height);
+        {
+            var (column, row) = (i % Columns - (Columns - 1) / 2f, (Rows - 1) / 2f - i / Columns);
+            put(world, things[i], new Vector3(column * Width, 0, 0) + up * row * Height);
+        }
     }
 }

@@ -50,7 +50,7 @@ partial class BoardBuilder
     }
 
     void Horn(float x, float y, float z, float endX, float endY, float endZ, float radius, float endRadius, Vector3 color) =>
-        mesh.Limb(new(x, y, z), new(endX, endY, endZ), radius, endRadius, color, 6);
+        mesh.Limb(new(x, y, z), new(endX, endY, endZ), radius, endRadius, color, 5);
 
     void Beside(int side, float wide)
     {
@@ -99,8 +99,8 @@ partial class BoardBuilder
                 break;
             case Extra.Rails:
                 mesh.Tube(
-                    [new(side * 2.1f, -.9f, -5), new(side * 2.1f, -.9f, 4.2f), new(side * 2, .2f, 5.9f), new(side * 1.5f, 1.2f, 5.4f)], .24f,
-                    board.ExtraColor, 5);
+                    [new(side * 2.1f, -.9f, -5), new(side * 2.1f, -.9f, 4.2f), new(side * 2, .2f, 5.9f), new(side * 1.5f, 1.2f, 5.4f)],
+                    .24f, board.ExtraColor, 5);
                 break;
             case Extra.Arms:
                 for (var i = 0; i < 3; i++)

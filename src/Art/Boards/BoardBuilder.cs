@@ -53,7 +53,9 @@ sealed partial class BoardBuilder(Board board)
         {
             var y = foot + i * step;
             var (low, high) = (HalfWidth(y) * .84f, HalfWidth(y + step) * .84f);
-            mesh.Quad(Vector3.UnitZ, new(-low, y, .05f), new(low, y, .05f), new(high, y + step, .05f), new(-high, y + step, .05f), board.Panel[i / 2]);
+            mesh.Quad(
+                Vector3.UnitZ, new(-low, y, .05f), new(low, y, .05f), new(high, y + step, .05f), new(-high, y + step, .05f),
+                board.Panel[i / 2]);
         }
     }
 
@@ -71,6 +73,7 @@ sealed partial class BoardBuilder(Board board)
 
     void Thrusters()
     {
+        var tubes = MathF.Min(1.2f, Enumerable.Range(-2, 6).Min(y => HalfWidth(y)) - .25f);
         foreach (var side in Sides)
         {
             mesh.Push(TurnX(90) * Move(side, -.6f, -3.9f));
@@ -78,7 +81,7 @@ sealed partial class BoardBuilder(Board board)
             mesh.Glow = 1;
             mesh.Lathe(7, board.Glow, 1, 1, false, (0, -1.5f), (.48f, -1.4f));
             mesh.Pop();
-            mesh.Box(new(side * 1.2f, -.46f, .4f), new(.35f, .22f, 6), board.Glow, 0, 1, 1);
+            mesh.Box(new(side * tubes, -.46f, .4f), new(.35f, .22f, 6), board.Glow, 0, 1, 1);
             mesh.Glow = 0;
         }
     }

@@ -11,8 +11,8 @@ partial class BodyBuilder
             var isShort = look.Top is Top.Tee or Top.Dress;
             On = Bone.LeftArm + i;
             mesh.Limb(
-                new(x, shoulder - .05f, 0), new(x, Elbow + (isShort ? .75f : 0), 0), .74f * girth, (isShort ? .72f : .6f) * girth, ShirtColor, 10,
-                .95f);
+                new(x, shoulder - .05f, 0), new(x, Elbow + (isShort ? .75f : 0), 0), .74f * girth, (isShort ? .72f : .6f) * girth,
+                ShirtColor, 10, .95f);
             if (isShort)
                 mesh.Limb(new(x, shoulder - .5f, 0), new(x, Elbow, 0), .46f, .42f, look.Skin, 9, .96f);
             if (look.Top == Top.Jacket)
@@ -25,7 +25,9 @@ partial class BodyBuilder
                 new(x, Elbow, 0), new(x, Elbow - 1.35f, 0), (isShort ? .39f : .55f) * girth, (isShort ? .36f : .5f) * girth,
                 isShort ? look.Skin : ShirtColor, 10, .9f, .96f);
             if (!isShort)
-                Cuff(x, Elbow - 1.62f, ShirtColor * .82f, (.3f, 0), (.54f * girth, 0), (.58f * girth, .1f), (.58f * girth, .34f), (.48f * girth, .42f));
+                Cuff(
+                    x, Elbow - 1.62f, ShirtColor * .82f,
+                    (.3f, 0), (.54f * girth, 0), (.58f * girth, .1f), (.58f * girth, .34f), (.48f * girth, .42f));
             if (look.Top == Top.Robe)
                 Cuff(x, Elbow - 1.62f, look.SecondColor, (.4f, .1f), (1, 0), (1.02f, .3f), (.6f, 1.3f));
             for (var ring = 0; ring < (look.Bangles ? 3 : 0); ring++)

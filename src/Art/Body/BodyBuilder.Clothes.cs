@@ -68,7 +68,8 @@ partial class BodyBuilder
             mesh.Box(new(0, hip + torso * .52f, face * 1.16f * bulk), new(1.7f * bulk, torso * .52f, .2f), look.TopColor, .08f);
             foreach (var side in Sides)
                 mesh.Box(
-                    new(side * .72f * bulk, hip + torso * .86f, face * 1.02f * bulk), new(.34f, torso * .36f, .24f), look.TopColor * .92f, .05f);
+                    new(side * .72f * bulk, hip + torso * .86f, face * 1.02f * bulk), new(.34f, torso * .36f, .24f),
+                    look.TopColor * .92f, .05f);
         }
         mesh.Box(new(0, hip + torso * .55f, 1.28f * bulk), new(.9f, .7f, .1f), look.TopColor * 1.12f, .04f);
         foreach (var side in Sides)
@@ -98,7 +99,8 @@ partial class BodyBuilder
         mesh.Push(0, hip + torso * .22f, 0);
         mesh.Loft(
             16, 2.7f, look.SecondColor * .9f, 1, 1,
-            (0, 1.4f * bulk, bulk, 0), (.02f, 1.6f * bulk, 1.2f * bulk, 0), (.34f, 1.6f * bulk, 1.2f * bulk, 0), (.36f, 1.4f * bulk, bulk, 0));
+            (0, 1.4f * bulk, bulk, 0), (.02f, 1.6f * bulk, 1.2f * bulk, 0), (.34f, 1.6f * bulk, 1.2f * bulk, 0),
+            (.36f, 1.4f * bulk, bulk, 0));
         mesh.Pop();
     }
 

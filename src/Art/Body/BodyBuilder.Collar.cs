@@ -16,7 +16,8 @@ partial class BodyBuilder
             case Neck.Bow:
                 foreach (var side in Sides)
                     mesh.Limb(
-                        new(side * .1f, shoulder + .3f, 1.1f * bulk), new(side * .62f, shoulder + .32f, 1.1f * bulk), .16f, .38f, look.NeckColor, 7);
+                        new(side * .1f, shoulder + .3f, 1.1f * bulk), new(side * .62f, shoulder + .32f, 1.1f * bulk), .16f, .38f,
+                        look.NeckColor, 7);
                 break;
             case Neck.Garland:
                 Garland();

@@ -32,7 +32,8 @@ partial class BodyBuilder
             case Eyewear.Bars:
                 foreach (var y in new[] { .45f, 1.05f })
                     mesh.Tube(
-                        [new(-1.7f, y + .2f, .7f), new(-1.1f, y, 1.95f), new(1.1f, y, 1.95f), new(1.7f, y + .2f, .7f)], .11f, look.HatBand, 5);
+                        [new(-1.7f, y + .2f, .7f), new(-1.1f, y, 1.95f), new(1.1f, y, 1.95f), new(1.7f, y + .2f, .7f)], .11f,
+                        look.HatBand, 5);
                 mesh.Limb(new(0, .45f, 1.98f), new(0, 1.05f, 1.98f), .11f, .11f, look.HatBand, 5);
                 break;
         }

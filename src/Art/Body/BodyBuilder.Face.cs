@@ -113,6 +113,7 @@ partial class BodyBuilder
             return;
         }
         var lips = look.Lashes ? Rgb(0xC93A4B) : Mix(look.Skin * .45f, Rgb(0x7A1F2B), .5f);
-        mesh.Tube([.. Enumerable.Range(-3, 7).Select(i => i / 3f).Select(x => new Vector3(x * .46f, .7f + x * x * .17f, 1.4f - x * x * .1f))], .085f, lips, 5);
+        mesh.Tube(
+            [.. Enumerable.Range(-3, 7).Select(i => new Vector3(i * .153f, .7f + i * i * .019f, 1.4f - i * i * .011f))], .085f, lips, 5);
     }
 }

@@ -40,7 +40,9 @@ partial class BodyBuilder
             18, look.TopColor * .72f, .95f, 1.05f, false,
             (.7f, -.3f), (1.12f * bulk, -.34f), (1.02f * bulk, .34f), (.8f * bulk, .36f), (.74f * bulk, .1f));
         mesh.Pop();
-        mesh.Tube([.. Enumerable.Range(0, 6).Select(i => new Vector3(0, hip + torso * .16f * i, CoatFront(.16f * i) - .02f))], .07f, look.TopColor * .66f, 4);
+        mesh.Tube(
+            [.. Enumerable.Range(0, 6).Select(i => new Vector3(0, hip + torso * .16f * i, CoatFront(.16f * i) - .02f))], .07f,
+            look.TopColor * .66f, 4);
         Whistle(new(0, hip + torso * .6f, CoatFront(.6f) + .22f));
 
         On = Bone.Coat;

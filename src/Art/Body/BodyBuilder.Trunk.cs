@@ -57,7 +57,8 @@ partial class BodyBuilder
     /// <summary>A band round the chest, between two shares of the way from hips to shoulders.</summary>
     void Band(float from, float to, Vector3 color, float wider = .05f)
     {
-        mesh.Loft(16, 2.7f, color, .97f, 1.02f, Ring(from, .92f), Ring(from + .005f, 1 + wider), Ring(to, 1 + wider), Ring(to + .005f, .92f));
+        mesh.Loft(
+            16, 2.7f, color, .97f, 1.02f, Ring(from, .92f), Ring(from + .005f, 1 + wider), Ring(to, 1 + wider), Ring(to + .005f, .92f));
 
         (float, float, float, float) Ring(float height, float size) =>
             (

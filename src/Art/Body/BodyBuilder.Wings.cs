@@ -69,7 +69,9 @@ partial class BodyBuilder
                     var (t, across) = (j / 4f, face * (i - 4) / 4f);
                     var depth = .3f + .9f * t + .14f * t * (i % 2 == 0 ? 1 : -1);
                     return new(
-                        across * Lerp(1.5f, 2.7f, t) * bulk, torso * .42f - length * t, -depth * (1 - .45f * across * across) + face * .03f);
+                        across * Lerp(1.5f, 2.7f, t) * bulk,
+                        torso * .42f - length * t,
+                        -depth * (1 - .45f * across * across) + face * .03f);
                 },
                 (_, j) => (face < 0 ? look.BackColor : look.BackSecond) * Lerp(1.03f, .86f, j / 4f));
         On = Bone.Chest;

@@ -13,6 +13,7 @@ static class MarkShapes
     public static MarkPiece[] Of(Mark mark) =>
         mark switch
         {
+            Mark.Arrow => [new(Ring(-.95f, -.75f, 0, -.1f, .95f, -.75f, .95f, .05f, 0, .75f, -.95f, .05f))],
             Mark.Arrows => [new(At(arrow, 0, .1f)), new(At(arrow, 0, -.75f))],
             Mark.Star => [new(Outline.Star(1, .48f, 5))],
             Mark.Heart => [new(heart)],
@@ -101,14 +102,14 @@ static class MarkShapes
         return [.. right, .. right[1..^1].Reverse().Select(corner => corner with { X = -corner.X })];
     }
 
-    static Vector2[] Circle(float radius, int corners = 12) => Outline.Round(corners, _ => radius);
+    static Vector2[] Circle(float radius, int corners = 16) => Outline.Round(corners, _ => radius);
 
     static Vector2[] Bar(float half) => Outline.Rectangle(-half, half, -1, 1);
 
     static Vector2[] At(Vector2[] outline, float x, float y, float scale = 1, float turn = 0)
     {
-        var (sin, cos) = MathF.SinCos(turn * Degree);
-        return [.. outline.Select(corner => new Vector2(cos * corner.X - sin * corner.Y, sin * corner.X + cos * corner.Y) * scale + new Vector2(x, y))];
+        var place = Matrix3x2.CreateScale(scale) * Matrix3x2.CreateRotation(turn * Degree) * Matrix3x2.CreateTranslation(x, y);
+        return [.. outline.Select(corner => Vector2.Transform(corner, place))];
     }
 
     static IEnumerable<Vector2[]> Around(int count, float first, float distance, Vector2[] outline, float scale = 1, bool turned = false) =>

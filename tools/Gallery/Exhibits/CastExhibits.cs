@@ -14,7 +14,7 @@ static class CastExhibits
             .. new Sheet(1, 6, 104, 14).Exhibits("clips", Names("clips"), Moments),
             .. new Sheet(10, 4, 11.5f, 18).Exhibits("boards", boards, (world, name, at) => world.Board(name, at, new(-80, -10, 0))),
             .. new Sheet(6, 3, 20, 20.7f, .75f).Exhibits("riders", figures.Where((_, i) => i % 6 == 0), Riding),
-            .. new Sheet(36, 3, 14, 24, .6f).Exhibits("far-away", figures, (world, name, at) => world.Pose(name, at, "run", .1f)),
+            .. new Sheet(27, 4, 14, 18, .6f).Exhibits("far-away", figures, Small),
         ];
 
     static string[] Names(string label) => [.. Contents.Catalog.Labelled(label).Select(name => name[(name.LastIndexOf('/') + 1)..])];
@@ -25,6 +25,8 @@ static class CastExhibits
         world.Pose(name, at - new Vector3(4.7f, 7.9f, 0), "idle", .1f, 172);
         world.Pose(name, at + new Vector3(4.7f, -7.9f, 0), name == "Guard" ? "chase" : "run", .1f, 8);
     }
+
+    static void Small(World world, string name, Vector3 at) => world.Pose(name, at - new Vector3(0, 6, 0), "run", .1f);
 
     static void Moments(World world, string name, Vector3 at)
     {

@@ -44,7 +44,7 @@ static class FigureExhibits
         world.Pose("headset", new(3.9f, .2f, 0), "wave", 0, 177);
         world.Pose("yutani", new(11, .2f, 2), "proud", .5f, 174);
         foreach (var (i, name) in new[] { "normal", "miami", "skeleton" }.Index())
-            world.Board(name, new((i - 1) * 9.2f, -7.4f, -9), new(-80, 0, (i - 1) * -7));
+            world.Board(name, new((i - 1) * 9.2f, -7.4f, -9), new(-78, (i - 1) * -16, 0));
 
         void Podium(float top, float z, float width, uint color)
         {
@@ -67,7 +67,10 @@ static class FigureExhibits
         {
             var middle = mesh.Vertex(new(0, 60, 900), -Vector3.UnitZ, White, .34f);
             foreach (var degrees in new[] { i * 15 + 7.5f, i * 15 })
-                mesh.Vertex(new(MathF.Cos(degrees * Degree) * 600, 60 + MathF.Sin(degrees * Degree) * 600, 900), -Vector3.UnitZ, White, .05f);
+            {
+                var (y, x) = MathF.SinCos(degrees * Degree);
+                mesh.Vertex(new(x * 600, 60 + y * 600, 900), -Vector3.UnitZ, White, .05f);
+            }
             mesh.Triangle(middle, middle + 1, middle + 2);
         }
         return mesh;
@@ -96,7 +99,8 @@ static class FigureExhibits
         Put(2, 4, "ride", 0, turn: 20, board: "normal");
         Put(3, 4, "chase", .52f, who: "Guard");
 
-        void Put(int column, int row, string clip, float phase, float lift = 0, float turn = 112, string who = "slick", string board = "") =>
+        void Put(
+            int column, int row, string clip, float phase, float lift = 0, float turn = 112, string who = "slick", string board = "") =>
             world.Pose(who, new((column - 1.5f) * 10.9f, 24.4f - row * 16, 0), clip, phase, turn, lift, board).LocalScale = new(.88f);
     }
 }

@@ -4,6 +4,7 @@ namespace Art;
 public enum Mark
 {
     None,
+    Arrow,
     Arrows,
     Star,
     Heart,

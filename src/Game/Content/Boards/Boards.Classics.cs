@@ -9,7 +9,7 @@ partial class Boards
         [
             ("normal", new()
             {
-                Name = "Street Classic", Mark = Mark.Arrows, Count = 3,
+                Name = "Street Classic", Mark = Mark.Arrow, Count = 3,
             }),
             ("bouncer", new()
             {

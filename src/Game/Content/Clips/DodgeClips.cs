@@ -5,7 +5,8 @@ namespace Laneway;
 /// <summary>From lane to lane in one long stride, shoulders first.</summary>
 static class DodgeClips
 {
-    public static Clip Left() => Poses.Clip(.3f, Wrap.Once, [.. keys.Select(key => (key.Time, key.Pose.Mirrored())), (.3f, RunClips.Start)]);
+    public static Clip Left() =>
+        Poses.Clip(.3f, Wrap.Once, [.. keys.Select(key => (key.Time, key.Pose.Mirrored())), (.3f, RunClips.Start)]);
 
     public static Clip Right() => Poses.Clip(.3f, Wrap.Once, [.. keys, (.3f, RunClips.Start)]);
 

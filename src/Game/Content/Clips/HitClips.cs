@@ -39,8 +39,8 @@ static class HitClips
             .95f, Wrap.Once,
             (0, new Pose
             {
-                Lean = -8, HeadPitch = 22, Arms = (80, 88), ArmsOut = 40, Elbows = 40, Thighs = (40, -8), Knees = (50, 20), Feet = (10, -10),
-                Wind = 10, Flutter = 30,
+                Lean = -8, HeadPitch = 22, Arms = (80, 88), ArmsOut = 40, Elbows = 40, Thighs = (40, -8), Knees = (50, 20),
+                Feet = (10, -10), Wind = 10, Flutter = 30,
             }.Above()),
             (.16f, new Pose
             {

@@ -45,5 +45,6 @@ static class JumpClips
             (0, reach),
             (.25f, reach with { Arms = (-14, 22), ArmsOut = (70, 56), Thighs = (30, 20), Knees = (32, 22), Wind = 112, Flutter = -12 }));
 
-    public static Clip Land() => Poses.Clip(.26f, Wrap.Once, (0, touch), (.08f, (touch with { Lean = 28 }).Above()), (.26f, RunClips.Start));
+    public static Clip Land() =>
+        Poses.Clip(.26f, Wrap.Once, (0, touch), (.08f, (touch with { Lean = 28 }).Above()), (.26f, RunClips.Start));
 }

@@ -10,7 +10,7 @@ static class RollClip
 
     static readonly Pose ball = new()
     {
-        Lean = 84, HeadPitch = 62, Arms = (74, 70), ArmsOut = 10, Elbows = (92, 96), ArmsTwist = -30, Thighs = (112, 106), ThighsOut = 8,
+        Lean = 94, HeadPitch = 38, Arms = (74, 70), ArmsOut = 10, Elbows = (92, 96), ArmsTwist = -30, Thighs = (112, 106), ThighsOut = 8,
         Knees = (138, 134), Feet = -20,
     };
 
@@ -18,7 +18,7 @@ static class RollClip
         Poses.Clip(
             Length, Wrap.Once,
             [
-                .. Enumerable.Range(0, Steps).Select(i => (Length * .88f * i / (Steps - 1), Turned(ball, 340f * i / (Steps - 1) - 10))),
+                .. Enumerable.Range(0, Steps).Select(i => (Length * .82f * i / (Steps - 1), Turned(ball, 340f * i / (Steps - 1) - 10))),
                 (Length, RunClips.Start with { HipPitch = 360 }),
             ]);
 

@@ -36,7 +36,14 @@ static class StandClips
     /// <summary>The chest rises, the weight shifts a little, loose cloth sways.</summary>
     static Clip Breathing(Pose pose)
     {
-        var (low, high) = (pose.Above(), pose with { Lean = pose.Lean - 2.4f, HipRoll = pose.HipRoll - 1.2f, HeadPitch = pose.HeadPitch + 2, Flutter = 9, Wind = 10 });
-        return Poses.Clip(Breath, Wrap.Loop, (0, low), (Breath * .45f, high.Above()));
+        var full = pose with
+        {
+            Lean = pose.Lean - 2.4f,
+            HipRoll = pose.HipRoll - 1.2f,
+            HeadPitch = pose.HeadPitch + 2,
+            Wind = 10,
+            Flutter = 9,
+        };
+        return Poses.Clip(Breath, Wrap.Loop, (0, pose.Above()), (Breath * .45f, full.Above()));
     }
 }
