@@ -9,6 +9,7 @@ public static class Horizons
         Skyline.Draw(mesh, Palette.Paris, 1200, 0.8f, -20, 4);
         Stand(mesh, Palette.Paris, new(48, -10, 1060), Landmarks.IronTower);
         Stand(mesh, Palette.Paris, new(-62, -10, 1050), Landmarks.Domes);
+        Haze(mesh, Lights.Paris.Horizon, 70);
         Clouds.Balloon(mesh, new(105, 330, 1100), 34, Rgb(0xFF6B4A), Rgb(0xFFF3DC), Rgb(0xFFC83A), Rgb(0xFFF3DC));
         Clouds.Balloon(mesh, new(-70, 250, 1150), 15, Rgb(0x2BB3C8), Rgb(0xFFF3DC), Rgb(0x7A4DF0), Rgb(0xFFF3DC));
     });
@@ -20,6 +21,7 @@ public static class Horizons
         Cloud(mesh, Palette.Bangkok, 25, (-300, 560, 130), (300, 470, 110), (-200, 340, 60), (230, 690, 120));
         Skyline.Draw(mesh, Palette.Bangkok, 1200, 0.42f, -40, 14);
         Stand(mesh, Palette.Bangkok, new(-14, -30, 1050), Landmarks.TempleSpires);
+        Haze(mesh, Lights.Bangkok.Horizon, 40);
     });
 
     /// <summary>The far end of the mine.</summary>
@@ -28,6 +30,20 @@ public static class Horizons
         mesh.FacingDisc(new(0, -14, 900), 130, Rgb(0x3FB4E8), 1, 24, 0.9f);
         mesh.FacingDisc(new(0, -34, 899), 80, Rgb(0xE8FFFF), 1, 24);
     });
+
+    /// <summary>The far city stands in the same mist as the end of the street.</summary>
+    static void Haze(MeshBuilder mesh, Vector3 color, float height)
+    {
+        foreach (var (low, high, thick, thin) in new[] { (-300f, -60f, 1f, 1f), (-60, height, 1, 0) })
+        {
+            var first = mesh.Vertex(new(-900, low, 1040), -Vector3.UnitZ, color, thick);
+            mesh.Vertex(new(900, low, 1040), -Vector3.UnitZ, color, thick);
+            mesh.Vertex(new(900, high, 1040), -Vector3.UnitZ, color, thin);
+            mesh.Vertex(new(-900, high, 1040), -Vector3.UnitZ, color, thin);
+            mesh.Triangle(first, first + 2, first + 1);
+            mesh.Triangle(first, first + 3, first + 2);
+        }
+    }
 
     static void Stand(MeshBuilder mesh, Palette palette, Vector3 place, Action<MeshBuilder, Vector3, Vector3> landmark)
     {
