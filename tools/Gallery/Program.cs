@@ -41,15 +41,16 @@ if (!all && names.Count == 0)
 Directory.CreateDirectory(folder);
 using var studio = new Studio { Smooths = smooths };
 List<string> files = [];
-foreach (var exhibit in exhibits.Where(exhibit => all || names.Contains(exhibit.Name)))
+foreach (var known in exhibits.Where(exhibit => all || names.Contains(exhibit.Name)))
 {
+    var exhibit = size is var (x, y) ? known with { Width = x, Height = y } : known;
     if (timed)
     {
         studio.Measure(exhibit);
         continue;
     }
     files.Add(Path.Combine(folder, exhibit.Name + ".png"));
-    studio.Draw(size is var (x, y) ? exhibit with { Width = x, Height = y } : exhibit, files[^1]);
+    studio.Draw(exhibit, files[^1]);
 }
 if (all)
     Studio.DrawSheet(files, Path.Combine(folder, "all.png"));

@@ -45,25 +45,32 @@ sealed class Studio : IDisposable
         Console.WriteLine($"{file}: {painter.Draws} draws, {painter.Triangles} triangles");
     }
 
-    /// <summary>How long a picture takes without smoothing, as a window would draw it.</summary>
+    /// <summary>What a picture costs without smoothing, as a window would draw it.</summary>
     public void Measure(Exhibit exhibit)
     {
         const int Count = 200;
+        const int Before = 30;
         using var world = Stage(exhibit);
         SetWindowSize(exhibit.Width, exhibit.Height);
-        List<double> times = [];
-        while (times.Count < Count + 30)
+        List<double> times = new(Before + Count);
+        var (work, memory) = (TimeSpan.Zero, 0L);
+        while (times.Count < Before + Count)
         {
+            if (times.Count == Before)
+                (work, memory) = (Process.GetCurrentProcess().TotalProcessorTime, GC.GetAllocatedBytesForCurrentThread());
             var start = Stopwatch.GetTimestamp();
             BeginDrawing();
             painter.Draw(world, exhibit.Width, exhibit.Height);
             EndDrawing();
             times.Add(Stopwatch.GetElapsedTime(start).TotalMilliseconds);
         }
-        times.RemoveRange(0, 30);
+        memory = (GC.GetAllocatedBytesForCurrentThread() - memory) / Count;
+        work = (Process.GetCurrentProcess().TotalProcessorTime - work) / Count;
+        times.RemoveRange(0, Before);
         times.Sort();
         Console.WriteLine(
-            $"{exhibit.Name}: {times[Count / 2]:0.0} ms, best tenth {times[Count / 10]:0.0}, {painter.Draws} draws, {painter.Triangles} triangles"
+            $"{exhibit.Name}: {times[Count / 2]:0.0} ms, best tenth {times[Count / 10]:0.0}, all cores {work.TotalMilliseconds:0.0}, "
+                + $"{memory} bytes, {painter.Draws} draws, {painter.Triangles} triangles"
         );
     }
 

@@ -52,7 +52,7 @@ public static class Band
         [Noise().High(1600).Attack(.001).Fade(.13), Thud(190).Fade(.09).Level(.9)]);
 
     public static readonly Instrument Clap = new("clap", 2.70, -.1, .35, (_, _) =>
-        [..Times(i => Noise().Band(1500).Sharp(1.3).Attack(.001).Fade(i < 2 ? .02 : .13), 0, .011, .022)]);
+        [.. Times(i => Noise().Band(1500).Sharp(1.3).Attack(.001).Fade(i < 2 ? .02 : .13), 0, .011, .022)]);
 
     public static readonly Instrument Hat = new("hat", .62, .3, .08, (_, length) =>
         [Noise().High(7500).Attack(.001).Fade(Math.Min(.25, length * .6))]);
@@ -70,7 +70,7 @@ public static class Band
         [Noise().High(4500).Attack(.002).Fade(1.5), Sine(Hz(5200)).Fm(1.47, 5).Fade(.8).Level(.2)]);
 
     public static readonly Instrument SleighBells = new("sleigh bells", .26, -.3, .3, (_, _) =>
-        [..Times(i => Sine(Hz(4700 + 900 * i)).Fm(1.31, 1.2).Fade(.11).Level(.5), 0, .007, .013), Noise().High(8000).Fade(.06).Level(.5)]);
+        [.. Times(i => Sine(Hz(4700 + 900 * i)).Fm(1.31, 1.2).Fade(.11).Level(.5), 0, .007, .013), Noise().High(8000).Fade(.06).Level(.5)]);
 
     static Voice Held(Voice voice, double length, double attack) =>
         voice.Attack(attack).Hold(Math.Max(0, length - attack - .04)).Fade(.12);

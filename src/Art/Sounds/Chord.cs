@@ -5,8 +5,15 @@ public sealed record Chord(int Root, int Bass, int[] Tones)
 {
     static readonly Dictionary<string, int[]> kinds = new()
     {
-        [""] = [0, 4, 7], ["m"] = [0, 3, 7], ["7"] = [0, 4, 7, 10], ["m7"] = [0, 3, 7, 10], ["maj7"] = [0, 4, 7, 11],
-        ["6"] = [0, 4, 7, 9], ["add9"] = [0, 4, 7, 14], ["sus"] = [0, 5, 7], ["m9"] = [0, 3, 7, 10, 14],
+        [""] = [0, 4, 7],
+        ["m"] = [0, 3, 7],
+        ["7"] = [0, 4, 7, 10],
+        ["m7"] = [0, 3, 7, 10],
+        ["maj7"] = [0, 4, 7, 11],
+        ["6"] = [0, 4, 7, 9],
+        ["add9"] = [0, 4, 7, 14],
+        ["sus"] = [0, 5, 7],
+        ["m9"] = [0, 3, 7, 10, 14],
     };
 
     public static Chord Parse(string name)

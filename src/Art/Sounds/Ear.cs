@@ -49,8 +49,11 @@ public static class Ear
             var a0 = 1 + k / q + k * k;
             return new()
             {
-                b0 = (high + middle * k / q + k * k) / a0, b1 = 2 * (k * k - high) / a0, b2 = (high - middle * k / q + k * k) / a0,
-                a1 = 2 * (k * k - 1) / a0, a2 = (1 - k / q + k * k) / a0,
+                b0 = (high + middle * k / q + k * k) / a0,
+                b1 = 2 * (k * k - high) / a0,
+                b2 = (high - middle * k / q + k * k) / a0,
+                a1 = 2 * (k * k - 1) / a0,
+                a2 = (1 - k / q + k * k) / a0,
             };
         }
 

@@ -22,7 +22,9 @@ static class Shaders
 
         vec4 finish(vec4 colour, vec3 lit, vec4 tint, float away)
         {
-            float mist = fog.w * pow(clamp((away - fog.x) / (fog.y - fog.x), 0.0, 1.0), fog.z);
+            float mist = clamp((away - fog.x) / (fog.y - fog.x), 0.0, 1.0);
+            // as good as a power just above 1, and much faster
+            mist *= fog.w * mix(1.0, mist, fog.z - 1.0);
             colour.rgb = (mode.x > 0.5 ? colour.rgb : sqrt(lit)) * tint.rgb;
             colour.rgb = mix(vec3(dot(colour.rgb, vec3(0.3, 0.6, 0.1))), colour.rgb, mode.z);
             if (mode.x < 0.5)

@@ -29,7 +29,7 @@ public sealed partial class DrawList
                     Add(renderer, model, i, model.Parts[i].Mesh, place, 0);
                 break;
             case Particles particles:
-                Add(particles, Quaternion.Identity);
+                Add(particles, Quaternion.Identity, null, float.MaxValue);
                 break;
         }
     }

@@ -3,7 +3,7 @@ namespace Engine;
 /// <summary>Particles are copies of their mesh.</summary>
 public sealed partial class DrawList
 {
-    void Add(Particles particles, Quaternion facing)
+    void Add(Particles particles, Quaternion facing, View? view, float reach)
     {
         var emitter = particles.Emitter;
         var batch = Find(emitter.Mesh, null, emitter.Pass);
@@ -15,6 +15,8 @@ public sealed partial class DrawList
             var share = one.Age / one.Life;
             var at = (home is null ? one.Position : home.ToWorld(one.Position)) - eye;
             var size = one.Size * grown * Along(emitter.Sizes, share);
+            if (at.Length() > reach || view is { } seen && !seen.Meets(at, new(size), bends: true))
+                continue;
             var turn = flat
                 ? facing * Quaternion.CreateFromAxisAngle(Vector3.UnitZ, one.Turn * MathF.PI / 180)
                 : Quaternion.CreateFromAxisAngle(one.Axis, one.Turn * MathF.PI / 180);

@@ -86,7 +86,7 @@ static class RewardSounds
     static IEnumerable<Voice> ReelTick(double note) => [Wood(note).Fade(.045), Tick(2000).Level(.5)];
 
     public static IEnumerable<Voice> SlotTick() => ReelTick(D5);
-    public static IEnumerable<Voice> SlotTickSpecial() => [..ReelTick(A5), Bell(A6).Fade(.09).Level(.35)];
+    public static IEnumerable<Voice> SlotTickSpecial() => [.. ReelTick(A5), Bell(A6).Fade(.09).Level(.35)];
 
     // Sixteen light ticks a second over a turning drum; the notes go round like the lamps.
     public static IEnumerable<Voice> SlotLoop() =>

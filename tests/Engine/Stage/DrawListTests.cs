@@ -1,0 +1,105 @@
+namespace Tests;
+
+public sealed class DrawListTests
+{
+    static readonly Mesh near = Triangle(1);
+    static readonly Mesh far = Triangle(1);
+    static readonly Model model = new(new ModelPart(Pass.Solid, near, far));
+
+    static Mesh Triangle(float size) => new([new(default, -Vector3.UnitZ, Vector4.One), new(new(size, 0, 0), -Vector3.UnitZ, Vector4.One), new(new(0, size, 0), -Vector3.UnitZ, Vector4.One)], [0, 2, 1]);
+
+    static DrawList Gather(World world)
+    {
+        var list = new DrawList();
+        list.Gather(world.Find<Camera>()!);
+        return list;
+    }
+
+    static World Stage(params Node[] nodes)
+    {
+        var world = new World();
+        world.Add(new("Eye", new(0, 0, 1000)) { new Camera() });
+        foreach (var node in nodes)
+            world.Add(node);
+        return world;
+    }
+
+    static Node Show(float x, float y, float z, int layer = 0) => new("Thing", new(x, y, 1000 + z), layer: layer) { new Renderer(model) };
+
+    [Theory]
+    [InlineData(0, 0, 100, true)]
+    [InlineData(0, 0, -10, false)]
+    [InlineData(0, 0, 800, false)]
+    [InlineData(300, 0, 100, false)]
+    [InlineData(0, -1000, 100, false)]
+    [InlineData(0, 260, 500, true)]
+    [InlineData(0, 330, 500, false)]
+    public void OnlyWhatIsInViewIsDrawn(float x, float y, float z, bool seen)
+    {
+        using var world = Stage(Show(x, y, z));
+        Assert.Equal(seen ? 1 : 0, Gather(world)[Pass.Solid].Count);
+    }
+
+    [Fact]
+    public void EqualMeshesAreOneDrawAndFarOnesAreSimpler()
+    {
+        using var world = Stage(Show(0, 0, 50), Show(5, 0, 60), Show(0, 0, 300), Show(2, 0, 70, layer: 3), Show(0, 0, 90));
+        world.Root.Children[^1].Active = false;
+        var camera = world.Find<Camera>()!;
+        (camera.LayerReach[3], camera.Layers) = (60, ~0u);
+        var list = Gather(world);
+
+        Assert.Equal([(near, 2), (far, 1)], list[Pass.Solid].Select(batch => (batch.Mesh, batch.Copies.Length)));
+        Assert.Equal(50, list[Pass.Solid][0].Copies[0].Place.Z.W);
+        camera.LayerReach[3] = 0;
+        Assert.Equal(3, Gather(world)[Pass.Solid][0].Copies.Length);
+        camera.Layers = 1 << 3;
+        Assert.Equal(1, Assert.Single(Gather(world)[Pass.Solid]).Copies.Length);
+    }
+
+    [Fact]
+    public void ASharedMaterialChangesAllThatShowItACopyOnlyItsOwn()
+    {
+        using var world = Stage(Show(0, 0, 50), Show(5, 0, 50), Show(0, 5, 50));
+        var renderers = world.Root.AllBelow<Renderer>();
+        renderers[0].Materials[0]["_Factor"] = 2;
+        renderers[2].Materials = [renderers[2].Materials[0].Copy("clone_")];
+        renderers[2].Materials[0]["_MainColor"] = new Vector4(1, 0, 0, .5f);
+        world.Globals["_Factor"] = .5f;
+
+        var batches = Gather(world)[Pass.Solid];
+        Assert.Equal([2, 1], batches.Select(batch => batch.Copies.Length));
+        Assert.Equal(Vector4.One, batches[0].Copies[1].Tint);
+        Assert.Equal(new(1, 0, 0, .5f), batches[1].Copies[0].Tint);
+    }
+
+    [Fact]
+    public void AFigureIsMovedByTheObjectsNamedLikeItsBones()
+    {
+        var skin = new Model(new ModelPart(Pass.Character, near)) { Bones = ["Hand", "Tail"] };
+        var hand = new Node("Hand", new(0, 3, 0));
+        using var world = Stage(new Node("Hero", new(0, 0, 1050)) { new Node("Arm", new(2, 0, 0)) { hand }, new Node("Skin") { new Renderer(skin) } });
+        var renderer = world.Find<Renderer>()!;
+        renderer.Skeleton = renderer.Node.Parent;
+        Assert.Equal([new(2, 3, 50), new(0, 0, 50)], Places());
+
+        hand.Destroy();
+        world.Step();
+        renderer.Node.Parent!.Add(new Node("Hand", new(0, 7, 0)));
+        Assert.Equal(new(0, 7, 50), Places()[0]);
+
+        Vector3[] Places()
+        {
+            var bones = Gather(world)[Pass.Character][0].Bones.ToArray();
+            return [.. bones.Select(bone => new Vector3(bone.X.W, bone.Y.W, bone.Z.W))];
+        }
+    }
+
+    [Fact]
+    public void WhatStandsInTheInterfaceIsNotOnTheStage()
+    {
+        using var world = Stage(new Node("Canvas") { new Canvas(), Show(0, 0, 50) });
+        world.Root.GetBelow<Canvas>()!.Node.LocalScale = Vector3.One;
+        Assert.Empty(Gather(world)[Pass.Solid]);
+    }
+}
