@@ -85,17 +85,29 @@ partial class BodyBuilder
                 .17f, look.BackSecond * .9f, 5);
     }
 
-    /// <summary>A round bag on a slanted strap.</summary>
+    /// <summary>A round bag; its strap runs over one shoulder and round the other hip.</summary>
     void Satchel()
     {
+        Vector3[] way =
+        [
+            new(1.1f, shoulder + .44f, 0),
+            new(1, shoulder - .1f, .95f),
+            new(.5f, hip + torso * .66f, 1.2f),
+            new(-.4f, hip + torso * .42f, 1.24f),
+            new(-1.24f, hip + torso * .2f, 1.1f),
+            new(-1.68f, hip + torso * .12f, 0),
+            new(-1.24f, hip + torso * .2f, -1.1f),
+            new(0, hip + torso * .5f, -1.2f),
+            new(1, shoulder - .1f, -.95f),
+        ];
         mesh.Surface(
-            16, 4, closed: true,
+            way.Length, 4, closed: true,
             (i, j) =>
             {
-                var (sin, cos) = MathF.SinCos(-(i + .5f) * 22.5f * Degree);
-                var size = bulk * (j is 0 or 3 ? .98f : 1.075f);
-                var x = 1.6f * size * Squarish(cos);
-                return new(x, hip + torso * .55f - x * .66f + (j < 2 ? .17f : -.17f), 1.16f * size * Squarish(sin));
+                var (place, next) = (way[i], way[(i + 1) % way.Length] - way[(i + way.Length - 1) % way.Length]);
+                var outward = Vector3.Normalize(place - new Vector3(0, MathF.Min(place.Y, shoulder - .6f), 0));
+                var across = Vector3.Normalize(Vector3.Cross(next, outward));
+                return (place + across * (j < 2 ? -.2f : .2f) + outward * (j is 0 or 3 ? -.1f : .08f)) * new Vector3(bulk, 1, bulk);
             },
             (_, _) => look.BackColor);
 
@@ -109,7 +121,5 @@ partial class BodyBuilder
         mesh.Tube([.. Enumerable.Range(-4, 9).Select(i => new Vector3(i * .225f, -.22f + .0275f * i * i, 0))], .075f, look.BackColor, 5);
         mesh.Ellipsoid(new(0, -.22f, -.05f), new(.25f, .25f, .15f), look.ShoeColor, 9);
         mesh.Pop();
-
-        static float Squarish(float value) => MathF.Sign(value) * MathF.Pow(MathF.Abs(value), 2 / 2.7f);
     }
 }

@@ -68,7 +68,7 @@ partial class BodyBuilder
     void Scarf()
     {
         mesh.Push(TurnX(8) * Stretch(1, 1.3f, 1) * Move(0, shoulder + .36f, .04f));
-        mesh.Ring(1.06f, .42f, look.NeckColor, 16, 6);
+        mesh.Ring(1.06f, .42f, look.NeckColor, 20, 8);
         mesh.Pop();
         mesh.Ellipsoid(Knot, new(.42f, .42f, .34f), look.NeckColor * .9f, 8);
 

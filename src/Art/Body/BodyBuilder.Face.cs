@@ -36,9 +36,9 @@ partial class BodyBuilder
         else
         {
             mesh.Dome(new(side * .64f, 1.66f, 1.3f), new(.4f, .5f, .24f), White, 16);
-            mesh.Dome(new(side * .6f, 1.64f, 1.45f), new(.25f, .34f, .13f), look.EyeColor, 14, 1.5f, .8f);
+            mesh.Dome(new(side * .6f, 1.64f, 1.48f), new(.26f, .35f, .1f), look.EyeColor, 16, 1.6f, .8f);
             mesh.Glow = 1;
-            mesh.Dome(new(side * .6f + .1f, 1.79f, 1.56f), new(.09f, .105f, .05f), White, 8);
+            mesh.Dome(new(side * .6f + .1f, 1.79f, 1.56f), new(.09f, .105f, .05f), White, 10);
         }
         mesh.Glow = 0;
     }
@@ -48,11 +48,11 @@ partial class BodyBuilder
         // who holds the paddle looks stern
         var (inner, outer) = look.Held == Held.Paddle ? (2.26f, 2.5f) : (2.36f, 2.33f);
         mesh.Limb(new(side * .36f, inner, 1.46f), new(side * .95f, outer, 1.27f), .105f, .085f, look.HairColor * .85f, 5);
-        mesh.Push(TurnY(side * 40) * Move(side, 1.06f, 1.135f));
-        mesh.Dome(default, new(.27f, .18f, .07f), Mix(look.Skin, Rgb(0xFF7A66), .3f), 10);
+        mesh.Push(TurnY(side * 40) * Move(side, 1.06f, 1.165f));
+        mesh.Dome(default, new(.27f, .18f, .05f), Mix(look.Skin, Rgb(0xFF7A66), .3f), 12);
         mesh.Pop();
         if (look.Lashes)
-            mesh.Limb(new(side * .98f, 1.92f, 1.3f), new(side * 1.18f, 2.08f, 1.18f), .06f, .04f, look.EyeColor * .6f, 4);
+            mesh.Limb(new(side * .97f, 1.93f, 1.3f), new(side * 1.2f, 2.1f, 1.17f), .065f, .03f, look.EyeColor * .6f, 5);
     }
 
     void NoseShape()
@@ -60,7 +60,7 @@ partial class BodyBuilder
         switch (look.Nose)
         {
             case Nose.Human when IsHuman:
-                mesh.Ellipsoid(new(0, 1.26f, 1.58f), new(.21f, .19f, .2f), Mix(look.Skin, Rgb(0xFF7A5A), .18f), 7);
+                mesh.Dome(new(0, 1.26f, 1.54f), new(.21f, .19f, .26f), Mix(look.Skin, Rgb(0xFF7A5A), .18f), 12, .95f, 1.04f);
                 break;
             case Nose.Ball:
                 mesh.Ellipsoid(new(0, 1.26f, 1.72f), new(.44f, .42f, .42f), Rgb(0xF0484C), 9);

@@ -41,8 +41,8 @@ partial class BodyBuilder
     {
         mesh.Limb(hand - new Vector3(0, 0, .7f), hand + new Vector3(0, 0, 1.6f), .15f, .15f, Rgb(0xB9784F), 7);
         mesh.Push(hand.X, hand.Y, hand.Z + 2.7f);
-        mesh.Lathe(16, cream, 1, 1, false, (0, -.14f), (1.34f, -.14f), (1.4f, 0), (1.34f, .14f), (0, .14f));
-        mesh.Lathe(16, Rgb(0x2FA772), 1, 1, false, (0, -.19f), (1.02f, -.19f), (1.02f, .19f), (0, .19f));
+        mesh.Lathe(20, cream, 1, 1, false, (0, -.14f), (1.34f, -.14f), (1.4f, 0), (1.34f, .14f), (0, .14f));
+        mesh.Lathe(20, Rgb(0x2FA772), 1, 1, false, (0, -.19f), (1.02f, -.19f), (1.02f, .19f), (0, .19f));
         mesh.Pop();
     }
 }

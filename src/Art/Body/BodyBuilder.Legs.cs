@@ -53,10 +53,11 @@ partial class BodyBuilder
     {
         On = Bone.Hips;
         mesh.Loft(
-            14, 2.6f, look.TrouserColor, .9f, 1,
-            (hip - .85f, 0, 0, 0),
-            (hip - .75f, .9f * bulk, .62f * bulk, 0),
-            (hip - .2f, 1.34f * bulk, .95f * bulk + belly * .2f, 0),
+            16, 2.4f, look.TrouserColor, .96f, 1.02f,
+            (hip - .95f, 0, 0, 0),
+            (hip - .82f, .5f * bulk, .55f * bulk, 0),
+            (hip - .5f, 1.02f * bulk, .84f * bulk, 0),
+            (hip - .1f, 1.32f * bulk, .96f * bulk + belly * .2f, 0),
             (hip + .6f, 1.22f * bulk, .86f * bulk + belly * .3f, 0),
             (hip + .6f, 0, 0, 0));
     }
