@@ -1,7 +1,9 @@
+using Bench;
 using BenchmarkDotNet.Columns;
 using BenchmarkDotNet.Configs;
 using BenchmarkDotNet.Diagnosers;
 using BenchmarkDotNet.Exporters;
+using BenchmarkDotNet.Filters;
 using BenchmarkDotNet.Jobs;
 using BenchmarkDotNet.Loggers;
 using BenchmarkDotNet.Running;
@@ -24,4 +26,6 @@ var config = ManualConfig
     .AddExporter(MarkdownExporter.GitHub)
     .WithOptions(ConfigOptions.JoinSummary)
     .HideColumns("Error", "StdDev", "Gen0", "Gen1", "Gen2");
-BenchmarkSwitcher.FromAssembly(typeof(Program).Assembly).Run(args is [] ? ["--filter", "*"] : args, config);
+if (!StreetBenchmark.IsPossible)
+    config.AddFilter(new SimpleFilter(benchmark => benchmark.Descriptor.Type != typeof(StreetBenchmark)));
+BenchmarkSwitcher.FromAssembly(typeof(FrameBenchmark).Assembly).Run(args is [] ? ["--filter", "*"] : args, config);

@@ -1,15 +1,6 @@
-using System.Reflection;
 using Gallery;
 
-// An exhibit is a line in any static field of type Exhibit[].
-var exhibits = Assembly
-    .GetExecutingAssembly()
-    .GetTypes()
-    .SelectMany(type => type.GetFields(BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic))
-    .Where(field => field.FieldType == typeof(Exhibit[]))
-    .SelectMany(field => (Exhibit[])field.GetValue(null)!)
-    .OrderBy(exhibit => exhibit.Name)
-    .ToList();
+var exhibits = Exhibit.All;
 
 var folder = "out";
 var all = false;

@@ -74,7 +74,7 @@ sealed class Studio : IDisposable
         );
     }
 
-    static World Stage(Exhibit exhibit)
+    public static World Stage(Exhibit exhibit)
     {
         var world = new World();
         Contents.AddTo(world.Catalog);
