@@ -31,7 +31,8 @@ sealed class Runner : Component
             new Node("Magnet") { Magnet },
         };
 
-    public static Collider Capsule => new CapsuleCollider { Trigger = true, Probe = true, Radius = 3.5f, Height = 10, Center = new(0, 7, 0) };
+    public static Collider Capsule =>
+        new CapsuleCollider { Trigger = true, Probe = true, Radius = 3.5f, Height = 10, Center = new(0, 7, 0) };
 
     public static Collider Magnet => new BoxCollider { Trigger = true, Probe = true, Size = new(100, 160, 40) };
 }

@@ -21,7 +21,7 @@ public sealed partial class ClipPlayer
                     state.End();
         }
         else
-            sight++;
+            pose++;
         for (var i = 0; i < queue.Count; i++)
         {
             var (next, fade) = queue[i];

@@ -41,11 +41,17 @@ public sealed partial class ClipState
             fade = to;
     }
 
+    internal void Leave(float seconds)
+    {
+        if (seconds <= 0)
+            End();
+        else if (Enabled)
+            Fade(0, seconds);
+    }
+
     internal void End()
     {
-        Time = 0;
-        (Enabled, IsOver) = (false, false);
-        (fade, fadeLeft) = (1, 0);
+        (Time, Enabled, IsOver) = (0, false, false);
     }
 
     /// <summary>Moves on and notes the events on its way.</summary>

@@ -49,7 +49,7 @@ public sealed class Spline
 
     Vector4 Climb(int stretch) => (keys[stretch].Value - keys[stretch - 1].Value) / Length(stretch);
 
-    /// <summary>The slope between two stretches, numbered by the keys at their ends: flat at a turn, never so steep that it shoots over.</summary>
+    // The slope between two stretches, which have the numbers of their last keys: flat at a turn, never so steep that it shoots over.
     Vector4 Slope(int before, int after)
     {
         var (past, ahead, climb, next) = (Length(before), Length(after), Climb(before), Climb(after));

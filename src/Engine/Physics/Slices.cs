@@ -1,8 +1,6 @@
-using System.Runtime.InteropServices;
-
 namespace Engine;
 
-/// <summary>Finds colliders by place. A street is long and narrow, so they lie in slices along z.</summary>
+/// <summary>Finds colliders by place. A street is long and narrow, so they hang together in slices along z.</summary>
 sealed class Slices
 {
     const float Length = 32;
@@ -10,35 +8,33 @@ sealed class Slices
     // a ring: slices so far apart that they share a number are told apart by the bounds
     const int Count = 64;
 
-    // the last one is for all that is longer than a slice
-    readonly List<(Bounds Bounds, Collider Collider)>[] slices =
-    [
-        .. Enumerable.Range(0, Count + 1).Select(_ => new List<(Bounds, Collider)>()),
-    ];
+    // the first collider of each; the last slice is for all that is longer than one
+    readonly Collider?[] slices = new Collider?[Count + 1];
 
     static int Number(float z) => (int)MathF.Floor(z / Length);
 
     public void Put(Collider collider, in Bounds bounds)
     {
-        var slice = bounds.Max.Z - bounds.Min.Z > Length ? Count : Number(bounds.Center.Z) & (Count - 1);
-        if (collider.Slice != slice)
-        {
-            Remove(collider);
-            (collider.Slice, collider.Place) = (slice, slices[slice].Count);
-            slices[slice].Add(default);
-        }
-        slices[slice][collider.Place] = (bounds, collider);
+        collider.Place = bounds;
+        var slice = bounds.Size.Z > Length ? Count : Number(bounds.Center.Z) & (Count - 1);
+        if (collider.Slice == slice)
+            return;
+        Remove(collider);
+        (collider.Slice, collider.Next) = (slice, slices[slice]);
+        collider.Next?.Previous = collider;
+        slices[slice] = collider;
     }
 
     public void Remove(Collider collider)
     {
         if (collider.Slice < 0)
             return;
-        var slice = slices[collider.Slice];
-        slice[collider.Place] = slice[^1];
-        slice[^1].Collider.Place = collider.Place;
-        slice.RemoveAt(slice.Count - 1);
-        collider.Slice = -1;
+        if (collider.Previous is { } previous)
+            previous.Next = collider.Next;
+        else
+            slices[collider.Slice] = collider.Next;
+        collider.Next?.Previous = collider.Previous;
+        (collider.Slice, collider.Next, collider.Previous) = (-1, null, null);
     }
 
     public void Find(in Bounds place, List<Collider> found)
@@ -49,10 +45,10 @@ sealed class Slices
         Find(slices[Count], place, found);
     }
 
-    static void Find(List<(Bounds Bounds, Collider Collider)> slice, in Bounds place, List<Collider> found)
+    static void Find(Collider? first, in Bounds place, List<Collider> found)
     {
-        foreach (ref readonly var thing in CollectionsMarshal.AsSpan(slice))
-            if (thing.Bounds.Meets(place))
-                found.Add(thing.Collider);
+        for (var collider = first; collider is not null; collider = collider.Next)
+            if (collider.Place.Meets(place))
+                found.Add(collider);
     }
 }
