@@ -1,14 +1,11 @@
+using Art;
+
 namespace Laneway;
 
-/// <summary>A street in the morning, before anyone runs. The back key leaves the game.</summary>
+/// <summary>A runner waits on the platform. The back key leaves the game.</summary>
 sealed class StartScene : Component
 {
-    const int Row = 80;
-
-    static readonly Clip lookAround = new(16, Wrap.Loop)
-    {
-        Motion.Turn("Eye", (0, new(15, -3, 0)), (8, new(15, 3, 0)), (16, new(15, -3, 0))),
-    };
+    protected override void Wake() => World.Daylight = Lights.Menu;
 
     protected override void Step()
     {
@@ -16,28 +13,40 @@ sealed class StartScene : Component
             World.Quit();
     }
 
-    public static Node Build()
+    public static Node Build() => new("Start")
     {
-        var player = new ClipPlayer { { "look around", lookAround } };
-        player.Play();
-        return new("Start")
+        new StartScene(),
+        new Node("Platform", at: new(0, Station.Height, -120))
         {
-            player,
-            new StartScene(),
-            new Node("Eye", at: new(0, 30, -45)) { new Camera { FieldOfView = 71 } },
-            Model("Paris/Horizon", 0, 0),
-            Enumerable.Range(-1, 10).SelectMany(Houses),
-            Model("Car", -20, 66),
-            Model("Trains/Teal 140", -20, 122),
-            Model("Trains/Express 140", 20, 176),
-            Model("Barriers/Jump", 0, 92),
-            Model("Barriers/Roll", 20, 74),
-            Enumerable.Range(0, 5).Select(i => Model("Coin", 0, 22 + i * 15, y: 8)),
-        };
+            new Renderer("Models/Menu/Station"),
+            Turned(new("Eye", at: new(1.5f, 10.2f, -37)) { new Camera { FieldOfView = 43 } }, new(4, -1.8f, 0)),
+            Turned(Runner(), new(0, 176, 0)),
+            Turned(new("Board", at: new(6.2f, 5.95f, 7.5f)) { new Renderer("Models/Boards/normal") }, new(-80, 0, -9)),
+        },
+        new Node("Train", at: new(-20, 0, -58)) { TrainNodes.Train("Teal", 50) },
+        new Node("City", at: new(0, 0, -180)) { StreetNodes.Of("Paris", 800) },
+        new Node("Horizon") { new Renderer("Models/Paris/Horizon") },
+        new Node("Interface")
+        {
+            new Canvas(),
+            new Panel(),
+            new Node("Title", at: Canvas.At(360, 150)) { new Label("Laneway") { FontSize = 124 } },
+        },
+    };
+
+    static Node Runner()
+    {
+        var figure = Skeleton.Build(Contents.Catalog.Model("Models/Figures/slick")!);
+        var player = figure.Get<ClipPlayer>()!;
+        player.Add("idle", Contents.Catalog.Clip("Clips/idle")!);
+        player.Play();
+        figure.LocalPosition = new(0, .4f, 0);
+        return figure;
     }
 
-    static IEnumerable<Node> Houses(int row) =>
-        [Model($"Paris/Floor {1 + (row & 1)}", 0, row * Row), Model($"Paris/Houses {1 + (row + 6) % 6}", 0, row * Row)];
-
-    static Node Model(string name, float x, float z, float y = 0) => new(name, at: new(x, y, z)) { new Renderer("Models/" + name) };
+    static Node Turned(Node node, Vector3 angles)
+    {
+        node.LocalRotation = Angles.ToQuaternion(angles);
+        return node;
+    }
 }
