@@ -28,6 +28,7 @@ sealed class Easel
         if (now == Picture)
             return;
         Picture = now;
+        Device.DotsPerInch = Density.DotsPerInch;
         Device.Resize(now.Width, now.Height);
     }
 

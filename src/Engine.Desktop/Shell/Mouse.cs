@@ -23,7 +23,7 @@ sealed class Mouse(Hand hand)
 
     public void Read(Portrait picture)
     {
-        var pixel = picture.FromWindow(GetMousePosition());
+        var pixel = picture.FromWindow(GetMousePosition() * Density.Pixels);
         for (; missed > 0 && IsCursorOnScreen(); missed--)
         {
             hand.Point(pixel, true);

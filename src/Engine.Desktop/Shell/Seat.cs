@@ -8,15 +8,12 @@ sealed class Seat
     const string File = "window";
     Placement place;
 
-    /// <summary>How many of a window's units make one at 96 dots an inch.</summary>
-    static float Density => OperatingSystem.IsMacOS() ? 1 : GetWindowScaleDPI().Y;
-
     public Seat()
     {
         var screens = Enumerable.Range(0, GetMonitorCount()).Select(ScreenAt).ToList();
         place = Placement.Parse(Files.ReadText(File)) is { } known && screens.Exists(known.IsOn)
             ? known
-            : Placement.First(ScreenAt(GetCurrentMonitor()), Density);
+            : Placement.First(ScreenAt(GetCurrentMonitor()), Density.Units);
         SetWindowSize(place.Width, place.Height);
         SetWindowPosition(place.Left, place.Top);
         if (place.Maximized)
