@@ -76,7 +76,7 @@ public sealed class GameWindow
             var away = IsWindowMinimized() || !IsWindowFocused();
             if (!away || !world.Away)
                 Frame(away);
-            else if (leaving.Doze(milliseconds: 50) && !IsWindowMinimized() && Now > painted + .5)
+            else if (leaving.Doze(milliseconds: 100) && !IsWindowMinimized() && Now > painted + .5)
                 // another window may have covered this one, and nobody tells
                 Paint();
         }
