@@ -26,6 +26,17 @@ static unsafe class Opening
         SetTraceLogCallback(null);
         SetExitKey(KeyboardKey.Null);
         SetWindowMinSize(270, 480);
+        ShowIcon(Path.Combine(AppContext.BaseDirectory, "data/window.png"));
+    }
+
+    static void ShowIcon(string file)
+    {
+        if (OperatingSystem.IsMacOS() || !File.Exists(file))
+            return;
+        var icon = LoadImage(file);
+        ImageFormat(ref icon, PixelFormat.UncompressedR8G8B8A8);
+        SetWindowIcon(icon);
+        UnloadImage(icon);
     }
 
     /// <summary>Ends the program.</summary>
