@@ -9,13 +9,14 @@ sealed class Leaving : IDisposable
     readonly ManualResetEventSlim saved = new();
     readonly PosixSignalRegistration[] signals;
 
-    public Leaving() =>
-        signals = [.. new[] { PosixSignal.SIGTERM, PosixSignal.SIGINT, PosixSignal.SIGHUP }.Select(signal => PosixSignalRegistration.Create(signal, Hear))];
+    public Leaving() => signals = [On(PosixSignal.SIGTERM), On(PosixSignal.SIGINT), On(PosixSignal.SIGHUP)];
 
     public bool Asked => asked.IsSet;
 
     /// <summary>Sleeps; false when woken because the program shall end.</summary>
     public bool Doze(int milliseconds) => !asked.Wait(milliseconds);
+
+    PosixSignalRegistration On(PosixSignal signal) => PosixSignalRegistration.Create(signal, Hear);
 
     void Hear(PosixSignalContext signal)
     {

@@ -11,14 +11,27 @@ sealed unsafe partial class PressCounter
     const int EveryMaster = 1;
     const int GenericEvent = 35;
     const int RawPress = 15;
+    const int ButtonsSwapped = 23;
 
-    readonly nint display = OperatingSystem.IsLinux() && NativeLibrary.TryLoad("libXi.so.6", out _) ? Listen() : 0;
+    readonly nint display;
+
+    /// <summary>The left button, or for the left-handed the right one.</summary>
+    readonly int first;
+
+    public PressCounter()
+    {
+        if (!OperatingSystem.IsLinux() || !NativeLibrary.TryLoad("libXi.so.6", out _) || (display = Listen()) == 0)
+            return;
+        var buttons = stackalloc byte[3];
+        XGetPointerMapping(display, buttons, 3);
+        first = new ReadOnlySpan<byte>(buttons, 3).IndexOf((byte)1) + 1;
+    }
 
     /// <summary>Presses since the last call, wherever the mouse was; none where the system does not tell.</summary>
     public int Count()
     {
         if (OperatingSystem.IsWindows())
-            return GetAsyncKeyState(1) & 1;
+            return GetAsyncKeyState(GetSystemMetrics(ButtonsSwapped) == 0 ? 1 : 2) & 1;
         var count = 0;
         while (display != 0 && XPending(display) > 0)
         {
@@ -26,7 +39,7 @@ sealed unsafe partial class PressCounter
             XNextEvent(display, &next);
             if (next.Type != GenericEvent || XGetEventData(display, &next) == 0)
                 continue;
-            if (next.Kind == RawPress && next.Data->Button == 1)
+            if (next.Kind == RawPress && next.Data->Button == first)
                 count++;
             XFreeEventData(display, &next);
         }
@@ -78,11 +91,17 @@ sealed unsafe partial class PressCounter
     [LibraryImport("user32")]
     private static partial short GetAsyncKeyState(int key);
 
+    [LibraryImport("user32")]
+    private static partial int GetSystemMetrics(int index);
+
     [LibraryImport("libX11.so.6")]
     private static partial nint XOpenDisplay(char* name);
 
     [LibraryImport("libX11.so.6")]
     private static partial nint XDefaultRootWindow(nint display);
+
+    [LibraryImport("libX11.so.6")]
+    private static partial int XGetPointerMapping(nint display, byte* buttons, int count);
 
     [LibraryImport("libX11.so.6")]
     private static partial int XFlush(nint display);

@@ -20,6 +20,7 @@ sealed class Seat
             MaximizeWindow();
     }
 
+    /// <summary>To be called while the window and the world are still there.</summary>
     public void Remember()
     {
         var corner = GetWindowPosition();
