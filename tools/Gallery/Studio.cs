@@ -106,18 +106,25 @@ sealed class Studio : IDisposable
         image = small;
     }
 
-    /// <summary>All pictures of a folder on one sheet.</summary>
+    /// <summary>Pictures side by side in rows of one height.</summary>
     public static void DrawSheet(IReadOnlyList<string> files, string file)
     {
-        const int Columns = 6;
-        const int Height = 480;
-        const int Width = 360;
-        var sheet = GenImageColor(Columns * Width, (files.Count + Columns - 1) / Columns * Height, Color.White);
-        for (var i = 0; i < files.Count; i++)
+        const int Width = 2400;
+        const int Height = 400;
+        const int Gap = 8;
+        List<(Image Image, Rectangle Place)> pictures = [];
+        var (x, y) = (0f, 0f);
+        foreach (var image in files.Select(LoadImage))
         {
-            var image = LoadImage(files[i]);
-            var size = Math.Min((Width - 10f) / image.Width, (Height - 10f) / image.Height);
-            Rectangle place = new(i % Columns * Width, i / Columns * Height, image.Width * size, image.Height * size);
+            var width = Math.Min(Width, image.Width * Height / (float)image.Height);
+            if (x + width > Width)
+                (x, y) = (0, y + Height + Gap);
+            pictures.Add((image, new(x, y, width, width * image.Height / image.Width)));
+            x += width + Gap;
+        }
+        var sheet = GenImageColor(Width, (int)y + Height, Color.White);
+        foreach (var (image, place) in pictures)
+        {
             ImageDraw(ref sheet, image, new(0, 0, image.Width, image.Height), place, Color.White);
             UnloadImage(image);
         }

@@ -17,8 +17,8 @@ static class StageExhibits
     {
         Street(world);
         world.Follow();
-        world.Pose("Models/Figures/slick", default, "run", .1f);
-        world.Add(Emitter("Dust", new(0, .5f, 2), new() { Rate = 40, Loop = true, Life = (.4f, .8f), Size = (1, 2), Speed = (4, 10), Spread = 60, Sizes = [.4f, 1], Colours = [Colour(0xFFF3DC, .8f), Colour(0xFFF3DC, 0)] }));
+        world.Pose("slick", default, "run", .1f);
+        world.Add(Emitter("Dust", new(0, .5f, -3), new() { Rate = 40, Loop = true, Life = (.4f, .8f), Size = (1, 2), Speed = (4, 10), Spread = 60, Sizes = [.4f, 1], Colours = [Colour(0xFFF3DC, .8f), Colour(0xFFF3DC, 0)] }));
         world.Add(Emitter("Confetti", new(-20, 4, 50), new() { Burst = 120, Life = (2, 3), Speed = (20, 55), Spread = 35, Gravity = new(0, -40, 0), Drag = 1, Spin = (200, 700), Size = (.5f, .9f), Mesh = Paper(), Pass = Pass.Solid, Tints = [Colour(0xFF6B4A), Colour(0xFFC83A), Colour(0x23A9A4), Colour(0x3B5BEA)] }));
         world.Add(Emitter("Sparks", new(20, 8, 50), new() { Rate = 120, Loop = true, Life = (.3f, .6f), Speed = (30, 60), Spread = 180, Drag = 2, Stretch = .05f, Size = .35f, Pass = Pass.Glow, Colours = [Colour(0xFFE27A), Colour(0xFF7A1A, 0)] }));
         world.Add(Emitter("Snow", new(0, 40, 60), new() { Rate = 150, Loop = true, Warm = true, Most = 600, Life = 4, Speed = (8, 14), Towards = -Vector3.UnitY, Spread = 20, Room = new(50, 2, 60), Size = (.3f, .6f) }));
@@ -30,7 +30,7 @@ static class StageExhibits
     {
         Street(world);
         world.Follow();
-        world.Pose("Models/Figures/slick", default, "run", .1f);
+        world.Pose("slick", default, "run", .1f);
         var light = world.Daylight;
         const float Rate = .35f;
         world.Globals["_SkyGradientTopColor"] = new Vector4(light.SkyTop, 1) * Rate;
@@ -41,7 +41,7 @@ static class StageExhibits
     static void Cameras(World world)
     {
         Street(world);
-        world.Pose("Models/Figures/slick", default, "run", .1f);
+        world.Pose("slick", default, "run", .1f);
         world.Follow();
         var side = world.Look(new(22, 12, 20), new(0, 6, 0));
         (side.Order, side.Viewport) = (1, Area.Between(new(.55f, .7f), new(.97f, .97f)));
@@ -60,12 +60,12 @@ static class StageExhibits
         for (var i = 0; i < 3; i++)
         {
             var figure = Art.Skeleton.Build(world.Catalog.Model("Models/Figures/slick")!);
-            figure.LocalPosition = new(-200 + 200 * i, -60 - 250 * i, 0);
-            figure.LocalScale = new(30);
-            figure.LocalRotation = Angles.ToQuaternion(new(0, 160 + 20 * i, 0));
-            window.Add(figure);
+            var place = new Node("Place", new(-200 + 200 * i, -60 - 250 * i, 0)) { figure };
+            place.LocalScale = new(30);
+            place.LocalRotation = Angles.ToQuaternion(new(0, 160 + 20 * i, 0));
+            window.Add(place);
             if (i == 1)
-                figure.GetBelow<Renderer>()!.Materials = [new("grey") { ["_Gray"] = 0, ["_Factor"] = .8f }];
+                figure.Get<Renderer>()!.Materials = [new("grey") { ["_Gray"] = 0, ["_Factor"] = .8f }];
         }
         window.Add(Flat.Box("button/sun", 240, 620, 240, 90));
         canvas.Add(new Node("Star", new(0, 350, 0)) { new Particles(new() { Rate = 60, Loop = true, Life = 1, Speed = (100, 300), Spread = 180, Size = (8, 20), Pass = Pass.Glow, Colours = [Colour(0xFFE27A), Colour(0xFF7A1A, 0)] }) });
