@@ -6,9 +6,10 @@ namespace Engine;
 /// <param name="Falloff">How far away it has faded to nothing; 0 never fades.</param>
 /// <param name="Foot">The lowest height at which it shows, in half heights of the picture from its middle.</param>
 /// <param name="Top">The greatest such height.</param>
-public readonly record struct MaterialLook(Vector4 Tint, float Gray, float Falloff, float Foot, float Top)
+/// <param name="Slide">By how many lengths a part that repeats is moved along.</param>
+public readonly record struct MaterialLook(Vector4 Tint, float Gray, float Falloff, float Foot, float Top, float Slide)
 {
-    public static readonly MaterialLook Plain = new(Vector4.One, 1, 0, -1, 1);
+    public static readonly MaterialLook Plain = new(Vector4.One, 1, 0, -1, 1, 0);
 
     internal static MaterialLook Of(Material material)
     {
@@ -19,7 +20,8 @@ public readonly record struct MaterialLook(Vector4 Tint, float Gray, float Fallo
             material["_Gray"],
             material["_Falloff"],
             Math.Max(material["_ClipDown"], material["_ClipDownOther"]),
-            Math.Min(material["_ClipUp"], material["_ClipUpOther"])
+            Math.Min(material["_ClipUp"], material["_ClipUpOther"]),
+            material["_MainTex"]
         );
     }
 }

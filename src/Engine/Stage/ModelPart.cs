@@ -1,4 +1,11 @@
 namespace Engine;
 
 /// <summary>A mesh of a <see cref="Model"/>, with a simpler one for far away. Parts outside the view are not drawn.</summary>
-public sealed record ModelPart(Pass Pass, Mesh Mesh, Mesh? Far = null);
+public sealed record ModelPart(Pass Pass, Mesh Mesh, Mesh? Far = null)
+{
+    /// <summary>
+    /// Its two ends fit together. The x of its material's "_MainTex" slides it along by so many of its lengths, and what leaves on
+    /// the right comes in on the left.
+    /// </summary>
+    public bool Repeats { get; init; }
+}

@@ -16,7 +16,7 @@ public sealed partial class Particles
     Vector3 before;
 
     // A row of numbers of its own: what is seen must not change what the game draws by lot.
-    uint lot = 0x9E3779B9;
+    uint lot = 1;
 
     float Lot()
     {

@@ -63,6 +63,8 @@ public sealed partial class Particles(Emitter emitter) : Component
         World.Emitters.Add(this);
         inInterface = Node.GetAbove<Canvas>() is not null;
         before = Node.Position;
+        // no two look the same
+        lot = (uint)Serial * 0x9E3779B9 | 1;
         if (Auto)
             Begin();
     }
@@ -75,5 +77,5 @@ public sealed partial class Particles(Emitter emitter) : Component
 
     protected internal override void LateStep() => Advance((inInterface ? Clock.RealDelta : Clock.Delta) * Speed);
 
-    protected override void Copied() => flying = [];
+    protected override void Copied() => (flying, count, sends) = ([], 0, false);
 }

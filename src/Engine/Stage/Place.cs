@@ -19,6 +19,14 @@ public readonly record struct Place(Vector4 X, Vector4 Y, Vector4 Z)
         );
     }
 
+    /// <summary>Moved by some lengths along its own x.</summary>
+    internal Place Along(float length, float times) =>
+        new(
+            X with { W = X.W + X.X * length * times },
+            Y with { W = Y.W + Y.X * length * times },
+            Z with { W = Z.W + Z.X * length * times }
+        );
+
     /// <summary>The box around another box that stands here.</summary>
     internal (Vector3 Middle, Vector3 Half) Around(Vector3 low, Vector3 high)
     {

@@ -49,7 +49,7 @@ public sealed class Trail : Component
                 count = i;
     }
 
-    protected override void Copied() => points = new (Vector3, float)[Most];
+    protected override void Copied() => (points, count) = (new (Vector3, float)[Most], 0);
 
     /// <summary>Writes two corners for each point, flat towards the eye and counted from it; returns how many.</summary>
     internal int Fill(Span<Vertex> corners, Vector3 eye)

@@ -96,6 +96,15 @@ public sealed class DrawListTests
     }
 
     [Fact]
+    public void ARibbonSlidesOutOnOneSideAndInOnTheOther()
+    {
+        var ribbon = new Model(new ModelPart(Pass.Solid, near) { Repeats = true });
+        using var world = Stage(new Node("Clouds", new(0, 0, 1050)) { new Renderer(ribbon) });
+        world.Find<Renderer>()!.Materials[0]["_MainTex"] = 3.25f;
+        Assert.Equal([.25f, -.75f], Gather(world)[Pass.Solid][0].Copies.ToArray().Select(copy => copy.Place.X.W));
+    }
+
+    [Fact]
     public void WhatStandsInTheInterfaceIsNotOnTheStage()
     {
         using var world = Stage(new Node("Canvas") { new Canvas(), Show(0, 0, 50) });

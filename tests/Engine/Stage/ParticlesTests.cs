@@ -43,6 +43,18 @@ public sealed class ParticlesTests
     }
 
     [Fact]
+    public void ACopyBeginsWithoutWhatFliesFromTheOriginal()
+    {
+        var (world, particles) = Play(new() { Burst = 5, Life = 10 });
+        using var _ = world;
+        particles.Auto = false;
+        var copy = particles.Node.Copy().Get<Particles>()!;
+        copy.Emit(1);
+        world.Step();
+        Assert.Equal((5, 1), (particles.Flying.Length, copy.Flying.Length));
+    }
+
+    [Fact]
     public void InTheInterfaceTheyFlyOnWhileTheGameStands()
     {
         var (world, stage) = Play(new() { Rate = 60, Loop = true, Life = 10 });
