@@ -41,8 +41,8 @@ sealed class SkyPainter
     /// <summary>Clears colour and depth of a part of the picture.</summary>
     public static void Clear(Vector3 color, PixelBox box, PixelBox picture)
     {
-        // clearing everything costs nothing, a part is painted over
-        var isPart = box != picture || picture is not { Left: 0, Foot: 0 };
+        // clearing all, also what lies around the picture, costs nothing; a part is painted over
+        var isPart = box != picture;
         if (isPart)
         {
             Rlgl.EnableScissorTest();
