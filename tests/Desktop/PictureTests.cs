@@ -16,28 +16,31 @@ public sealed class PictureTests
         using var picture = SKBitmap.Decode(Path.Combine(folder.FullName, "test-card.png"));
         folder.Delete(recursive: true);
 
-        Assert.Equal("left red, right blue 3, above green, below green, hand yellow, panel cyan, beside it sky", string.Join(", ", [
-            "left " + Colour(-20, 0),
-            "right " + (Colour(20, 20) == Colour(20, 0) && Colour(20, 0) == Colour(20, -20) ? Colour(20, 0) + " 3" : "different"),
-            "above " + Colour(0, 30),
-            "below " + Colour(0, -30),
-            "hand " + Colour(-20, -15),
-            "panel " + Colour(7, 0),
-            "beside it " + Colour(11, 0),
-        ]));
+        (string What, float X, float Y, string Colour)[] card =
+        [
+            ("left", -20, 0, "red"),
+            ("first copy on the right", 20, 20, "blue"),
+            ("last copy", 20, -20, "blue"),
+            ("before another that is drawn later", 0, 30, "green"),
+            ("before another that was drawn first", 0, -30, "green"),
+            ("where its bone is", -20, -15, "yellow"),
+            ("in its panel", 7, 0, "cyan"),
+            ("cut off by its panel", 11, 0, "sky"),
+        ];
+        Assert.Equal(card, card.Select(spot => spot with { Colour = Colour(spot.X, spot.Y) }));
 
         // where something is seen that stands so far aside and above, 100 ahead
         string Colour(float x, float y)
         {
             var scale = 480 / (100 * MathF.Tan(MathF.PI / 6));
             var pixel = picture.GetPixel((int)(270 + x * scale), (int)(480 - y * scale));
-            return (pixel.Red > 200, pixel.Green > 200, pixel.Blue > 200) switch
+            return (pixel.Red, pixel.Green, pixel.Blue) switch
             {
-                (true, false, false) => "red",
-                (false, true, false) => "green",
-                (false, false, true) => "blue",
-                (true, true, false) => "yellow",
-                (false, true, true) => "cyan",
+                ( > 200, < 60, < 60) => "red",
+                ( < 60, > 200, < 60) => "green",
+                ( < 60, < 60, > 200) => "blue",
+                ( > 200, > 200, < 60) => "yellow",
+                ( < 60, > 200, > 200) => "cyan",
                 _ => "sky",
             };
         }
