@@ -28,7 +28,8 @@ public sealed partial class DrawList
                     way = home.ToWorld(one.Position + way) - home.ToWorld(one.Position);
                 (x, y) = Stretched(at, way, size);
             }
-            batch.Add(new(new(at, x, y, Vector3.Transform(Vector3.UnitZ * size, turn)), one.Tint * tint * Along(emitter.Colours, share)), at.Length());
+            var tone = one.Tint * tint * Along(emitter.Colours, share);
+            batch.Add(new(new(at, x, y, Vector3.Transform(Vector3.UnitZ * size, turn)), tone), at.Length());
         }
     }
 

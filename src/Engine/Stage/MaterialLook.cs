@@ -13,10 +13,11 @@ public readonly record struct MaterialLook(Vector4 Tint, float Gray, float Fallo
 
     internal static MaterialLook Of(Material material)
     {
-        float brightness = material["_Factor"];
-        var tint = material["_MainColor"].Vector * material["_Color"].Vector * material["_TintColor"].Vector * material["_BlendColor"].Vector;
+        Vector4 tint = new(new Vector3(material["_Factor"]), 1);
+        foreach (var color in (ReadOnlySpan<string>)["_MainColor", "_Color", "_TintColor", "_BlendColor"])
+            tint *= material[color].Vector;
         return new(
-            tint * new Vector4(new Vector3(brightness), 1),
+            tint,
             material["_Gray"],
             material["_Falloff"],
             Math.Max(material["_ClipDown"], material["_ClipDownOther"]),

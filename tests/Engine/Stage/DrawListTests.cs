@@ -2,11 +2,15 @@ namespace Tests;
 
 public sealed class DrawListTests
 {
-    static readonly Mesh near = Triangle(1);
-    static readonly Mesh far = Triangle(1);
+    static readonly Mesh near = Triangle();
+    static readonly Mesh far = Triangle();
     static readonly Model model = new(new ModelPart(Pass.Solid, near, far));
 
-    static Mesh Triangle(float size) => new([new(default, -Vector3.UnitZ, Vector4.One), new(new(size, 0, 0), -Vector3.UnitZ, Vector4.One), new(new(0, size, 0), -Vector3.UnitZ, Vector4.One)], [0, 2, 1]);
+    static Mesh Triangle()
+    {
+        Vector3[] corners = [default, Vector3.UnitX, Vector3.UnitY];
+        return new([.. corners.Select(corner => new Vertex(corner, -Vector3.UnitZ, Vector4.One))], [0, 2, 1]);
+    }
 
     static DrawList Gather(World world)
     {
@@ -78,7 +82,13 @@ public sealed class DrawListTests
     {
         var skin = new Model(new ModelPart(Pass.Character, near)) { Bones = ["Hand", "Tail"] };
         var hand = new Node("Hand", new(0, 3, 0));
-        using var world = Stage(new Node("Hero", new(0, 0, 1050)) { new Node("Arm", new(2, 0, 0)) { hand }, new Node("Skin") { new Renderer(skin) } });
+        using var world = Stage(
+            new Node("Hero", new(0, 0, 1050))
+            {
+                new Node("Arm", new(2, 0, 0)) { hand },
+                new Node("Skin") { new Renderer(skin) },
+            }
+        );
         var renderer = world.Find<Renderer>()!;
         renderer.Skeleton = renderer.Node.Parent;
         Assert.Equal([new(2, 3, 50), new(0, 0, 50)], Places());

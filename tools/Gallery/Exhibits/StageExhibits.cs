@@ -18,13 +18,67 @@ static class StageExhibits
         Street(world);
         world.Follow();
         world.Pose("slick", default, "run", .1f);
-        world.Add(Emitter("Dust", new(0, .5f, -3), new() { Rate = 40, Loop = true, Life = (.4f, .8f), Size = (1, 2), Speed = (4, 10), Spread = 60, Sizes = [.4f, 1], Colours = [Colour(0xFFF3DC, .8f), Colour(0xFFF3DC, 0)] }));
-        world.Add(Emitter("Confetti", new(-20, 4, 50), new() { Burst = 120, Life = (2, 3), Speed = (20, 55), Spread = 35, Gravity = new(0, -40, 0), Drag = 1, Spin = (200, 700), Size = (.5f, .9f), Mesh = Paper(), Pass = Pass.Solid, Tints = [Colour(0xFF6B4A), Colour(0xFFC83A), Colour(0x23A9A4), Colour(0x3B5BEA)] }));
-        world.Add(Emitter("Sparks", new(20, 8, 50), new() { Rate = 120, Loop = true, Life = (.3f, .6f), Speed = (30, 60), Spread = 180, Drag = 2, Stretch = .05f, Size = .35f, Pass = Pass.Glow, Colours = [Colour(0xFFE27A), Colour(0xFF7A1A, 0)] }));
-        world.Add(Emitter("Snow", new(0, 40, 60), new() { Rate = 150, Loop = true, Warm = true, Most = 600, Life = 4, Speed = (8, 14), Towards = -Vector3.UnitY, Spread = 20, Room = new(50, 2, 60), Size = (.3f, .6f) }));
-        var board = new Node("Flyer", new(0, 20, 20)) { new Trail { Width = 3, Seconds = .8f, Color = Colour(0x38E8E0), EndColor = Colour(0x7A4DF0, 0) }, new Circle() };
-        world.Add(board);
+        world.Add(new("Dust", new(0, .5f, -3)) { new Particles(dust) });
+        world.Add(new("Confetti", new(-20, 4, 50)) { new Particles(confetti) });
+        world.Add(new("Sparks", new(20, 8, 50)) { new Particles(sparks) });
+        world.Add(new("Snow", new(0, 40, 60)) { new Particles(snow) });
+        var trail = new Trail { Width = 3, Seconds = .8f, Color = Colour(0x38E8E0), EndColor = Colour(0x7A4DF0, 0) };
+        world.Add(new("Flyer", new(0, 20, 20)) { trail, new Circle() });
     }
+
+    static readonly Emitter dust = new()
+    {
+        Rate = 40,
+        Loop = true,
+        Life = (.4f, .8f),
+        Size = (1, 2),
+        Speed = (4, 10),
+        Spread = 60,
+        Sizes = [.4f, 1],
+        Colours = [Colour(0xFFF3DC, .8f), Colour(0xFFF3DC, 0)],
+    };
+
+    static readonly Emitter confetti = new()
+    {
+        Burst = 120,
+        Life = (2, 3),
+        Speed = (20, 55),
+        Spread = 35,
+        Gravity = new(0, -40, 0),
+        Drag = 1,
+        Spin = (200, 700),
+        Size = (.5f, .9f),
+        Mesh = Paper(),
+        Pass = Pass.Solid,
+        Tints = [Colour(0xFF6B4A), Colour(0xFFC83A), Colour(0x23A9A4), Colour(0x3B5BEA)],
+    };
+
+    static readonly Emitter sparks = new()
+    {
+        Rate = 120,
+        Loop = true,
+        Life = (.3f, .6f),
+        Speed = (30, 60),
+        Spread = 180,
+        Drag = 2,
+        Stretch = .05f,
+        Size = .35f,
+        Colours = [Colour(0xFFE27A), Colour(0xFF7A1A, 0)],
+    };
+
+    static readonly Emitter snow = new()
+    {
+        Rate = 150,
+        Loop = true,
+        Warm = true,
+        Most = 600,
+        Life = 4,
+        Speed = (8, 14),
+        Towards = -Vector3.UnitY,
+        Spread = 20,
+        Room = new(50, 2, 60),
+        Size = (.3f, .6f),
+    };
 
     static void TunnelLight(World world)
     {
@@ -68,7 +122,7 @@ static class StageExhibits
                 figure.Get<Renderer>()!.Materials = [new("grey") { ["_Gray"] = 0, ["_Factor"] = .8f }];
         }
         window.Add(Flat.Box("button/sun", 240, 620, 240, 90));
-        canvas.Add(new Node("Star", new(0, 350, 0)) { new Particles(new() { Rate = 60, Loop = true, Life = 1, Speed = (100, 300), Spread = 180, Size = (8, 20), Pass = Pass.Glow, Colours = [Colour(0xFFE27A), Colour(0xFF7A1A, 0)] }) });
+        canvas.Add(new Node("Star", new(0, 350, 0)) { new Particles(sparks with { Speed = (200, 400), Size = (4, 10) }) });
     }
 
     static void Street(World world)
@@ -77,8 +131,6 @@ static class StageExhibits
         world.Add(new Node("Paris", at: new(0, 0, -80)) { StreetNodes.Of("Paris", 800, 2) });
         world.CoinLine(0, 30, 6);
     }
-
-    static Node Emitter(string name, Vector3 at, Emitter emitter) => new(name, at) { new Particles(emitter) };
 
     static Vector4 Colour(uint hex, float alpha = 1) => new(Rgb(hex), alpha);
 

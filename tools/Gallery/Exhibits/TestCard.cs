@@ -26,9 +26,10 @@ static class TestCard
         world.Add(new("Figure", new(-20, -30, 100)) { new Renderer(Box(red + green, "Hand")), new Node("Hand", new(0, 15, 0)) });
 
         // of a box half outside its panel only the inner half is seen
-        var panel = new Node("Panel") { new Panel { Clip = new(default, new(200, 200)) }, new Node("Model", new(100, 0, 0)) { new Renderer(Box(blue + green)) } };
-        panel.Children[0].LocalScale = new(10);
-        world.Add(new("Canvas") { new Canvas(), panel });
+        var model = new Node("Model", new(100, 0, 0)) { new Renderer(Box(blue + green)) };
+        model.LocalScale = new(10);
+        var panel = new Panel { Clip = new(default, new(200, 200)) };
+        world.Add(new("Canvas") { new Canvas(), new Node("Panel") { panel, model } });
     }
 
     static Model Box(Vector3 colour, params string[] bones)
