@@ -20,18 +20,29 @@ public sealed class DiskFolder : Folder
         return File.Exists(path) ? File.ReadAllBytes(path) : null;
     }
 
-    public override void Write(string name, ReadOnlySpan<byte> bytes)
+    public override void Write(string name, ReadOnlySpan<byte> bytes, DateTime? at = null)
     {
         var path = PathOf(name);
         var folder = Path.GetDirectoryName(path)!;
         var unfinished = Path.Combine(folder, Unfinished + Path.GetFileName(path));
         Directory.CreateDirectory(folder);
-        using (var file = File.OpenHandle(unfinished, FileMode.Create, FileAccess.Write))
+        try
         {
-            RandomAccess.Write(file, bytes, 0);
-            RandomAccess.FlushToDisk(file);
+            using (var file = File.OpenHandle(unfinished, FileMode.Create, FileAccess.Write))
+            {
+                RandomAccess.Write(file, bytes, 0);
+                if (at is { } time)
+                    File.SetLastWriteTimeUtc(file, time);
+                RandomAccess.FlushToDisk(file);
+            }
+            File.Move(unfinished, path, overwrite: true);
         }
-        File.Move(unfinished, path, overwrite: true);
+        catch
+        {
+            // on a full disk the rest would lie in the way of the next try
+            File.Delete(unfinished);
+            throw;
+        }
     }
 
     public override void Delete(string name)

@@ -13,7 +13,7 @@ public static class Files
     public static string? ReadText(string name) => Read(name) is { } bytes ? Encoding.UTF8.GetString(bytes) : null;
 
     /// <summary>The old file or the new one is there whole, whatever happens meanwhile.</summary>
-    public static void Write(string name, ReadOnlySpan<byte> bytes) => Folder.Write(name, bytes);
+    public static void Write(string name, ReadOnlySpan<byte> bytes, DateTime? at = null) => Folder.Write(name, bytes, at);
 
     public static void Write(string name, string text) => Write(name, Encoding.UTF8.GetBytes(text));
 
@@ -26,4 +26,8 @@ public static class Files
     public static DateTime WrittenAt(string name) => Folder.WrittenAt(name);
 
     public static void SetWrittenAt(string name, DateTime utc) => Folder.SetWrittenAt(name, utc);
+
+    /// <summary>Slow work with files on another thread, after all that was asked for before. Closing the game waits for it.</summary>
+    /// <param name="done">Hears in a later frame what went wrong, or null.</param>
+    public static void Later(Action work, Action<Exception?> done) => World.Current.DiskWork.Add(work, done);
 }

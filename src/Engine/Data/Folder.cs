@@ -7,7 +7,8 @@ public abstract class Folder : IDisposable
     public abstract byte[]? Read(string name);
 
     /// <summary>After this the whole file is there, or after a crash the whole one before it.</summary>
-    public abstract void Write(string name, ReadOnlySpan<byte> bytes);
+    /// <param name="at">What <see cref="WrittenAt"/> shall say; else it is now.</param>
+    public abstract void Write(string name, ReadOnlySpan<byte> bytes, DateTime? at = null);
 
     public abstract void Delete(string name);
 

@@ -10,7 +10,8 @@ public sealed class MemoryFolder : Folder
 
     public override byte[]? Read(string name) => files.TryGetValue(name, out var file) ? [.. file.Bytes] : null;
 
-    public override void Write(string name, ReadOnlySpan<byte> bytes) => files[name] = (bytes.ToArray(), Clock.UtcNow);
+    public override void Write(string name, ReadOnlySpan<byte> bytes, DateTime? at = null) =>
+        files[name] = (bytes.ToArray(), at ?? Clock.UtcNow);
 
     public override void Delete(string name) => files.Remove(name);
 

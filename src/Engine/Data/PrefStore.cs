@@ -5,7 +5,7 @@ sealed class PrefStore(World world)
 {
     const double Pause = 1;
     PrefValues? values;
-    Task writing = Task.CompletedTask;
+    bool writing;
     double savedAt;
 
     public bool Changed;
@@ -27,54 +27,30 @@ sealed class PrefStore(World world)
         return newest ?? new([], [], []);
     }
 
-    /// <summary>Once a frame; on disk another thread does the work.</summary>
+    /// <summary>Once a frame.</summary>
     public void Step()
     {
-        if (!Changed || !writing.IsCompleted || world.Clock.RealNow < savedAt + Pause)
-            return;
-        if (world.Folder is DiskFolder)
-            writing = SaveLater();
-        else
+        if (!writing && world.Clock.RealNow >= savedAt + Pause)
             Save();
     }
 
-    Task SaveLater()
-    {
-        var (name, bytes) = Next();
-        return Task.Run(() => Write(name, bytes));
-    }
-
-    /// <summary>Comes back when all is on disk.</summary>
     public void Save()
     {
-        writing.Wait();
         if (!Changed)
             return;
-        var (name, bytes) = Next();
-        Write(name, bytes);
-    }
-
-    (string Name, byte[] Bytes) Next()
-    {
-        (Changed, savedAt) = (false, world.Clock.RealNow);
+        (Changed, writing, savedAt) = (false, true, world.Clock.RealNow);
         Values.Save++;
-        return (NameOf(Values.Save % 2), Values.ToBytes());
+        var (name, bytes) = (NameOf(Values.Save % 2), Values.ToBytes());
+        world.DiskWork.Add(() => world.Folder.Write(name, bytes), Written);
     }
 
-    void Write(string name, byte[] bytes)
+    void Written(Exception? fault)
     {
-        try
-        {
-            world.Folder.Write(name, bytes);
-        }
-        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
-        {
-            world.Post(() =>
-            {
-                Changed = true;
-                world.Log.Error($"Preferences not saved: {e.Message}");
-            });
-        }
+        writing = false;
+        if (fault is null)
+            return;
+        Changed = true;
+        world.Log.Error($"Preferences not saved: {fault.Message}");
     }
 
     static string NameOf(int turn) => $"preferences.{turn}";

@@ -65,8 +65,14 @@ public sealed partial class World
         TellAll(static part => part.AppQuit());
         Root.Active = false;
         End(Root);
-        Prefs.Save();
+        SaveAll();
         Folder.Dispose();
         current = other;
+    }
+
+    void SaveAll()
+    {
+        Prefs.Save();
+        DiskWork.Finish();
     }
 }

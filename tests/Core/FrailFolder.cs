@@ -1,0 +1,27 @@
+namespace Tests;
+
+/// <summary>A disk with troubles.</summary>
+sealed class FrailFolder : Folder
+{
+    readonly MemoryFolder files = new();
+
+    public bool Full { get; set; }
+    public List<string> Unreadable { get; } = [];
+
+    public override byte[]? Read(string name) => Unreadable.Contains(name) ? throw new IOException("Bad sector.") : files.Read(name);
+
+    public override void Write(string name, ReadOnlySpan<byte> bytes, DateTime? at = null)
+    {
+        if (Full)
+            throw new IOException("No space left on device.");
+        files.Write(name, bytes, at);
+    }
+
+    public override void Delete(string name) => files.Delete(name);
+
+    public override IReadOnlyList<string> List(string prefix = "") => files.List(prefix);
+
+    public override DateTime WrittenAt(string name) => files.WrittenAt(name);
+
+    public override void SetWrittenAt(string name, DateTime utc) => files.SetWrittenAt(name, utc);
+}
