@@ -22,6 +22,32 @@ public static class Lights
         FogMax = 0.9f,
     };
 
+    public static Daylight NewYork { get; } = new()
+    {
+        SkyTop = Rgb(0x5FA3E6),
+        SkyMiddle = Rgb(0xB9DCF2),
+        Horizon = Rgb(0xFFDDB8),
+        SunDirection = new(0.62f, 0.56f, -0.46f),
+        SunColour = new(0.92f, 0.7f, 0.44f),
+        SkyLight = new(0.46f, 0.54f, 0.8f),
+        GroundLight = new(0.84f, 0.68f, 0.7f),
+        RimColour = new(1, 0.86f, 0.62f),
+        RimStrength = 0.7f,
+        FogNear = 100,
+    };
+
+    public static Daylight Candy { get; } = new()
+    {
+        SkyTop = Rgb(0x6FD0E8),
+        SkyMiddle = Rgb(0xC4F0EC),
+        Horizon = Rgb(0xFFE0EA),
+        SunDirection = new(-0.4f, 0.8f, -0.5f),
+        SunColour = new(0.74f, 0.66f, 0.5f),
+        SkyLight = new(0.56f, 0.6f, 0.78f),
+        GroundLight = new(0.94f, 0.78f, 0.8f),
+        RimColour = new(1, 0.9f, 0.95f),
+    };
+
     public static Daylight Mine { get; } = new()
     {
         SkyTop = Rgb(0x1B1140),

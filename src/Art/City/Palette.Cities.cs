@@ -63,4 +63,65 @@ public sealed partial record Palette
         FarCity = Rgb(0xFFB98A),
         NearCity = Rgb(0x9A4F9A),
     };
+
+    /// <summary>The tall city in the haze of the morning.</summary>
+    public static Palette NewYork { get; } = new()
+    {
+        Walls = [Rgb(0xD0644A), Rgb(0xF0C48A), Rgb(0x8FC4E8), Rgb(0xE88A5A), Rgb(0xFBE6C6), Rgb(0x6FAFC4), Rgb(0xB9657A)],
+        Roofs = [Rgb(0x5FAE9A), Rgb(0x7A5C8A), Rgb(0xB9573F)],
+        RoofKinds = [RoofKind.Flat],
+        Accents = [Rgb(0xE9443F), Rgb(0x2E8F7A), Rgb(0x3A6FD0), Rgb(0xF2A21F), Rgb(0x8A4FB0)],
+        Trim = Rgb(0xFFF3DF),
+        Metal = Rgb(0x3A4670),
+        GlassFoot = Rgb(0x3F83BE),
+        GlassTop = Rgb(0xFFE3C0),
+        Bed = Rgb(0xC6B9D2),
+        Sleeper = Rgb(0x94809E),
+        Rail = Rgb(0x76809E),
+        RailTop = Rgb(0xFFF6EA),
+        Strip = Rgb(0x7F93C8),
+        StripShade = Rgb(0x7084BA),
+        Paved = true,
+        Kerb = Rgb(0xFFF0DA),
+        Pavement = Rgb(0xDCCFDD),
+        PavementShade = Rgb(0xD0C2D4),
+        LeafFoot = Rgb(0xB5482E),
+        LeafTop = Rgb(0xFFB03F),
+        Trunk = Rgb(0x7A5242),
+        Shadow = Rgb(0x2E2560),
+        CloudFoot = Rgb(0xF7D6CE),
+        CloudTop = Rgb(0xFFF6EC),
+        FarCity = Rgb(0xFFE6CC),
+        NearCity = Rgb(0x7F96D8),
+    };
+
+    /// <summary>The land of sweets.</summary>
+    public static Palette Candy { get; } = new()
+    {
+        Walls = [Rgb(0xE9B878), Rgb(0xFFD9E4), Rgb(0xBFF0DC), Rgb(0xD99A5C), Rgb(0xFFF3DC), Rgb(0xE3CCF7), Rgb(0xFFB7CC)],
+        Roofs = [Rgb(0xFF7FA6), Rgb(0x7FDCC0), Rgb(0x9A5F48)],
+        RoofKinds = [RoofKind.Mansard],
+        Accents = [Rgb(0xFF5F8F), Rgb(0x3FC9A8), Rgb(0x9A7BE8), Rgb(0xFF8F5A), Rgb(0x5FB8F0)],
+        Trim = Rgb(0xFFFBF2),
+        Metal = Rgb(0x8A4F7A),
+        GlassFoot = Rgb(0xFF9FBE),
+        GlassTop = Rgb(0xFFF3C4),
+        Bed = Rgb(0xE6C6E0),
+        Sleeper = Rgb(0xC98F62),
+        Rail = Rgb(0xE0709A),
+        RailTop = Rgb(0xFFFFFF),
+        Strip = Rgb(0x8FE6C8),
+        StripShade = Rgb(0x7CDCBC),
+        Kerb = Rgb(0xFFFBF2),
+        Pavement = Rgb(0xF2CFA0),
+        PavementShade = Rgb(0xEAC28E),
+        LeafFoot = Rgb(0xE85F92),
+        LeafTop = Rgb(0xFFC4D6),
+        Trunk = Rgb(0xFFF6EA),
+        Shadow = Rgb(0x5A2A6A),
+        CloudFoot = Rgb(0xFFC4DA),
+        CloudTop = Rgb(0xFFF3F7),
+        FarCity = Rgb(0xFFE9F0),
+        NearCity = Rgb(0x9FD8E0),
+    };
 }

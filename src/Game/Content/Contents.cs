@@ -11,6 +11,7 @@ public static class Contents
         catalog.AddFiles(Path.Combine(AppContext.BaseDirectory, "data"));
         catalog.Add("Scenes/Start", StartScene.Build);
         LaneModels.AddTo(catalog);
+        FeatureModels.AddTo(catalog);
         CityModels.AddTo(catalog);
         Runners.AddTo(catalog);
         Boards.AddTo(catalog);

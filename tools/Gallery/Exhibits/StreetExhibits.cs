@@ -70,7 +70,7 @@ static class StreetExhibits
         world.Follow();
         world.Daylight = Lights.Mine;
         world.Put("Mine/Horizon", Vector3.Zero);
-        world.Add(new Node("Mine", at: new(0, 0, -60)) { StreetNodes.Mine(800) });
+        world.Add(new Node("Mine", at: new(0, 0, -60)) { StreetNodes.Of("Mine", 800) });
         world.Put("Mine/Cart", Vector3.Zero);
         world.Pose("slick", new(0, 2.7f, -0.5f), "cool");
         world.Put("Mine/Cart", new(20, 0, 96));

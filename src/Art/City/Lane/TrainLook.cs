@@ -10,5 +10,9 @@ public sealed record TrainLook(Vector3 Color, Vector3 Trim, bool Coming = false)
         ["Blue"] = new(Rgb(0x3E5FC9), Rgb(0xFFD27A)),
         ["Orange"] = new(Rgb(0xF29A1F), Rgb(0xFFF3DC)),
         ["Violet"] = new(Rgb(0x7D5BD0), Rgb(0xFF8FA3)),
+        ["Silver"] = new(Rgb(0xA9C6E6), Rgb(0x3F7FD8)),
+        ["Mint"] = new(Rgb(0x6FD9B8), Rgb(0xFFF3DC)),
+        ["Lilac"] = new(Rgb(0xB79BF0), Rgb(0xFFF3DC)),
+        ["Cream"] = new(Rgb(0xFFE3B0), Rgb(0x8A5A3C)),
     };
 }

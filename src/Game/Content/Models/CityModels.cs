@@ -10,12 +10,14 @@ static class CityModels
 
     public static void AddTo(Catalog catalog)
     {
-        Add("Paris/Floor", sketch => Street.Floor(sketch, Palette.Paris));
-        AddBlocks("Paris/Left", StreetNodes.Houses, (sketch, seed) => Street.Houses(sketch, Palette.Paris, -1, seed));
-        AddBlocks("Paris/Right", StreetNodes.Houses, (sketch, seed) => Street.Houses(sketch, Palette.Paris, 1, seed));
-        Add("Bangkok/Floor", sketch => Riverside.Floor(sketch, Palette.Bangkok));
-        AddBlocks("Bangkok/Left", StreetNodes.Houses, (sketch, seed) => Riverside.Houses(sketch, Palette.Bangkok, -1, seed));
-        AddBlocks("Bangkok/Right", StreetNodes.Houses, (sketch, seed) => Riverside.Houses(sketch, Palette.Bangkok, 1, seed));
+        foreach (var name in new[] { "Paris", "Paris/Yard", "Paris/Boulevard", "Paris/Arcades" })
+            AddStretch(name, Palette.Paris, Street.Floor, Street.Houses);
+        foreach (var name in new[] { "Bangkok", "Bangkok/Quay", "Bangkok/Water" })
+            AddStretch(name, Palette.Bangkok, Riverside.Floor, Riverside.Houses);
+        foreach (var name in new[] { "NewYork", "NewYork/Elevated" })
+            AddStretch(name, Palette.NewYork, Street.Floor, Street.Houses);
+        foreach (var name in new[] { "Candy", "Candy/Railway" })
+            AddStretch(name, Palette.Candy, Street.Floor, Street.Houses);
         AddBlocks("Mine/Cave", StreetNodes.Caves, Cave.Draw);
 
         Add("Bangkok/Bridge", sketch => Bridge.Draw(sketch, Palette.Bangkok));
@@ -23,7 +25,16 @@ static class CityModels
         Add("Menu/Station", Station.Draw);
         catalog.Add("Models/Paris/Horizon", Horizons.Paris);
         catalog.Add("Models/Bangkok/Horizon", Horizons.Bangkok);
+        catalog.Add("Models/NewYork/Horizon", Horizons.Paris);
+        catalog.Add("Models/Candy/Horizon", Horizons.Paris);
         catalog.Add("Models/Mine/Horizon", Horizons.Mine);
+
+        void AddStretch(string name, Palette palette, Action<Sketch, Palette> floor, Action<Sketch, Palette, int, int> houses)
+        {
+            Add(name + "/Floor", sketch => floor(sketch, palette));
+            AddBlocks(name + "/Left", StreetNodes.Houses, (sketch, seed) => houses(sketch, palette, -1, seed));
+            AddBlocks(name + "/Right", StreetNodes.Houses, (sketch, seed) => houses(sketch, palette, 1, seed));
+        }
 
         void AddBlocks(string name, int count, Action<Sketch, int> draw)
         {

@@ -11,14 +11,29 @@ static class LaneModels
 
     public static void AddTo(Catalog catalog)
     {
+        foreach (var city in new[] { "Paris", "Bangkok", "NewYork", "Candy", "Mine" })
+        {
+            Add($"Barriers/{city}/Jump", Barriers.Jump);
+            Add($"Barriers/{city}/Roll", Barriers.Roll);
+            Add($"Barriers/{city}/Either", Barriers.Either);
+            if (city == "Mine")
+                continue;
+            Add($"Cars/{city} 1", sketch => Car.Draw(sketch, Rgb(0xE8457A)));
+            Add($"Cars/{city} 2", sketch => Car.Draw(sketch, Rgb(0x2FB7A6)));
+            Add($"Cars/{city} 3", sketch => Car.Draw(sketch, Rgb(0x4C7BEA)));
+        }
         Add("Barriers/Jump", Barriers.Jump);
         Add("Barriers/Roll", Barriers.Roll);
         Add("Barriers/Either", Barriers.Either);
         Add("Soft/Hedge", SoftThings.Hedge);
         Add("Soft/Baskets", SoftThings.Baskets);
+        Add("Soft/Leaves", SoftThings.Hedge);
+        Add("Soft/Jelly", SoftThings.Hedge);
         Add("Walls/Containers", Walls.Containers);
         Add("Walls/Market", Walls.MarketTower);
         Add("Walls/Rock", Walls.Rock);
+        foreach (var name in new[] { "Kiosk", "Pillar", "Crates", "Truck", "Steel", "Cake" })
+            Add("Walls/" + name, Walls.Containers);
 
         foreach (var (name, look) in TrainLook.All)
         {

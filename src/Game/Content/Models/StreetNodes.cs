@@ -8,19 +8,20 @@ public static class StreetNodes
     internal const int Caves = 2;
     internal const int Houses = 4;
 
-    /// <summary>Floor and houses of a city from z 0 to the length; another seed gives other houses.</summary>
-    public static IEnumerable<Node> Of(string city, float length, int seed = 0) =>
-        Row(length, Street.Block, i =>
-        [
-            new Renderer($"Models/{city}/Floor"),
-            new Renderer($"Models/{city}/Left {(seed + i) % Houses + 1}"),
-            // the other way round, so that the same two never face each other for long
-            new Renderer($"Models/{city}/Right {Houses - (seed + i) % Houses}"),
-        ]);
-
-    /// <summary>The vault of the mine with its rails.</summary>
-    public static IEnumerable<Node> Mine(float length, int seed = 0) =>
-        Row(length, Cave.Block, i => [new Renderer($"Models/Mine/Cave {(seed + i) % Caves + 1}")]);
+    /// <summary>
+    /// Floor and houses from z 0 to the length; another seed gives other houses. The stretches are Paris, Paris/Yard,
+    /// Paris/Boulevard, Paris/Arcades, Bangkok, Bangkok/Quay, Bangkok/Water, NewYork, NewYork/Elevated, Candy, Candy/Railway and Mine.
+    /// </summary>
+    public static IEnumerable<Node> Of(string stretch, float length, int seed = 0) =>
+        stretch == "Mine"
+            ? Row(length, Cave.Block, i => [new Renderer($"Models/Mine/Cave {(seed + i) % Caves + 1}")])
+            : Row(length, Street.Block, i =>
+            [
+                new Renderer($"Models/{stretch}/Floor"),
+                new Renderer($"Models/{stretch}/Left {(seed + i) % Houses + 1}"),
+                // the other way round, so that the same two never face each other for long
+                new Renderer($"Models/{stretch}/Right {Houses - (seed + i) % Houses}"),
+            ]);
 
     static IEnumerable<Node> Row(float length, float block, Func<int, Renderer[]> show)
     {
