@@ -27,12 +27,21 @@ public class StreetModelTests
     /// <summary>Runners jump from roofs: up to 70 nothing of a city may hang over the tracks.</summary>
     [Theory]
     [InlineData("Paris")]
+    [InlineData("Paris/Yard")]
+    [InlineData("Paris/Boulevard")]
+    [InlineData("Paris/Arcades")]
     [InlineData("Bangkok")]
-    public void TheAirOverTheTracksIsFree(string city)
+    [InlineData("Bangkok/Quay")]
+    [InlineData("Bangkok/Water")]
+    [InlineData("NewYork")]
+    [InlineData("NewYork/Elevated")]
+    [InlineData("Candy")]
+    [InlineData("Candy/Railway")]
+    public void TheAirOverTheTracksIsFree(string stretch)
     {
         string[] names = ["Floor", .. Enumerable.Range(1, 4).SelectMany(i => new[] { "Left " + i, "Right " + i })];
         foreach (var name in names)
-            foreach (var vertex in Solid($"{city}/{name}").Vertices)
+            foreach (var vertex in Solid($"{stretch}/{name}").Vertices)
                 Assert.False(MathF.Abs(vertex.Position.X) < 28.5f && vertex.Position.Y is > 2 and < 70, $"{name}: {vertex.Position}");
     }
 

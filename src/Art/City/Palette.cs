@@ -23,10 +23,10 @@ public sealed partial record Palette
     public required Vector3 Rail { get; init; }
     public required Vector3 RailTop { get; init; }
 
-    /// <summary>What lies between the lanes: grass or paving.</summary>
+    /// <summary>What lies between the lanes, grass or paving.</summary>
     public required Vector3 Strip { get; init; }
     public required Vector3 StripShade { get; init; }
-    public bool Paved { get; init; }
+    public StripKind Strips { get; init; }
 
     public required Vector3 Kerb { get; init; }
     public required Vector3 Pavement { get; init; }

@@ -52,7 +52,7 @@ static class StreetExhibits
     {
         world.Follow();
         world.Daylight = Lights.Bangkok;
-        City(world, "Bangkok", 0);
+        City(world, "Bangkok/Quay", 0);
         world.Put("Bangkok/Bridge", new(0, 0, 330));
         world.Train("Blue", new(20, 0, 100), 120);
         world.Train("Express", new(-20, 0, 168), 120);
@@ -94,7 +94,7 @@ static class StreetExhibits
 
     static void City(World world, string name, int seed, float from = -80)
     {
-        world.Put(name + "/Horizon", Vector3.Zero);
+        world.Put(name.Split('/')[0] + "/Horizon", Vector3.Zero);
         world.Add(new Node(name, at: new(0, 0, from)) { StreetNodes.Of(name, 800, seed) });
     }
 }

@@ -24,6 +24,26 @@ public static class Horizons
         Haze(mesh, Lights.Bangkok.Horizon, 40);
     });
 
+    public static Model NewYork() => Backdrop(mesh =>
+    {
+        mesh.FacingDisc(new(70, 150, 1700), 620, Rgb(0xFFF0CE), 0.8f, 32);
+        Cloud(mesh, Palette.NewYork, 45, (-340, 600, 120), (150, 720, 120), (40, 470, 54), (330, 420, 80));
+        Skyline.Draw(mesh, Palette.NewYork, 1200, 1.7f, -30, 7);
+        Stand(mesh, Palette.NewYork, new(22, -20, 1060), Landmarks.SteppedTower);
+        Haze(mesh, Lights.NewYork.Horizon, 130);
+        Clouds.Balloon(mesh, new(-60, 400, 1150), 20, Rgb(0xFF6B4A), Rgb(0xFFF3DC), Rgb(0x2BB3C8), Rgb(0xFFF3DC));
+    });
+
+    public static Model Candy() => Backdrop(mesh =>
+    {
+        Cloud(mesh, Palette.Candy, 65, (-330, 540, 130), (270, 620, 140), (-70, 420, 70), (340, 330, 80), (-420, 260, 70), (90, 300, 50));
+        Landmarks.Rainbow(mesh, new(10, -60, 1280), 420);
+        Landmarks.SugarPeaks(mesh, new(0, -40, 1200), Mix(Palette.Candy.FarCity, Palette.Candy.NearCity, 0.5f), Palette.Candy.CloudTop);
+        Stand(mesh, Palette.Candy, new(-6, -20, 1060), Landmarks.Castle);
+        Haze(mesh, Lights.Candy.Horizon, 60);
+        Clouds.Balloon(mesh, new(100, 310, 1100), 30, Rgb(0x5FD8BC), Rgb(0xFFF3DC), Rgb(0xFF8FB4), Rgb(0xFFF3DC));
+    });
+
     /// <summary>The far end of the mine.</summary>
     public static Model Mine() => Backdrop(mesh =>
     {

@@ -1,7 +1,7 @@
 namespace Art;
 
 /// <summary>Flat outlines that tell the city at first sight. They stand on y 0 and look towards the camera.</summary>
-static class Landmarks
+static partial class Landmarks
 {
     /// <summary>Four curved legs of iron that meet in a point, 300 high.</summary>
     public static void IronTower(MeshBuilder mesh, Vector3 foot, Vector3 top)
@@ -60,5 +60,26 @@ static class Landmarks
                     Mix(foot, top, low.Y / 170), Mix(foot, top, high.Y / 170));
             }
         }
+    }
+
+    /// <summary>A tower that narrows in steps up to a needle, 330 high.</summary>
+    public static void SteppedTower(MeshBuilder mesh, Vector3 foot, Vector3 top)
+    {
+        const float Height = 330;
+        foreach (var (half, low, high) in new[]
+        {
+            (44f, 0f, 60f), (34, 60, 120), (27, 120, 205), (21, 205, 228), (14, 228, 246), (8, 246, 262), (3, 262, 286), (1.2f, 286, Height),
+        })
+        {
+            Wall(-half, half, low, high, 0);
+            // darker strips of windows
+            for (var x = -half + 4; x < half - 5 && half > 20; x += 8)
+                Wall(x, x + 3, low, high - 5, 0.3f);
+        }
+
+        void Wall(float left, float right, float low, float high, float dark) =>
+            mesh.Quad(
+                -Vector3.UnitZ, new(left, low, -dark), new(right, low, -dark), new(right, high, -dark), new(left, high, -dark),
+                Mix(foot, top, low / Height) * (1 - dark * 0.2f), Mix(foot, top, high / Height) * (1 - dark * 0.2f));
     }
 }

@@ -56,7 +56,7 @@ static class Windows
     }
 
     /// <summary>A board that sticks out of the wall.</summary>
-    static void Ledge(MeshBuilder mesh, float x, float top, float half, float height, float depth, Vector3 color)
+    public static void Ledge(MeshBuilder mesh, float x, float top, float half, float height, float depth, Vector3 color)
     {
         var (left, right, low) = (x - half, x + half, top - height);
         mesh.Quad(Vector3.UnitY, new(left, top, 0.1f), new(right, top, 0.1f), new(right, top, depth), new(left, top, depth), color);

@@ -62,7 +62,7 @@ public static class Furniture
         for (var i = 0; i < 5 && !mesh.Simplified; i++)
         {
             mesh.Push(TurnY(i * 72 + 20));
-            mesh.Panel(-1.1f, 1.1f, 3, 10, 2.25f, palette.Accents[i % palette.Accents.Length], palette.Walls[i]);
+            mesh.Panel(-1.1f, 1.1f, 3, 10, 2.25f, palette.Accents[i % palette.Accents.Length], palette.Walls[i % palette.Walls.Length]);
             mesh.Pop();
         }
         mesh.Pop();

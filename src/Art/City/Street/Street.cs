@@ -17,7 +17,12 @@ public static class Street
             foreach (var z in new[] { 24, 58 })
                 sketch.Shadow.GroundDisc(Beside(side, 40, z) + new Vector3(2, 0.12f, 2), 5.4f, palette.Shadow, 0.36f, 10, 0.5f);
         }
-        // the houses on the left stand between sun and pavement
+        Shade(sketch, palette);
+    }
+
+    /// <summary>The houses on the left stand between sun and pavement.</summary>
+    internal static void Shade(Sketch sketch, Palette palette)
+    {
         sketch.Shadow.Shadow(Outline.Rectangle(-52, -49, 0, Block), new(15, 0), 1.72f, 0.3f, 2.5f, palette.Shadow);
         sketch.Shadow.Shadow(Outline.Rectangle(49, 50, 0, Block), new(-1, 0), 1.72f, 0.22f, 3, palette.Shadow);
     }
@@ -39,18 +44,24 @@ public static class Street
     }
 
     /// <summary>A place on the pavement; the two sides are staggered.</summary>
-    static Vector3 Beside(int side, float x, float z) => new(side * x, 1.6f, side < 0 ? z : (z + 40) % Block);
+    internal static Vector3 Beside(int side, float x, float z) => new(side * x, 1.6f, side < 0 ? z : (z + 40) % Block);
 
     /// <summary>Houses side by side, so far from the middle.</summary>
     internal static void Row(MeshBuilder mesh, Palette palette, int side, float distance, Dice dice)
     {
-        float[] widths = dice.Pick<float[]>([26, 28, 26], [28, 30, 22], [38, 42], [24, 26, 30]);
-        var (z, place) = (0f, dice.Below(7));
+        var widths = dice.Pick<float[]>([26, 28, 26], [28, 30, 22], [38, 42], [24, 26, 30]);
+        var place = dice.Below(7);
+        Row(mesh, side, distance, widths, width => House.Draw(mesh, palette, HousePlan.Next(palette, width - 1.5f, place++, dice)));
+    }
+
+    /// <summary>Draws one after the other along the street, each looking towards +z from x 0 to its width.</summary>
+    internal static void Row(MeshBuilder mesh, int side, float distance, float[] widths, Action<float> draw)
+    {
+        var z = 0f;
         foreach (var width in widths)
         {
-            var plan = HousePlan.Next(palette, width - 1.5f, place++, dice);
             Face(mesh, side, distance, z, width);
-            House.Draw(mesh, palette, plan);
+            draw(width);
             mesh.Pop();
             z += width;
         }

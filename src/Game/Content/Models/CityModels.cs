@@ -10,14 +10,17 @@ static class CityModels
 
     public static void AddTo(Catalog catalog)
     {
-        foreach (var name in new[] { "Paris", "Paris/Yard", "Paris/Boulevard", "Paris/Arcades" })
-            AddStretch(name, Palette.Paris, Street.Floor, Street.Houses);
-        foreach (var name in new[] { "Bangkok", "Bangkok/Quay", "Bangkok/Water" })
-            AddStretch(name, Palette.Bangkok, Riverside.Floor, Riverside.Houses);
-        foreach (var name in new[] { "NewYork", "NewYork/Elevated" })
-            AddStretch(name, Palette.NewYork, Street.Floor, Street.Houses);
+        AddStretch("Paris", Palette.Paris, Street.Floor, Street.Houses);
+        AddStretch("Paris/Yard", TrainYard.Colors, TrainYard.Floor, TrainYard.Houses);
+        AddStretch("Paris/Boulevard", Boulevard.Colors, Boulevard.Floor, Boulevard.Houses);
+        AddStretch("Paris/Arcades", Arcades.Colors, Arcades.Floor, Arcades.Houses);
+        AddStretch("Bangkok", MarketLanes.Colors, MarketLanes.Floor, MarketLanes.Houses);
+        AddStretch("Bangkok/Quay", Palette.Bangkok, Riverside.Floor, Riverside.Houses);
+        AddStretch("Bangkok/Water", Palette.Bangkok, Riverside.Floor, Riverside.Houses);
+        AddStretch("NewYork", Palette.NewYork, Avenue.Floor, Avenue.Houses);
+        AddStretch("NewYork/Elevated", Palette.NewYork, Elevated.Floor, Elevated.Houses);
         foreach (var name in new[] { "Candy", "Candy/Railway" })
-            AddStretch(name, Palette.Candy, Street.Floor, Street.Houses);
+            AddStretch(name, Palette.Candy, SugarHills.Floor, SugarHills.Houses);
         AddBlocks("Mine/Cave", StreetNodes.Caves, Cave.Draw);
 
         Add("Bangkok/Bridge", sketch => Bridge.Draw(sketch, Palette.Bangkok));
@@ -25,8 +28,8 @@ static class CityModels
         Add("Menu/Station", Station.Draw);
         catalog.Add("Models/Paris/Horizon", Horizons.Paris);
         catalog.Add("Models/Bangkok/Horizon", Horizons.Bangkok);
-        catalog.Add("Models/NewYork/Horizon", Horizons.Paris);
-        catalog.Add("Models/Candy/Horizon", Horizons.Paris);
+        catalog.Add("Models/NewYork/Horizon", Horizons.NewYork);
+        catalog.Add("Models/Candy/Horizon", Horizons.Candy);
         catalog.Add("Models/Mine/Horizon", Horizons.Mine);
 
         void AddStretch(string name, Palette palette, Action<Sketch, Palette> floor, Action<Sketch, Palette, int, int> houses)

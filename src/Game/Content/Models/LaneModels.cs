@@ -27,7 +27,7 @@ static class LaneModels
         Add("Barriers/Either", Barriers.Either);
         Add("Soft/Hedge", SoftThings.Hedge);
         Add("Soft/Baskets", SoftThings.Baskets);
-        Add("Soft/Leaves", SoftThings.Hedge);
+        Add("Soft/Parcels", SoftThings.Hedge);
         Add("Soft/Jelly", SoftThings.Hedge);
         Add("Walls/Containers", Walls.Containers);
         Add("Walls/Market", Walls.MarketTower);
