@@ -1,0 +1,64 @@
+using System.Globalization;
+
+namespace Laneway;
+
+/// <summary>A named pause that outlives the game.</summary>
+public sealed class TimeCoolDown
+{
+    readonly SavedTime saved;
+    readonly int interval;
+
+    /// <param name="immediatly">A pause that was never there before begins at once; else it is over.</param>
+    public TimeCoolDown(string key, int interval, bool immediatly = false)
+    {
+        (saved, this.interval) = (new(key), interval);
+        if (saved.IsNew)
+            NextFreeDTime = saved.Write(Now.AddSeconds(immediatly ? interval : -1));
+        else if (!saved.IsOld && saved.Read() is { } date)
+            NextFreeDTime = date;
+        else
+            ForceCoolingDownOver();
+    }
+
+    static DateTime Now => World.Current.Clock.UtcNow;
+
+    /// <summary>When the pause is over, in UTC.</summary>
+    public DateTime NextFreeDTime { get; private set; }
+
+    public void SetFreeTime() => NextFreeDTime = saved.Write(Now.AddSeconds(interval));
+
+    public void ForceCoolingDownOver() => NextFreeDTime = saved.Write(Now.AddSeconds(-1));
+
+    public bool IsCoolingDownOver() => Now > NextFreeDTime;
+
+    /// <summary>The two largest units: 1d 3h, 2h 5m or 5m 59s.</summary>
+    public string GetCoolingDownTime1() =>
+        (NextFreeDTime - Now) switch
+        {
+            { Days: > 0 } left => $"{Days(left)} {Hours(left)}",
+            { Hours: > 0 } left => $"{Hours(left)} {Minutes(left)}",
+            var left => $"{Minutes(left)} {Seconds(left)}",
+        };
+
+    public string GetCoolingDownTime2()
+    {
+        var left = NextFreeDTime - Now;
+        return $"{Minutes(left)} {Seconds(left)}";
+    }
+
+    public string GetCoolingDownTime3()
+    {
+        var left = NextFreeDTime - Now;
+        return $"{Hours(left)} {Minutes(left)} {Seconds(left)}";
+    }
+
+    static string Days(TimeSpan left) => Word(left.Days, LanguageKey.UI_POPUP_TRY_HOVERBOARD_TIME_D);
+
+    static string Hours(TimeSpan left) => Word(left.Hours, LanguageKey.UI_POPUP_TRY_HOVERBOARD_TIME_H);
+
+    static string Minutes(TimeSpan left) => Word(left.Minutes, LanguageKey.UI_POPUP_TRY_HOVERBOARD_TIME_M);
+
+    static string Seconds(TimeSpan left) => Word(left.Seconds, LanguageKey.UI_POPUP_TRY_HOVERBOARD_TIME_S);
+
+    static string Word(int number, LanguageKey unit) => number.ToString(CultureInfo.InvariantCulture) + Strings.Get(unit);
+}

@@ -1,0 +1,24 @@
+namespace Laneway;
+
+/// <summary>Small work on numbers.</summary>
+public static class Utility
+{
+    /// <summary>Without the sign; 0 has one.</summary>
+    public static int NumberOfDigits(int number)
+    {
+        var digits = 1;
+        while ((number /= 10) != 0)
+            digits++;
+        return digits;
+    }
+
+    /// <summary>Below 0 when the left version is older. A missing part counts as 0.</summary>
+    public static int CompareVersions(string left, string right)
+    {
+        var (one, other) = (Globals.convertAllStringToInt(left.Split('.')), Globals.convertAllStringToInt(right.Split('.')));
+        for (var i = 0; i < Math.Max(one.Length, other.Length); i++)
+            if (one.ElementAtOrDefault(i) - other.ElementAtOrDefault(i) is not 0 and var difference)
+                return difference;
+        return 0;
+    }
+}
