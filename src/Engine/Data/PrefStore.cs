@@ -30,7 +30,7 @@ sealed class PrefStore(World world)
     /// <summary>Once a frame.</summary>
     public void Step()
     {
-        if (!writing && world.Clock.RealNow >= savedAt + Pause)
+        if (Changed && !writing && world.Clock.RealNow >= savedAt + Pause)
             Save();
     }
 
