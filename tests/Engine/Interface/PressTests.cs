@@ -79,20 +79,19 @@ public sealed class PressTests
             screen.Active = false;
         var paint = new PaintList();
         world.Pointer.Set(Canvas.ToPixel(default), false);
-        for (var i = 0; i < 3; i++)
-            Frame();
-        var before = GC.GetAllocatedBytesForCurrentThread();
-        for (var i = 0; i < 10; i++)
-            Frame();
-        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
+        Frames(3);
+        Assert.Equal(0, Memory.TakenBy(() => Frames(10)));
         Assert.Equal(100, paint.Items.Count);
 
         static Node Screen() => new() { new Panel(), Enumerable.Range(0, 100).Select(_ => new Node { new Sprite(), new HitBox() }) };
 
-        void Frame()
+        void Frames(int count)
         {
-            world.Step();
-            paint.Gather(canvas);
+            for (; count > 0; count--)
+            {
+                world.Step();
+                paint.Gather(canvas);
+            }
         }
     }
 }

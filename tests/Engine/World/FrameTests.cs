@@ -13,9 +13,7 @@ public sealed class FrameTests
             doer.StartRoutine(Wait3(i % 3));
         doer.StartRoutine(Blink());
         world.Run(1);
-        var before = GC.GetAllocatedBytesForCurrentThread();
-        world.Run(1);
-        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
+        Assert.Equal(0, Memory.TakenBy(() => world.Run(1)));
         Assert.Equal((51, 0), (world.Routines.Count, world.Log.Errors.Count));
 
         static Steps Wait3(int kind)
