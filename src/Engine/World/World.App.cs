@@ -72,6 +72,8 @@ public sealed partial class World
 
     void SaveAll()
     {
+        // a save on its way may fail, and then there is something to save again
+        DiskWork.Finish();
         Prefs.Save();
         DiskWork.Finish();
     }

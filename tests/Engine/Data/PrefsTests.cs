@@ -50,6 +50,20 @@ public sealed class PrefsTests
         }
     }
 
+    [Fact]
+    public void AFailedSaveIsMadeUpForWhenTheGameCloses()
+    {
+        var folder = new FrailFolder { Full = true };
+        using (var world = new World(folder: folder))
+        {
+            Prefs.Set("coins", 5);
+            world.Run(1);
+            folder.Full = false;
+        }
+        using var next = new World(folder: folder);
+        Assert.Equal(5, Prefs.Get("coins", 0));
+    }
+
     [Theory]
     [InlineData("cut")]
     [InlineData("empty")]
