@@ -20,6 +20,19 @@ public sealed class InstanceTests
     }
 
     [Fact]
+    public void WhoIsDestroyedLaterFindsNothingThatHasGoneBefore()
+    {
+        using var world = new World();
+        Speaker? found = null;
+        var scene = world.Add(new Node { new Speaker(), new Doer { destroyed = () => found = Speaker.Found } });
+        var staying = new Speaker();
+        world.Add(new Node { staying });
+        scene.Destroy();
+        world.Step();
+        Assert.Same(staying, found);
+    }
+
+    [Fact]
     public void EveryWorldHasItsOwnServicesAndClassWideValues()
     {
         using var world = new World();
