@@ -47,7 +47,8 @@ sealed class Keyboard(Hand hand)
         else if (command && key == KeyboardKey.C)
             SetClipboardText(field.Text);
         else if (command && key == KeyboardKey.V)
-            field.Type(string.Concat(GetClipboardText_().Where(static letter => !char.IsControl(letter))));
+            // null when a picture or nothing has been copied
+            field.Type(GetClipboardText_() ?? "");
     }
 
     static Vector2? WayOf(KeyboardKey key) =>
