@@ -25,7 +25,8 @@ sealed class Easel
     void Fit()
     {
         var now = Portrait.In(GetRenderWidth(), GetRenderHeight());
-        if (now == Picture)
+        // a minimised window has no size
+        if (now == Picture || now.Width == 0)
             return;
         Picture = now;
         Device.DotsPerInch = Density.DotsPerInch;
