@@ -30,8 +30,7 @@ sealed class Mixer
     {
         if (!speaker.IsPlaying || speaker.Sound is not { } sound)
             return;
-        var voice = next.Find(voice => voice.Speaker == speaker && voice.Take == speaker.Take);
-        if (voice is null)
+        if (Find(speaker) is not { } voice)
         {
             if (!sound.Ready)
             {
@@ -42,6 +41,14 @@ sealed class Mixer
         }
         var (left, right) = Loudness(speaker, world);
         (voice.WantedLeft, voice.WantedRight, voice.Pitch) = (left, right, speaker.Pitch);
+    }
+
+    Voice? Find(Speaker speaker)
+    {
+        foreach (var voice in next)
+            if (voice.Speaker == speaker && voice.Take == speaker.Take)
+                return voice;
+        return null;
     }
 
     static (float Left, float Right) Loudness(Speaker speaker, World world)

@@ -28,8 +28,11 @@ sealed class SoundDevice : IDisposable
     // Linux tells the console at length when there is no device.
     static unsafe void Hush()
     {
-        if (NativeLibrary.TryLoad("libasound.so.2", out var library))
-            ((delegate* unmanaged<delegate* unmanaged<void>, int>)NativeLibrary.GetExport(library, "snd_lib_error_set_handler"))(&Ignore);
+        if (
+            NativeLibrary.TryLoad("libasound.so.2", out var library)
+            && NativeLibrary.TryGetExport(library, "snd_lib_error_set_handler", out var setHandler)
+        )
+            ((delegate* unmanaged<delegate* unmanaged<void>, int>)setHandler)(&Ignore);
     }
 
     [UnmanagedCallersOnly]

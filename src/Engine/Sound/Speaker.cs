@@ -54,6 +54,9 @@ public sealed class Speaker : Component
 
     void Begin(double place) => (position, From, Take) = (place, place, Take + 1);
 
+    // the length would be asked for in the first frame, and a recording takes several
+    internal override void Prepare(Catalog catalog) => _ = Sound?.Samples;
+
     protected override void Copied() => Stop();
 
     protected internal override void TurnedOn()
