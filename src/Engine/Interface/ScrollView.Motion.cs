@@ -49,7 +49,7 @@ public partial class ScrollView
         var (place, _, done) = target!.Value;
         target = null;
         MoveRelative(place - Node.LocalPosition);
-        done?.Invoke();
+        done.Raise();
     }
 
     protected override void Copied() => (target, spring, moving) = (null, null, false);
