@@ -51,6 +51,8 @@ public sealed class DiskFolder : Folder
             File.Delete(path);
     }
 
+    public override void Rename(string name, string newName) => File.Move(PathOf(name), PathOf(newName), overwrite: true);
+
     public override IReadOnlyList<string> List(string prefix = "") =>
         [
             .. Directory

@@ -19,6 +19,8 @@ public static class Files
 
     public static void Delete(string name) => Folder.Delete(name);
 
+    public static void Rename(string name, string newName) => Folder.Rename(name, newName);
+
     /// <summary>The names that begin with this, in order.</summary>
     public static IReadOnlyList<string> List(string prefix = "") => Folder.List(prefix);
 

@@ -12,6 +12,9 @@ public abstract class Folder : IDisposable
 
     public abstract void Delete(string name);
 
+    /// <summary>Takes no room, so that it works on a full disk too.</summary>
+    public abstract void Rename(string name, string newName);
+
     /// <summary>The names that begin with this, in order.</summary>
     public abstract IReadOnlyList<string> List(string prefix = "");
 

@@ -15,6 +15,12 @@ public sealed class MemoryFolder : Folder
 
     public override void Delete(string name) => files.Remove(name);
 
+    public override void Rename(string name, string newName)
+    {
+        if (files.Remove(name, out var file))
+            files[newName] = file;
+    }
+
     public override IReadOnlyList<string> List(string prefix = "") =>
         [.. files.Keys.Where(name => name.StartsWith(prefix, StringComparison.Ordinal))];
 

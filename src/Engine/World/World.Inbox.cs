@@ -14,12 +14,14 @@ public sealed partial class World
             inbox.Add(action);
     }
 
-    /// <summary>Builders on another thread may ask this world's catalog, and nothing else of it.</summary>
+    /// <summary>For work on another thread: builders may ask this world's catalog, work with files its folder and clock, and no more.</summary>
     internal void Lend(Action build)
     {
+        // who waits for the work may end up doing it himself
+        var own = current;
         current = this;
         build();
-        current = null;
+        current = own;
     }
 
     // what is posted meanwhile waits again

@@ -19,6 +19,8 @@ sealed class FrailFolder : Folder
 
     public override void Delete(string name) => files.Delete(name);
 
+    public override void Rename(string name, string newName) => files.Rename(name, newName);
+
     public override IReadOnlyList<string> List(string prefix = "") => files.List(prefix);
 
     public override DateTime WrittenAt(string name) => files.WrittenAt(name);

@@ -36,6 +36,15 @@ public static partial class FileUtil
             Try(() => Files.SetWrittenAt(file, Files.WrittenAt(file) - shift));
     }
 
+    /// <summary>Gives all candidates names under which no save will replace them.</summary>
+    public static void SetAside(string path)
+    {
+        var time = World.Current.Clock.UtcNow.ToString("yyyyMMdd-HHmmss", CultureInfo.InvariantCulture);
+        foreach (var file in GetFilesForPath(path, slotsOnly: false))
+            if (Try(() => Files.Rename(file, $"{file}.{time}.unread")))
+                World.Current.Log.Error($"{file} cannot be used. It is kept as {file}.{time}.unread.");
+    }
+
     static bool Try(Action work)
     {
         try

@@ -1,0 +1,11 @@
+namespace Laneway;
+
+/// <summary>What a badge can call the player to.</summary>
+public enum NotificationType
+{
+    AchiementFinished,
+    DialyLandingReward,
+    TopRunUp,
+    CharacterCanUnlock,
+    None,
+}

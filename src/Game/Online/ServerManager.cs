@@ -1,0 +1,8 @@
+namespace Laneway;
+
+/// <summary>What the player shows to others online.</summary>
+public sealed class ServerManager : IService
+{
+    /// <summary>Does nothing without an online identity.</summary>
+    public void UploadPlayerLevel(string value) { }
+}

@@ -1,0 +1,7 @@
+namespace Laneway;
+
+/// <summary>An older way to report events, which leads nowhere.</summary>
+public sealed class PelkoSdk : IService
+{
+    public void TrackEventToFirebase(string category, string data) { }
+}
