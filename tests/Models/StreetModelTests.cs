@@ -4,24 +4,46 @@ public class StreetModelTests
 {
     /// <summary>Who sees a thing must know whether he clears it, so it is drawn as large as it is solid.</summary>
     [Theory]
-    [InlineData("Barriers/Jump", 17, 0, 11, 500)]
-    [InlineData("Barriers/Roll", 17, 0, 25, 500)]
-    [InlineData("Barriers/Either", 17, 0, 12, 500)]
-    [InlineData("Soft/Hedge", 16, 0, 8, 500)]
-    [InlineData("Soft/Baskets", 17, 0, 8, 500)]
-    [InlineData("Cars/Pink", 13, 0, 10, 1200)]
     [InlineData("Bus", 17, 0, 28, 2000)]
     [InlineData("Trains/Teal 152", 17, 0, 28, 2800)]
     [InlineData("Trains/Express 152", 17, 0, 28, 2800)]
     [InlineData("Ramps/Teal", 17, 0, 28, 500)]
     [InlineData("Coin", 5, -2.5f, 2.5f, 230)]
-    public void ThingsInTheLanesAreAsLargeAsTheyAreSolidAndCheapToDraw(string name, float width, float low, float top, int triangles)
+    public void ThingsInTheLanesAreAsLargeAsTheyAreSolidAndCheapToDraw(string name, float width, float low, float top, int triangles) =>
+        Measure("Models/" + name, width, low, top, triangles);
+
+    [Theory]
+    [InlineData("Paris")]
+    [InlineData("Paris/Yard")]
+    [InlineData("Paris/Arcades")]
+    [InlineData("Bangkok")]
+    [InlineData("Bangkok/Quay")]
+    [InlineData("NewYork")]
+    [InlineData("NewYork/Elevated")]
+    [InlineData("Candy")]
+    [InlineData("Mine")]
+    public void SoAreTheObstaclesInTheDressOfEachStretch(string stretch)
     {
-        var mesh = Solid(name);
-        Assert.InRange(mesh.High.X - mesh.Low.X, width - 2, width + 2);
-        Assert.InRange(mesh.Low.Y, low - 0.5f, low + 1);
-        Assert.InRange(mesh.High.Y, top - 1, top + 1);
-        Assert.InRange(mesh.Triangles, 1, triangles);
+        var dress = Dress.Of(stretch);
+        Measure(dress.Jump, 17, 0, 11, 500);
+        Measure(dress.Roll, 17, 0, 25, 600);
+        Measure(dress.Either, 17, 0, 12, 600);
+        if (stretch == "Mine")
+            return;
+        Measure("Models/Walls/" + dress.Wall, 17, 0, 45, 1200);
+        Measure(dress.Soft, 16, 0, 8, 500);
+        foreach (var car in dress.Cars)
+            Measure(car, 13, 0, 10, 1200);
+    }
+
+    static void Measure(string name, float width, float low, float top, int triangles)
+    {
+        var mesh = Contents.Catalog.Model(name)!.Parts.First(part => part.Pass == Pass.Solid).Mesh;
+        // eaves may reach out high above the runner
+        var wide = 2 * mesh.Vertices.ToArray().Where(vertex => vertex.Position.Y < 28.5f).Max(vertex => MathF.Abs(vertex.Position.X));
+        Assert.True(MathF.Abs(wide - width) <= 2, $"{name} is {wide} wide");
+        Assert.True(mesh.Low.Y >= low - 0.5f && mesh.Low.Y <= low + 1 && MathF.Abs(mesh.High.Y - top) <= 1, $"{name} goes from {mesh.Low.Y} to {mesh.High.Y}");
+        Assert.True(mesh.Triangles <= triangles, $"{name} has {mesh.Triangles} triangles");
     }
 
     /// <summary>Runners jump from roofs: up to 70 nothing of a city may hang over the tracks.</summary>

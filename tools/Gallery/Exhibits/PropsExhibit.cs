@@ -20,10 +20,10 @@ static class PropsExhibit
         Stand(world, -18, -9.5f, "Trains/Express 40", 0.62f);
         Stand(world, 4, -9.5f, "Trains/Teal 40", 0.62f);
         Stand(world, 25, -9.5f, "Bus", 0.62f);
-        Stand(world, -22, -35.8f, "Cars/Pink", 0.82f);
-        Stand(world, -5, -35.8f, "Barriers/Jump", 0.82f);
-        Stand(world, 11, -35.8f, "Barriers/Roll", 0.82f);
-        Stand(world, 27, -35.8f, "Barriers/Either", 0.82f);
+        Stand(world, -22, -35.8f, "Cars/Paris 1", 0.82f);
+        Stand(world, -5, -35.8f, "Barriers/Paris/Jump", 0.82f);
+        Stand(world, 11, -35.8f, "Barriers/Paris/Roll", 0.82f);
+        Stand(world, 27, -35.8f, "Barriers/Paris/Either", 0.82f);
         Stand(world, -24, -53.5f, "Coin", 1.5f, turn: 0);
         Stand(world, -11, -52.5f, "Pickups/Violet", 1);
         Stand(world, 1, -54.5f, "Magnet", 1.9f, turn: 0);
@@ -40,7 +40,7 @@ static class PropsExhibit
         Stand(world, 25, 22.5f, "Walls/Rock", 0.62f);
         Stand(world, -18, -9.5f, "Ramps/Teal", 0.62f);
         Stand(world, 8, -9.5f, "Mine/Cart", 1);
-        Stand(world, 26, -9.5f, "Cars/Mint", 0.82f);
+        Stand(world, 26, -9.5f, "Cars/Paris 2", 0.82f);
         Stand(world, -20, -35.8f, "Soft/Hedge", 0.9f);
         Stand(world, 0, -35.8f, "Soft/Baskets", 0.9f);
         Stand(world, 18, -35.8f, "Signals/Stop", 0.8f);

@@ -18,11 +18,11 @@ static class StreetExhibits
     {
         world.Follow();
         City(world, "Paris", 2);
-        world.Put("Cars/Pink", new(-20, 0, 66));
+        world.Put("Cars/Paris 1", new(-20, 0, 66));
         world.Train("Teal", new(-20, 0, 122), 140);
         world.Train("Express", new(20, 0, 150), 140);
-        world.Put("Barriers/Jump", new(0, 0, 92));
-        world.Put("Barriers/Roll", new(0, 0, 200));
+        world.Put("Barriers/Paris/Jump", new(0, 0, 92));
+        world.Put("Barriers/Paris/Roll", new(0, 0, 200));
         world.Pickup("Violet", new(-20, 0, 28));
         world.Pose("slick", Vector3.Zero, "run", 0.08f);
         world.CoinLine(0, 22, 3);
@@ -38,7 +38,7 @@ static class StreetExhibits
         world.Train("Blue", new(0, 0, 142), 150);
         world.Train("Express", new(-20, 0, 70), 150);
         world.Train("Orange", new(20, 0, 190), 140);
-        world.Put("Barriers/Jump", new(20, 0, 60));
+        world.Put("Barriers/Paris/Jump", new(20, 0, 60));
         world.CoinLine(0, 48, 5, Roof);
         world.CoinLine(0, 156, 5, Roof);
         world.Put("Magnet", new(6.6f, Roof + 13.4f, 0), new(10, 0, 24), 1.2f);
@@ -56,8 +56,8 @@ static class StreetExhibits
         world.Put("Bangkok/Bridge", new(0, 0, 330));
         world.Train("Blue", new(20, 0, 100), 120);
         world.Train("Express", new(-20, 0, 168), 120);
-        world.Put("Barriers/Jump", new(-20, 0, 64));
-        world.Put("Barriers/Roll", new(0, 0, 112));
+        world.Put("Barriers/Bangkok/Jump", new(-20, 0, 64));
+        world.Put("Barriers/Bangkok/Roll", new(0, 0, 112));
         world.Pickup("Teal", new(20, 0, 40));
         world.Pose("headset", Vector3.Zero, "run", 0.58f);
         world.CoinLine(0, 24, 4);
@@ -74,8 +74,8 @@ static class StreetExhibits
         world.Put("Mine/Cart", Vector3.Zero);
         world.Pose("slick", new(0, 2.7f, -0.5f), "cool");
         world.Put("Mine/Cart", new(20, 0, 96));
-        world.Put("Barriers/Jump", new(-20, 0, 62));
-        world.Put("Barriers/Roll", new(-20, 0, 170));
+        world.Put("Barriers/Mine/Jump", new(-20, 0, 62));
+        world.Put("Barriers/Mine/Roll", new(-20, 0, 170));
         world.CoinLine(0, 26, 7);
         world.CoinArc(-20, 36, 5);
     }

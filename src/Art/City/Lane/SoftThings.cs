@@ -40,4 +40,32 @@ public static class SoftThings
         }
         sketch.CastShadow(-8, 8, -3, 3, 5, 0.36f);
     }
+
+    /// <summary>Boxes of cardboard that fell from a van.</summary>
+    public static void Parcels(Sketch sketch)
+    {
+        var (mesh, board, tape) = (sketch.Solid, Rgb(0xE0A86E), Rgb(0xFFE9C9));
+        foreach (var (x, y, z, size, turn) in new[]
+        {
+            (-5.4f, 0f, 0f, new Vector3(5.6f, 4.6f, 6), 8f), (0.4f, 0, -0.4f, new(5, 5.2f, 5.6f), -6), (5.6f, 0, 0.4f, new(5, 4, 6), 12),
+            (-2.6f, 4.9f, 0, new(5.2f, 3, 4.4f), -14), (4.6f, 4, 0.4f, new(4, 2.8f, 4), 24),
+        })
+        {
+            mesh.Push(TurnY(turn) * Move(x, y + size.Y / 2, z));
+            mesh.Box(Vector3.Zero, size, board * (1 - 0.03f * size.Y), 0.25f, 0.8f, 1.05f);
+            mesh.Box(Vector3.Zero, new(1, size.Y + 0.1f, size.Z + 0.1f), tape);
+            if (!mesh.Simplified)
+                mesh.Box(new(size.X * 0.28f, size.Y * 0.1f, -size.Z / 2), new(1.4f, 1.2f, 0.2f), White);
+            mesh.Pop();
+        }
+        sketch.CastShadow(-8, 8, -3, 3, 5, 0.36f);
+    }
+
+    /// <summary>Three puddings that tremble.</summary>
+    public static void Jelly(Sketch sketch)
+    {
+        foreach (var (x, z, height, color) in new[] { (-5.2f, 0.4f, 7f, Rgb(0xFF7FA8)), (0, -0.6f, 8, Rgb(0x5FDCB8)), (5.2f, 0.4f, 6.6f, Rgb(0xB08CF5)) })
+            Sweets.Jelly(sketch.Solid, new(x, 0, z), 3, height, color);
+        sketch.CastShadow(-8, 8, -3, 3, 5, 0.32f);
+    }
 }

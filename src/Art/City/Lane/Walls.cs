@@ -1,7 +1,7 @@
 namespace Art;
 
 /// <summary>What shuts a lane: 17 wide, 30 long and too high for any jump.</summary>
-public static class Walls
+public static partial class Walls
 {
     public const float Length = 30;
     public const float Height = 45;

@@ -74,6 +74,8 @@ static class Sweets
             },
             (i, j) => Mix(color * Lerp(0.7f, 1.1f, rings[j].Y), White, j > 2 ? 0.25f : 0));
         mesh.Glow = 0;
+        if (!mesh.Simplified)
+            mesh.Bud(new(0, height, 0), new(radius * 0.34f, radius * 0.2f, radius * 0.34f), Rgb(0xFFF3F0), White);
         mesh.Pop();
     }
 

@@ -19,8 +19,8 @@ static class CityModels
         AddStretch("Bangkok/Water", Palette.Bangkok, Riverside.Floor, Riverside.Houses);
         AddStretch("NewYork", Palette.NewYork, Avenue.Floor, Avenue.Houses);
         AddStretch("NewYork/Elevated", Palette.NewYork, Elevated.Floor, Elevated.Houses);
-        foreach (var name in new[] { "Candy", "Candy/Railway" })
-            AddStretch(name, Palette.Candy, SugarHills.Floor, SugarHills.Houses);
+        AddStretch("Candy", Palette.Candy, SugarHills.Floor, SugarHills.Houses);
+        AddStretch("Candy/Railway", ToyRailway.Colors, ToyRailway.Floor, ToyRailway.Houses);
         AddBlocks("Mine/Cave", StreetNodes.Caves, Cave.Draw);
 
         Add("Bangkok/Bridge", sketch => Bridge.Draw(sketch, Palette.Bangkok));

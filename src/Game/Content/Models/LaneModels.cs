@@ -11,29 +11,28 @@ static class LaneModels
 
     public static void AddTo(Catalog catalog)
     {
-        foreach (var city in new[] { "Paris", "Bangkok", "NewYork", "Candy", "Mine" })
+        foreach (var (city, posts) in new[]
         {
-            Add($"Barriers/{city}/Jump", Barriers.Jump);
-            Add($"Barriers/{city}/Roll", Barriers.Roll);
-            Add($"Barriers/{city}/Either", Barriers.Either);
-            if (city == "Mine")
-                continue;
-            Add($"Cars/{city} 1", sketch => Car.Draw(sketch, Rgb(0xE8457A)));
-            Add($"Cars/{city} 2", sketch => Car.Draw(sketch, Rgb(0x2FB7A6)));
-            Add($"Cars/{city} 3", sketch => Car.Draw(sketch, Rgb(0x4C7BEA)));
+            ("Paris", PostKind.Iron), ("Bangkok", PostKind.Bamboo), ("NewYork", PostKind.Steel), ("Candy", PostKind.Sugar), ("Mine", PostKind.Timber),
+        })
+        {
+            Add($"Barriers/{city}/Jump", sketch => Barriers.Jump(sketch, posts));
+            Add($"Barriers/{city}/Roll", sketch => Barriers.Roll(sketch, posts));
+            Add($"Barriers/{city}/Either", sketch => Barriers.Either(sketch, posts));
         }
-        Add("Barriers/Jump", Barriers.Jump);
-        Add("Barriers/Roll", Barriers.Roll);
-        Add("Barriers/Either", Barriers.Either);
         Add("Soft/Hedge", SoftThings.Hedge);
         Add("Soft/Baskets", SoftThings.Baskets);
-        Add("Soft/Parcels", SoftThings.Hedge);
-        Add("Soft/Jelly", SoftThings.Hedge);
+        Add("Soft/Parcels", SoftThings.Parcels);
+        Add("Soft/Jelly", SoftThings.Jelly);
+        Add("Walls/Kiosk", Walls.Kiosk);
         Add("Walls/Containers", Walls.Containers);
+        Add("Walls/Pillar", Walls.Pillar);
         Add("Walls/Market", Walls.MarketTower);
+        Add("Walls/Crates", Walls.Crates);
+        Add("Walls/Scaffold", Walls.Scaffold);
+        Add("Walls/Steel", Walls.Steel);
+        Add("Walls/Cake", Walls.Cake);
         Add("Walls/Rock", Walls.Rock);
-        foreach (var name in new[] { "Kiosk", "Pillar", "Crates", "Truck", "Steel", "Cake" })
-            Add("Walls/" + name, Walls.Containers);
 
         foreach (var (name, look) in TrainLook.All)
         {
@@ -42,9 +41,10 @@ static class LaneModels
             Add("Ramps/" + name, sketch => Ramp.Draw(sketch, look));
         }
         Add("Bus", sketch => Bus.Draw(sketch, Rgb(0x5B6BE8), Rgb(0xFFC83A)));
-        Add("Cars/Pink", sketch => Car.Draw(sketch, Rgb(0xE8457A)));
-        Add("Cars/Mint", sketch => Car.Draw(sketch, Rgb(0x2FB7A6)));
-        Add("Cars/Blue", sketch => Car.Draw(sketch, Rgb(0x4C7BEA)));
+        AddCars("Paris", Car.Draw, 0xE8457A, 0x2FB7A6, 0x4C7BEA);
+        AddCars("Bangkok", (sketch, color) => TukTuk.Draw(sketch, color, Rgb(0xFFEBD8)), 0x2A9D8F, 0xF2994A, 0x6A5FDF);
+        AddCars("NewYork", Cab.Draw, 0xFFC21F, 0xFFAE2B, 0x35B39A);
+        AddCars("Candy", (sketch, color) => SweetCar.Draw(sketch, color, Rgb(0xC9F0FF)), 0xFF8FB4, 0x7FDCC0, 0xB79BF0);
 
         Add("Cone", SmallThings.Cone);
         Add("Can", SmallThings.Can);
@@ -62,6 +62,12 @@ static class LaneModels
         catalog.Add("Models/Magnet", () => Sketch.Model(Magnet.Draw));
         catalog.Add("Models/Pickups/Violet", () => Sketch.Model(sketch => PickupBox.Draw(sketch, Rgb(0x7A4DF0))));
         catalog.Add("Models/Pickups/Teal", () => Sketch.Model(sketch => PickupBox.Draw(sketch, Rgb(0x2FB7A6))));
+
+        void AddCars(string city, Action<Sketch, Vector3> draw, params uint[] colors)
+        {
+            foreach (var (i, color) in colors.Index())
+                Add($"Cars/{city} {i + 1}", sketch => draw(sketch, Rgb(color)));
+        }
 
         void Add(string name, Action<Sketch> draw) => catalog.Add("Models/" + name, () => Sketch.Model(draw, Reach));
     }
