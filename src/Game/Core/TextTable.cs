@@ -7,9 +7,7 @@ namespace Laneway;
 static class TextTable
 {
     static readonly string[] names = Enum.GetNames<LanguageKey>();
-    static readonly Dictionary<string, int> numbers = names
-        .Select(static (name, number) => KeyValuePair.Create(name, number))
-        .ToDictionary(StringComparer.OrdinalIgnoreCase);
+    static readonly Dictionary<string, int> numbers = Count();
 
     /// <summary>By name, letter case ignored, or by number.</summary>
     public static bool TryFind(string name, out LanguageKey key)
@@ -51,6 +49,14 @@ static class TextTable
                 values[number] = rest is [var text, ..] ? text : null;
             }
         return values;
+    }
+
+    static Dictionary<string, int> Count()
+    {
+        Dictionary<string, int> result = new(names.Length, StringComparer.OrdinalIgnoreCase);
+        foreach (var name in names)
+            result.Add(name, result.Count);
+        return result;
     }
 
     static int Find(string name) => TryFind(name, out var key) ? (int)key : throw Unknown(name);
