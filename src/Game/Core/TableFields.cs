@@ -19,6 +19,12 @@ static class TableFields
         /// <summary>A whole number; what does not fit is cut to its low 32 bits.</summary>
         public int Number(string field) => record.Read(field, static value => (int)value.GetInt64());
 
+        public float Real(string field) => record.Read(field, static value => value.GetSingle());
+
+        /// <summary>Empty when it is left out.</summary>
+        public T[] List<T>(string field, Func<JsonElement, T> read) =>
+            record.TryGetProperty(field, out var list) ? [.. list.EnumerateArray().Select(read)] : [];
+
         public bool Flag(string field) => record.Read(field, static value => value.GetBoolean());
 
         public DateTime Date(string field) =>
