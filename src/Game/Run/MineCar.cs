@@ -1,0 +1,11 @@
+namespace Laneway;
+
+/// <summary>A ride in a cart through the mine.</summary>
+public sealed class MineCar : CharacterState
+{
+    /// <summary>A ride is under way, in whatever state the runner is.</summary>
+    public bool isActive;
+    public bool IntoNewCar;
+
+    public void EndMineCar(bool isInGameExit) { }
+}

@@ -1,0 +1,8 @@
+namespace Laneway;
+
+/// <summary>A high jump that lands on a mystery box.</summary>
+public sealed class SpringJump : CharacterState
+{
+    public PropType powerType;
+    public bool willShowPickup;
+}
