@@ -1,0 +1,126 @@
+using System.Text.RegularExpressions;
+
+namespace Tests;
+
+/// <summary>Every language that comes with the game, in the places where it is shown.</summary>
+public sealed partial class LanguageFileTests
+{
+    // What the game fills in; a mission has its goal besides.
+    const string OneValue = """
+        BOND_BUFF01 BOND_BUFF02 BOND_BUFF03 BOND_BUFF04 BOND_BUFF_GAMEOVER BP_REWARD03 BP_REWARD04 BP_SEASON
+        CELEBRATION_POPUP_CHARACTER_UNLOCK CELEBRATION_POPUP_COINS_AMOUNT CELEBRATION_POPUP_KEYS_AMOUNT CELEBRATION_POPUP_KEY_AMOUNT
+        CELEBRATION_POPUP_YOU_UNLOCKED_TROPHY COIN_BUTTON_HELPER_NUMBER_OF_COINS COIN_BUTTON_HELPER_NUMBER_OF_KEYS DAILY_CHALLENGE_DAY
+        DAILY_TASK_COIN_TIP_DES DAILY_TASK_RANK_BANNER_LOCK DAILY_TASK_RANK_END_DES DAILY_TASK_RANK_END_TITLE01 DAILY_TASK_RANK_END_TITLE02
+        DAILY_TASK_RANK_END_TOP01 DAILY_TASK_RANK_TOP01 DAILY_TASK_SCORE_TIP_DES01 DAILY_TASK_SCORE_TIP_DES02
+        EVENT_CRAZY_RUNNER_POPUP_BOTTOM_INFO EVENT_CRAZY_RUNNER_POPUP_CD_INFO EVENT_CRAZY_RUNNER_POPUP_START_BTN
+        EVENT_CRAZY_RUNNER_PREPARE_POPUP_TITLE INDAY_PACK_DES NOT_ENOUGH_UNLOCK_TIP PURCHASE_COINS_MULTIPLE_NO_INTERNET
+        PURCHASE_COINS_MULTIPLE_NO_INTERNET_NO_BILLING PURCHASE_COINS_ONE_NO_INTERNET PURCHASE_COINS_ONE_NO_INTERNET_NO_BILLING
+        PURCHASE_EVENT_COINS_MULTIPLE_NO_INTERNET PURCHASE_EVENT_COINS_ONE_NO_INTERNET PURCHASE_KEYS_MULTIPLE_NO_INTERNET
+        PURCHASE_KEYS_MULTIPLE_NO_INTERNET_NO_BILLING PURCHASE_KEYS_ONE_NO_INTERNET PURCHASE_KEYS_ONE_NO_INTERNET_NO_BILLING
+        RANK_HONOR_REWARD RANK_HORNOR_SCORE RANK_HORNOR_TIP_MY RANK_HORNOR_TIP_OTHER RANK_REWARD_LAB_01 RANK_REWARD_LAB_02 RANK_REWARD_LAB_03
+        RANK_SCREEN_LV_LABEL RANK_SEASON SCORE_CHALLENGE_END SCORE_CHALLENGE_END2 SET_VERSION_LAB SLOTS_BOOST_BTN SLOTS_BOOST_TIP_DES
+        THEME_UNLOCK_DESCRIPTION UI_POPUP_ACTIVITE_COLLECTION_EXCHANGE_FOR UI_POPUP_ACTIVITY_SCORE_MULTIPLE_TITLE2
+        UI_POPUP_GET_FREE_REWARD_LEVEL_UP_TITLE UI_POPUP_GET_FREE_ROLE_TITLE1 UI_POPUP_GET_FREE_ROLE_TITLE2
+        UI_POPUP_ONLINE_REWARD_INTERVAL_TIME UI_POPUP_TRY_HOVERBOARD_SKILL1_H UI_POPUP_TRY_HOVERBOARD_SKILL1_R
+        UI_SCREEN_CHARACTER_SELECT_BUTTON_LEVELLOCK UNLOCK_NEWSCENE_POPUP_SCENE_DESCRIP UNLOCK_NEWSCENE_POPUP_SCENE_NAME
+        UPGRADES_SCOREBOOSTER
+        """;
+
+    const string TwoValues = """
+        BP_REWARD_TIP CELEBRATION_POPUP_COLLECT_MORE_TOKENS CELEBRATION_POPUP_EVENT_BOARD_TRYOUT DAILY_CHALLENGE_BEAT RANK_TIME_LAB
+        SAVE_ME_PK_LAB
+        """;
+
+    static readonly HashSet<string> one = [.. Keys(OneValue)];
+    static readonly HashSet<string> two = [.. Keys(TwoValues)];
+
+    public static TheoryData<string> Languages =>
+        [.. Directory.GetFiles(Path.Combine(AppContext.BaseDirectory, "data/Text"), "*_locale.txt").Select(LanguageOf)];
+
+    [Theory]
+    [MemberData(nameof(Languages))]
+    public void HasTheValuesThatTheGameFillsIn(string language)
+    {
+        using var world = Speak(language);
+        foreach (var key in Enum.GetNames<LanguageKey>().Skip(1))
+        {
+            var text = Strings.Get(key);
+            var values = Value().Matches(text).Select(match => match.Value).Distinct().Order();
+            string[] expected = two.Contains(key) ? ["{0}", "{1}"] : one.Contains(key) || Goal().IsMatch(key) ? ["{0}"] : [];
+            Assert.True(expected.SequenceEqual(values), $"{key}: {text}");
+            Assert.True(Value().Replace(text, "").IndexOfAny(['{', '}', '[', ']', '_', '\\']) < 0, $"{key}: {text}");
+        }
+    }
+
+    [Theory]
+    [MemberData(nameof(Languages))]
+    public void SaysWhatTheGameReliesOn(string language)
+    {
+        using var world = Speak(language);
+
+        // a banner finds its picture by the title
+        string[] events =
+        [
+            .. Keys("COINS_TASK_TITLE DAILY_TASK_TITLE01 EVENT_CRAZY_RUNNER_TITLE TEMAWORK_TITLE EVENT_MARATHON_TITLE WEEKLY_COMPLETED")
+                .Select(Strings.Get),
+        ];
+        Assert.Equal(events.Distinct(), events);
+
+        // not words but names of drawings
+        Assert.All(
+            Enum.GetNames<LanguageKey>().Where(key => key.StartsWith("ATLAS_") || key == "INDAY_PACK_TITLE"),
+            key => Assert.NotNull(world.Catalog.Drawing(Strings.Get(key)))
+        );
+
+        // a number, name or time is written right behind them
+        Assert.All(
+            Keys("UI_SCREEN_RANK_MEDAL_YOU_HAVE UI_CELEBRATION_GE EVENT_CRAZY_RUNNER_PREPARE_POPUP_INFO"),
+            key => Assert.EndsWith("\u00a0", Strings.Get(key))
+        );
+    }
+
+    [Theory]
+    [MemberData(nameof(Languages))]
+    public void FitsItsPlace(string language)
+    {
+        using var world = Speak(language);
+        Fit(24, 128, "UI_BOTTOM_SHOP_FOOTER_STORE UI_BOTTOM_SHOP_FOOTER_UPGRADES SHOP_BOTTOM_OFFERS UI_BOTTOM_CHARACTER_FOOTER_CHARACTERS");
+        Fit(36, 130, "LEAVING_BTN02 SAVE_ME_POPUP_BUTTON_LABEL3 UI_POPUP_SAVE_ME_BUTTON_FREE UI_SCREEN_SHOP_FREE_GEMS_GET UI_ROLE_VIEW");
+        Fit(34, 210, "UI_SCREEN_GAME_OVER_NO_THANKS UI_POPUP_DAILY_BUTTON_GET UI_POPUP_LOTTERY_BUTTON_SPIN_FREE UPGRADE_BTN_LAB");
+        Fit(34, 250, "LEAVING_BTN01 BOX_OPEN_SHOW_ALL_REWARD_VIDEO_BTN UI_POPUP_RATE_BUTTON_GOOD UI_POPUP_RATE_BUTTON_BAD");
+        Fit(66, 300, "TAP_TO_PLAY");
+        Fit(50, 370, "UI_SCREEN_GAME_OVER_TITLE TASK_POPUP_MAIN_TITLE UI_POPUP_ACHIEVEMENT_TITLE UI_POPUP_SETTING_TITLE UI_POPUP_DAILY_TITLE");
+        Fit(50, 370, "BP_NAME UI_POPUP_LOTTERY_TITLE UI_POPUP_ONLINE_REWARD_TITLE LEAVING_TITLE SAVE_ME_POPUP_BUTTON_LABEL");
+        Fit(28, 30, "UI_POPUP_TRY_HOVERBOARD_TIME_D UI_POPUP_TRY_HOVERBOARD_TIME_H UI_POPUP_TRY_HOVERBOARD_TIME_M");
+        Fit(26, 360, string.Join(' ', Enum.GetNames<LanguageKey>().Where(key => Goal().IsMatch(key))), lines: 2);
+    }
+
+    // English leaves room for longer languages; those may shrink a little.
+    static void Fit(int size, float room, string keys, int lines = 1)
+    {
+        var least = Strings.Language == "English" ? size : size * .75f;
+        foreach (var key in Keys(keys))
+        {
+            var label = new Label(Strings.Get(key).Replace("{0}", "2500")) { FontSize = size, Size = new(room, 0), Lines = lines };
+            Assert.True(label.Layout.FontSize >= least, $"{key}: {label.Text}");
+        }
+    }
+
+    static World Speak(string language)
+    {
+        var world = new World(Contents.Catalog);
+        Strings.Language = language;
+        Assert.Equal(language, Strings.Language);
+        return world;
+    }
+
+    static string LanguageOf(string file) => Path.GetFileName(file).Replace("_locale.txt", "");
+
+    static string[] Keys(string list) => list.Split((char[]?)null, StringSplitOptions.RemoveEmptyEntries);
+
+    [GeneratedRegex(@"\{\d\}")]
+    private static partial Regex Value();
+
+    [GeneratedRegex("^TASK_(?!POPUP|TIP)(?!.*SINGLE$)")]
+    private static partial Regex Goal();
+}
