@@ -15,6 +15,7 @@ static class DressExhibit
                 put(dress.Cars[i], i);
         }), 0, 900, 1100, 2),
         new("dress-walls", Walls, 0, 1100, 1100, 2),
+        new("pickups", Pickups, 0, 1100, 1100, 2),
     ];
 
     // smaller than life, so that all of it is near enough to be drawn with its details
@@ -40,6 +41,19 @@ static class DressExhibit
         string[] soft = ["Hedge", "Baskets", "Parcels", "Jelly"];
         for (var i = 0; i < soft.Length; i++)
             Put(world, "Models/Soft/" + soft[i], new((i - 1.5f) * 34, 0, -110), -20);
+    }
+
+    static void Pickups(World world)
+    {
+        Light(world);
+        world.Look(new(0, 12, -150), default, 25);
+        string[] things =
+        [
+            "Key", "Magnet", "Shoes", "Multiplier", "Flypack", "Board", "Season", "Bracelet", "Headset", "Lollipop", "Violet", "Teal",
+            .. Enumerable.Range(1, 6).Select(i => $"Weekly {i}"), .. Art.Letters.All.Select(letter => $"{letter}"),
+        ];
+        for (var i = 0; i < things.Length; i++)
+            Put(world, "Models/Pickups/" + things[i], new Vector3((i % 8 - 3.5f) * 7.4f, (2.4f - i / 8) * 10, 0) / Size, i < 18 ? 16 : 24);
     }
 
     static void Put(World world, string model, Vector3 at, float turn)

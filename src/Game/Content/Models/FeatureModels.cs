@@ -34,14 +34,28 @@ static class FeatureModels
         Add("Portal/Light", Block(14, 30, 1));
         Add("Mine/Exit", Block(70, 60, 2));
 
-        foreach (var letter in "ABCDEFGHIJKLMNOPQRSTUVWXYZ")
-            Add($"Pickups/{letter}", Block(6, 6, 2));
-        foreach (var name in new[] { "Key", "Magnet", "Shoes", "Multiplier", "Flypack", "Board", "Bracelet", "Headset", "Lollipop", "Season" })
-            Add("Pickups/" + name, Block(6, 6, 3));
+        // these turn round, so nothing of them may be left out
+        foreach (var letter in Letters.All)
+            AddWhole($"Pickups/{letter}", sketch => Letters.Draw(sketch, letter));
+        AddWhole("Pickups/Key", Pickups.Key);
+        AddWhole("Pickups/Magnet", Pickups.Magnet);
+        AddWhole("Pickups/Shoes", Pickups.Shoes);
+        AddWhole("Pickups/Multiplier", Pickups.Multiplier);
+        AddWhole("Pickups/Flypack", Pickups.Flypack);
+        AddWhole("Pickups/Board", Pickups.Board);
+        AddWhole("Pickups/Season", Pickups.Season);
+        AddWhole("Pickups/Bracelet", Keepsakes.Bracelet);
+        AddWhole("Pickups/Headset", Keepsakes.Headset);
+        AddWhole("Pickups/Lollipop", Keepsakes.Lollipop);
         for (var i = 1; i <= 6; i++)
-            Add($"Pickups/Weekly {i}", Block(6, 6, 3));
+        {
+            var number = i;
+            AddWhole($"Pickups/Weekly {i}", sketch => Keepsakes.Weekly(sketch, number));
+        }
         foreach (var name in new[] { "Dog", "Goat", "Lamb", "Cat", "Crocodile" })
             Add("Animals/" + name, Block(6, 10, 8));
+
+        void AddWhole(string name, Action<Sketch> draw) => catalog.Add("Models/" + name, () => Sketch.Model(draw));
 
         void Add(string name, Action<Sketch> draw) => catalog.Add("Models/" + name, () => Sketch.Model(draw, Reach));
     }
