@@ -4,23 +4,14 @@ namespace Tests;
 
 public sealed class StringsTests : IDisposable
 {
-    readonly DirectoryInfo folder = Directory.CreateTempSubdirectory("texts");
-    readonly Catalog catalog = new();
+    readonly TextFolder folder = new();
 
-    public StringsTests()
-    {
-        catalog.AddFiles(folder.FullName);
-        catalog.AddFiles(Path.Combine(AppContext.BaseDirectory, "data"));
-        Directory.CreateDirectory(Path.Combine(folder.FullName, "Text"));
-        Directory.CreateDirectory(Path.Combine(folder.FullName, "CSV"));
-    }
-
-    public void Dispose() => folder.Delete(recursive: true);
+    public void Dispose() => folder.Dispose();
 
     [Fact]
     public void TheFirstTextBringsEnglish()
     {
-        using var world = new World(catalog);
+        using var world = new World(folder.Catalog);
         List<string> log = [];
         world.Log.Sink = log.Add;
         Assert.Null(Strings.Language);
@@ -35,10 +26,10 @@ public sealed class StringsTests : IDisposable
     [Fact]
     public void ALanguageIsTakenWholeOrNotAtAll()
     {
-        Write("Text/French_locale.txt", AllTexts("Jouer"));
-        Write("Text/German_locale.txt", AllTexts("Spielen").Replace("[BP_NAME] Spielen", "[BP_NAME]"));
-        Write("Text/Hindi_locale.txt", AllTexts("?") + "[PLAY_TO_TAP] ?");
-        using var world = new World(catalog);
+        folder.Write("Text/French_locale.txt", TextFolder.AllKeys("Jouer"));
+        folder.Write("Text/German_locale.txt", TextFolder.AllKeys("Spielen").Replace("[BP_NAME] Spielen", "[BP_NAME]"));
+        folder.Write("Text/Hindi_locale.txt", TextFolder.AllKeys("?") + "[PLAY_TO_TAP] ?");
+        using var world = new World(folder.Catalog);
         Strings.Language = "Japanese";
         Assert.Equal(("English", "Play"), (Strings.Language, Strings.Get(LanguageKey.TAP_TO_PLAY)));
         Strings.Language = "French";
@@ -52,16 +43,16 @@ public sealed class StringsTests : IDisposable
         Assert.Contains("BP_NAME", world.Log.Errors[0]);
         Assert.Contains("PLAY_TO_TAP", world.Log.Errors[1]);
 
-        using var other = new World(catalog);
+        using var other = new World(folder.Catalog);
         Assert.Equal("Play", Strings.Get(LanguageKey.TAP_TO_PLAY));
     }
 
     [Fact]
     public void RowsMayLeaveKeysOut()
     {
-        Write("CSV/English_locale.csv", "TAP_TO_PLAY,\"Play, now\"\n,note\nBP_NEXT_REWARD\n873,Pass\n");
-        Write("CSV/French_locale.csv", "Tap_To_Play,Jouer");
-        using var world = new World(catalog);
+        folder.Write("CSV/English_locale.csv", "TAP_TO_PLAY,\"Play, now\"\n,note\nBP_NEXT_REWARD\n873,Pass\n");
+        folder.Write("CSV/French_locale.csv", "Tap_To_Play,Jouer");
+        using var world = new World(folder.Catalog);
         Strings.documentFormat = Strings.DocumentFormat.CSV;
         Strings.Language = "English";
         Assert.Equal("Play, now", Strings.Get(LanguageKey.TAP_TO_PLAY));
@@ -95,8 +86,4 @@ public sealed class StringsTests : IDisposable
             read.Add(string.Join('|', fields));
         Assert.Equal(rows, read);
     }
-
-    void Write(string path, string text) => File.WriteAllText(Path.Combine(folder.FullName, path), text);
-
-    static string AllTexts(string text) => string.Concat(Enum.GetNames<LanguageKey>().Skip(1).Select(key => $"[{key}] {text}\n"));
 }
