@@ -1,4 +1,18 @@
 namespace Laneway;
 
 /// <summary>What is seen of the runner.</summary>
-public sealed class CharacterModel : Component;
+public sealed class CharacterModel : Component
+{
+    public ClipPlayer characterAnimation = null!;
+
+    public void ResetFactor() { }
+
+    public void SetStumbleActive(bool active) { }
+
+    // The effects of the event characters.
+    public void ShowCrazy1PS(bool show) { }
+
+    public void ShowCrazy2PS(bool show) { }
+
+    public void ShowCrazy3PS(bool show) { }
+}

@@ -1,4 +1,26 @@
 namespace Laneway;
 
 /// <summary>The guard who chases the runner.</summary>
-public sealed class Boss : Component;
+public sealed class Boss : Component
+{
+    public Node[] enemies = [];
+    public bool isShowing;
+
+    public void Initialize() { }
+
+    public void Restart(bool closeToCharacter) { }
+
+    public void ShowEnemies(bool vis) => isShowing = vis;
+
+    public void PlayIntro() { }
+
+    public void MuteProximityLoop() { }
+
+    public void ResetCatchUp() { }
+
+    public void ResetModelRootPosition() { }
+
+    public void CatchPlayer(ClipPlayer runner) { }
+
+    public void FallIntoWater() { }
+}

@@ -42,7 +42,7 @@ public static class Effects
         new("pavno_Hr_turboheadstart", Big, HeadStart) { Room = .3 },
         new("pavno_Hr_flyPack_mainLOOP", Small, FlypackLoop) { Loop = 2 },
         new("ChristmasGameStart", Big, RunStart) { Room = .35 },
-        new("revive", Big, Revive) { Room = .45 },
+        new("revive", Big, Revival) { Room = .45 },
 
         // Street, water, mine
         new("train_pass", Big, TrainPass),   // the train turns it down to between 0.1 and 0.6

@@ -171,7 +171,7 @@ static class RunSounds
         Thud(90).At(.63), Bell(C6).Fade(.7).At(.63),
     ];
 
-    public static IEnumerable<Voice> Revive() =>
+    public static IEnumerable<Voice> Revival() =>
     [
         ..Run(.08, note => Bell(note).Fade(.5).Pan(note % 5 * .2 - .4), C5, D5, E5, G5, A5, C6, D6, E6),
         Saw(C3).Slide(0, 12).Low(300, 2500).Attack(.55).Fade(.4).Wide(14).Level(.5),

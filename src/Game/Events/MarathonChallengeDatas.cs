@@ -1,0 +1,12 @@
+namespace Laneway;
+
+/// <summary>The marathon.</summary>
+public sealed class MarathonChallengeDatas : Component
+{
+    /// <summary>This run is the marathon.</summary>
+    public static bool InMarathonGame
+    {
+        get => Prefs.Get("InMarathonGame", 0) == 1;
+        set => Prefs.Set("InMarathonGame", value ? 1 : 0);
+    }
+}

@@ -1,0 +1,13 @@
+namespace Laneway;
+
+/// <summary>The menu's stage.</summary>
+public sealed class TopMenuAnimations : Component
+{
+    public void StartPlayIdleRummagesAnimation() { }
+
+    /// <summary>All leave their loops: a run begins.</summary>
+    public void OnNewGameStart() { }
+
+    /// <summary>Whoever waits goes on.</summary>
+    public void Continue() { }
+}

@@ -1,0 +1,4 @@
+namespace Laneway;
+
+/// <summary>How far the camera sees each layer, and the colour that covers the picture for a moment.</summary>
+public sealed class CameraCulling : Component;

@@ -1,0 +1,4 @@
+namespace Laneway;
+
+/// <summary>Keeps things beside the runner on his way.</summary>
+public sealed class FollowZ : Component;
