@@ -4,7 +4,7 @@ namespace Tables;
 public static class AllTables
 {
     /// <summary>Each reads rows, checks them and saves them as the game does; later ones may ask for what earlier ones have set.</summary>
-    static readonly Action<Source>[] all = [CharacterTable.Make];
+    static readonly Action<Source>[] all = [CharacterTable.Make, MissionTables.Make, LevelTable.Make, LoginTable.Make, UpgradeTable.Make, ChestTables.Make];
 
     /// <summary>The texts under the names of their files, and all mistakes in the tables.</summary>
     public static (Folder Texts, List<Mistake> Mistakes) Make(string folder)

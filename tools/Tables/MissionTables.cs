@@ -1,0 +1,69 @@
+namespace Tables;
+
+/// <summary>Missions in sets of three, how each kind of mission counts, and the achievements.</summary>
+static class MissionTables
+{
+    /// <summary>So many sets tell the story; the others come round after them.</summary>
+    const int Story = 30;
+
+    sealed record Set(TaskType skill, int skillGoal, TaskType pickup, int pickupGoal, TaskType collection, int collectionGoal)
+    {
+        public Task[] Tasks => [new(skill, skillGoal), new(pickup, pickupGoal), new(collection, collectionGoal)];
+    }
+
+    sealed record Ladder(
+        string title, int goal1, RewardType reward1, int amount1, int goal2, RewardType reward2, int amount2, int goal3, RewardType reward3, int amount3)
+    {
+        public (int Goal, RewardType Reward, int Amount)[] Tiers =>
+            [(goal1, reward1, amount1), (goal2, reward2, amount2), (goal3, reward3, amount3)];
+    }
+
+    public static void Make(Source source)
+    {
+        var kinds = source.Read<TaskType, TaskTemplate>("missionKinds");
+        kinds.CheckKeys([]);
+        TasksData.taskTemplates = kinds.ToDictionary();
+        TasksData.SaveTaskTemplates();
+        MakeMissions(source);
+        MakeAchievements(source);
+    }
+
+    static void MakeMissions(Source source)
+    {
+        var sets = source.Read<int, Set>("missions");
+        foreach (var (place, row) in sets.Index())
+        {
+            row.Check(row.Key == place + 1, "set", $"comes after {place}.");
+            row.Check(Counts(row.Value.skill), "skill", Unknown);
+            row.Check(Counts(row.Value.pickup), "pickup", Unknown);
+            row.Check(Counts(row.Value.collection), "collection", Unknown);
+            row.Check(row.Value.Tasks.All(static task => task.aim > 0), "skillGoal", "every mission has a goal.");
+        }
+        TasksData.singleuseTasks = [.. sets.Take(Story).Select(static row => row.Value.Tasks)];
+        TasksData.repeatableTasks = [.. sets.Skip(Story).Select(static row => row.Value.Tasks)];
+        TasksData.SaveStorylineTasks();
+        TasksData.SaveRepeatableTasks();
+    }
+
+    static void MakeAchievements(Source source)
+    {
+        var ladders = source.Read<TaskType, Ladder>("achievements");
+        ladders.CheckKeys([]);
+        foreach (var row in ladders)
+        {
+            row.Check(Counts(row.Key), "type", Unknown);
+            row.Check(Strings.Exists(row.Value.title) && !row.Value.title.Contains('-'), "title", "there is no such text.");
+            var goals = row.Value.Tiers.Select(static tier => tier.Goal).ToArray();
+            row.Check(goals[0] < goals[1] && goals[1] < goals[2], "goal1", "goals rise from tier to tier.");
+        }
+        Achievements.Init([.. ladders.SelectMany(static row => row.Value.Tiers.Select(tier => Tier(row.Key, row.Value.title, tier)))]);
+        Achievements.SaveFile();
+    }
+
+    const string Unknown = "missionKinds.csv does not say how it counts.";
+
+    static bool Counts(TaskType kind) => TasksData.taskTemplates.ContainsKey(kind);
+
+    static (Task, AchievementInfo) Tier(TaskType kind, string title, (int Goal, RewardType Reward, int Amount) tier) =>
+        (new(kind, tier.Goal), new() { title = title, rewardType = tier.Reward, rewardAmount = tier.Amount });
+}
