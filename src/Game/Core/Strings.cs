@@ -67,11 +67,10 @@ public static class Strings
             return true;
         }
         var english = languageInit.English.Name;
+        if (name == english && language.Value is null)
+            throw new FileNotFoundException($"The game cannot speak: {Resource(english, format)} is missing or faulty.");
         if (language.Value is null)
-            if (name == english)
-                throw new FileNotFoundException($"The texts of the game are missing: {Resource(english, format)}");
-            else
-                Take(english, format);
+            Take(english, format);
         return false;
     }
 
