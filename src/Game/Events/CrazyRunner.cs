@@ -1,23 +1,43 @@
 namespace Laneway;
 
-/// <summary>The ladder of stages.</summary>
+/// <summary>The ladder of stages: what they ask for grows with the player's level.</summary>
 public sealed class CrazyRunner : IService
 {
+    /// <summary>Scores to reach before they are multiplied: a row for each stage, a column for each of its targets.</summary>
+    public readonly int[][] one =
+    [
+        [15000, 15000, 45000, 90000, 150000, 210000],
+        [270000, 270000, 330000, 390000, 450000, 510000],
+        [570000, 570000, 630000, 690000, 750000, 810000],
+        [870000, 870000, 930000, 990000, 1050000, 1110000],
+        [1170000, 1170000, 1230000, 1290000, 1350000, 1410000],
+    ];
+
+    /// <summary>Levels that have to be passed for the next multiplier.</summary>
+    public readonly int[] two = [7, 11, 15, 19, 23, 27, 39];
+    public readonly int[] three = [1, 2, 3, 4, 5, 6, 7];
+
     /// <summary>This run is an event's.</summary>
     public bool InCrazyRunnerGame;
 
-    /// <summary>Scores to reach: a row for each step of the ladder, a column for each stage.</summary>
-    public int[][] one = [];
+    static int Stage => Prefs.Get("CrazyRunnerLevel", 0) + Prefs.Get("CrazyRunnerAdd", 0);
 
-    /// <summary>Levels from which on the next multiplier counts.</summary>
-    public int[] two = [];
-    public int[] three = [];
+    public int calculateByCRMutiply(int multiplier, int score) =>
+        multiplier switch
+        {
+            1 => score,
+            2 => score * 2,
+            3 => score * 10 / 3,
+            4 => score * 14 / 3,
+            5 => score * 6,
+            6 => score * 8,
+            7 => score * 10,
+            _ => 0,
+        };
 
-    public int calculateByCRMutiply(int multiplier, int score) => score;
+    /// <summary>What a target of the current stage asks for.</summary>
+    public int S(int target) => calculateByCRMutiply(Prefs.Get("CrazyRunnerMutiply", 1), one[Stage][target]);
 
-    /// <summary>What the stage asks for.</summary>
-    public int S(int stage) => int.MaxValue;
-
-    /// <summary>The stage's reward is taken.</summary>
-    public bool CR(int stage) => false;
+    /// <summary>The target's reward is taken.</summary>
+    public bool CR(int target) => (Prefs.Get("CrazyRunnerReward", 0) >> target & 1) == 1;
 }

@@ -1,0 +1,10 @@
+namespace Laneway;
+
+/// <summary>Sky, fog and light of the scene.</summary>
+public sealed class InitAssets : Component
+{
+    public void ApplySkyFogRate(float rate) { }
+
+    /// <summary>The light that throws the runner's shadow, for his height above the ground.</summary>
+    public void SetCharacterShadowLight(float height) { }
+}
