@@ -10,6 +10,8 @@ public sealed class Sound(Func<short[]> record, float? seconds = null)
     short[]? samples;
     Task? recording;
 
+    /// <summary>Made to run on from its end into its beginning.</summary>
+    public bool Loops { get; init; }
     public float Length => seconds ?? Samples.Length / 2f / Rate;
 
     /// <summary>Recorded, so that <see cref="Samples"/> comes at once.</summary>

@@ -1,28 +1,57 @@
 namespace Laneway;
 
-/// <summary>Plays sounds and music by name.</summary>
-public sealed class AudioPlayer : Component
+/// <summary>Plays effects and music by name; names that nobody knows are silent.</summary>
+public sealed partial class AudioPlayer : Component
 {
-    public static float MusicVolume { get => Prefs.Get("MusicVolume", 1f); set => Prefs.Set("MusicVolume", value); }
-    public static float EffectVolume { get => Prefs.Get("EffectVolume", 1f); set => Prefs.Set("EffectVolume", value); }
+    static readonly PerWorld<bool> changeMusic = new(static () => true);
+    readonly Dictionary<string, Speaker> sources = [];
 
-    public void PlaySound(string name, bool restart = false) { }
+    /// <summary>0 is off.</summary>
+    public static float MusicVolume
+    {
+        get => Prefs.Get("MusicVolume", 1f);
+        set
+        {
+            Prefs.Set("MusicVolume", value);
+            changeMusic.Value = true;
+        }
+    }
 
-    /// <summary>The music makes room: it fades down, waits and fades up again.</summary>
-    public void PlaySound(string name, float fadeDown, float pause, float fadeUp) { }
+    /// <summary>0 is off.</summary>
+    public static float EffectVolume
+    {
+        get => Prefs.Get("EffectVolume", 1f);
+        set => Prefs.Set("EffectVolume", value);
+    }
 
-    /// <summary>May sound several times at once.</summary>
-    public void PlaySound(string name, Vector3 position) { }
+    /// <summary>What the game plays often must not be recorded in the moment in which it is due.</summary>
+    protected override void Wake()
+    {
+        foreach (var name in Catalog.Labelled("effect"))
+            Catalog.Sound(name)!.Prepare();
+    }
 
-    public void PlaySound(string name, float pitch, Vector3 position) { }
+    protected override void TurnedOn() => isFading = false;
 
-    public void StopSound(string name) { }
+    protected override void Step()
+    {
+        if (!changeMusic.Value || currentMusicAudioSource is not { } music)
+            return;
+        music.Volume = MusicVolume;
+        changeMusic.Value = false;
+    }
 
-    public void PlayMusic(string name) { }
+    /// <summary>The one source of an effect or a song; null for an unknown name.</summary>
+    public Speaker? GetAudioSource(string name)
+    {
+        if (sources.TryGetValue(name, out var source))
+            return source;
+        if (Catalog.Sound(name) is not { } sound)
+            return null;
+        source = new() { Sound = sound, Loop = sound.Loops };
+        Node.Add(new Node(name) { source });
+        return sources[name] = source;
+    }
 
-    public void PlayMusic(string name, float fadeUp) { }
-
-    public void PlayMusic(string name, float fadeDown, float pause, float fadeUp) { }
-
-    public void StopMusic() { }
+    public bool IsPlaying(string name) => sources.TryGetValue(name, out var source) && source.IsPlaying;
 }

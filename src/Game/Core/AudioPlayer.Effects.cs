@@ -1,0 +1,88 @@
+namespace Laneway;
+
+partial class AudioPlayer
+{
+    const int max = 20;
+    readonly Dictionary<string, List<Speaker>> recycles = [];
+
+    /// <param name="restart">From the beginning, also while it plays.</param>
+    public void PlaySound(string name, bool restart = false)
+    {
+        if (GetAudioSource(name) is not { } source)
+            return;
+        source.Volume = EffectVolume;
+        if (restart)
+            Restart(source);
+        else if (!source.IsPlaying)
+            source.Play();
+    }
+
+    public void PlaySoundRestart(string name)
+    {
+        StopSound(name);
+        PlaySound(name);
+    }
+
+    public void PlaySoundDelay(string name, float delay, bool restart = false) => DelayInvoke.delayDo(() => PlaySound(name, restart), delay);
+
+    /// <summary>Pushes the music down while the effect plays.</summary>
+    public void PlaySound(string name, float down, float pause, float up)
+    {
+        if (isFading || GetAudioSource(name) is null)
+        {
+            PlaySound(name, restart: true);
+            return;
+        }
+        PlaySound(name);
+        if (currentMusicAudioSource is { } music)
+            StartRoutine(Duck(music, down, pause, up));
+    }
+
+    /// <summary>A copy of its own, so that it cuts no earlier one off; at most 20 of a kind sound together.</summary>
+    public void PlaySound(string name, Vector3 position) => PlaySound(name, 1, position);
+
+    public void PlaySound(string name, float pitch, Vector3 position)
+    {
+        if (EffectVolume == 0 || GetAudioSource(name) is not { } source || Retain(name, source) is not { } copy)
+            return;
+        copy.Node.Position = position;
+        copy.Pitch = pitch;
+        copy.Play();
+    }
+
+    public void StopSound(string name) => sources.GetValueOrDefault(name)?.Stop();
+
+    public void PauseSound(string name) => sources.GetValueOrDefault(name)?.Pause();
+
+    public void Loop(string name)
+    {
+        if (GetAudioSource(name) is { } source)
+            source.Loop = true;
+    }
+
+    // A loop starts anew where its last round would have ended.
+    static void Restart(Speaker source)
+    {
+        var rest = source.Loop && source.IsPlaying ? source.Sound!.Length : 0;
+        source.Stop();
+        if (rest > 0)
+            DelayInvoke.delayDo(source.Play, rest);
+        else
+            source.Play();
+    }
+
+    Speaker? Retain(string name, Speaker source)
+    {
+        if (!recycles.TryGetValue(name, out var copies))
+            recycles[name] = copies = [];
+        foreach (var copy in copies)
+            if (!copy.IsPlaying)
+                return copy;
+        if (copies.Count == max)
+            return null;
+        var made = new Speaker { Sound = source.Sound };
+        Node.Add(new Node(name + "_recycle") { made });
+        copies.Add(made);
+        return made;
+    }
+}

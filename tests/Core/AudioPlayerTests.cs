@@ -1,0 +1,78 @@
+namespace Tests;
+
+public sealed class AudioPlayerTests
+{
+    static readonly Catalog catalog = MakeCatalog();
+
+    static Catalog MakeCatalog()
+    {
+        var catalog = new Catalog();
+        catalog.Add("ping", () => new Sound(() => new short[Sound.Rate]), "effect");
+        catalog.Add("menu", () => new Sound(() => [], 60) { Loops = true }, "song");
+        catalog.Add("city", () => new Sound(() => [], 60) { Loops = true }, "song");
+        return catalog;
+    }
+
+    static AudioPlayer Start(World world)
+    {
+        var player = new AudioPlayer();
+        world.Add(new Node("AudioPlayer") { player });
+        return player;
+    }
+
+    [Fact]
+    public void MusicChangesWithFadesAndComesBackAfterAnEffect()
+    {
+        using var world = new World(catalog);
+        var player = Start(world);
+        player.PlayMusic("menu");
+        world.Run(.1f);
+        Speaker menu = player.GetAudioSource("menu")!, city = player.GetAudioSource("city")!;
+        Assert.Equal((true, 1), (menu.IsPlaying, menu.Volume));
+
+        player.PlayMusic("city", .5f, .5f, .5f);
+        world.Run(.3f);
+        Assert.InRange(menu.Volume, .1f, .9f);
+        world.Run(2);
+        Assert.Equal((false, true, 1), (menu.IsPlaying, city.IsPlaying, city.Volume));
+
+        player.PlaySound("ping", .5f, .5f, .5f);
+        world.Run(.7f);
+        Assert.Equal(0, city.Volume);
+        player.PlayMusic("menu"); // in the middle of a fade: at once
+        world.Run(2);
+        Assert.Equal((true, false, 1), (menu.IsPlaying, city.IsPlaying, city.Volume));
+    }
+
+    [Fact]
+    public void SilencedMusicIsBackWhenItIsSwitchedOn()
+    {
+        using var world = new World(catalog);
+        var player = Start(world);
+        AudioPlayer.MusicVolume = 0;
+        player.PlayMusic("menu", .5f);
+        world.Run(1);
+        Assert.Equal(0, player.GetAudioSource("menu")!.Volume);
+        AudioPlayer.MusicVolume = 1;
+        world.Run(.1f);
+        Assert.Equal(1, player.GetAudioSource("menu")!.Volume);
+    }
+
+    [Fact]
+    public void CoinsSoundTogetherButNotWithoutEnd()
+    {
+        using var world = new World(catalog);
+        var player = Start(world);
+        var before = player.Node.AllBelow<Speaker>().Count();
+        for (var i = 0; i < 25; i++)
+            player.PlaySound("ping", new Vector3(i, 0, 0));
+        int Playing() => player.Node.AllBelow<Speaker>().Count(speaker => speaker.IsPlaying);
+        Assert.Equal((0, 20), (before, Playing()));
+        world.Run(1.1f);
+        Assert.Equal(0, Playing());
+        AudioPlayer.EffectVolume = 0;
+        player.PlaySound("ping", Vector3.Zero);
+        player.PlaySound("nobody");
+        Assert.Equal(0, Playing());
+    }
+}
