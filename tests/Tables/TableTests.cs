@@ -22,12 +22,37 @@ public sealed class TableTests
         );
     }
 
+    /// <summary>What is sold can be shown, and the game reads back what the tables say.</summary>
+    [Fact]
+    public void EverythingOnSaleHasItsModel()
+    {
+        using var world = new World(Contents.Catalog);
+        Assert.True(Characters.LoadFile() && CharacterThemes.LoadFile() && Helmets.Load());
+
+        string[] figures =
+        [
+            .. Characters.characterOrder.Select(character => Characters.characterData[character].modelName!),
+            .. CharacterThemes.characterCustomThemes.SelectMany(pair => pair.Value.Select((_, place) => $"{pair.Key} {place + 1}")),
+        ];
+        Assert.Equal(
+            world.Catalog.Labelled("figures").Concat(world.Catalog.Labelled("outfits")).Except(["Models/Figures/Guard"]).Order(),
+            figures.Select(name => "Models/Figures/" + name).Order()
+        );
+        Assert.Equal(
+            world.Catalog.Labelled("boards").Order(),
+            Helmets.helmOrder.Select(board => "Models/Boards/" + Helmets.helmData[board].helmModelName).Order()
+        );
+        Assert.Empty(world.Log.Errors);
+    }
+
     /// <summary>Somebody slips while editing a line.</summary>
     [Theory]
     [InlineData("characters", "frank,", "Frank,", "characters.csv, row 3, character: \"Frank\" is no CharacterType.")]
     [InlineData("characters", ",1500,", ",l500,", "characters.csv, row 3, Price: \"l500\" is no whole number.")]
-    [InlineData("characters", ",1500,", ",,", "characters.csv, row 3, Price: all but the free ones have one.")]
+    [InlineData("characters", ",1500,", ",,", "characters.csv, row 3, Price: a price of 0 means free.")]
     [InlineData("characters", "frank,", "slick,", "characters.csv, row 3, character: slick stands here twice.")]
+    [InlineData("outfits", "vampire,", "witch,", "outfits.csv, row 69, character: the game knows 1 outfits of vampire.")]
+    [InlineData("seasons", "witch,", "clown,", "seasons.csv, row 2, passRunner: clown is not won by battlepass.")]
     public void AMistakeIsNamedWithItsRowAndField(string table, string right, string wrong, string mistake)
     {
         var folder = Directory.CreateTempSubdirectory();

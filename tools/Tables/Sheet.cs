@@ -11,8 +11,11 @@ public sealed class Sheet<TKey, T>(string file, string keyName, List<Mistake> mi
         foreach (var row in this)
             row.Check(seen.Add(row.Key), keyName, $"{row.Key} stands here twice.");
         foreach (var key in all.Where(key => !seen.Contains(key)))
-            mistakes.Add(new(file, Count + 2, keyName, $"{key} is missing."));
+            Miss(keyName, $"{key} is missing.");
     }
+
+    /// <summary>Notes that a row is missing at the end.</summary>
+    public void Miss(string field, string mistake) => mistakes.Add(new(file, Count + 2, field, mistake));
 
     public Dictionary<TKey, T> ToDictionary()
     {

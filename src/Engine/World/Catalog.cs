@@ -12,7 +12,7 @@ public sealed class Catalog
     readonly Dictionary<string, Lazy<Drawing>> drawings = new(StringComparer.OrdinalIgnoreCase);
     readonly Dictionary<string, List<string>> labels = new(StringComparer.OrdinalIgnoreCase);
     readonly List<Texts> folders = [];
-    readonly ConcurrentDictionary<string, Lazy<object>> records = new(StringComparer.OrdinalIgnoreCase);
+    readonly ConcurrentDictionary<string, Lazy<object?>> records = new(StringComparer.OrdinalIgnoreCase);
 
     /// <summary>A scene, screen, popup, piece or other template, which is built anew each time.</summary>
     public void Add(string name, Func<Node> build, params ReadOnlySpan<string> labels) => Add(templates, name, build, labels);
@@ -50,16 +50,16 @@ public sealed class Catalog
     public byte[]? Bytes(string path) => folders.Select(folder => folder.Bytes(path)).FirstOrDefault(static bytes => bytes is not null);
 
     /// <summary>What a file says, read once for all worlds; null when there is no such file.</summary>
-    public T? Read<T>(string path, Func<byte[], T> read)
+    public T? Read<T>(string path, Func<byte[], T?> read)
         where T : class
     {
         if (!records.TryGetValue(path, out var record))
         {
             if (Bytes(path) is not { } bytes)
                 return null;
-            record = records.GetOrAdd(path, new Lazy<object>(() => read(bytes)));
+            record = records.GetOrAdd(path, new Lazy<object?>(() => read(bytes)));
         }
-        return (T)record.Value;
+        return (T?)record.Value;
     }
 
     /// <summary>Names of all that was added with this label, in order.</summary>

@@ -39,19 +39,15 @@ public static partial class Characters
         return true;
     }
 
-    static Dictionary<CharacterType, Model> Parse(byte[] file)
+    static Dictionary<CharacterType, Model>? Parse(byte[] file)
     {
-        Dictionary<CharacterType, Model> table = [];
-        if (file.Length == 0)
-            return table;
-        using var document = JsonDocument.Parse(file);
-        if (document.RootElement.ValueKind == JsonValueKind.Object)
-            foreach (var row in document.RootElement.EnumerateObject())
-                table.Add(
-                    Enum.Parse<CharacterType>(row.Name),
-                    Model.Parse(row.Value.GetString()) ?? throw new InvalidDataException($"{Resource}: {row.Name} is empty.")
-                );
-        return table;
+        using var document = TableFields.Open(file);
+        return document.RootElement.ValueKind == JsonValueKind.Object
+            ? document.RootElement.EnumerateObject().ToDictionary(
+                static row => TableFields.Member<CharacterType>(row.Name),
+                static row => Model.Parse(row.Value.GetString()) ?? throw new InvalidDataException($"{Resource}: {row.Name} is empty.")
+            )
+            : null;
     }
 
     // A place that nobody claims shows the first one.

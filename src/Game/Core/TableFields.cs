@@ -8,8 +8,6 @@ namespace Laneway;
 /// <summary>How tables keep records: as objects written into texts, where a field that is left out has its default.</summary>
 static class TableFields
 {
-    public const string DateForm = "yyyy/MM/dd HH:mm:ss";
-
     static readonly JsonSerializerOptions plain = new() { Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping };
 
     extension(JsonElement record)
@@ -30,9 +28,13 @@ static class TableFields
         public DateTime Date(string field) =>
             record.Read(field, static value => DateTime.Parse(value.GetString()!, CultureInfo.InvariantCulture));
 
-        /// <summary>The member with this name, letter case counts.</summary>
         public T Member<T>(string field)
-            where T : struct, Enum => record.Read(field, static value => Enum.Parse<T>(value.GetString()!));
+            where T : struct, Enum => record.Read(field, static value => Member<T>(value.GetString()));
+
+        /// <param name="otherwise">Answers for a name that no member has.</param>
+        public T Member<T>(string field, Func<string?, T> otherwise)
+            where T : struct, Enum =>
+            record.Read(field, value => TryMember<T>(value.GetString(), out var member) ? member : otherwise(value.GetString()));
 
         T? Read<T>(string field, Func<JsonElement, T> read)
         {
@@ -42,15 +44,26 @@ static class TableFields
             {
                 return read(value);
             }
-            catch (Exception fault) when (fault is FormatException or InvalidOperationException or ArgumentException)
+            catch (Exception fault) when (fault is FormatException or InvalidOperationException or InvalidDataException)
             {
                 throw new InvalidDataException($"{field} cannot be {value.GetRawText()}.", fault);
             }
         }
     }
 
+    /// <summary>A file that says nothing is like one that says null.</summary>
+    public static JsonDocument Open(byte[] file) => JsonDocument.Parse(file is [] ? "null"u8.ToArray() : file);
+
+    /// <summary>The member with this name, letter case counts, or this number.</summary>
+    public static T Member<T>(string? name)
+        where T : struct, Enum =>
+        TryMember<T>(name, out var member) ? member : throw new InvalidDataException($"\"{name}\" is no {typeof(T).Name}.");
+
+    public static bool TryMember<T>(string? name, out T member)
+        where T : struct, Enum => Enum.TryParse(name, out member) && Enum.IsDefined(member);
+
     /// <summary>In one line, quotes escaped as short as can be: these texts stand inside others.</summary>
     public static string ToText(this JsonNode node) => node.ToJsonString(plain);
 
-    public static string ToText(this DateTime date) => date.ToString(DateForm, CultureInfo.InvariantCulture);
+    public static string ToText(this DateTime date) => date.ToString("yyyy/MM/dd HH:mm:ss", CultureInfo.InvariantCulture);
 }

@@ -3,8 +3,14 @@ namespace Laneway;
 /// <summary>The season: its name and its dates.</summary>
 public sealed class BattlePassManager : IService
 {
-    /// <summary>The season that this version of the game was made for.</summary>
-    public static string CurSeasonName => "Season51";
+    static readonly PerWorld<string> curSeasonName = new(static () => "Season51");
+
+    /// <summary>The season of the game.</summary>
+    public static string CurSeasonName
+    {
+        get => curSeasonName.Value;
+        set => curSeasonName.Value = value;
+    }
 
     /// <summary>The server has confirmed the season.</summary>
     public bool campaignInfoFromServer { get; set; }

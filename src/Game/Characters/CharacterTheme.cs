@@ -1,0 +1,53 @@
+using System.Text.Json;
+using System.Text.Json.Nodes;
+using UnlockType = Laneway.Characters.UnlockType;
+
+namespace Laneway;
+
+/// <summary>An outfit that somebody can wear instead of the usual one.</summary>
+public sealed record CharacterTheme
+{
+    /// <summary>In what <see cref="unlockType"/> asks for.</summary>
+    public int price { get; init; }
+    public UnlockType unlockType { get; init; }
+    public string? buttonBgSpriteName { get; init; }
+    public string? buttonIconSpriteName { get; init; }
+    public LanguageKey unlockDescription { get; init; }
+
+    /// <summary>Shown instead of the name of whoever wears it.</summary>
+    public LanguageKey title { get; init; }
+    public string? description { get; init; }
+
+    /// <summary>Smaller ones come first.</summary>
+    public int uiPriority { get; init; }
+
+    public static CharacterTheme Parse(string text)
+    {
+        using var document = JsonDocument.Parse(text);
+        var record = document.RootElement;
+        return new()
+        {
+            price = record.Number(nameof(price)),
+            unlockType = record.Member(nameof(unlockType), static _ => UnlockType.coins),
+            buttonBgSpriteName = record.Text(nameof(buttonBgSpriteName)),
+            buttonIconSpriteName = record.Text(nameof(buttonIconSpriteName)),
+            unlockDescription = record.Member(nameof(unlockDescription), static _ => LanguageKey.THEME_UNLOCK_DESCRIPTION),
+            title = record.Member(nameof(title), static _ => LanguageKey.TAG_SMOOTH_THEME_TITLE),
+            description = record.Text(nameof(description)),
+            uiPriority = record.Number(nameof(uiPriority)),
+        };
+    }
+
+    public string ToJson() =>
+        new JsonObject
+        {
+            [nameof(price)] = price,
+            [nameof(unlockType)] = unlockType.ToString(),
+            [nameof(buttonBgSpriteName)] = buttonBgSpriteName,
+            [nameof(buttonIconSpriteName)] = buttonIconSpriteName,
+            [nameof(unlockDescription)] = unlockDescription.ToString(),
+            [nameof(title)] = title.ToString(),
+            [nameof(description)] = description,
+            [nameof(uiPriority)] = uiPriority,
+        }.ToText();
+}

@@ -1,0 +1,106 @@
+using System.Text.Json;
+using System.Text.Json.Nodes;
+
+namespace Laneway;
+
+partial class Helmets
+{
+    /// <summary>What the catalogue knows of a board.</summary>
+    public readonly record struct Helm
+    {
+        readonly int _useMutiplier;
+
+        public LanguageKey name { get; init; }
+        public string? helmModelName { get; init; }
+
+        /// <summary>In what <see cref="unlockType"/> asks for.</summary>
+        public int price { get; init; }
+        public UnlockType unlockType { get; init; }
+
+        /// <summary>What the player must have reached to buy.</summary>
+        public int level { get; init; }
+        public LanguageKey description { get; init; }
+
+        /// <summary>Pulls in coins.</summary>
+        public bool useMagent { get; init; }
+
+        /// <summary>Leaves a trail that shines.</summary>
+        public bool effect { get; init; }
+
+        /// <summary>Jumps as high as in super shoes.</summary>
+        public bool useSuperShoes { get; init; }
+
+        /// <summary>Added to the score multiplier; a season's board adds nothing in other seasons.</summary>
+        public int useMutiplier
+        {
+            get => BattlePassSeason is null || BattlePassSeason == BattlePassManager.CurSeasonName ? _useMutiplier : 0;
+            init => _useMutiplier = value;
+        }
+
+        /// <summary>The rider stays low.</summary>
+        public bool sleep { get; init; }
+        public bool speed { get; init; }
+
+        /// <summary>On offer only while its season runs.</summary>
+        public bool hasOnlineSettings { get; init; }
+        public DateTime defaultExpirationDate { get; init; }
+        public DateTime defaultStartDate { get; init; }
+        public string? BattlePassSeason { get; init; }
+        public Quality qualityType { get; init; }
+
+        public static Helm Parse(string text)
+        {
+            using var document = JsonDocument.Parse(text);
+            var record = document.RootElement;
+            return new()
+            {
+                name = record.Member(nameof(name), static text => Unknown<LanguageKey>(text, "StringID")),
+                helmModelName = record.Text(nameof(helmModelName)),
+                price = record.Number(nameof(price)),
+                unlockType = record.Member(nameof(unlockType), static text => Unknown<UnlockType>(text, "UnlockType")),
+                level = record.Number(nameof(level)),
+                description = record.Member(nameof(description), static text => Unknown<LanguageKey>(text, "StringID")),
+                useMagent = record.Flag(nameof(useMagent)),
+                effect = record.Flag(nameof(effect)),
+                useSuperShoes = record.Flag(nameof(useSuperShoes)),
+                useMutiplier = record.Number(nameof(useMutiplier)),
+                sleep = record.Flag(nameof(sleep)),
+                speed = record.Flag(nameof(speed)),
+                hasOnlineSettings = record.Flag(nameof(hasOnlineSettings)),
+                defaultExpirationDate = record.Date(nameof(defaultExpirationDate)),
+                defaultStartDate = record.Date(nameof(defaultStartDate)),
+                BattlePassSeason = record.Text(nameof(BattlePassSeason)),
+                qualityType = record.Member(nameof(qualityType), static text => Unknown<Quality>(text, "qualityType")),
+            };
+        }
+
+        public string ToJson() =>
+            new JsonObject
+            {
+                [nameof(name)] = name.ToString(),
+                [nameof(helmModelName)] = helmModelName,
+                [nameof(price)] = price,
+                [nameof(unlockType)] = unlockType.ToString(),
+                [nameof(level)] = level,
+                [nameof(description)] = description.ToString(),
+                [nameof(useMagent)] = useMagent,
+                [nameof(effect)] = effect,
+                [nameof(useSuperShoes)] = useSuperShoes,
+                [nameof(useMutiplier)] = useMutiplier,
+                [nameof(sleep)] = sleep,
+                [nameof(speed)] = speed,
+                [nameof(hasOnlineSettings)] = hasOnlineSettings,
+                [nameof(defaultExpirationDate)] = defaultExpirationDate.ToText(),
+                [nameof(defaultStartDate)] = defaultStartDate.ToText(),
+                [nameof(BattlePassSeason)] = BattlePassSeason,
+                [nameof(qualityType)] = qualityType.ToString(),
+            }.ToText();
+
+        static T Unknown<T>(string? text, string kind)
+            where T : struct
+        {
+            World.Current.Log.Error($"{text} is not one of {kind}!");
+            return default;
+        }
+    }
+}

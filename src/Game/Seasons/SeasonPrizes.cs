@@ -1,0 +1,47 @@
+using System.Text.Json;
+using System.Text.Json.Nodes;
+
+namespace Laneway;
+
+/// <summary>What a season lets players win: somebody and a board with the pass, others on the ladder.</summary>
+public sealed record SeasonPrizes(
+    Characters.CharacterType passRunner,
+    Helmets.HelmType passBoard,
+    Characters.CharacterType ladderRunner,
+    Helmets.HelmType ladderBoard
+)
+{
+    const string Resource = "Text/Seasons";
+
+    /// <summary>One season after another.</summary>
+    public static IReadOnlyList<SeasonPrizes> Rota =>
+        World.Current.Catalog.Read(Resource, Parse) ?? throw new FileNotFoundException($"The seasons of the game are missing: {Resource}");
+
+    public static void Save(IEnumerable<SeasonPrizes> rota) =>
+        Files.Write(Resource + ".txt", new JsonArray([.. rota.Select(static prizes => prizes.ToJson())]).ToText());
+
+    static SeasonPrizes[] Parse(byte[] file)
+    {
+        using var document = TableFields.Open(file);
+        return
+        [
+            .. document
+                .RootElement.EnumerateArray()
+                .Select(static record => new SeasonPrizes(
+                    record.Member<Characters.CharacterType>(nameof(passRunner)),
+                    record.Member<Helmets.HelmType>(nameof(passBoard)),
+                    record.Member<Characters.CharacterType>(nameof(ladderRunner)),
+                    record.Member<Helmets.HelmType>(nameof(ladderBoard))
+                )),
+        ];
+    }
+
+    JsonObject ToJson() =>
+        new()
+        {
+            [nameof(passRunner)] = passRunner.ToString(),
+            [nameof(passBoard)] = passBoard.ToString(),
+            [nameof(ladderRunner)] = ladderRunner.ToString(),
+            [nameof(ladderBoard)] = ladderBoard.ToString(),
+        };
+}
