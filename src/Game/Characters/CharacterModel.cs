@@ -4,6 +4,10 @@ namespace Laneway;
 public sealed class CharacterModel : Component
 {
     public ClipPlayer characterAnimation = null!;
+    public Node rightHand = null!;
+
+    /// <summary>The trails that super shoes leave on the way up.</summary>
+    public Node[] FX_Prop_Feixie_Trail = [];
 
     public void ResetFactor() { }
 

@@ -10,4 +10,9 @@ public sealed class TopMenuAnimations : Component
 
     /// <summary>Whoever waits goes on.</summary>
     public void Continue() { }
+
+    /// <summary>To be called when the runner's way out of the stage has ended.</summary>
+    public void AddPlayerOnStopEvent(Action action) { }
+
+    public void RemovePlayerOnStopEvent(Action action) { }
 }

@@ -16,6 +16,10 @@ public sealed class Boss : Component
 
     public void MuteProximityLoop() { }
 
+    /// <summary>He closes in.</summary>
+    public void CatchUp() { }
+
+    /// <summary>He falls back.</summary>
     public void ResetCatchUp() { }
 
     public void ResetModelRootPosition() { }

@@ -1,0 +1,7 @@
+namespace Laneway;
+
+/// <summary>A chest that stands on the track.</summary>
+public sealed class ChestPickup : BaseO
+{
+    public void NotifyPickup(PickupParticles pickupParticles) { }
+}
