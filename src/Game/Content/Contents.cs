@@ -16,6 +16,7 @@ public static class Contents
         Runners.AddTo(catalog);
         Boards.AddTo(catalog);
         FigureClips.AddTo(catalog);
+        AnimalClips.AddTo(catalog);
         Art.InterfaceDrawings.AddTo(catalog, Path.Combine(AppContext.BaseDirectory, "data/icons"));
         SoundList.AddTo(catalog);
     }

@@ -33,4 +33,38 @@ public static class Canal
         mesh.Polygon(
             Vector3.UnitY, glint, new(x - half, Water + 0.1f, z), new(x + half, Water + 0.1f, z),
             new(x + half * 0.7f, Water + 0.1f, z + 0.9f), new(x - half * 0.7f, Water + 0.1f, z + 0.9f));
+
+    /// <summary>Water over the lanes, too: lilies and posts stand where the strips were.</summary>
+    public static void Flood(Sketch sketch, Palette palette)
+    {
+        var (mesh, dice) = (sketch.Solid, new Dice(7));
+        mesh.Glow = 0.75f;
+        Track.Strip(mesh, -Bank, 0, Water, 0, Street.Block, deep, rosy);
+        Track.Strip(mesh, 0, Bank, Water, 0, Street.Block, rosy, deep);
+        for (var z = 0f; z < Street.Block && !mesh.Simplified; z += 3)
+            Glint(mesh, dice.Between(-Bank + 8, Bank - 8), z + dice.Between(0, 2), dice.Between(2, 6));
+        mesh.Glow = 0;
+        for (var i = 0; i < 8; i++)
+        {
+            var x = (i % 2 == 0 ? 10 : 30.5f) * (i % 4 < 2 ? 1 : -1);
+            Lily(mesh, new(x + dice.Between(-1, 1), Water + 0.2f, 5 + i * 9.6f), dice.Between(1.8f, 2.6f), i % 3 == 0);
+        }
+        foreach (var side in Sides)
+            Track.Wall(mesh, -side, side * Bank, Water - 1, 1.6f, 0, Street.Block, palette.Kerb * 0.45f, palette.Kerb * 0.9f);
+        Ground.Pavement(mesh, palette, Bank, Houses, Street.Block);
+    }
+
+    static void Lily(MeshBuilder mesh, Vector3 place, float size, bool blooms)
+    {
+        mesh.Push(place.X, place.Y, place.Z);
+        mesh.Lathe(mesh.Simplified ? 5 : 9, Rgb(0x4FA88A), 1, 1.1f, false, (size, 0), (size * 0.9f, 0.25f), (0, 0.2f));
+        if (blooms)
+            mesh.Lathe(6, Rgb(0xFF9FC4), 0.9f, 1.15f, flat: true, (size * 0.2f, 0.2f), (size * 0.6f, 1.2f), (0, 2));
+        mesh.Pop();
+    }
+
+    /// <summary>The stone edge where the street begins again behind the water; it hides behind the street before it.</summary>
+    public static void Shore(MeshBuilder mesh, Palette palette, float half) =>
+        mesh.Quad(
+            -Vector3.UnitZ, new(-half, Water - 1, 0), new(half, Water - 1, 0), new(half, 0, 0), new(-half, 0, 0), palette.Kerb * 0.4f, palette.Kerb * 0.85f);
 }

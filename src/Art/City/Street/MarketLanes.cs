@@ -13,6 +13,7 @@ public static class MarketLanes
         var mesh = sketch.Solid;
         Ground.Draw(mesh, palette, Street.Block, 1);
         Ground.Pavement(mesh, palette, 33.6f, Front, Street.Block);
+        Canal.Shore(mesh, palette, Canal.Bank);
         foreach (var side in Sides)
         {
             Lanterns(sketch, palette, side);

@@ -7,6 +7,7 @@ public static class Riverside
     {
         Ground.Draw(sketch.Solid, palette, Street.Block, 1);
         Canal.Draw(sketch.Solid, palette, Street.Block, 1);
+        Canal.Shore(sketch.Solid, palette, Canal.Quay + 1.6f);
         foreach (var side in Sides)
         {
             // the two sides are staggered

@@ -1,8 +1,28 @@
+using Art;
+
 namespace Laneway;
 
-/// <summary>Animals that move: they look towards -z, where runners come from.</summary>
+/// <summary>Animals that move. They look towards +z, as all figures do.</summary>
 public static class AnimalNodes
 {
-    /// <summary>Dog, Goat, Lamb and Cat play "run" and "idle", the Crocodile also "snap", which moves its "Neck".</summary>
-    public static Node Build(string name) => new(name) { new Renderer("Models/Animals/" + name), new ClipPlayer() };
+    /// <summary>Dog, Goat, Lamb and Cat play "run" and "idle", the Crocodile also "snap", which moves only its neck.</summary>
+    public static Node Build(string name)
+    {
+        var animal = AnimalSkeleton.Build(Contents.Catalog.Model("Models/Animals/" + name)!, name);
+        var player = animal.Get<ClipPlayer>()!;
+        var clips = name == "Crocodile" ? "Clips/crocodile/" : "Clips/animals/";
+        player.Add("idle", Contents.Catalog.Clip(clips + "idle")!);
+        player.Add("run", Contents.Catalog.Clip(clips + "run")!);
+        if (name == "Crocodile")
+            player.Add("snap", Contents.Catalog.Clip(clips + "snap")!, layer: 2, only: AnimalSkeleton.PathTo(AnimalBone.Neck));
+        return animal;
+    }
+
+    /// <summary>The same, turned to the runner.</summary>
+    public static Node Coming(string name)
+    {
+        var animal = Build(name);
+        animal.LocalRotation = Angles.ToQuaternion(new(0, 180, 0));
+        return new(name) { animal };
+    }
 }

@@ -16,7 +16,7 @@ static class CityModels
         AddStretch("Paris/Arcades", Arcades.Colors, Arcades.Floor, Arcades.Houses);
         AddStretch("Bangkok", MarketLanes.Colors, MarketLanes.Floor, MarketLanes.Houses);
         AddStretch("Bangkok/Quay", Palette.Bangkok, Riverside.Floor, Riverside.Houses);
-        AddStretch("Bangkok/Water", Palette.Bangkok, Riverside.Floor, Riverside.Houses);
+        AddStretch("Bangkok/Water", Palette.Bangkok, Canal.Flood, Riverside.Houses);
         AddStretch("NewYork", Palette.NewYork, Avenue.Floor, Avenue.Houses);
         AddStretch("NewYork/Elevated", Palette.NewYork, Elevated.Floor, Elevated.Houses);
         AddStretch("Candy", Palette.Candy, SugarHills.Floor, SugarHills.Houses);

@@ -11,28 +11,28 @@ static class FeatureModels
 
     public static void AddTo(Catalog catalog)
     {
-        Add("Wall run/Left", Block(4, 36, 40, -30));
-        Add("Wall run/Right", Block(4, 36, 40, 30));
-        Add("Tunnel/Mouth", Block(98, 10, 4, y: 52));
-        Add("Tunnel/Inside", Block(98, 4, 40, y: 52));
-        Add("Stairs/Up", Block(60, 20, 60));
-        Add("Stairs/Deck", Block(60, 20, 40));
-        Add("Stairs/Down", Block(60, 20, 60));
-        Add("One way/Gate", Block(20, 4, 2, y: 26));
-        Add("One way/Fences", Block(2, 12, 40, 9));
-        Add("Speed strip", Block(15, 0.4f, 40));
+        Add("Wall run/Left", sketch => WallRun.Draw(sketch, -1));
+        Add("Wall run/Right", sketch => WallRun.Draw(sketch, 1));
+        Add("Tunnel/Mouth", Art.Tunnel.Mouth);
+        Add("Tunnel/Inside", Art.Tunnel.Inside);
+        Add("Stairs/Up", Stairs.Up);
+        Add("Stairs/Deck", Stairs.Floor);
+        Add("Stairs/Down", Stairs.Down);
+        Add("One way/Gate", OneWay.Gate);
+        Add("One way/Fences", OneWay.Fences);
+        Add("Speed strip", SpeedStrip.Draw);
 
-        // the runner touches these in the middle of a lane; they stand around their origin
-        Add("Trampoline", Block(14, 3, 12));
-        Add("Chests/Wood", Block(12, 9, 9));
-        Add("Chests/Star", Block(12, 9, 9));
-        Add("Chests/Light", Block(12, 40, 1));
-        Add("Coin bag", Block(7, 8, 7));
-        Add("Raft", Block(15, 1, 24));
-        Add("Float", Block(16, 5, 30, y: -5));
-        Add("Portal", Block(18, 34, 2));
-        Add("Portal/Light", Block(14, 30, 1));
-        Add("Mine/Exit", Block(70, 60, 2));
+        // these stand around their origin
+        Add("Trampoline", Trampoline.Draw);
+        Add("Portal", Art.Portal.Draw);
+        AddWhole("Portal/Light", Art.Portal.Light);
+        AddWhole("Chests/Wood", sketch => Art.Chest.Draw(sketch, festive: false));
+        AddWhole("Chests/Star", sketch => Art.Chest.Draw(sketch, festive: true));
+        AddWhole("Chests/Light", Art.Chest.Light);
+        AddWhole("Coin bag", Art.CoinBag.Draw);
+        AddWhole("Raft", Art.Raft.Draw);
+        Add("Float", Art.Raft.Float);
+        Add("Mine/Exit", CaveMouth.Draw);
 
         // these turn round, so nothing of them may be left out
         foreach (var letter in Letters.All)
@@ -52,14 +52,12 @@ static class FeatureModels
             var number = i;
             AddWhole($"Pickups/Weekly {i}", sketch => Keepsakes.Weekly(sketch, number));
         }
-        foreach (var name in new[] { "Dog", "Goat", "Lamb", "Cat", "Crocodile" })
-            Add("Animals/" + name, Block(6, 10, 8));
+        foreach (var (name, look) in AnimalLook.All)
+            catalog.Add("Models/Animals/" + name, () => Animal.Build(look));
+        catalog.Add("Models/Animals/Crocodile", Animal.Crocodile);
 
         void AddWhole(string name, Action<Sketch> draw) => catalog.Add("Models/" + name, () => Sketch.Model(draw));
 
         void Add(string name, Action<Sketch> draw) => catalog.Add("Models/" + name, () => Sketch.Model(draw, Reach));
     }
-
-    static Action<Sketch> Block(float width, float height, float length, float x = 0, float y = 0) =>
-        sketch => sketch.Solid.Box(new(x, y + height / 2, length / 2), new(width, height, length), Rgb(0x8FB8FF), 0.5f);
 }

@@ -53,13 +53,13 @@ static class LaneModels
         Add("Signals/Stop", sketch => SmallThings.Signal(sketch, stop: true));
 
         Add("Pickups/Halo", PickupBox.Halo);
-        Add("Magnet waves", Magnet.Waves);
+        Add("Magnet waves", Art.Magnet.Waves);
         // a soft disc of radius 1 for the ground below coins and runners
         Add("Shadow", sketch => sketch.Shadow.GroundDisc(Vector3.Zero, 1, Rgb(0x2A2560), 0.6f, 18));
 
         // these turn round, so nothing of them may be left out
-        catalog.Add("Models/Coin", () => Sketch.Model(Coin.Draw));
-        catalog.Add("Models/Magnet", () => Sketch.Model(Magnet.Draw));
+        catalog.Add("Models/Coin", () => Sketch.Model(Art.Coin.Draw));
+        catalog.Add("Models/Magnet", () => Sketch.Model(Art.Magnet.Draw));
         catalog.Add("Models/Pickups/Violet", () => Sketch.Model(sketch => PickupBox.Draw(sketch, Rgb(0x7A4DF0))));
         catalog.Add("Models/Pickups/Teal", () => Sketch.Model(sketch => PickupBox.Draw(sketch, Rgb(0x2FB7A6))));
 
