@@ -39,6 +39,10 @@ partial class Characters
         public string? BattlePassSeason { get; init; }
         public Quality qualityType { get; init; }
 
+        /// <summary>What the character adds to the score multiplier as things stand: nothing outside of its season.</summary>
+        public int ScoreMultiple(CharacterType character) =>
+            BattlePassSeason is null || BattlePassSeason == BattlePassManager.CurSeasonName ? scoreMultiple : 0;
+
         /// <summary>Null for an empty record.</summary>
         public static Model? Parse(string? text)
         {

@@ -27,6 +27,8 @@ public sealed class TopRunData
     /// <summary>Takes over what the text holds and keeps the rest.</summary>
     public TopRunData Parse(string json)
     {
+        if (json == "")
+            return this;
         try
         {
             var fields = JsonNode.Parse(json) as JsonObject;

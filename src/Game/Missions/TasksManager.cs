@@ -11,4 +11,10 @@ public sealed class TasksManager : IService
     public void RemoveProgressForThis(TaskTarget target) { }
 
     public bool IsTaskTargetActive(TaskTarget target) => false;
+
+    /// <summary>The three missions of the current set.</summary>
+    public TaskInfo[] GetTaskInfo() => [GetTaskInfo(0), GetTaskInfo(1), GetTaskInfo(2)];
+
+    /// <summary>A mission, or from 3 on the tier of an achievement.</summary>
+    public TaskInfo GetTaskInfo(int task) => new(new(), new(), 0, false);
 }

@@ -33,6 +33,12 @@ public sealed record Upgrade
 
     public LanguageKey GetName() => string.IsNullOrEmpty(Strings.Get(nameTwoLines)) ? name : nameTwoLines;
 
+    /// <summary>Coins to reach the tier, more with each mission set of the story; -1 when there is no such tier.</summary>
+    public int getPrice(int tier) =>
+        tier < pricesRaw?.Length
+            ? pricesRaw[tier] + levelPriceMultiplyer * Math.Clamp(PlayerInfo.Instance.currentTaskSet, 0, TasksData.singleuseTasks.Length)
+            : -1;
+
     /// <summary>An empty record for a text that is none.</summary>
     public static Upgrade Parse(string text)
     {

@@ -16,6 +16,11 @@ static class Victim
     /// <summary>Tells its killer when the first save is done.</summary>
     static void Main(string[] args)
     {
+        if (args is [var games, "profiles"])
+        {
+            SavingGames.Run(games);
+            return;
+        }
         var folder = new DiskFolder(args[0]);
         using var world = new World(folder: folder);
         Prefs.Set("filling", Filling);

@@ -6,13 +6,13 @@ namespace Laneway;
 public static partial class FileUtil
 {
     /// <summary>The candidates for loading, newest first.</summary>
-    public static IReadOnlyList<string> GetFilesForPath(string path, bool slotsOnly) =>
-        [
-            .. Files
-                .List(path)
-                .Where(name => GetSlotForPath(name) >= 0 || (!slotsOnly && name.Equals(path, StringComparison.OrdinalIgnoreCase)))
-                .OrderByDescending(Files.WrittenAt),
-        ];
+    public static List<string> GetFilesForPath(string path, bool slotsOnly)
+    {
+        List<string> files = [.. Files.List(path)];
+        files.RemoveAll(name => GetSlotForPath(name) < 0 && (slotsOnly || !name.Equals(path, StringComparison.OrdinalIgnoreCase)));
+        files.Sort(static (a, b) => Files.WrittenAt(b).CompareTo(Files.WrittenAt(a)));
+        return files;
+    }
 
     /// <summary>The number at the end of the name, or -1.</summary>
     public static int GetSlotForPath(string path) =>
@@ -30,9 +30,9 @@ public static partial class FileUtil
     }
 
     // The oldest first: their order holds even if the game ends half-way.
-    static void MoveBack(IReadOnlyList<string> files, TimeSpan shift)
+    static void MoveBack(List<string> files, TimeSpan shift)
     {
-        foreach (var file in files.Reverse())
+        foreach (var file in Enumerable.Reverse(files))
             Try(() => Files.SetWrittenAt(file, Files.WrittenAt(file) - shift));
     }
 

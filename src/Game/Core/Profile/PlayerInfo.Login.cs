@@ -1,0 +1,106 @@
+using static Laneway.DailyLandingAward;
+
+namespace Laneway;
+
+/// <summary>The daily login reward and its streak, by the date of the server.</summary>
+public sealed partial class PlayerInfo
+{
+    bool _dailyLandingPayedOut;
+    int _dailyLandingInRow;
+    int _dailyLandingLastPayoutDayOfYear;
+    int _dailyLandingLastPayoutYear;
+    bool _isFirst7DaysQuest;
+
+    /// <summary>The player is still in the first days, whose list of rewards forgives gaps.</summary>
+    public bool isFirst7DaysQuest => _isFirst7DaysQuest;
+
+    /// <summary>Today's reward waits.</summary>
+    public bool DailyLandingPayOut => !_dailyLandingPayedOut;
+
+    /// <summary>The place in the list of rewards, after a look at the date.</summary>
+    /// <param name="Istoday">No new day has begun since the last payout.</param>
+    public int GetDailyLandingDaysInRow(out bool Istoday)
+    {
+        var (server, last) = (ServeTimeUpdate.Instance, (_dailyLandingLastPayoutYear, _dailyLandingLastPayoutDayOfYear));
+        Istoday = !server.ServerTimeValid() || DayOf(server.ServerDateTime()).CompareTo(last) <= 0;
+        if (Istoday)
+            return _dailyLandingInRow;
+        Change(ref _dailyLandingPayedOut, false);
+        if (DayOf(server.ServerDateTime().AddDays(-1)) != last && !isFirst7DaysQuest)
+            Change(ref _dailyLandingInRow, 0);
+        return _dailyLandingInRow;
+    }
+
+    static (int Year, int Day) DayOf(DateTime date) => (date.Year, date.DayOfYear);
+
+    /// <summary>Pays today's reward, once. Without the server's date it waits, or the streak would break.</summary>
+    public void ReceiveDailyLandingPayout(int multiple, Action? callback)
+    {
+        if (_dailyLandingPayedOut || !ServeTimeUpdate.Instance.ServerTimeValid())
+            return;
+        var award = NextAward();
+        switch (award.type)
+        {
+            case DailyLandingRewardType.Helmet:
+                Grant(award.helmetType);
+                callback?.Invoke();
+                break;
+            case DailyLandingRewardType.Character:
+                Grant(award.characterType, award.characterThemeIndex);
+                callback?.Invoke();
+                break;
+            default:
+                FreeRewardManager.SetDailyLandingAward(award with { Amount = award.Amount * multiple }, "daily", callback);
+                break;
+        }
+        TasksManager.Instance.PlayerDidThis(TaskTarget.DailyQuests, 1);
+        TasksManager.Instance.PlayerDidThis(TaskTarget.DailyQuestInRow, 1);
+    }
+
+    DailyLandingAward NextAward()
+    {
+        var awards = isFirst7DaysQuest ? DailyLandingAwards.firstAwards : DailyLandingAwards.awards;
+        var place = Math.Clamp(_dailyLandingInRow, 0, awards.Length - 1);
+        _dailyLandingInRow = (place + 1) % DailyLandingAwards.awards.Length;
+        (_dailyLandingLastPayoutYear, _dailyLandingLastPayoutDayOfYear) = DayOf(ServeTimeUpdate.Instance.ServerDateTime());
+        _isFirst7DaysQuest &= place < awards.Length - 1;
+        Keep(ref _dailyLandingPayedOut, true);
+        return awards[place];
+    }
+
+    void Grant(Helmets.HelmType board)
+    {
+        UnlockHelmet(board);
+        StatisticsHelmets(board);
+        UIScreenController.Found?.ShowUnlockAnimationForHelmet(board, queueChest: false);
+        currentHelmet = board;
+    }
+
+    void Grant(Characters.CharacterType character, int theme)
+    {
+        if (theme != 0)
+            UnlockTheme(character, theme);
+        else
+        {
+            CollectSymbol(character, Characters.characterData[character].Price);
+            TasksManager.Instance.PlayerDidThis(TaskTarget.HaveCharacters, 1);
+        }
+        UIScreenController.Found?.ShowUnlockAnimationForCharacter(character, theme, popup: true, queueChest: false);
+        UIModelController.Found?.SelectCharacterForPlay(character, theme, isInRunning: false);
+        StatisticsRoles(character, theme);
+    }
+
+    /// <summary>A broken streak begins its mission anew.</summary>
+    public void CheckIfWeShouldRemoveProgressForDailyQuestInRow()
+    {
+        if (GetDailyLandingDaysInRow(out _) == 0 && DailyLandingPayOut)
+            TasksManager.Instance.RemoveProgressForThis(TaskTarget.DailyQuestInRow);
+    }
+
+    /// <summary>The streak begins anew.</summary>
+    public void ResetDailyLanding()
+    {
+        (_dailyLandingInRow, _dailyLandingLastPayoutDayOfYear, _dailyLandingLastPayoutYear) = (0, 0, Clock.LocalNow.Year);
+        Keep(ref _dailyLandingPayedOut, false);
+    }
+}

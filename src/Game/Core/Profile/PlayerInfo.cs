@@ -1,0 +1,54 @@
+namespace Laneway;
+
+/// <summary>The player: all that outlives the game, and a few marks that screens share while it runs.</summary>
+public sealed partial class PlayerInfo : IService
+{
+    const float SavePause = 1;
+    const float FirstSave = 3;
+    bool _dirty;
+    bool _immediatelySave;
+    double _lastImmediatelySaveTime;
+
+    public PlayerInfo()
+    {
+        Load();
+        // code that runs for the first time is slow: made ready aside, it does not stop the game at the first save
+        Files.Later(() => ToPayload(), static _ => { });
+    }
+
+    static Clock Clock => World.Current.Clock;
+
+    /// <summary>Once a frame while no run is being played: saves at most once a second, and not in the bustle of the start.</summary>
+    public void CheckSave()
+    {
+        if (Clock.Now <= _lastImmediatelySaveTime + SavePause)
+            return;
+        _lastImmediatelySaveTime = Clock.Now;
+        if (Clock.Now > FirstSave && !_saving && (_immediatelySave || _dirty))
+            Save();
+    }
+
+    /// <summary>Saves now what has changed.</summary>
+    public void SaveIfDirty()
+    {
+        if (_immediatelySave || _dirty || stats.dirty)
+            Save();
+    }
+
+    /// <summary>Asks for a save at the next occasion.</summary>
+    public void SaveIfImmediatelyDirty() => _immediatelySave = true;
+
+    public static void LogError(string msg, object? context = null) =>
+        World.Current.Log.Error(context is null ? msg : $"{context}: {msg}");
+
+    /// <summary>For setters: true when the value is another than before.</summary>
+    bool Change<T>(ref T field, T value)
+    {
+        if (EqualityComparer<T>.Default.Equals(field, value))
+            return false;
+        Keep(ref field, value);
+        return true;
+    }
+
+    void Keep<T>(ref T field, T value) => (field, _dirty) = (value, true);
+}

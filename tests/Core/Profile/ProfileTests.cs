@@ -1,0 +1,171 @@
+using System.Diagnostics;
+
+namespace Tests;
+
+/// <summary>Whatever happens between two starts, the player has what he had.</summary>
+public sealed class ProfileTests
+{
+    const string Reward = "HelmetUnlock,specialHelm,0,slick,0,bouncer,helmPower,_notset,42,1,0,";
+    readonly FrailFolder folder = new();
+    readonly List<string> log = [];
+
+    /// <summary>One start of the game, to its end.</summary>
+    void Start(Action play)
+    {
+        using var world = new World(folder: folder);
+        world.Log.Sink = log.Add;
+        play();
+    }
+
+    void Play(Action<PlayerInfo> play) =>
+        Start(() =>
+        {
+            play(PlayerInfo.Instance);
+            PlayerInfo.Instance.SaveIfDirty();
+        });
+
+    void Edit(Action<SavedProfile> edit) =>
+        Start(() =>
+        {
+            var saved = SavedProfile.Open();
+            edit(saved);
+            saved.Save();
+        });
+
+    [Fact]
+    public void EveryValueIsThereAgain()
+    {
+        List<string> saved = [];
+        for (var seed = 0; seed < 100; seed++)
+        {
+            Play(player =>
+            {
+                new RandomProfile(new(seed)).Fill(player);
+                saved = RandomProfile.Values(player);
+            });
+            Play(player => Assert.Empty(saved.Except(RandomProfile.Values(player))));
+        }
+    }
+
+    [Theory]
+    [InlineData("AmountOfCoins", "12a", "3000")]
+    [InlineData("AmountOfCoins", null, "3000")]
+    [InlineData("AmountOfLevel", "45", "30")]
+    [InlineData("AmountOfLevel", "0", "1")]
+    [InlineData("CurrentCharacter", "5000", "0")]
+    [InlineData("CurrentHoverboard", "999", "normal")]
+    [InlineData("CurrentHoverboard", "cheese", "normal")]
+    [InlineData("HasRated", "perhaps", "False")]
+    [InlineData("FirstInstallDate", "03/01/2025 17:05:09", "03/01/2025 17:05:09")]
+    [InlineData("FirstInstallDate", "yesterday", "01/05/2026 12:00:00")]
+    [InlineData("TaskRewardPayedOut", "False,x", "False,True,True")]
+    [InlineData("OnlineZonePayedOut", "True,True,False,False,True", "True,True,False,False,True")]
+    [InlineData("_dailyTaskScore", "5,x,7", "5,0,7")]
+    [InlineData("CurrentMissionSetProgress", "", "")]
+    [InlineData("Stats", "Diamond=3;TaskCompleted=x;Cheese=4", "Diamond=3")]
+    [InlineData("PendingRewards", "cheese;;" + Reward + ";Cheese" + Reward, Reward)]
+    [InlineData("UnlockedHoverboardTypes", "bouncer,True,cheese,True,star,perhaps", "bouncer,True")]
+    public void AValueThatMakesNoSenseCostsNoOther(string key, string? damaged, string loaded)
+    {
+        Play(player => new RandomProfile(new(1)).Fill(player));
+        Dictionary<string, string> expected = [];
+        Edit(saved =>
+        {
+            expected = new(saved.Texts) { [key] = loaded, ["NumberOfStart"] = "2" };
+            if (damaged is null)
+                saved.Texts.Remove(key);
+            else
+                saved.Texts[key] = damaged;
+            saved.Texts["cheese"] = "1";
+            saved.Amounts["cheese"] = 1;
+        });
+        Play(player => player.SaveIfImmediatelyDirty());
+        Edit(saved => Assert.Equal(expected, saved.Texts));
+    }
+
+    [Fact]
+    public void AProfileThatCannotBeReadGivesTheOneBeforeIt()
+    {
+        Play(player => player.amountOfKeys = 77);
+        Start(() => SavedProfile.Save([1, 0, 0, 0, 200, 0, 0, 0, 3]));
+        Play(player => Assert.Equal(77, player.amountOfKeys));
+        Assert.Contains(log, line => line.StartsWith("Error: A saved profile cannot be read"));
+    }
+
+    [Fact]
+    public void WhenNothingCanBeReadTheFilesAreKeptAndThePlayerBeginsAnew()
+    {
+        Play(player => player.amountOfKeys = 77);
+        var old = folder.List("playerdata").Select(name => folder.Read(name)!).ToList();
+        old.ForEach(static file => file[^1] ^= 1);
+        for (var slot = 0; slot < old.Count; slot++)
+            folder.Write($"playerdata.{slot}", old[slot]);
+
+        for (var save = 1; save <= 5; save++)
+            Play(player => Assert.Equal((10, 3, save), (player.amountOfKeys++ - save + 1, player.GetUpgradeAmount(PropType.helmet), save)));
+        Assert.Equal(old, folder.List("playerdata").Where(name => name.EndsWith("unread")).Select(name => folder.Read(name)!));
+    }
+
+    [Fact]
+    public void SavesOnceASecondWhatHasChangedAndTriesAgainWhenTheDiskWasFull()
+    {
+        Start(() =>
+        {
+            var (world, player) = (World.Current, PlayerInfo.Instance);
+            player.amountOfCoins = 1;
+            Run(3);
+            Assert.Empty(folder.List());
+            Run(.2f);
+            Assert.Equal(1, Coins());
+
+            player.amountOfCoins = 2;
+            Run(.5f);
+            Assert.Equal(1, Coins());
+            folder.Full = true;
+            Run(2);
+            Assert.Contains("Error saving player info: All attempts to write failed", world.Log.Errors);
+            folder.Full = false;
+            Run(1.1f);
+            Assert.Equal(2, Coins());
+
+            player.stats[Stat.Diamond]++;
+            Run(2);
+            Assert.DoesNotContain("Diamond", SavedProfile.Open().Texts["Stats"]);
+            player.SaveIfDirty();
+            Assert.Contains("Diamond", SavedProfile.Open().Texts["Stats"]);
+
+            void Run(float seconds)
+            {
+                for (var end = world.Clock.Now + seconds; world.Clock.Now < end; world.Step())
+                    player.CheckSave();
+            }
+        });
+
+        static int Coins() => int.Parse(SavedProfile.Open().Texts["AmountOfCoins"]);
+    }
+
+    [Fact]
+    public void AKilledGameLosesNoSaveThatWasDone()
+    {
+        var path = Directory.CreateTempSubdirectory("profiles").FullName;
+        for (var kill = 0; kill < 12; kill++)
+        {
+            using (var games = Process.Start(SavingGames.In(path))!)
+            {
+                games.StandardOutput.ReadLine();
+                Thread.Sleep(Random.Shared.Next(100));
+                games.Kill();
+                games.WaitForExit();
+            }
+            for (var game = 0; game < SavingGames.Count; game++)
+            {
+                using var world = new World(folder: new DiskFolder(SavingGames.FolderOf(path, game)));
+                var (player, done) = (PlayerInfo.Instance, SavingGames.LastDone(path, game));
+                Assert.InRange(player.numberOfRuns, done, done + 1);
+                Assert.Equal((player.numberOfRuns, player.numberOfRuns), (player.amountOfDaibi, player.amountOfKeys));
+                Assert.Empty(world.Log.Errors);
+            }
+        }
+        Directory.Delete(path, recursive: true);
+    }
+}
