@@ -5,6 +5,9 @@ public sealed class InitAssets : Component
 {
     public void ApplySkyFogRate(float rate) { }
 
+    /// <summary>The sky of another city, and what stands behind it.</summary>
+    public void SetDifferentSky(City city, float rate) { }
+
     /// <summary>The light that throws the runner's shadow, for his height above the ground.</summary>
     public void SetCharacterShadowLight(float height) { }
 }

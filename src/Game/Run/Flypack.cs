@@ -8,4 +8,7 @@ public sealed class Flypack : CharacterState
     public bool activateHeadstart;
 
     public void ResetTurboHeadstart() { }
+
+    /// <summary>The piece to land on begins at this z.</summary>
+    public void PlacePickups(float z) { }
 }

@@ -7,5 +7,8 @@ public sealed class MineCar : CharacterState
     public bool isActive;
     public bool IntoNewCar;
 
+    /// <summary>The number of the mine among the cities.</summary>
+    public float MineCityOrder = 3;
+
     public void EndMineCar(bool isInGameExit) { }
 }

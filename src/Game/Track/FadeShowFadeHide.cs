@@ -3,5 +3,24 @@ namespace Laneway;
 /// <summary>Things that appear where obstacles were cleared.</summary>
 public sealed class FadeShowFadeHide : Component
 {
-    public void Show() { }
+    TrackObject[] trackObjects = [];
+    bool shown;
+
+    protected override void Wake()
+    {
+        trackObjects = [.. Node.AllBelow<TrackObject>()];
+        Hide();
+    }
+
+    /// <summary>Once is enough: what already shows would be laid a second time.</summary>
+    public void Show()
+    {
+        if (shown)
+            return;
+        Node.Active = shown = true;
+        foreach (var thing in trackObjects)
+            thing.Activate();
+    }
+
+    public void Hide() => Node.Active = shown = false;
 }

@@ -1,40 +1,90 @@
 namespace Laneway;
 
-/// <summary>Lays the track ahead of the runner.</summary>
-public sealed class TrackController : Component
+/// <summary>Lays the track ahead of the runner out of pieces that come again and again, and changes cities.</summary>
+public sealed partial class TrackController : Component
 {
-    const float Spacing = 20;
+    const string StartMissing = "The Cities's orders do not have 0!!!";
+
+    // before the first run there is no city yet, but the runner stands in a lane
+    const int Lanes = 3;
+    const float LaneWidth = 20;
+
+    TrackPieceController trackPieces = null!;
+    bool firstTrackPiece = true;
+    int nextChestIndex;
 
     /// <summary>What is laid, in order.</summary>
     public readonly List<TrackPiece> activeTrackPieces = [];
 
+    /// <summary>Where the next piece goes.</summary>
+    public float trackPieceZ { get; private set; }
+
+    // Where the city, its stretch and the way since the last portal began.
+    float lastCityZ;
+    float lastSubsceneZ;
+    float lastPortalZ;
+
+    /// <summary>The city that the next portal leads to.</summary>
+    public int nextTrackOrder;
+
+    /// <summary>Only portals to this city come; 0 for any.</summary>
+    public int forceNextCityOrder { get; private set; }
+
+    /// <summary>The player's level when the run began: it opens cities.</summary>
+    public int taskSet { get; private set; }
+
+    public Track? currentTrack { get; private set; }
+
+    /// <summary>How many chests were laid in this run.</summary>
+    public int NextChestIndex => nextChestIndex;
+
+    /// <summary>Where the last flypack was placed.</summary>
+    public float LastFlypackSpawnZ { get; set; }
+
+    /// <summary>The run began on the track for learners.</summary>
     public bool IsRunningOnTutorialTrack { get; set; }
-    public int NumberOfTracks => 3;
+
+    public int NumberOfTracks => currentTrack?.numberOfTracks ?? Lanes;
+
+    protected override void Wake() => trackPieces = new(this);
 
     /// <summary>Prepares a new run.</summary>
-    public void Restart() { }
+    public void Restart()
+    {
+        RandomizerHold.Initialize();
+        currentTrack?.Restart(isChangeCity: false);
+        nextChestIndex = 0;
+        lastCityZ = lastSubsceneZ = lastPortalZ = trackPieceZ = LastFlypackSpawnZ = 0;
+        DeactivateTrackPieces();
+        SetStartCity();
+        forceNextCityOrder = Math.Abs(PlayerInfo.Instance.forceNextCityOrder);
+        taskSet = PlayerInfo.Instance.amountOfLevel;
+        firstTrackPiece = true;
+    }
 
     /// <summary>Parks every piece of every city.</summary>
-    public void ResetALLtrack() { }
+    public void ResetALLtrack()
+    {
+        foreach (var track in trackDict.Values)
+            track.Restart(isChangeCity: false);
+    }
 
-    public void LayTrackPieces(float characterZ) { }
+    /// <summary>Puts all that is laid to sleep, also what was still on its way.</summary>
+    public void DeactivateTrackPieces()
+    {
+        StopRoutines();
+        foreach (var piece in activeTrackPieces)
+            piece.OrNone()?.Deactivate();
+        activeTrackPieces.Clear();
+    }
 
-    public void ChangeBackgroundMusic(float characterZ) { }
+    public SubScene? GetCurrentSubScene() => currentTrack?.CurrentSubScene;
 
-    public void DeactivateTrackPieces() { }
-
-    public City? GetCurrentCity() => null;
-
-    /// <summary>How far to the right of the leftmost lane a lane lies.</summary>
-    public float GetTrackX(int lane) => Spacing * lane;
+    public City? GetCurrentCity() => currentTrack?.City;
 
     /// <summary>The ground at a place that is counted from the leftmost lane.</summary>
-    public Vector3 GetPosition(float x, float z) => new(x - Spacing, 0, z);
+    public Vector3 GetPosition(float x, float z) => currentTrack?.GetPosition(x, z) ?? new(x - LaneWidth, 0, z);
 
-    /// <summary>Where a learner goes back to.</summary>
-    public float GetLastCheckPoint(float characterZ) =>
-        activeTrackPieces.Find(static piece => piece.CheckPoints.Count > 0)?.GetLastCheckPoint(characterZ) ?? 0;
-
-    public TrackPiece.TrackCheckPoint? GetNextCheckPoint(float characterZ) =>
-        activeTrackPieces.Select(piece => piece.GetNextCheckPoint(characterZ)).FirstOrDefault(static point => point is not null);
+    /// <summary>How far to the right of the leftmost lane a lane lies.</summary>
+    public float GetTrackX(int lane) => currentTrack?.GetTrackX(lane) ?? LaneWidth * lane;
 }

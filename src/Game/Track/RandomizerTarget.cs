@@ -1,0 +1,9 @@
+namespace Laneway;
+
+/// <summary>One of a list, wherever its things hang.</summary>
+public sealed class RandomizerTarget : Randomizer
+{
+    public List<Node> Targets = [];
+
+    public override void PerformRandomizer(List<Node> chosen) => Choose(Targets, World.Random.Next(Targets.Count), chosen);
+}

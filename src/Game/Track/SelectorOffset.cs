@@ -1,0 +1,21 @@
+namespace Laneway;
+
+/// <summary>Comes in another lane each time.</summary>
+public sealed partial class SelectorOffset : Component
+{
+    public RandomOffsets randomOffsets = new();
+
+    public void ChooseRandomOffset()
+    {
+        Span<float> lanes = stackalloc float[3];
+        var count = 0;
+        if (randomOffsets.left)
+            lanes[count++] = -20;
+        if (randomOffsets.mid)
+            lanes[count++] = 0;
+        if (randomOffsets.right)
+            lanes[count++] = 20;
+        if (count > 0)
+            Node.LocalPosition = Node.LocalPosition with { X = lanes[World.Random.Next(count)] };
+    }
+}

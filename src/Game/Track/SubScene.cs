@@ -1,0 +1,41 @@
+namespace Laneway;
+
+/// <summary>A stretch of a city with its own pieces, music and rules.</summary>
+public sealed class SubScene
+{
+    const float ParkedY = -1000;
+    readonly Dictionary<TrackPieceType, List<TrackPiece>> trackPieces = [];
+
+    public required int order;
+    public required string mainMusic;
+
+    /// <summary>It may end after the one and must end after the other.</summary>
+    public int minLength = int.MaxValue;
+    public int maxLength = int.MaxValue;
+
+    /// <summary>A portal to another city may come.</summary>
+    public bool allowCityEnd;
+    public bool allowFlypack;
+
+    /// <summary>By kind, the earliest first.</summary>
+    public IReadOnlyDictionary<TrackPieceType, List<TrackPiece>> TrackPieces => trackPieces;
+
+    public void Clear() => trackPieces.Clear();
+
+    public void AddToDict(TrackPiece piece)
+    {
+        if (!trackPieces.TryGetValue(piece.trackPieceType, out var list))
+            trackPieces[piece.trackPieceType] = list = [];
+        var later = list.FindIndex(other => other.zMinimum >= piece.zMinimum);
+        list.Insert(later < 0 ? list.Count : later, piece);
+    }
+
+    /// <summary>Parks all pieces, unless the runner still sees them behind him.</summary>
+    public void Restart(bool isChangeCity)
+    {
+        if (isChangeCity)
+            return;
+        foreach (var piece in trackPieces.Values.SelectMany(static list => list))
+            piece.Node.Position = piece.Node.Position with { Y = ParkedY };
+    }
+}

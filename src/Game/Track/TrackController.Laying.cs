@@ -1,0 +1,131 @@
+namespace Laneway;
+
+partial class TrackController
+{
+    const int Draws = 501;
+    static readonly int[] chestZ = [3500, 11_000, 25_000, 48_000, 110_000];
+
+    public void LayTrackPieces(float characterZ) => LayTracksUpTo(characterZ, currentTrack!.aheadDistance, isJetpack: false);
+
+    /// <summary>Lays the way below a flight and the piece to land on. Gives the distance from the runner to that piece.</summary>
+    public float LayJetpackPieces(float characterZ, float flyLength)
+    {
+        LayTracksUpTo(characterZ, flyLength, isJetpack: true);
+        var length = trackPieceZ - characterZ;
+        if (trackPieces.GetPieceBySpecialTrackPieceType(TrackPieceType.Jetpacklanding) is { } landing)
+            LayTrackPiece(landing);
+        return length;
+    }
+
+    public void LayTracksUpTo(float characterZ, float aheadDistance, bool isJetpack)
+    {
+        var end = characterZ + aheadDistance;
+        if (trackPieceZ >= end)
+            return;
+        CleanUp(characterZ - currentTrack!.cleanUpDistance);
+        for (var index = 0; trackPieceZ < end; index++)
+        {
+            if ((isJetpack ? trackPieces.GetJetPakPiece(index) : TutorialPiece() ?? NextPiece()) is not { } piece)
+                return;
+            LayTrackPiece(piece);
+        }
+    }
+
+    public void LayTrackPiece(TrackPiece piece) => StartRoutine(Lay(piece));
+
+    void CleanUp(float z)
+    {
+        // what lies behind stays where it is until it is laid again
+        for (var i = activeTrackPieces.Count - 1; i >= 0; i--)
+            if (activeTrackPieces[i] is var piece && piece.Node.Position.Z + piece.zSize < z)
+            {
+                if (piece.trackPieceType != TrackPieceType.Tutorial)
+                    piece.Deactivate();
+                activeTrackPieces.RemoveAt(i);
+            }
+    }
+
+    TrackPiece? TutorialPiece()
+    {
+        if (!firstTrackPiece || PlayerInfo.Instance.tutorialStep != 0)
+            return null;
+        firstTrackPiece = false;
+        var piece = trackPieces.GetPieceBySpecialTrackPieceType(TrackPieceType.Tutorial);
+        IsRunningOnTutorialTrack |= piece is { CheckPoints.Count: > 0 };
+        return piece;
+    }
+
+    TrackPiece? NextPiece()
+    {
+        var (subScene, city) = (currentTrack!.CurrentSubScene, currentTrack.City);
+        var putChest =
+            nextChestIndex < chestZ.Length && trackPieceZ >= chestZ[nextChestIndex] && city.order != MineCar.Instance.MineCityOrder;
+
+        // the stretch goes on for a while after a flypack
+        var length = trackPieceZ - LastFlypackSpawnZ >= 1.1f * currentTrack.aheadDistance ? trackPieceZ - lastSubsceneZ : 0;
+        var mayLeave = subScene.allowCityEnd && trackPieceZ - lastCityZ > city.minLength;
+        var mustLeave = mayLeave && trackPieceZ - lastPortalZ > city.maxIntervalLength;
+        MoveForward(
+            putChest,
+            !mustLeave && length > Math.Min(subScene.minLength, subScene.maxLength),
+            !mustLeave && length > subScene.maxLength,
+            mayLeave && trackPieceZ - lastPortalZ > Math.Min(city.minIntervalLength, city.maxIntervalLength),
+            mustLeave
+        );
+        return Draw();
+    }
+
+    void MoveForward(bool putChest, bool changeEnv, bool mustChangeEnv, bool changeCity, bool mustChangeCity)
+    {
+        if (putChest)
+            changeEnv = mustChangeEnv = changeCity = mustChangeCity = false;
+        trackPieces.MoveForward(trackPieceZ, putChest, changeEnv, mustChangeEnv, changeCity, mustChangeCity);
+        // what must come cannot, perhaps because all other cities are locked: the track goes on and the next piece tries again
+        if (!trackPieces.CanDeliver)
+            trackPieces.MoveForward(trackPieceZ, false, false, false, false, false);
+    }
+
+    /// <summary>A piece that is not laid yet, or else the one farthest behind.</summary>
+    TrackPiece? Draw()
+    {
+        for (var i = 0; i < Draws; i++)
+            if (trackPieces.GetRandomActive() is { } piece && !activeTrackPieces.Contains(piece))
+                return piece;
+        return activeTrackPieces.Find(trackPieces.MayCome);
+    }
+
+    Steps Lay(TrackPiece piece)
+    {
+        if (activeTrackPieces.Remove(piece))
+            piece.Deactivate();
+        if (piece.changeCityOnce)
+            Game.Instance.cityOnceShowCount++;
+        piece.Node.Position = new(0, 0, trackPieceZ);
+        trackPieceZ += piece.zSize;
+        activeTrackPieces.Add(piece);
+        switch (piece.trackPieceType)
+        {
+            case TrackPieceType.SubsceneTransition:
+                ChangeSubscene(currentTrack!.ChangeToNextSubScene(piece.subscene));
+                break;
+            case TrackPieceType.CityTransition:
+                lastPortalZ = trackPieceZ;
+                GameStats.Instance.sceneryViewInGame++;
+                break;
+            case TrackPieceType.Jetpacklanding:
+                Flypack.Instance.PlacePickups(piece.Node.Position.Z);
+                break;
+            case TrackPieceType.Chest:
+                nextChestIndex++;
+                break;
+        }
+        piece.RestoreHiddenObstacles();
+        yield return Wait.For(PerformRecursiveRandomizer(piece.Node, deferSpawnSlots: true));
+        foreach (var thing in piece.objects)
+            if (thing.Node.ActiveInTree)
+            {
+                thing.Activate();
+                yield return Wait.Frame;
+            }
+    }
+}

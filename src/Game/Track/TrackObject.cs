@@ -1,0 +1,12 @@
+namespace Laneway;
+
+/// <summary>Tells all behaviours of a thing on the track when its piece is laid and when it is taken away.</summary>
+public class TrackObject : Component
+{
+    public event Action? OnActivate;
+    public event Action? OnDeactivate;
+
+    public void Activate() => OnActivate.Raise();
+
+    public void Deactivate() => OnDeactivate.Raise();
+}
