@@ -61,7 +61,7 @@ public class StreetModelTests
     [InlineData("Candy/Railway")]
     public void TheAirOverTheTracksIsFree(string stretch)
     {
-        string[] names = ["Floor", .. Enumerable.Range(1, 4).SelectMany(i => new[] { "Left " + i, "Right " + i })];
+        string[] names = ["Floor", .. Enumerable.Range(1, 5).Select(i => "Houses " + i)];
         foreach (var name in names)
             foreach (var vertex in Solid($"{stretch}/{name}").Vertices)
                 Assert.False(MathF.Abs(vertex.Position.X) < 28.5f && vertex.Position.Y is > 2 and < 70, $"{name}: {vertex.Position}");

@@ -8,4 +8,7 @@ public sealed record ModelPart(Pass Pass, Mesh Mesh, Mesh? Far = null)
     /// the right comes in on the left.
     /// </summary>
     public bool Repeats { get; init; }
+
+    /// <summary>Nothing of it is nearer to x 0 than this, so one can look through between its two sides.</summary>
+    public float Hollow { get; init; }
 }

@@ -40,7 +40,7 @@ public static partial class Walls
     public static void MarketTower(Sketch sketch)
     {
         var (mesh, palette) = (sketch.Solid, Palette.Bangkok);
-        mesh.Box(new(0, 15, Length / 2 + 1), new(15, 30, Length - 4), Rgb(0x7D5BA6), 0.4f, 0.78f, 1.04f);
+        mesh.Box(new(0, 14, Length / 2 + 1), new(15, 28, Length - 4), Rgb(0x7D5BA6), 0.4f, 0.78f, 1.04f);
         mesh.Push(TurnY(180) * Move(Half - 1, 0, 3));
         foreach (var (y, color) in new[] { (0f, Rgb(0xF2545B)), (14, Rgb(0x2A9D8F)) })
         {
@@ -48,7 +48,7 @@ public static partial class Walls
             Stall.Draw(mesh, palette, color, (int)y + 3);
             mesh.Pop();
         }
-        mesh.Push(0, 29, 0);
+        mesh.Push(0, 27, 0);
         TieredRoof.Draw(mesh, 15, Length - 6, Rgb(0x4B3B7A), Rgb(0xF4A93A), Rgb(0xC8506A));
         mesh.Pop();
         mesh.Pop();

@@ -26,7 +26,8 @@ public static class TrainYard
         {
             Track.Draw(mesh, palette, side * Siding, 0, Street.Block, side + 3, 1.62f);
             Mast(sketch, palette, new(side * 36, 1.6f, side < 0 ? 20 : 60), side);
-            sketch.Shadow.Shadow(Outline.Rectangle(side * 62 - 2, side * 62 + 2, 0, Street.Block), new(3, 0), 1.72f, 0.1f, 6, palette.Shadow);
+            // below the wagons, and a little beside them
+            sketch.Shadow.Shadow(Outline.Rectangle(side * Siding - 5, side * Siding + 6, 0, Street.Block), new(6, 0), 1.78f, 0.3f, 2.5f, palette.Shadow);
             Bushes(mesh, palette, side);
         }
     }
@@ -67,8 +68,6 @@ public static class TrainYard
             mesh.Push(side * Siding, 1.6f, z);
             Wagon.Draw(mesh, dice.Pick(Rgb(0x3F6FE0), Rgb(0x1FA7A0), Rgb(0xF29A1F), Rgb(0x8A6AD0), Rgb(0x5FAE5A)), dice.Below(3), dice.Below(9));
             mesh.Pop();
-            sketch.Shadow.Shadow(
-                Outline.Rectangle(side * Siding - 6, side * Siding + 6, z + 1, z + Wagon.Length - 1), new(8, 7), 1.78f, 0.36f, 2, palette.Shadow);
         }
         var place = seed;
         Street.Row(mesh, side, Halls, dice.Pick<float[]>([48, 32], [34, 46], [80]), width =>

@@ -23,7 +23,7 @@ static class BlockHouse
                 if ((row + i + seed) % 3 == 1)
                     Drum(x, 5.4f, Row, Next());
                 else
-                    Toys.Cube(mesh, palette, new(x, y, -Depth / 2), 11.4f, Next());
+                    Toys.Cube(mesh, palette, new(x, y, -Depth / 2), 11.4f, Next(), star: (row + i) % 3 == 0);
             }
             y += row % 2 == 0 ? 11.4f : Row;
         }

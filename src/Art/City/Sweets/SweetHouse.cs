@@ -25,17 +25,21 @@ static class SweetHouse
 
     static void Window(MeshBuilder mesh, Palette palette, Vector2 center, Vector3 color)
     {
-        mesh.Push(center.X, center.Y, 0.3f);
-        mesh.Sign(Outline.Circle(3.6f, mesh.Simplified ? 6 : 12), 0, palette.Trim);
-        mesh.Push(0, 0, 0.2f);
-        mesh.Sign(Outline.Circle(2.8f, mesh.Simplified ? 6 : 10), 0, Mix(palette.GlassFoot, palette.GlassTop, center.X % 2 * 0.3f + 0.2f));
-        mesh.Pop();
-        if (!mesh.Simplified)
+        if (mesh.Simplified)
         {
-            mesh.Panel(-0.3f, 0.3f, -2.8f, 2.8f, 0.4f, palette.Trim, palette.Trim);
-            mesh.Panel(-2.8f, 2.8f, -0.3f, 0.3f, 0.4f, palette.Trim, palette.Trim);
-            mesh.Bud(new(0, -3.9f, 0.3f), new(1.2f, 0.9f, 0.9f), color * 0.9f, color);
+            var (x, y) = (center.X, center.Y);
+            mesh.Panel(x - 3.2f, x + 3.2f, y - 3.2f, y + 3.2f, 0.3f, palette.Trim, palette.Trim);
+            mesh.Panel(x - 2.3f, x + 2.3f, y - 2.3f, y + 2.3f, 0.5f, palette.GlassFoot, Mix(palette.GlassFoot, palette.GlassTop, 0.5f));
+            return;
         }
+        mesh.Push(center.X, center.Y, 0.3f);
+        mesh.Sign(Outline.Circle(3.6f, 12), 0, palette.Trim);
+        mesh.Push(0, 0, 0.2f);
+        mesh.Sign(Outline.Circle(2.8f, 10), 0, Mix(palette.GlassFoot, palette.GlassTop, center.X % 2 * 0.3f + 0.2f));
+        mesh.Pop();
+        mesh.Panel(-0.3f, 0.3f, -2.8f, 2.8f, 0.4f, palette.Trim, palette.Trim);
+        mesh.Panel(-2.8f, 2.8f, -0.3f, 0.3f, 0.4f, palette.Trim, palette.Trim);
+        mesh.Bud(new(0, -3.9f, 0.3f), new(1.2f, 0.9f, 0.9f), color * 0.9f, color);
         mesh.Pop();
     }
 
@@ -69,7 +73,9 @@ static class SweetHouse
         for (var i = 0; i <= drops; i++)
         {
             var color = palette.Accents[(i + plan.Seed) % palette.Accents.Length];
-            if (!mesh.Simplified || i % 2 == 0)
+            if (mesh.Simplified)
+                mesh.Panel(i * width / drops - 1.4f, i * width / drops + 1.4f, -1, 2.2f, 2, color * 0.9f, color);
+            else
                 mesh.Bud(new(i * width / drops, 0.6f, 1.9f), new(1.6f, 1.7f, 1.6f), color * 0.86f, Mix(color, White, 0.2f));
         }
     }

@@ -43,11 +43,11 @@ static class Toys
     }
 
     /// <summary>A dice of wood with a star on each side.</summary>
-    public static void Cube(MeshBuilder mesh, Palette palette, Vector3 place, float size, Vector3 color, float turn = 0)
+    public static void Cube(MeshBuilder mesh, Palette palette, Vector3 place, float size, Vector3 color, float turn = 0, bool star = true)
     {
         mesh.Push(TurnY(turn) * Move(place.X, place.Y + size / 2, place.Z));
         mesh.Box(default, new(size), color, size * 0.1f, 0.84f, 1.06f, 0.2f);
-        for (var i = 0; i < 4 && !mesh.Simplified; i++)
+        for (var i = 0; i < 4 && star && !mesh.Simplified; i++)
         {
             mesh.Push(Move(0, 0, size / 2) * TurnY(i * 90));
             mesh.Sign(Outline.Circle(size * 0.36f, 12), 0.1f, palette.Trim);

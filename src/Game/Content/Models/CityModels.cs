@@ -21,7 +21,11 @@ static class CityModels
         AddStretch("NewYork/Elevated", Palette.NewYork, Elevated.Floor, Elevated.Houses);
         AddStretch("Candy", Palette.Candy, SugarHills.Floor, SugarHills.Houses);
         AddStretch("Candy/Railway", ToyRailway.Colors, ToyRailway.Floor, ToyRailway.Houses);
-        AddBlocks("Mine/Cave", StreetNodes.Caves, Cave.Draw);
+        for (var i = 1; i <= StreetNodes.Caves; i++)
+        {
+            var seed = i;
+            Add($"Mine/Cave {i}", sketch => Cave.Draw(sketch, seed));
+        }
 
         Add("Bangkok/Bridge", sketch => Bridge.Draw(sketch, Palette.Bangkok));
         Add("Mine/Cart", MineCart.Draw);
@@ -35,16 +39,16 @@ static class CityModels
         void AddStretch(string name, Palette palette, Action<Sketch, Palette> floor, Action<Sketch, Palette, int, int> houses)
         {
             Add(name + "/Floor", sketch => floor(sketch, palette));
-            AddBlocks(name + "/Left", StreetNodes.Houses, (sketch, seed) => houses(sketch, palette, -1, seed));
-            AddBlocks(name + "/Right", StreetNodes.Houses, (sketch, seed) => houses(sketch, palette, 1, seed));
-        }
-
-        void AddBlocks(string name, int count, Action<Sketch, int> draw)
-        {
-            for (var i = 1; i <= count; i++)
+            for (var i = 1; i <= StreetNodes.Houses; i++)
             {
                 var seed = i;
-                Add($"{name} {i}", sketch => draw(sketch, seed));
+                catalog.Add($"Models/{name}/Houses {i}", () => Sketch.Model(sketch => Both(sketch, seed), Reach, split: true));
+            }
+
+            void Both(Sketch sketch, int seed)
+            {
+                houses(sketch, palette, -1, seed);
+                houses(sketch, palette, 1, StreetNodes.Houses + 1 - seed);
             }
         }
 

@@ -6,7 +6,7 @@ namespace Laneway;
 public static class StreetNodes
 {
     internal const int Caves = 2;
-    internal const int Houses = 4;
+    internal const int Houses = 5;
 
     /// <summary>
     /// Floor and houses from z 0 to the length; another seed gives other houses. The stretches are Paris, Paris/Yard,
@@ -18,9 +18,7 @@ public static class StreetNodes
             : Row(length, Street.Block, i =>
             [
                 new Renderer($"Models/{stretch}/Floor"),
-                new Renderer($"Models/{stretch}/Left {(seed + i) % Houses + 1}"),
-                // the other way round, so that the same two never face each other for long
-                new Renderer($"Models/{stretch}/Right {Houses - (seed + i) % Houses}"),
+                new Renderer($"Models/{stretch}/Houses {(seed + i) % Houses + 1}"),
             ]);
 
     static IEnumerable<Node> Row(float length, float block, Func<int, Renderer[]> show)
