@@ -9,5 +9,8 @@ public sealed class GlobalInit : Component
     /// <summary>The last request was answered.</summary>
     public bool internetReachability;
 
+    /// <summary>The character of the ladder, and its prize.</summary>
+    public Characters.CharacterType SuperRunCharReward = Characters.CharacterType.crazyRunner02;
+
     public bool CheckNetwork => !noNetWork && (Device.Online || internetReachability);
 }

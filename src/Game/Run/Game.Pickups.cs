@@ -2,21 +2,55 @@ namespace Laneway;
 
 public sealed partial class Game
 {
-    public void PickupFlypack() { }
+    public void PickupFlypack()
+    {
+        StartFlypack();
+        stats.flypackPickups++;
+    }
 
-    public void StartFlypack() { }
+    public void StartFlypack() => Fly(PropType.flypack, false);
 
-    /// <summary>Starts a bought head start, unless one is flying.</summary>
-    public void Megaheadstart() { }
+    /// <summary>Starts a head start, unless the runner is dead or already flies with one.</summary>
+    public void Megaheadstart()
+    {
+        if (!isDead && !Jetpack.activateHeadstart && !(IsInFlypackMode && Jetpack.headStart))
+            Fly(PropType.headstart2000, true);
+        OnTurboHeadstartInput.Raise();
+    }
 
-    public void PickupPogostick(bool willShowPickup) { }
+    void Fly(PropType type, bool headStart)
+    {
+        (Jetpack.powerType, Jetpack.headStart) = (type, headStart);
+        ChangeState(Jetpack);
+    }
 
-    public void StartSpringJump(bool willShowPickup) { }
+    public void PickupPogostick(bool willShowPickup)
+    {
+        StartSpringJump(willShowPickup);
+        stats.powerJumperPickups++;
+    }
 
-    public void PickupBound(float jumpHeight, float jumpDistance, float totalDistance, float startY) { }
+    public void StartSpringJump(bool willShowPickup)
+    {
+        (SpringJump.powerType, SpringJump.willShowPickup) = (PropType.springJump, willShowPickup);
+        ChangeState(SpringJump);
+    }
 
-    public void StartBoundJump(float jumpHeight, float jumpDistance, float totalDistance, float x, float y, float z) { }
+    public void PickupBound(float jumpHeight, float jumpDistance, float totalDistance, float startY)
+    {
+        var at = Character.Node.Position;
+        StartBoundJump(jumpHeight, jumpDistance, totalDistance, at.X, startY, at.Z);
+        stats.powerJumperPickups++;
+    }
 
+    public void StartBoundJump(float jumpHeight, float jumpDistance, float totalDistance, float x, float y, float z)
+    {
+        var jump = BoundJump.Instance;
+        jump.SetBoundJumpData(jumpHeight, jumpDistance, totalDistance, x, y, z);
+        ChangeState(jump);
+    }
+
+    /// <summary>Jumps out of the mine's cart.</summary>
     public void PickupMineBound(
         float jumpHeight,
         float jumpDistance,
@@ -26,11 +60,22 @@ public sealed partial class Game
         float curspeed,
         Node endPoint
     )
-    { }
+    {
+        var at = Character.Node.Position;
+        var jump = MineBoundJump.Instance;
+        jump.SetBoundJumpData(jumpHeight, jumpDistance, totalDistance, at.X, startY, at.Z, isoutCtl, curspeed, endPoint);
+        ChangeState(jump);
+        stats.powerJumperPickups++;
+    }
 
-    public void PickupTransition() { }
+    public void PickupTransition() => ChangeState(TraversingCity.Instance);
 
-    public void StartSpeedUp() { }
+    public void StartSpeedUp() => ChangeState(SpeedUp.Instance);
 
-    public void OnStartWall(SwipeDir dir, Wall wall) { }
+    public void OnStartWall(SwipeDir dir, Wall wall)
+    {
+        var state = WallWalking.Instance;
+        state.SetData(dir, wall.height, wall.bCollider.Bounds.Max.Z);
+        ChangeState(state);
+    }
 }

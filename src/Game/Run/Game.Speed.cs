@@ -20,13 +20,41 @@ public sealed partial class Game
     /// <summary>What the movement states move with; a fast board overrules what they set.</summary>
     public float currentSpeed
     {
-        get =>
-            Helmet.Instance is { IsActive: true, useSpeed: true } && currentHelmLevelSpeed > currentLevelSpeed
-                ? currentHelmLevelSpeed
-                : _currentSpeed;
+        get => IsBoardFast && currentHelmLevelSpeed > currentLevelSpeed ? currentHelmLevelSpeed : _currentSpeed;
         set => _currentSpeed = value;
     }
 
     /// <summary>1 at the start of a run.</summary>
     public float NormalizedGameSpeed => currentSpeed / speed.min;
+
+    static bool IsBoardFast => Helmet.Instance is { IsActive: true, useSpeed: true };
+
+    /// <summary>The speed after so many seconds.</summary>
+    public static float Speed(float time, SpeedInfo info)
+    {
+        if (time < info.rampUpDuration)
+            return info.min + (info.max - info.min) * time / info.rampUpDuration;
+        if (!info.advanced_enable)
+            return info.max;
+        var more = time - info.rampUpDuration;
+        return more < info.advanced_rampUpDuration
+            ? info.max + (info.advanced_max - info.max) * more / info.advanced_rampUpDuration
+            : info.advanced_max;
+    }
+
+    /// <summary>A board with speed takes one second to its top speed.</summary>
+    void StepBoardSpeed()
+    {
+        var time = (float)(Clock.Now - internalHelmStartTime);
+        if (IsBoardFast)
+            currentHelmLevelSpeed = float.Lerp(initHelmLevelSpeed, superSpeed, Math.Min(time, 1));
+        else if (!Helmet.Instance.IsActive && currentHelmLevelSpeed > currentLevelSpeed)
+        {
+            var slower = float.Lerp(currentLevelSpeed, currentHelmLevelSpeed, time);
+            currentHelmLevelSpeed = Math.Max(currentLevelSpeed, Math.Min(slower, initHelmLevelSpeed));
+        }
+    }
+
+    void GetRemoteConfigSpeedCurve() =>
+        speed = SpeedCurveInfo.Parse(VantuSdk.Instance.GetVantuRemoteConfigString("speed_curve")).From(speed);
 }

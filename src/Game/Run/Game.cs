@@ -1,4 +1,3 @@
-#pragma warning disable CS0067 // raised by what follows
 namespace Laneway;
 
 /// <summary>Directs a run: starts it, holds the runner's way to move, ends it.</summary>
@@ -6,19 +5,23 @@ public sealed partial class Game : Component
 {
     public const int expInsteadCoin = 5;
 
-    /// <summary>The roots of the endless run and of the event runs; one is shown.</summary>
-    public required Node endless;
-    public required Node crazy;
-    public required Node teamwork;
-    public required Node marathon;
-
     /// <summary>World units per metre.</summary>
     public float distancePerMeter = 8;
 
     public readonly Variable<bool> IsInGame = new(false);
     public readonly Variable<bool> IsInTopMenu = new(false);
 
+    PlayerInfo player = null!;
+    GameStats stats = null!;
+    TrackController trackController = null!;
+    CharacterCamera characterCamera = null!;
+    Boss boss = null!;
+    Steps? currentThread;
+
+    /// <summary>The runner sets out: his intro begins.</summary>
     public event Action? OnIntroRun;
+
+    /// <summary>The intro is over: the player steers.</summary>
     public event Action? OnGameStarted;
     public event Action? OnGameEnded;
     public event Action? OnStageMenuSequence;
@@ -35,14 +38,11 @@ public sealed partial class Game : Component
     public Raft Raft { get; private set; } = null!;
     public Mover Charactercontroller => Character.characterController;
 
-    /// <summary>Null outside a run.</summary>
+    /// <summary>How the runner moves; null outside a run.</summary>
     public CharacterState? CharacterState { get; private set; }
-    public Character.CriticalHitType HitType { get; private set; } = Character.CriticalHitType.None;
     public bool GoingBackToCheckpoint { get; private set; }
     public bool IsIntroEnd { get; set; }
     public bool isDead { get; private set; }
-    public bool isPaused { get; private set; }
-    public bool Paused { get; private set; }
 
     public bool IsInRunningMode => CharacterState is Laneway.Running or Laneway.MineCar;
     public bool IsInFlypackMode => CharacterState is Flypack;
@@ -52,44 +52,21 @@ public sealed partial class Game : Component
     public bool HasSuperShoes => SuperShoes.Instance.IsActive;
     public float DefaultSpeedForAnimation => 1;
 
-    /// <summary>Whether the head start and the score booster may slide in: not while the player learns.</summary>
-    public bool isReadyForSlideinPowerups;
-    public bool canshowScoreBooster = true;
-    public bool canshowHead2000 = true;
+    /// <summary>The runner moves on in another way. A state that is left from inside its own step ends that step.</summary>
+    public void ChangeState(CharacterState? state) => (CharacterState, currentThread) = (state, state?.Begin());
 
-    /// <summary>A button of the offer to go on was clicked.</summary>
-    public bool wasButtonClicked;
+    /// <summary>Seconds since the player steers.</summary>
+    public float GetStartGameDuration() => (float)(Clock.Now - startGameTime);
 
-    /// <summary>The runner moves on in another way, or in none.</summary>
-    public void ChangeState(CharacterState? state) { }
+    public float GetDuration() => (float)(Clock.Now - startTime);
 
-    /// <summary>Starts an endless run from the menu.</summary>
-    public void StartGame() { }
-
-    public void StartNewRun(bool duel, bool tryRole) { }
-
-    public void StartTopMenu() { }
-
-    /// <summary>The runner's own intro has ended: play begins.</summary>
-    public void GameStart() { }
-
-    public void TriggerPause(bool pauseGame) { }
-
-    public void Pause(bool active) { }
-
-    public float GetStartGameDuration() => 0;
-
-    public float GetDuration() => 0;
-
-    public void ResetEnemy() { }
-
-    /// <summary>Lets a movement state take swipes and taps in this frame.</summary>
-    public void HandleControls() { }
-
-    public void UpdateMeters() { }
-
-    public void LayTrackChunks() { }
-
-    /// <summary>Moves the speed curve on by so many seconds.</summary>
-    public void ChangeCurrentSpeed(float offset) { }
+    /// <summary>The guard falls back and is out of sight.</summary>
+    public void ResetEnemy()
+    {
+        boss.Enabled = true;
+        boss.MuteProximityLoop();
+        boss.ResetCatchUp();
+        boss.ResetModelRootPosition();
+        boss.ShowEnemies(false);
+    }
 }

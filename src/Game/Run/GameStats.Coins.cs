@@ -2,6 +2,27 @@ namespace Laneway;
 
 public sealed partial class GameStats
 {
+    int _xoredNumberOfCoins = Utils.EncryptDecryptXORValue(0);
+
+    public event Action? OnCoinsChanged;
+    public event Action? OnCoinsWithHelmetChanged;
+
+    /// <summary>Missions count each coin of a run twice.</summary>
+    public int coins
+    {
+        get => Utils.EncryptDecryptXORValue(_xoredNumberOfCoins);
+        set
+        {
+            var more = value - coins;
+            _xoredNumberOfCoins = Utils.EncryptDecryptXORValue(value);
+            OnCoinsChanged.Raise();
+            if (more == 0)
+                return;
+            Report(2 * more, TaskTarget.EarnCoin);
+            Undo(1, TaskTarget.NoCoinsWithoutScore);
+        }
+    }
+
     public int coinsCollectedOnLeftTrack { get; set => Did(field = value, TaskTarget.CollectCoinsLeftLane); }
     public int coinsCollectedOnCenterTrack { get; set => Did(field = value, TaskTarget.CollectCoinsCenterLane); }
     public int coinsCollectedOnRightTrack { get; set => Did(field = value, TaskTarget.CollectCoinsRightLane); }
@@ -16,10 +37,18 @@ public sealed partial class GameStats
         get;
         set
         {
-            var changed = field != value;
+            if (field == value)
+                return;
             field = value;
-            if (changed)
-                OnCoinsWithHelmetChanged.Raise();
+            OnCoinsWithHelmetChanged.Raise();
         }
+    }
+
+    void ResetCoins()
+    {
+        // a run that begins has not earned less than nothing
+        _xoredNumberOfCoins = Utils.EncryptDecryptXORValue(0);
+        coins = 0;
+        coinsCoinMagnet = coinsWithHelmet = coinsWithFlypack = 0;
     }
 }

@@ -2,6 +2,9 @@ namespace Laneway;
 
 public sealed partial class GameStats
 {
+    public event Action? OnJumpsChanged;
+    public event Action? OnRollsChanged;
+
     public int jumps
     {
         get;
@@ -53,17 +56,12 @@ public sealed partial class GameStats
     /// <summary>Seconds on super shoes.</summary>
     public float superSneakerTime { get; set; }
 
-    static void Did(int value, params ReadOnlySpan<TaskTarget> targets)
+    void ResetActions()
     {
-        if (value != 0)
-            foreach (var target in targets)
-                TasksManager.Instance.PlayerDidThis(target, 1);
-    }
-
-    static void Undo(int value, params ReadOnlySpan<TaskTarget> targets)
-    {
-        if (value != 0)
-            foreach (var target in targets)
-                TasksManager.Instance.RemoveProgressForThis(target);
+        grindedTrains = jumps = rolls = rollsLeftTrack = rollsCenterTrack = rollsRightTrack = trackChanges = 0;
+        superSneakerTime = 0;
+        rollUnderBarrier = jumpBarrier = jumpHighBarrier = jumpsOverTrains = jumpsOverBuses = jumpsOverCars = 0;
+        trainHit = movingTrainHit = busHit = movingBusHit = carHit = movingCarHit = flowerBedHit = barrierHit = fallIntoWater = 0;
+        guardHitScreen = guardFallWater = 0;
     }
 }

@@ -2,15 +2,92 @@ namespace Laneway;
 
 public sealed partial class GameStats
 {
-    public int flypackPickups { get; set => Did(field = value, TaskTarget.Jetpack); }
-    public int superShoesPickups { get; set => Did(field = value, TaskTarget.SuperSneakers); }
-    public int coinMagnetsPickups { get; set => Did(field = value, TaskTarget.Magnets); }
-    public int doubleMultiplierPickups { get; set => Did(field = value, TaskTarget.DoubleMultiplier); }
-    public int pickedUpPowerups { get; set => Did(field = value, TaskTarget.Powerups); }
+    /// <summary>Power-ups of this run that the mission for one of each kind knows of.</summary>
+    readonly HashSet<PropType> reportedPickups = [];
+
+    public event Action? OnChestsChanged;
+    public event Action? OnCollectsChanged;
+    public event Action? OnWeeklyCollectsChanged;
+    public event Action? OnGameOverPlayLotteryCountIncreased;
+
+    public int flypackPickups { get; set => Picked(field = value, PropType.flypack, TaskTarget.Jetpack); }
+    public int superShoesPickups { get; set => Picked(field = value, PropType.supershoes, TaskTarget.SuperSneakers); }
+    public int coinMagnetsPickups { get; set => Picked(field = value, PropType.coinmagnet, TaskTarget.Magnets); }
+    public int doubleMultiplierPickups { get; set => Picked(field = value, PropType.doubleMultiplier, TaskTarget.DoubleMultiplier); }
+
+    public int pickedUpPowerups
+    {
+        get;
+        set
+        {
+            field = value;
+            if (value != 0)
+                Player.stats[Stat.PickupPowerup]++;
+            Did(value, TaskTarget.Powerups);
+            Undo(value, TaskTarget.NoPowerUpsWithoutScore);
+        }
+    }
+
     public int powerJumperPickups { get; set => Did(field = value, TaskTarget.PickUpPowerJumpers); }
     public int saveMeSymbolPickup { get; set => Did(field = value, TaskTarget.PickupKeys); }
     public int superChestPickups { get; set; }
-    public int chestPickups { get; set; }
-    public int collectPickups { get; set; }
-    public int weeklycollectPickups { get; set; }
+
+    public int chestPickups
+    {
+        get;
+        set
+        {
+            var changed = field != value;
+            field = value;
+            if (changed && value != 0)
+                OnChestsChanged.Raise();
+        }
+    }
+
+    public int collectPickups
+    {
+        get;
+        set
+        {
+            var changed = field != value;
+            field = value;
+            if (changed)
+                OnCollectsChanged.Raise();
+        }
+    }
+
+    public int weeklycollectPickups
+    {
+        get;
+        set
+        {
+            var changed = field != value;
+            field = value;
+            if (changed)
+                OnWeeklyCollectsChanged.Raise();
+        }
+    }
+
+    public int gameOverPlayLotteryCount
+    {
+        get;
+        set
+        {
+            field = value;
+            if (value >= 2)
+                OnGameOverPlayLotteryCountIncreased.Raise();
+        }
+    }
+
+    /// <summary>How often this character still goes on for nothing.</summary>
+    public int reviveCount { get; set; }
+
+    void Picked(int value, PropType type, TaskTarget target)
+    {
+        if (value == 0)
+            reportedPickups.Remove(type);
+        else if (TasksManager.Instance.IsTaskTargetActive(TaskTarget.OneOfEachPowerup) && reportedPickups.Add(type))
+            Report(1, TaskTarget.OneOfEachPowerup);
+        Did(value, target);
+    }
 }

@@ -1,7 +1,6 @@
-#pragma warning disable CS0067 // raised by what follows
 namespace Laneway;
 
-/// <summary>The run that is being played, in numbers; most counters advance missions.</summary>
+/// <summary>The run that is being played, in numbers; most counters advance missions. They stand until the next run.</summary>
 public sealed partial class GameStats : IService
 {
     /// <summary>In seconds, known once the run has ended.</summary>
@@ -33,59 +32,54 @@ public sealed partial class GameStats : IService
     public int sceneryViewInGame;
     public int sceneryEnterInGame;
 
-    public event Action? OnCoinsChanged;
-    public event Action? OnScoreChanged;
-    public event Action? OnJumpsChanged;
-    public event Action? OnRollsChanged;
-    public event Action? OnChestsChanged;
-    public event Action? OnCollectsChanged;
-    public event Action? OnWeeklyCollectsChanged;
-    public event Action? OnCoinsWithHelmetChanged;
-    public event Action? OnGameOverPlayLotteryCountIncreased;
-    public event Action<float>? OnHelmetInCooling;
-    public event Action? OnFreshTipInFooter;
+    /// <summary>Runs of the endless kind that were ever begun.</summary>
+    public int EndlessRunCount
+    {
+        get => Prefs.Get("__EndlessRunCount__", 0);
+        set => Prefs.Set("__EndlessRunCount__", value);
+    }
 
-    public int score { get; set; }
-    public int coins { get; set; }
-    public bool scoreBooster5Activated { get; set; }
+    static PlayerInfo Player => PlayerInfo.Instance;
 
-    /// <summary>What the board adds to the multiplier.</summary>
-    public int scoreBoosterActivated { get; set; }
+    /// <summary>A new run begins.</summary>
+    public void Reset()
+    {
+        duration = 0;
+        ResetScore();
+        ResetCoins();
+        helmets = headstartUseInGame = scoreboosterUseInGame = adsavemeUseInGame = 0;
+        pauseUseInGame = gemssavemeUseInGame = sceneryViewInGame = sceneryEnterInGame = 0;
+        scoreBooster5Activated = false;
+        scoreBoosterActivated = 0;
+        meters = metersFly = metersRunGround = metersRunTrain = metersRunStation = 0;
+        metersRunLeftTrack = metersRunCenterTrack = metersRunRightTrack = 0;
+        LastMetersForBattlePassPickup = LastMetersForWeeklyCollectPickup = MetersForBattlePassPickupTimes = 0;
+        ResetActions();
+        flypackPickups = superShoesPickups = coinMagnetsPickups = doubleMultiplierPickups = 0;
+        chestPickups = collectPickups = pickedUpPowerups = gameOverPlayLotteryCount = 0;
+        var character = (Characters.CharacterType)Player.currentCharacter;
+        var model = Characters.characterData[character];
+        (reviveCount, scoreMultiple) = (model.freeReviveCount, model.ScoreMultiple(character));
+    }
 
-    /// <summary>What the character adds to the multiplier.</summary>
-    public int scoreMultiple { get; set; }
+    /// <summary>Tells the missions of something done; 0 is no deed but a counter that starts anew.</summary>
+    static void Did(int value, params ReadOnlySpan<TaskTarget> targets)
+    {
+        if (value != 0)
+            Report(1, targets);
+    }
 
-    /// <summary>How often this character still goes on for nothing.</summary>
-    public int reviveCount { get; set; }
-    public int gameOverPlayLotteryCount { get; set; }
+    static void Report(int magnitude, params ReadOnlySpan<TaskTarget> targets)
+    {
+        foreach (var target in targets)
+            TasksManager.Instance.PlayerDidThis(target, magnitude);
+    }
 
-    /// <summary>While set, no power-up loses time.</summary>
-    public bool pausePowerups;
-
-    public void Reset() { }
-
-    /// <summary>Pays the metres since the last call.</summary>
-    public void CalculateScore() { }
-
-    public void AddScoreForPickup(PropType type) { }
-
-    public void AddScoreForPickup(int magnitude) { }
-
-    /// <summary>The way up to this z counts as paid.</summary>
-    public void SkipScore(float z) { }
-
-    /// <summary>Starts the time of a power-up, anew if it is running.</summary>
-    public ActiveProp RegisterPowerup(PropType type) => new() { type = type };
-
-    public IReadOnlyList<ActiveProp> GetActivePowerups() => [];
-
-    public void UpdatePowerupTimes(float delta) { }
-
-    public void ClearPowerups() { }
-
-    /// <summary>Only what works in the mine's cart keeps its time.</summary>
-    public void MineCarClearPowerups() { }
-
-    /// <summary>The board's time is over: it cools down.</summary>
-    public void RemoveHoverHelmPowerup() { }
+    /// <summary>What had to go without this starts anew.</summary>
+    static void Undo(int value, params ReadOnlySpan<TaskTarget> targets)
+    {
+        if (value != 0)
+            foreach (var target in targets)
+                TasksManager.Instance.RemoveProgressForThis(target);
+    }
 }

@@ -15,6 +15,9 @@ public sealed class Helmet : ICharacterAttachment, IService
     public bool isAllowed { get; set; }
     public bool useSpeed { get; set; }
 
+    /// <summary>Seconds from a crash to its end.</summary>
+    public float WaitForParticlesDelay;
+
     public Steps Begain()
     {
         yield break;

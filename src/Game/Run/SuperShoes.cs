@@ -20,4 +20,6 @@ public sealed class SuperShoes : ICharacterAttachment, IService
     public void Reset() => Paused = false;
 
     public void Resume() => Paused = false;
+
+    public void StopUse() => IsActive = false;
 }

@@ -18,4 +18,10 @@ public sealed class BattlePassManager : IService
     /// <summary>Local times.</summary>
     public DateTime startPackTime { get; set; }
     public DateTime endPackTime { get; set; }
+
+    public void RequestBattlePassInfo() { }
+
+    /// <summary>The season is running.</summary>
+    public bool IsInBattlePass() =>
+        campaignInfoFromServer && World.Current.Clock.LocalNow is var now && startPackTime < now && now < endPackTime;
 }

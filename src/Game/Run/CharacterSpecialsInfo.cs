@@ -1,0 +1,53 @@
+using System.Globalization;
+using System.Text.Json;
+using System.Text.Json.Nodes;
+
+namespace Laneway;
+
+/// <summary>A character that is sold at a discount for some days.</summary>
+public sealed record CharacterSpecialsInfo(
+    Characters.CharacterType characterType,
+    Characters.UnlockType unlockType,
+    int price,
+    float discount,
+    DateTime start_date,
+    DateTime end_date
+)
+{
+    const string Config = "GetRemoteConfig 'role_sale'";
+
+    /// <summary>None for a text that makes no sense, which is logged.</summary>
+    public static CharacterSpecialsInfo? Parse(string text)
+    {
+        try
+        {
+            return JsonNode.Parse(text) is JsonObject sale ? Read(sale) : null;
+        }
+        catch (Exception fault) when (fault is JsonException or FormatException or InvalidOperationException or OverflowException)
+        {
+            World.Current.Log.Error($"{Config} -- {fault.Message}");
+            return null;
+        }
+    }
+
+    static CharacterSpecialsInfo Read(JsonObject sale)
+    {
+        var (start, end) = (Date("start_date"), Date("end_date"));
+        return new(Member<Characters.CharacterType>("role"), Member<Characters.UnlockType>("type"),
+            int.Parse(Text("price"), CultureInfo.InvariantCulture), float.Parse(Text("off"), CultureInfo.InvariantCulture), start, end);
+
+        string Text(string field) => sale[field]?.ToString() ?? "";
+
+        DateTime Date(string field) =>
+            DateTime.TryParse(Text(field), CultureInfo.InvariantCulture, out var date)
+                ? date
+                : throw new FormatException($"Parse '{field}:{Text(field)}' Error, Please Check this config!");
+
+        // Numbers and names in other letter case are no names.
+        T Member<T>(string field)
+            where T : struct, Enum =>
+            Enum.TryParse(Text(field), out T member) && member.ToString() == Text(field)
+                ? member
+                : throw new FormatException($"Parse '{field}' Error, Please Check this config!");
+    }
+}

@@ -1,0 +1,121 @@
+using static Laneway.Characters;
+
+namespace Laneway;
+
+public sealed partial class Game
+{
+    const string LastInEvent = "LastInCrazyRunner";
+
+    /// <summary>The worlds of the endless run and of the event runs; one is shown.</summary>
+    public required Node endless;
+    public required Node crazy;
+    public required Node teamwork;
+    public required Node marathon;
+
+    /// <summary>Whom the player has chosen, while an event or a trial puts another in his place.</summary>
+    public int preCharacter;
+    public int preCharacterSkin;
+
+    static bool IsLadder => !TeamWorkData.InTeamWorkGame && !MarathonChallengeDatas.InMarathonGame;
+
+    Node EventWorld =>
+        MarathonChallengeDatas.InMarathonGame ? marathon
+        : TeamWorkData.InTeamWorkGame ? teamwork
+        : crazy;
+
+    /// <summary>Shows the endless world or that of the current event.</summary>
+    public void StartIntro(bool endless)
+    {
+        var shown = endless ? this.endless : EventWorld;
+        foreach (var world in (ReadOnlySpan<Node>)[this.endless, crazy, teamwork, marathon])
+            world.Active = world == shown;
+    }
+
+    /// <summary>Enters an event run with the character that it is played with.</summary>
+    public void dd()
+    {
+        CrazyRunner.Instance.InCrazyRunnerGame = true;
+        StartIntro(false);
+        Remember("PreCharacter", "PreCharacterSkin");
+        if (TeamWorkData.InTeamWorkGame)
+        {
+            var character = TeamWorkData.Instance.LastSelectCharacter;
+            Choose((int)character, player.GetIndexForLastSelectedTheme(character));
+        }
+        else if (IsLadder)
+        {
+            Prefs.Set(LastInEvent, 1);
+            Choose((int)GlobalInit.Instance.SuperRunCharReward, 0);
+        }
+        else
+            Choose(preCharacter, preCharacterSkin);
+    }
+
+    /// <summary>Leaves an event run for good.</summary>
+    public void cc()
+    {
+        LeaveEvent();
+        Choose(preCharacter, preCharacterSkin);
+    }
+
+    /// <summary>Gives the player his own character back while the event goes on.</summary>
+    public void cc2()
+    {
+        Prefs.Set(LastInEvent, 1);
+        Choose(preCharacter, preCharacterSkin);
+    }
+
+    void LeaveEvent()
+    {
+        CrazyRunner.Instance.InCrazyRunnerGame = false;
+        if (IsLadder)
+            Prefs.Set(LastInEvent, 0);
+    }
+
+    /// <summary>The game was closed in the middle of an event run: the player gets his own character back.</summary>
+    void LeaveInterruptedEvent()
+    {
+        var guest = GlobalInit.Instance.SuperRunCharReward;
+        var isGuest = player.currentCharacter == (int)guest && !player.IsCollectionComplete(guest);
+        if (isGuest || Prefs.Get(LastInEvent, 0) == 1)
+        {
+            Prefs.Set(LastInEvent, 0);
+            ChooseRemembered();
+        }
+        if (TeamWorkData.InTeamWorkGame)
+        {
+            TeamWorkData.InTeamWorkGame = false;
+            ChooseRemembered();
+        }
+    }
+
+    void ChooseRemembered() => Choose(Prefs.Get("PreCharacter", 0), Prefs.Get("PreCharacterSkin", 0));
+
+    void Remember(string characterKey, string skinKey)
+    {
+        (preCharacter, preCharacterSkin) = (player.currentCharacter, player.currentThemeIndex);
+        Prefs.Set(characterKey, preCharacter);
+        Prefs.Set(skinKey, preCharacterSkin);
+    }
+
+    static void Choose(int character, int skin) =>
+        UIModelController.Instance.SelectCharacterForPlay((CharacterType)character, skin, false);
+
+    /// <summary>Once, for players from before the ladder's targets grew with the level: what they had reached counts at the new measure.</summary>
+    void RaiseLadderScore()
+    {
+        if (Prefs.Has("CrazyRunnerNew"))
+            return;
+        var ladder = CrazyRunner.Instance;
+        var passed = ladder.two.Count(level => level < player.amountOfLevel);
+        var multiplier = ladder.three[Math.Min(passed, ladder.three.Length - 1)];
+        var stage = Prefs.Get("CrazyRunnerLevel", 0) + Prefs.Get("CrazyRunnerAdd", 0);
+        if (passed > 0 && stage > 0 && multiplier != Prefs.Get("CrazyRunnerMutiply", 0))
+        {
+            var reached = ladder.calculateByCRMutiply(multiplier, ladder.one[Math.Min(stage, ladder.one.Length) - 1][^1]);
+            Prefs.Set("CrazyRunnerScore", Math.Max(reached, Prefs.Get("CrazyRunnerScore", 0)));
+        }
+        Prefs.Set("CrazyRunnerMutiply", multiplier);
+        Prefs.Set("CrazyRunnerNew", 1);
+    }
+}

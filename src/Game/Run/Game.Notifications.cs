@@ -1,0 +1,96 @@
+namespace Laneway;
+
+public sealed partial class Game
+{
+    static readonly (string Key, string Title, string Text)[] localNotifications =
+    [
+        ("High Score Prizes", "📦Today's High Score Prizes", "Today's reward delivered, claim now >>"),
+        ("Coin Meter", "🗝Coin Meter is full!", "Please accept these gift boxes full of rewards!"),
+        ("CrazyRunner Prizes", "🎁Are these rewards yours?", "Come get them now~"),
+        ("Parkour Pass", "Parkour Pass", "Wait! You forget claim the rewards!"),
+        ("Event Coins", "🏃To win Event Coins", "Collect less than 10000 event coins to get character!"),
+        ("Free chest", "⌛️Free chest cooldown over!⌛️", "You have a Free Chest yet to claim!"),
+        ("Join Rank", "🏆Try challenging global players?", "High score required for leaderboard entry!"),
+        ("Season ending", "🏁Season ending soon!", "🎁Don't miss your season rewards!"),
+    ];
+
+    /// <summary>A video is being shown: the game stands behind it, and its popup closes with it.</summary>
+    public bool closePopupOnAdEvent;
+
+    protected override void AppPause(bool paused)
+    {
+        if (closePopupOnAdEvent)
+            return;
+        if (paused)
+            Random();
+        else
+            VantuSdk.Instance.CancelNotification("");
+    }
+
+    protected override void AppQuit()
+    {
+        Random();
+        Prefs.Set("min_stageLevel", 0);
+    }
+
+    /// <summary>Plans a message that brings the player back, about one of the things that wait for him.</summary>
+    public void Random()
+    {
+        int[] waiting = [.. Enumerable.Range(0, localNotifications.Length).Where(IsWaiting)];
+        if (waiting.Length == 0)
+            return;
+        var (key, title, text) = localNotifications[waiting[World.Random.Next(waiting.Length)]];
+        World.Log.Info(key);
+        Plan(key, 30, false);
+        Plan(key + "_repeat", 8 * 60 * 60, true);
+
+        void Plan(string tag, long seconds, bool repeat) =>
+            VantuSdk.Instance.PushNotificationTask(tag, title, text, "", "", "", "", 0, seconds, true, "", repeat);
+    }
+
+    bool IsWaiting(int notification)
+    {
+        var (challenges, season) = (DailyChallengeDatas.Found, BattlePassManager.Instance);
+        return notification switch
+        {
+            0 => challenges?.Has_chan_RewardToGet_InTask(true) == true,
+            1 => challenges?.Has_coin_RewardToGet_InTask(true) == true,
+            2 => season.campaignInfoFromServer && season.endPackTime > Clock.LocalNow && HasLadderReward(),
+            3 => BattlePassBtn.CheckState() == 1,
+            4 => player.amountOfDaibi > 9999,
+            5 => ShopManager.Instance.IsCoolingDownOver_Free(),
+            6 => challenges?.Has_rank_ToJoin_InTask() == true,
+            _ => season.campaignInfoFromServer && (season.endPackTime - Clock.LocalNow).Days == 2,
+        };
+    }
+
+    static bool HasLadderReward()
+    {
+        var (ladder, score) = (CrazyRunner.Instance, Prefs.Get("CrazyRunnerScore", 0));
+        return Enumerable.Range(0, 6).Any(target => score >= ladder.S(target) && !ladder.CR(target));
+    }
+
+    void OnFreeReward(VantuSdk.AdEvents adEvent, string placement)
+    {
+        switch (adEvent)
+        {
+            case VantuSdk.AdEvents.AD_SHOW_SUCCEED:
+                AdManager.Instance.lastShowRewardedAdTime = Clock.Now;
+                break;
+            case VantuSdk.AdEvents.AD_REWARD_USER:
+                player.CheckViewVideo();
+                EndVideo();
+                break;
+            case VantuSdk.AdEvents.AD_SHOW_FAILED or VantuSdk.AdEvents.AD_CLOSED:
+                EndVideo();
+                break;
+        }
+    }
+
+    void EndVideo()
+    {
+        if (closePopupOnAdEvent)
+            UIScreenController.Found?.ClosePopup();
+        closePopupOnAdEvent = false;
+    }
+}

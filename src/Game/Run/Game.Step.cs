@@ -1,0 +1,66 @@
+namespace Laneway;
+
+public sealed partial class Game
+{
+    bool InBatt;
+
+    protected override void Step()
+    {
+        if (CharacterState is null)
+            player.CheckSave();
+        StepClocks();
+        foreach (var actor in PointsManagers)
+            actor.OnUpdate();
+        if (CharacterState is not null)
+            currentThread?.MoveNext();
+        if (CharacterState is not null && !Paused && !isPaused)
+            Attachment.Update();
+        stats.UpdatePowerupTimes(Clock.Delta);
+        WatchSeason();
+        if (Keys.Pressed(Key.Escape))
+            GoBack();
+    }
+
+    /// <summary>When the season ends, its characters and boards leave the screens.</summary>
+    void WatchSeason()
+    {
+        var isRunning = BattlePassManager.Instance.IsInBattlePass();
+        if (InBatt && !isRunning)
+            CharacterScreen.forceRefreshOnCharacterScreen = HelmScreen.forceRefreshOnHelmetScreen = true;
+        InBatt = isRunning;
+    }
+
+    void GoBack()
+    {
+        if (UIScreenController.Found is not { } screens)
+            return;
+        var isLeaving = screens.GetCurrentPopupName() == "ExitPopup";
+        var top = screens.GetTopScreenName();
+        if (IsInGame.Value && top != "PauseUI")
+            screens.PopPauseInGame();
+        else if (isLeaving)
+            screens.ClosePopup();
+        else if (!IsInGame.Value && top == "FrontUI")
+        {
+            AdManager.Instance.ExitAppShowAd();
+            screens.PushPopup("ExitPopup");
+        }
+    }
+
+    public void UpdateMeters()
+    {
+        var meters = MathF.Round(Character.z / distancePerMeter);
+        var more = meters - stats.meters;
+        if (more == 0)
+            return;
+        stats.meters = meters;
+        Prefs.Set("HighDis", Math.Max(meters, Prefs.Get("HighDis", 0f)));
+        Prefs.Set("TolHighDis", Prefs.Get("TolHighDis", 0f) + more);
+    }
+
+    public void LayTrackChunks()
+    {
+        trackController.ChangeBackgroundMusic(Character.z);
+        trackController.LayTrackPieces(Character.z);
+    }
+}

@@ -1,0 +1,76 @@
+namespace Laneway;
+
+public sealed partial class Game
+{
+    const int PermissionNotAsked = 2;
+
+    /// <summary>Others may rely on the runner and his ways to move.</summary>
+    public bool awakeDone { get; private set; }
+
+    /// <summary>Of the day on which the game or the last run began, in UTC.</summary>
+    public DayOfWeek dayOfWeek { get; private set; } = DayOfWeek.Monday;
+
+    protected override void Wake()
+    {
+        GetRemoteConfigSpeedCurve();
+        GetRemoteConfigCharacterSales();
+        FindOthers();
+        currentLevelSpeed = Speed(0, speed);
+        startGameTime = Clock.Now;
+        AskServers();
+        RaiseLadderScore();
+        LeaveInterruptedEvent();
+        HelmetModelPreviewFactory.Instance.PrepareHelmet(Helmets.HelmType.notset);
+        awakeDone = true;
+        stats.InitOfferRewardPoolList();
+    }
+
+    void FindOthers()
+    {
+        (player, stats) = (PlayerInfo.Instance, GameStats.Instance);
+        Character = Laneway.Character.Instance;
+        Character.Initialize();
+        CharacterRendering = Laneway.CharacterRendering.Instance;
+        (trackController, characterCamera) = (TrackController.Instance, CharacterCamera.Instance);
+        (Running, MineCar, Jetpack) = (Laneway.Running.Instance, Laneway.MineCar.Instance, Flypack.Instance);
+        (SpringJump, Raft) = (Laneway.SpringJump.Instance, Laneway.Raft.Instance);
+        boss = Boss.Instance;
+        boss.Initialize();
+        Attachment = new();
+        Character.OnStumble += OnStumble;
+        Character.OnCriticalHit += OnCriticalHit;
+    }
+
+    static void AskServers()
+    {
+        ImageManager.Instance.Load();
+        CollectUpgradeManager.Instance.RequestCampaignInfo();
+        BattlePassManager.Instance.RequestBattlePassInfo();
+        PromotionGameInfoManager.Instance.RequestPromotionGameInfo();
+        if (VantuSdk.Instance.LoadNotificationPermissionState() == PermissionNotAsked)
+            VantuSdk.Instance.RequestNotificationPermission();
+    }
+
+    protected override void FirstStep()
+    {
+        dayOfWeek = Clock.UtcNow.DayOfWeek;
+        StartIntro(true);
+        IsTestChar = false;
+        firstStart = true;
+        StartTopMenu();
+    }
+
+    protected override void TurnedOn() => VantuSdkListener.OnRewardedAdEvent += OnFreeReward;
+
+    protected override void TurnedOff()
+    {
+        VantuSdkListener.OnRewardedAdEvent -= OnFreeReward;
+        Clock.Release(this);
+        if (CrazyRunner.Instance.InCrazyRunnerGame)
+        {
+            LeaveEvent();
+            (player.currentCharacter, player.currentThemeIndex) = (preCharacter, preCharacterSkin);
+        }
+        player.SaveIfDirty();
+    }
+}

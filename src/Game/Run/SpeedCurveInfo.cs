@@ -1,0 +1,64 @@
+using System.Globalization;
+using System.Text.Json;
+using System.Text.Json.Nodes;
+
+namespace Laneway;
+
+/// <summary>The speed curve as it can be set for all players: {"normal":{"time":200,"maxspeed":220},"advanced":{...}}.</summary>
+public readonly record struct SpeedCurveInfo(
+    int normal_Max,
+    int normal_RampUpDuration,
+    bool advanced_Enable,
+    int advanced_Max,
+    int advanced_RampUpDuration
+)
+{
+    public static readonly SpeedCurveInfo Default = new(220, 200, false, 260, 60);
+
+    bool IsSound =>
+        normal_Max > 0 && normal_RampUpDuration > 0 && (!advanced_Enable || advanced_Max > 0 && advanced_RampUpDuration > 0);
+
+    /// <summary>The default for a text that gives no speed to run with.</summary>
+    public static SpeedCurveInfo Parse(string text)
+    {
+        if (text.Length == 0)
+            return Default;
+        try
+        {
+            if (Read(JsonNode.Parse(text)) is { IsSound: true } curve)
+                return curve;
+            World.Current.Log.Warn($"No speed curve: {text}");
+        }
+        catch (Exception fault) when (fault is JsonException or FormatException or InvalidOperationException or OverflowException)
+        {
+            World.Current.Log.Warn($"No speed curve: {text}: {fault.Message}");
+        }
+        return Default;
+    }
+
+    static SpeedCurveInfo Read(JsonNode? curve)
+    {
+        var (normal, advanced) = (curve?["normal"], curve?["advanced"]);
+        return new(
+            Number(normal?["maxspeed"]),
+            Number(normal?["time"]),
+            advanced?["enable"] is { } enable && bool.Parse(enable.ToString()),
+            Number(advanced?["maxspeed"]),
+            Number(advanced?["time"])
+        );
+    }
+
+    static int Number(JsonNode? number) =>
+        number is null ? 0 : checked((int)double.Parse(number.ToString(), CultureInfo.InvariantCulture));
+
+    /// <summary>This curve from the start speed of another.</summary>
+    public SpeedInfo From(SpeedInfo start) =>
+        start with
+        {
+            max = normal_Max,
+            rampUpDuration = normal_RampUpDuration,
+            advanced_enable = advanced_Enable,
+            advanced_max = advanced_Max,
+            advanced_rampUpDuration = advanced_RampUpDuration,
+        };
+}

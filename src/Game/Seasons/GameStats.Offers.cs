@@ -1,0 +1,6 @@
+namespace Laneway;
+
+public sealed partial class GameStats
+{
+    public void InitOfferRewardPoolList() { }
+}
