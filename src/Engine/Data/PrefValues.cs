@@ -1,34 +1,78 @@
+using System.Globalization;
 using System.Security.Cryptography;
 using System.Text;
 using System.Text.Json;
-using System.Text.Json.Serialization;
 
 namespace Engine;
 
 /// <summary>All preferences, as they lie on disk: a digest, a line break, then JSON.</summary>
-sealed partial record PrefValues(Dictionary<string, int> Ints, Dictionary<string, float> Floats, Dictionary<string, string> Texts)
+sealed record PrefValues(Dictionary<string, int> Ints, Dictionary<string, float> Floats, Dictionary<string, string> Texts)
 {
     const int DigestLength = 64;
 
     /// <summary>Counts the saves.</summary>
     public int Save { get; set; }
 
+    // Written and read by hand: the serializer takes longer to get going than the rest of the game's start.
     public byte[] ToBytes()
     {
-        var json = JsonSerializer.SerializeToUtf8Bytes(this, Format.Default.PrefValues);
+        using var stream = new MemoryStream();
+        using (var writer = new Utf8JsonWriter(stream, new() { Indented = true }))
+        {
+            writer.WriteStartObject();
+            writer.WriteNumber(nameof(Save), Save);
+            Write(writer, nameof(Ints), Ints, writer.WriteNumberValue);
+            Write(writer, nameof(Floats), Floats, value => Write(writer, value));
+            Write(writer, nameof(Texts), Texts, writer.WriteStringValue);
+            writer.WriteEndObject();
+        }
+        var json = stream.ToArray();
         return [.. Digest(json), .. json];
     }
 
     /// <summary>None when a single bit is not as it was written.</summary>
     public static PrefValues? From(byte[] bytes)
     {
-        var json = bytes.AsSpan(Math.Min(bytes.Length, DigestLength + 1));
-        return bytes.AsSpan().StartsWith(Digest(json)) ? JsonSerializer.Deserialize(json, Format.Default.PrefValues) : null;
+        var json = bytes.AsMemory(Math.Min(bytes.Length, DigestLength + 1));
+        if (!bytes.AsSpan().StartsWith(Digest(json.Span)))
+            return null;
+        using var document = JsonDocument.Parse(json);
+        var root = document.RootElement;
+        return new(
+            Read(root, nameof(Ints), static value => value.GetInt32()),
+            Read(root, nameof(Floats), ReadFloat),
+            Read(root, nameof(Texts), static value => value.GetString()!)
+        )
+        {
+            Save = root.GetProperty(nameof(Save)).GetInt32(),
+        };
     }
 
-    static byte[] Digest(ReadOnlySpan<byte> json) => Encoding.ASCII.GetBytes(Convert.ToHexString(SHA256.HashData(json)) + "\n");
+    static void Write<T>(Utf8JsonWriter writer, string name, Dictionary<string, T> values, Action<T> write)
+    {
+        writer.WriteStartObject(name);
+        foreach (var (key, value) in values)
+        {
+            writer.WritePropertyName(key);
+            write(value);
+        }
+        writer.WriteEndObject();
+    }
 
-    [JsonSourceGenerationOptions(WriteIndented = true, NumberHandling = JsonNumberHandling.AllowNamedFloatingPointLiterals)]
-    [JsonSerializable(typeof(PrefValues))]
-    sealed partial class Format : JsonSerializerContext;
+    // JSON has no number for infinite ones.
+    static void Write(Utf8JsonWriter writer, float value)
+    {
+        if (float.IsFinite(value))
+            writer.WriteNumberValue(value);
+        else
+            writer.WriteStringValue(value.ToString(CultureInfo.InvariantCulture));
+    }
+
+    static float ReadFloat(JsonElement value) =>
+        value.ValueKind == JsonValueKind.Number ? value.GetSingle() : float.Parse(value.GetString()!, CultureInfo.InvariantCulture);
+
+    static Dictionary<string, T> Read<T>(JsonElement root, string name, Func<JsonElement, T> read) =>
+        root.GetProperty(name).EnumerateObject().ToDictionary(static pair => pair.Name, pair => read(pair.Value));
+
+    static byte[] Digest(ReadOnlySpan<byte> json) => Encoding.ASCII.GetBytes(Convert.ToHexString(SHA256.HashData(json)) + "\n");
 }

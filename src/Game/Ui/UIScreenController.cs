@@ -36,4 +36,10 @@ public sealed class UIScreenController : Component
 
     /// <summary>Celebrates a board.</summary>
     public void ShowUnlockAnimationForHelmet(Helmets.HelmType helmType, bool queueChest) { }
+
+    protected override void AppPause(bool paused)
+    {
+        if (paused)
+            PlayerInfo.Instance.SaveIfDirty();
+    }
 }

@@ -84,6 +84,17 @@ public sealed class ProfileTests
     }
 
     [Fact]
+    public void ClosingTheGameSaves()
+    {
+        Start(() =>
+        {
+            World.Current.Add(new Node("Screens") { new UIScreenController() });
+            PlayerInfo.Instance.amountOfKeys = 77;
+        });
+        Play(player => Assert.Equal(77, player.amountOfKeys));
+    }
+
+    [Fact]
     public void AProfileThatCannotBeReadGivesTheOneBeforeIt()
     {
         Play(player => player.amountOfKeys = 77);
@@ -152,7 +163,7 @@ public sealed class ProfileTests
         {
             using (var games = Process.Start(SavingGames.In(path))!)
             {
-                games.StandardOutput.ReadLine();
+                Assert.Equal("saving", games.StandardOutput.ReadLine());
                 Thread.Sleep(Random.Shared.Next(100));
                 games.Kill();
                 games.WaitForExit();
