@@ -28,14 +28,20 @@ public sealed record CharacterTheme
         return new()
         {
             price = record.Number(nameof(price)),
-            unlockType = record.Member(nameof(unlockType), static _ => UnlockType.coins),
+            unlockType = Member(nameof(unlockType), UnlockType.coins),
             buttonBgSpriteName = record.Text(nameof(buttonBgSpriteName)),
             buttonIconSpriteName = record.Text(nameof(buttonIconSpriteName)),
-            unlockDescription = record.Member(nameof(unlockDescription), static _ => LanguageKey.THEME_UNLOCK_DESCRIPTION),
-            title = record.Member(nameof(title), static _ => LanguageKey.TAG_SMOOTH_THEME_TITLE),
+            unlockDescription = Member(nameof(unlockDescription), LanguageKey.THEME_UNLOCK_DESCRIPTION),
+            title = Member(nameof(title), LanguageKey.TAG_SMOOTH_THEME_TITLE),
             description = record.Text(nameof(description)),
             uiPriority = record.Number(nameof(uiPriority)),
         };
+
+        T Member<T>(string field, T unknown)
+            where T : struct, Enum =>
+            !record.TryGetProperty(field, out var value) ? default
+            : TableFields.TryMember<T>(value.GetString(), out var member) ? member
+            : unknown;
     }
 
     public string ToJson() =>

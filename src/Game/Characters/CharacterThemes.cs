@@ -1,4 +1,4 @@
-using System.Text.Json;
+using System.Text;
 using System.Text.Json.Nodes;
 using CharacterType = Laneway.Characters.CharacterType;
 
@@ -22,7 +22,9 @@ public static class CharacterThemes
     {
         if (World.Current.Catalog.Read(Resource, Parse) is not { } table)
             return false;
-        characterCustomThemes = new(table);
+        characterCustomThemes = new(table.Length);
+        foreach (var (character, themes) in table)
+            characterCustomThemes.Add(character, themes);
         return true;
     }
 
@@ -41,24 +43,12 @@ public static class CharacterThemes
     public static CharacterTheme? GetThemeForCharacter(CharacterType character, int index) =>
         TryGetCustomThemesForChar(character) is { } themes && index > 0 && index <= themes.Count ? themes[index - 1] : null;
 
-    static Dictionary<CharacterType, CharacterTheme[]>? Parse(byte[] file)
-    {
-        using var document = TableFields.Open(file);
-        return document.RootElement.ValueKind == JsonValueKind.Object
-            ? document.RootElement.EnumerateObject().ToDictionary(
-                static row => TableFields.Member<CharacterType>(row.Name),
-                static row => ParseAll(row.Value.GetString()!)
-            )
-            : null;
-    }
-
-    static CharacterTheme[] ParseAll(string text)
-    {
-        using var document = JsonDocument.Parse(text);
-        return document.RootElement.ValueKind == JsonValueKind.Array
-            ? [.. document.RootElement.EnumerateArray().Select(static theme => CharacterTheme.Parse(theme.GetString()!))]
-            : [];
-    }
+    static (CharacterType, CharacterTheme[])[]? Parse(byte[] file) =>
+        TableFields.Rows(
+            file,
+            static (name, text) =>
+                (TableFields.Member<CharacterType>(name), TableFields.Rows(Encoding.UTF8.GetBytes(text), CharacterTheme.Parse) ?? [])
+        );
 
     static string ToText(CharacterTheme[] themes) =>
         new JsonArray([.. themes.Select(static theme => (JsonNode)theme.ToJson())]).ToText();

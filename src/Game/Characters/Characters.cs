@@ -1,4 +1,3 @@
-using System.Text.Json;
 using System.Text.Json.Nodes;
 
 namespace Laneway;
@@ -22,10 +21,17 @@ public static partial class Characters
     /// <summary>False when there is no table.</summary>
     public static bool LoadFile()
     {
-        if (World.Current.Catalog.Read(Resource, Parse) is not { Count: > 0 } table)
+        if (World.Current.Catalog.Read(Resource, Parse) is not { Length: > 0 } table)
             return false;
-        characterData = new(table);
-        _characterOrder.Value = [.. Order(table)];
+        characterData = new(table.Length);
+        _characterOrder.Value = new(table.Length);
+        foreach (var (character, model) in table)
+        {
+            characterData.Add(character, model);
+            characterOrder.Add(CharacterType.slick); // stays where nobody claims the place
+        }
+        foreach (var (character, model) in table)
+            characterOrder[model.order] = character;
         return true;
     }
 
@@ -39,23 +45,10 @@ public static partial class Characters
         return true;
     }
 
-    static Dictionary<CharacterType, Model>? Parse(byte[] file)
-    {
-        using var document = TableFields.Open(file);
-        return document.RootElement.ValueKind == JsonValueKind.Object
-            ? document.RootElement.EnumerateObject().ToDictionary(
-                static row => TableFields.Member<CharacterType>(row.Name),
-                static row => Model.Parse(row.Value.GetString()) ?? throw new InvalidDataException($"{Resource}: {row.Name} is empty.")
-            )
-            : null;
-    }
-
-    // A place that nobody claims shows the first one.
-    static CharacterType[] Order(Dictionary<CharacterType, Model> table)
-    {
-        var order = new CharacterType[table.Count];
-        foreach (var (character, model) in table)
-            order[model.order] = character;
-        return order;
-    }
+    static (CharacterType, Model)[]? Parse(byte[] file) =>
+        TableFields.Rows(
+            file,
+            static (name, text) =>
+                (TableFields.Member<CharacterType>(name), Model.Parse(text) ?? throw new InvalidDataException($"{Resource}: {name} is empty."))
+        );
 }

@@ -54,12 +54,12 @@ partial class Helmets
             var record = document.RootElement;
             return new()
             {
-                name = record.Member(nameof(name), static text => Unknown<LanguageKey>(text, "StringID")),
+                name = Member<LanguageKey>(nameof(name), "StringID"),
                 helmModelName = record.Text(nameof(helmModelName)),
                 price = record.Number(nameof(price)),
-                unlockType = record.Member(nameof(unlockType), static text => Unknown<UnlockType>(text, "UnlockType")),
+                unlockType = Member<UnlockType>(nameof(unlockType), "UnlockType"),
                 level = record.Number(nameof(level)),
-                description = record.Member(nameof(description), static text => Unknown<LanguageKey>(text, "StringID")),
+                description = Member<LanguageKey>(nameof(description), "StringID"),
                 useMagent = record.Flag(nameof(useMagent)),
                 effect = record.Flag(nameof(effect)),
                 useSuperShoes = record.Flag(nameof(useSuperShoes)),
@@ -70,8 +70,17 @@ partial class Helmets
                 defaultExpirationDate = record.Date(nameof(defaultExpirationDate)),
                 defaultStartDate = record.Date(nameof(defaultStartDate)),
                 BattlePassSeason = record.Text(nameof(BattlePassSeason)),
-                qualityType = record.Member(nameof(qualityType), static text => Unknown<Quality>(text, "qualityType")),
+                qualityType = Member<Quality>(nameof(qualityType), "qualityType"),
             };
+
+            T Member<T>(string field, string kind)
+                where T : struct, Enum
+            {
+                T member = default;
+                if (record.Text(field) is { } name && !TableFields.TryMember(name, out member))
+                    World.Current.Log.Error($"{name} is not one of {kind}!");
+                return member;
+            }
         }
 
         public string ToJson() =>
@@ -95,12 +104,5 @@ partial class Helmets
                 [nameof(BattlePassSeason)] = BattlePassSeason,
                 [nameof(qualityType)] = qualityType.ToString(),
             }.ToText();
-
-        static T Unknown<T>(string? text, string kind)
-            where T : struct
-        {
-            World.Current.Log.Error($"{text} is not one of {kind}!");
-            return default;
-        }
     }
 }

@@ -69,19 +69,7 @@ public static partial class Helmets
         return mistake is null;
     }
 
-    static (string, Helm)[] ReadBoards(byte[] file)
-    {
-        using var document = TableFields.Open(file);
-        return document.RootElement.ValueKind == JsonValueKind.Object
-            ? [.. document.RootElement.EnumerateObject().Select(static row => (row.Name, Helm.Parse(row.Value.GetString()!)))]
-            : [];
-    }
+    static (string, Helm)[]? ReadBoards(byte[] file) => TableFields.Rows(file, static (name, text) => (name, Helm.Parse(text)));
 
-    static string[] ReadOrder(byte[] file)
-    {
-        using var document = TableFields.Open(file);
-        return document.RootElement.ValueKind == JsonValueKind.Array
-            ? [.. document.RootElement.EnumerateArray().Select(static name => name.GetString()!)]
-            : [];
-    }
+    static string[]? ReadOrder(byte[] file) => TableFields.Rows(file, static name => name);
 }

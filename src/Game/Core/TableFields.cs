@@ -12,47 +12,50 @@ static class TableFields
 
     extension(JsonElement record)
     {
-        public string? Text(string field) => record.Read(field, static value => value.GetString());
+        public string? Text(string field) => record.TryGetProperty(field, out var value) ? value.GetString() : null;
 
         /// <summary>A whole number; what does not fit is cut to its low 32 bits.</summary>
-        public int Number(string field) => record.Read(field, static value => (int)value.GetInt64());
+        public int Number(string field) => record.TryGetProperty(field, out var value) ? (int)value.GetInt64() : 0;
 
-        public float Real(string field) => record.Read(field, static value => value.GetSingle());
+        public float Real(string field) => record.TryGetProperty(field, out var value) ? value.GetSingle() : 0;
+
+        public bool Flag(string field) => record.TryGetProperty(field, out var value) && value.GetBoolean();
+
+        public DateTime Date(string field) =>
+            record.TryGetProperty(field, out var value) ? DateTime.Parse(value.GetString()!, CultureInfo.InvariantCulture) : default;
+
+        public T Member<T>(string field)
+            where T : struct, Enum => record.TryGetProperty(field, out var value) ? Member<T>(value.GetString()) : default;
 
         /// <summary>Empty when it is left out.</summary>
         public T[] List<T>(string field, Func<JsonElement, T> read) =>
             record.TryGetProperty(field, out var list) ? [.. list.EnumerateArray().Select(read)] : [];
-
-        public bool Flag(string field) => record.Read(field, static value => value.GetBoolean());
-
-        public DateTime Date(string field) =>
-            record.Read(field, static value => DateTime.Parse(value.GetString()!, CultureInfo.InvariantCulture));
-
-        public T Member<T>(string field)
-            where T : struct, Enum => record.Read(field, static value => Member<T>(value.GetString()));
-
-        /// <param name="otherwise">Answers for a name that no member has.</param>
-        public T Member<T>(string field, Func<string?, T> otherwise)
-            where T : struct, Enum =>
-            record.Read(field, value => TryMember<T>(value.GetString(), out var member) ? member : otherwise(value.GetString()));
-
-        T? Read<T>(string field, Func<JsonElement, T> read)
-        {
-            if (!record.TryGetProperty(field, out var value))
-                return default;
-            try
-            {
-                return read(value);
-            }
-            catch (Exception fault) when (fault is FormatException or InvalidOperationException or InvalidDataException)
-            {
-                throw new InvalidDataException($"{field} cannot be {value.GetRawText()}.", fault);
-            }
-        }
     }
 
-    /// <summary>A file that says nothing is like one that says null.</summary>
-    public static JsonDocument Open(byte[] file) => JsonDocument.Parse(file is [] ? "null"u8.ToArray() : file);
+    /// <summary>All rows of an object that has a text for each; null when the file holds no object.</summary>
+    public static T[]? Rows<T>(byte[] file, Func<string, string, T> read)
+    {
+        using var document = Open(file, JsonValueKind.Object);
+        if (document is null)
+            return null;
+        var rows = new T[document.RootElement.GetPropertyCount()];
+        var count = 0;
+        foreach (var row in document.RootElement.EnumerateObject())
+            rows[count++] = read(row.Name, TextOf(row.Value));
+        return rows;
+    }
+
+    /// <summary>All rows of a list of texts; null when the file holds none.</summary>
+    public static T[]? Rows<T>(byte[] file, Func<string, T> read)
+    {
+        using var document = Open(file, JsonValueKind.Array);
+        if (document is null)
+            return null;
+        var rows = new T[document.RootElement.GetArrayLength()];
+        for (var i = 0; i < rows.Length; i++)
+            rows[i] = read(TextOf(document.RootElement[i]));
+        return rows;
+    }
 
     /// <summary>The member with this name, letter case counts, or this number.</summary>
     public static T Member<T>(string? name)
@@ -60,10 +63,26 @@ static class TableFields
         TryMember<T>(name, out var member) ? member : throw new InvalidDataException($"\"{name}\" is no {typeof(T).Name}.");
 
     public static bool TryMember<T>(string? name, out T member)
-        where T : struct, Enum => Enum.TryParse(name, out member) && Enum.IsDefined(member);
+        where T : struct, Enum
+    {
+        var found = Find(typeof(T), name);
+        member = found is null ? default : (T)found;
+        return found is not null;
+    }
 
     /// <summary>In one line, quotes escaped as short as can be: these texts stand inside others.</summary>
     public static string ToText(this JsonNode node) => node.ToJsonString(plain);
 
     public static string ToText(this DateTime date) => date.ToString("yyyy/MM/dd HH:mm:ss", CultureInfo.InvariantCulture);
+
+    static JsonDocument? Open(byte[] file, JsonValueKind kind)
+    {
+        var document = file is [] ? null : JsonDocument.Parse(file);
+        return document?.RootElement.ValueKind == kind ? document : null;
+    }
+
+    static string TextOf(JsonElement row) => row.GetString() ?? throw new InvalidDataException("A row is missing.");
+
+    // Not generic: to compile this for every enumeration takes longer than to read all tables.
+    static object? Find(Type type, string? name) => Enum.TryParse(type, name, out var member) && Enum.IsDefined(type, member) ? member : null;
 }

@@ -25,9 +25,14 @@ public sealed record Season(int Number, SeasonPrizes Prizes)
     public void Begin()
     {
         BattlePassManager.CurSeasonName = Name;
-        foreach (var runner in (ReadOnlySpan<Characters.CharacterType>)[Prizes.passRunner, Prizes.ladderRunner])
-            Characters.characterData[runner] = Characters.characterData[runner] with { BattlePassSeason = Name };
-        foreach (var board in (ReadOnlySpan<Helmets.HelmType>)[Prizes.passBoard, Prizes.ladderBoard])
-            Helmets.helmData[board] = Helmets.helmData[board] with { BattlePassSeason = Name };
+        Offer(Prizes.passRunner);
+        Offer(Prizes.ladderRunner);
+        Offer(Prizes.passBoard);
+        Offer(Prizes.ladderBoard);
     }
+
+    void Offer(Characters.CharacterType runner) =>
+        Characters.characterData[runner] = Characters.characterData[runner] with { BattlePassSeason = Name };
+
+    void Offer(Helmets.HelmType board) => Helmets.helmData[board] = Helmets.helmData[board] with { BattlePassSeason = Name };
 }

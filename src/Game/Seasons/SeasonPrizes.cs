@@ -15,33 +15,31 @@ public sealed record SeasonPrizes(
 
     /// <summary>One season after another.</summary>
     public static IReadOnlyList<SeasonPrizes> Rota =>
-        World.Current.Catalog.Read(Resource, Parse) ?? throw new FileNotFoundException($"The seasons of the game are missing: {Resource}");
+        World.Current.Catalog.Read(Resource, ParseAll) ?? throw new FileNotFoundException($"The seasons of the game are missing: {Resource}");
 
     public static void Save(IEnumerable<SeasonPrizes> rota) =>
-        Files.Write(Resource + ".txt", new JsonArray([.. rota.Select(static prizes => prizes.ToJson())]).ToText());
+        Files.Write(Resource + ".txt", new JsonArray([.. rota.Select(static prizes => (JsonNode)prizes.ToJson())]).ToText());
 
-    static SeasonPrizes[] Parse(byte[] file)
+    static SeasonPrizes[]? ParseAll(byte[] file) => TableFields.Rows(file, Parse);
+
+    static SeasonPrizes Parse(string text)
     {
-        using var document = TableFields.Open(file);
-        return
-        [
-            .. document
-                .RootElement.EnumerateArray()
-                .Select(static record => new SeasonPrizes(
-                    record.Member<Characters.CharacterType>(nameof(passRunner)),
-                    record.Member<Helmets.HelmType>(nameof(passBoard)),
-                    record.Member<Characters.CharacterType>(nameof(ladderRunner)),
-                    record.Member<Helmets.HelmType>(nameof(ladderBoard))
-                )),
-        ];
+        using var document = JsonDocument.Parse(text);
+        var record = document.RootElement;
+        return new(
+            record.Member<Characters.CharacterType>(nameof(passRunner)),
+            record.Member<Helmets.HelmType>(nameof(passBoard)),
+            record.Member<Characters.CharacterType>(nameof(ladderRunner)),
+            record.Member<Helmets.HelmType>(nameof(ladderBoard))
+        );
     }
 
-    JsonObject ToJson() =>
-        new()
+    string ToJson() =>
+        new JsonObject
         {
             [nameof(passRunner)] = passRunner.ToString(),
             [nameof(passBoard)] = passBoard.ToString(),
             [nameof(ladderRunner)] = ladderRunner.ToString(),
             [nameof(ladderBoard)] = ladderBoard.ToString(),
-        };
+        }.ToText();
 }
