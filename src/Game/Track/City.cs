@@ -44,7 +44,7 @@ public sealed class City
 
     internal static City Parse(byte[] file)
     {
-        using var document = TableFields.Open(file);
+        using var document = JsonDocument.Parse(file);
         var record = document.RootElement;
         return new()
         {
