@@ -7,4 +7,10 @@ public sealed class CharacterRendering : Component
     public CharacterModel characterModel = null!;
 
     public void Initialize() { }
+
+    /// <summary>Where the splash of a fall into water will be.</summary>
+    public void SetPYFallIntoWaterPs(float y) { }
+
+    /// <summary>A ring on the water at this height.</summary>
+    public void ShowLianYiPs(float y) { }
 }

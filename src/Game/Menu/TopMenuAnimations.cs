@@ -3,6 +3,9 @@ namespace Laneway;
 /// <summary>The menu's stage.</summary>
 public sealed class TopMenuAnimations : Component
 {
+    /// <summary>Where the runner waits.</summary>
+    public Node? runnerMark;
+
     public void StartPlayIdleRummagesAnimation() { }
 
     /// <summary>All leave their loops: a run begins.</summary>

@@ -10,6 +10,9 @@ public sealed class TasksManager : IService
 
     public void RemoveProgressForThis(TaskTarget target) { }
 
+    /// <summary>He has come down: what had to be done in the air starts anew.</summary>
+    public void OnChangeIsCharacterOnGround(Node runner) { }
+
     public bool IsTaskTargetActive(TaskTarget target) => false;
 
     /// <summary>The three missions of the current set.</summary>

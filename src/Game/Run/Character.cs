@@ -3,34 +3,135 @@ namespace Laneway;
 /// <summary>The runner: his lane, his way along the track and what he touches.</summary>
 public sealed partial class Character : Component
 {
+    const int initialTrackIndex = 1;
+
+    /// <summary>What touches the things on the track; the only object tagged "Player".</summary>
+    public required CapsuleCollider characterCollider;
+
+    /// <summary>Feels the water below the feet.</summary>
+    public required BoxCollider waterCollider;
+    public required OnTriggerObject coinMagnetCollider;
+    public required OnTriggerObject coinMagnetLongCollider;
+    public required Particles helmetCrashParticleSystem;
+
+    /// <summary>Where the coins of a bag fly to, and past which points.</summary>
+    public required Node bagCoinParent;
+    public required Node[] bagCoinMovePos;
+
+    /// <summary>The body, which moves and stands on things.</summary>
     public Mover characterController = null!;
     public CharacterModel characterModel = null!;
-    public float x;
-    public float z;
+    public CharacterCamera characterCamera = null!;
+    public PickupParticles CharacterPickupParticleSystem = null!;
+    public Helmet helmet = null!;
+    public SuperShoes superShoes = null!;
+    public Running running = null!;
 
-    /// <summary>Whether this city has water effects.</summary>
-    public bool allowWater;
+    /// <summary>Set by what carries or protects him.</summary>
+    public bool immuneToCriticalHit;
 
-    public event Action<CriticalHitType>? OnCriticalHit;
-    public event Action<StumbleType, StumbleHorizontalHit, StumbleVerticalHit, string>? OnStumble;
+    /// <summary>Only regions are felt, nothing is hit or taken.</summary>
+    public bool stopColliding;
 
-    public bool IsStumbling { get; set; }
-    public bool IsJumpingHigher { get; set; }
+    /// <summary>Leans with each lane change.</summary>
+    Node characterRoot = null!;
+    CharacterRendering characterRendering = null!;
+    Game game = null!;
+    Boss boss = null!;
+    MineCar mineCar = null!;
+    TrackController trackController = null!;
 
-    public void Initialize() { }
+    /// <summary>Called once, by the director.</summary>
+    public void Initialize()
+    {
+        (game, trackController, running, mineCar) = (Game.Instance, TrackController.Instance, Running.Instance, MineCar.Instance);
+        characterController = Node.Get<Mover>()!;
+        game.IsInGame.OnChange += DelegateIsInGame;
+        squeezeCollider.OnChange += DelegateSqueeze;
+        Revive.Instance.OnRevive += HandleRevive;
 
-    public void Restart() { }
+        characterRendering = Node.Get<CharacterRendering>()!;
+        characterRendering.Initialize();
+        characterModel = characterRendering.characterModel;
+        characterRoot = characterModel.Node;
+        (superShoes, helmet) = (SuperShoes.Instance, Helmet.Instance);
+        helmet.OnJumpFromWater += OnJumpFromWater;
+        (characterCamera, boss) = (CharacterCamera.Instance, Boss.Instance);
+        CharacterPickupParticleSystem = Node.GetBelow<PickupParticles>(hidden: true)!;
 
-    public void StopStumble() { }
+        waterCollider.Node.Get<OnTriggerObject>()!.OnStay += OnWaterColliderStay;
+        var touch = characterCollider.Node.Get<OnTriggerObject>()!;
+        touch.OnEnter += OnCharacterColliderEnter;
+        touch.OnExit += OnCharacterColliderExit;
+        standingBody = (characterController.Height, characterController.Center);
+        standingTouch = (characterCollider.Height, characterCollider.Center);
+        OnLanding += TasksManager.Instance.OnChangeIsCharacterOnGround;
+    }
 
-    public void ResetWalls() { }
+    /// <summary>Puts the runner where a run begins, with the guard close behind.</summary>
+    public void Restart()
+    {
+        StopMoving();
+        EnterLane(initialTrackIndex);
+        z = 0;
+        squeezeCollider.Clear();
+        ShowEventEffects((Characters.CharacterType)PlayerInfo.Instance.currentCharacter);
+        Node.Position = TopMenuAnimations.Found?.runnerMark?.Position ?? trackController.GetPosition(x, 0);
+        characterController.Move(new(0, -5, 0));
 
-    public void SetBackToCheckPoint(float zoomTime) { }
+        verticalSpeed = lastGroundedY = 0;
+        superShoesJump = null;
+        jumpHeight = jumpHeightNormal;
+        IsJumping = isJumpingWithSuperShoes = IsRolling = inAirJump = startedJumpFromGround = touchWater = false;
+        IsGrounded.Value = false;
+        boss.Restart(true);
+        StartStumble();
+        sameLaneTimeStamp = Clock.Now;
+        ForgetRegions();
+        characterModel.SetStumbleActive(false);
+    }
 
-    public void SetFrontToCheckPoint() { }
+    void ShowEventEffects(Characters.CharacterType who)
+    {
+        characterModel.ShowCrazy1PS(
+            who is Characters.CharacterType.crazyRunner01 or Characters.CharacterType.crazyRunnerKelvin or Characters.CharacterType.crazyRunner05);
+        characterModel.ShowCrazy2PS(who == Characters.CharacterType.crazyRunner02);
+        characterModel.ShowCrazy3PS(who == Characters.CharacterType.crazyRunner03);
+    }
 
-    public void NotifyOnCriticalHit(CriticalHitType type) => OnCriticalHit.Raise(type);
+    /// <summary>Once a frame: lane changes go on, whatever he does meanwhile.</summary>
+    protected override void Step()
+    {
+        laneChange?.MoveNext();
+        ForgetPassedOneway();
+        if (Node.Position is { Y: < -200 } lost)
+            Node.Position = lost with { Y = 1 };
+    }
 
-    public void NotifyOnStumble(StumbleType type, StumbleHorizontalHit across, StumbleVerticalHit height, string colliderName) =>
-        OnStumble.Raise((type, across, height, colliderName), static (handler, hit) => handler(hit.type, hit.across, hit.height, hit.colliderName));
+    void DelegateIsInGame(bool isInGame)
+    {
+        if (isInGame)
+            return;
+        StopMoving();
+        (immuneToCriticalHit, stopColliding, characterController.Enabled) = (false, false, true);
+    }
+
+    void HandleRevive()
+    {
+        StopMoving();
+        // a lane change that the crash cut short ends in the nearer lane
+        EnterLane((int)MathF.Round(trackIndexPosition));
+        Node.Position = Node.Position with { X = trackController.GetPosition(x, z).X };
+        StopStumble();
+        touchWater = forceToOneway = false;
+    }
+
+    /// <summary>Ends whatever moves him across or back.</summary>
+    void StopMoving()
+    {
+        StopRoutines();
+        laneChange = null;
+        if (isGliding)
+            EndGlide();
+    }
 }

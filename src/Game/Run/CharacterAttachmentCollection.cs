@@ -5,6 +5,9 @@ public sealed class CharacterAttachmentCollection
 {
     public bool IsActive(ICharacterAttachment modifier) => false;
 
+    /// <summary>Starts it, anew if it is running.</summary>
+    public void Add(ICharacterAttachment modifier) { }
+
     public void Update() { }
 
     public void Resume() { }

@@ -1,22 +1,86 @@
 namespace Laneway;
 
-/// <summary>The camera behind the runner.</summary>
-public sealed class CharacterCamera : Component
+/// <summary>The camera behind the runner. The way in which he moves steps it.</summary>
+public sealed partial class CharacterCamera : Component
 {
+    /// <summary>About how long the camera takes to follow to the side and to another height.</summary>
+    public float XFactor = .05f;
+    public float YFactor = .1f;
+    public bool SmoothCameraHorizontalMovement = true;
+
+    /// <summary>How fast the angle of view follows.</summary>
+    public float FOVBlendSpeed = 4;
+
+    /// <summary>As high as the runner may take it; below 0 there is no limit.</summary>
+    public float MaxCameraHeight = -1;
+
+    public CameraFollowMode CurrentFollowMode;
+    public CameraConfig CurrentCameraConfig;
+    public CameraState CurrentCameraState;
+
+    CameraState topMenuCameraState;
+    CameraState topMenuCameraParentState;
+    Character character = null!;
+    float previousCharacterPosX;
+    float previousCharacterPosY;
+    float valueSpeedX;
+    float valueSpeedY;
+
+    public CameraFollowPlayerConfig CurrentCameraFollowPlayerConfig { get; init; } = new();
     public Camera Camera { get; private set; } = null!;
 
     /// <summary>The clips that move the camera past the menu's stage.</summary>
     public ClipPlayer Animation { get; private set; } = null!;
+    public CameraShakeController CameraShakeController { get; private set; } = null!;
+    public CameraWobbleController CameraWobbleController { get; private set; } = null!;
 
-    /// <summary>The angle of view of a plain run; the camera gets it for the picture's shape.</summary>
-    public float NormalFieldOfView => 40;
-
-    public void SetCameraToTopMenu() { }
-
-    public void StartRun(Vector3 position, Quaternion rotation) { }
-
-    public void Revive() { }
-
-    protected override void Wake() =>
+    protected override void Wake()
+    {
         (Camera, Animation) = (Node.Get<Camera>()!, Node.GetAbove<ClipPlayer>()!);
+        (CameraShakeController, CameraWobbleController) = (Node.Get<CameraShakeController>()!, Node.Get<CameraWobbleController>()!);
+        (topMenuCameraState, topMenuCameraParentState) = (new(Camera), new(Animation.Node));
+        character = Character.Instance;
+    }
+
+    public void SetCameraToNormal() => CurrentCameraConfig = CurrentCameraFollowPlayerConfig.NormalConfig;
+
+    public void SetCameraToTopMenu()
+    {
+        Animation.Stop();
+        MaxCameraHeight = -1;
+        CurrentFollowMode = CameraFollowMode.TopMenu;
+        topMenuCameraParentState.ApplyToObject(Animation.Node);
+        topMenuCameraState.ApplyToCamera(Camera);
+        CurrentCameraState = topMenuCameraState;
+    }
+
+    public void StartRun(Vector3 position, Quaternion rotation) => Reset(position, rotation, false);
+
+    /// <summary>At once to the runner who goes on.</summary>
+    public void Revive()
+    {
+        SetCameraToNormal();
+        CurrentFollowMode = CameraFollowMode.Normal;
+        UpdatePosition(character.Node.Position, Quaternion.Identity, Clock.Delta, true, true);
+    }
+
+    /// <summary>Forgets all that was going on and follows from here.</summary>
+    /// <param name="resetPos">Puts the camera there first.</param>
+    public void Reset(Vector3 position, Quaternion rotation, bool resetPos)
+    {
+        (previousCharacterPosX, previousCharacterPosY, valueSpeedX, valueSpeedY) = (position.X, position.Y, 0, 0);
+        (TransitionTime, CurrentTransitionProgress, CurrentSpringProgress) = (0, 0, 0);
+        (CurrentTunnelProgress, QuorvelEnterCameraProgress, QuorvelExitCameraProgress) = (0, 0, 0);
+        MaxCameraHeight = -1;
+        SmoothCameraHorizontalMovement = true;
+        SetCameraToNormal();
+        CurrentCameraState = new(Camera);
+        if (resetPos)
+        {
+            var (place, aim) = (CurrentCameraConfig.PositionOffset, CurrentCameraConfig.LookAtOffset);
+            CurrentCameraState = new(position + place, Angles.Look(aim - place), CurrentCameraConfig.FieldOfView);
+        }
+        CurrentFollowMode = CameraFollowMode.Normal;
+        UpdatePosition(position, rotation, 1, true, false);
+    }
 }

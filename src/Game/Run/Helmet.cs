@@ -18,6 +18,11 @@ public sealed class Helmet : ICharacterAttachment, IService
     /// <summary>Seconds from a crash to its end.</summary>
     public float WaitForParticlesDelay;
 
+    /// <summary>The board has saved the runner from drowning.</summary>
+    public event Action? OnJumpFromWater;
+
+    public void NotifyOnJumpFromWater() => OnJumpFromWater.Raise();
+
     public Steps Begain()
     {
         yield break;

@@ -5,6 +5,7 @@ public sealed class MineCar : CharacterState
 {
     /// <summary>A ride is under way, in whatever state the runner is.</summary>
     public bool isActive;
+    public bool inStair;
     public bool IntoNewCar;
 
     /// <summary>The number of the mine among the cities.</summary>

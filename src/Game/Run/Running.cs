@@ -1,8 +1,132 @@
 namespace Laneway;
 
 /// <summary>On foot: the way to move to which all others return.</summary>
-public sealed class Running : CharacterState
+public sealed partial class Running : CharacterState
 {
+    /// <summary>Units that a change of lane takes at any speed.</summary>
+    public float characterChangeTrackLength = 30;
+
+    /// <summary>He runs out of the menu's stage by himself.</summary>
+    public bool intro;
+    public RunPositions currentRunPosition;
+
+    Game game = null!;
+    Character character = null!;
+    CharacterCamera characterCamera = null!;
+    GameStats stats = null!;
+    bool lastOnGrounded;
+
     /// <summary>The runner stands still, on his way back to a checkpoint.</summary>
     public bool Pause { get; set; }
+
+    Mover characterController => character.characterController;
+
+    protected override void Wake()
+    {
+        (game, character, characterCamera, stats) = (Game.Instance, Character.Instance, CharacterCamera.Instance, GameStats.Instance);
+        character.OnStumble += (_, _, _, _) => characterCamera.CameraShakeController.Shake();
+        character.OnLanding += UpdateGroundTag;
+        game.OnIntroRun += OnIntroRun;
+    }
+
+    public override Steps Begin()
+    {
+        Enter();
+        while (true)
+        {
+            if (!Pause)
+                Go();
+            yield return Wait.Frame;
+        }
+    }
+
+    public override void HandleCriticalHit(bool isShake)
+    {
+        if (isShake)
+            characterCamera.CameraShakeController.Shake();
+        game.WillDie();
+    }
+
+    public override void HandleDoubleTap()
+    {
+        var board = Helmet.Instance;
+        if (!intro && board.isAllowed && PlayerInfo.Instance.GetUpgradeAmount(PropType.helmet) > 0 && !game.Attachment.IsActive(board) && !game.isDead)
+            game.Attachment.Add(board);
+    }
+
+    public override void HandleSwipe(SwipeDir swipeDir)
+    {
+        if (intro)
+            return;
+        switch (swipeDir)
+        {
+            case SwipeDir.Up when !inStair:
+                character.Jump();
+                break;
+            case SwipeDir.Down:
+                character.Roll();
+                break;
+            case SwipeDir.Left or SwipeDir.Right when !character.forceToOneway:
+                if (character.CanWallWithSwipeDir(swipeDir) is { } wall)
+                    game.OnStartWall(swipeDir, wall);
+                else
+                    character.ChangeTrack(swipeDir == SwipeDir.Left ? -1 : 1, characterChangeTrackLength / game.currentSpeed);
+                break;
+        }
+    }
+
+    void OnIntroRun()
+    {
+        intro = true;
+        TopMenuAnimations.Found?.AddPlayerOnStopEvent(IntroEnd);
+    }
+
+    /// <summary>From now on the player leads him.</summary>
+    public void IntroEnd()
+    {
+        intro = false;
+        if (character.IsStumbling)
+            character.StopStumble();
+        game.GameStart();
+        TopMenuAnimations.Found?.RemovePlayerOnStopEvent(IntroEnd);
+    }
+
+    void Enter()
+    {
+        inStair = false;
+        InitAssets.Found?.SetCharacterShadowLight(1);
+        var height = character.Node.Position.Y;
+        LookDown(height);
+        character.characterCollider.Enabled = characterCamera.Enabled = true;
+        (character.lastGroundedY, lastOnGrounded) = (height, characterController.Grounded);
+        characterController.Move(new(0, -2, 0));
+        tunnelStartPos = default;
+    }
+
+    void Go()
+    {
+        if (intro && character.Node.Position.Z > 0)
+            IntroEnd();
+        if (!intro)
+            Run();
+        FollowWithCamera();
+        if (intro)
+            return;
+        character.CheckInAirJump();
+        game.UpdateMeters();
+        UpdateInAirRunPosition();
+        UpdateRunStateMeters();
+    }
+
+    void Run()
+    {
+        game.currentSpeed = game.currentLevelSpeed;
+        if (!game.GoingBackToCheckpoint)
+        {
+            game.LayTrackChunks();
+            game.HandleControls();
+            character.ApplyGravity();
+        }
+        character.MoveForward();
+    }
 }

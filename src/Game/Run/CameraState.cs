@@ -1,0 +1,25 @@
+namespace Laneway;
+
+/// <summary>Where a camera stands, how it is turned, and its angle of view for a picture of 9 to 16.</summary>
+public record struct CameraState(Vector3 Position, Quaternion Rotation, float FieldOfView)
+{
+    const float Shape = 9f / 16;
+
+    public CameraState(Camera? camera)
+        : this(camera?.Node) => FieldOfView = camera?.FieldOfView ?? 60;
+
+    public CameraState(Node? node)
+        : this(node?.Position ?? default, node?.Rotation ?? Quaternion.Identity, 60) { }
+
+    public readonly void ApplyToObject(Node trans) => (trans.Position, trans.Rotation) = (Position, Rotation);
+
+    public readonly void ApplyToCamera(Camera camera)
+    {
+        ApplyToObject(camera.Node);
+        camera.FieldOfView = Fit(FieldOfView, camera.Aspect);
+    }
+
+    /// <summary>On a taller picture the camera sees more above and below, and as much to the sides.</summary>
+    static float Fit(float degrees, float aspect) =>
+        aspect >= Shape ? degrees : 2 * float.RadiansToDegrees(MathF.Atan(MathF.Tan(float.DegreesToRadians(degrees) / 2) * Shape / aspect));
+}

@@ -1,0 +1,50 @@
+namespace Laneway;
+
+public sealed partial class Character
+{
+    /// <summary>On the way back to a checkpoint, through everything.</summary>
+    bool isGliding;
+
+    /// <summary>Glides back to where a learner has last done well.</summary>
+    public void SetBackToCheckPoint(float zoomTime)
+    {
+        StopMoving();
+        (trackMovement, trackMovementNext) = (0, 0);
+        (TrackIndexTarget, trackIndexPosition) = (TrackIndex, TrackIndex);
+        Lean(0);
+        StartRoutine(MoveCharacterToPosition(trackController.GetTrackX(TrackIndex), trackController.GetLastCheckPoint(z), zoomTime));
+    }
+
+    /// <summary>Goes on behind what cannot be passed.</summary>
+    public void SetFrontToCheckPoint()
+    {
+        if (trackController.GetNextCheckPoint(z) is not { } next)
+            return;
+        StopMoving();
+        EnterLane(initialTrackIndex);
+        z = next.Z;
+        Node.Position = trackController.GetPosition(x, z) + new Vector3(0, next.y, 0);
+        characterCamera.Reset(Node.Position, Quaternion.Identity, true);
+    }
+
+    Steps MoveCharacterToPosition(float newX, float newZ, float time)
+    {
+        var (oldX, oldZ) = (x, z);
+        Node.Position = Node.Position with { Y = lastGroundedY };
+        (isGliding, immuneToCriticalHit, stopColliding, characterController.Enabled) = (true, true, true, false);
+        NotifyOnTutorialMoveBackToCheckPoint(time);
+        yield return Wait.For(myTween.To(time, Glide));
+        EndGlide();
+        NotifyOnTutorialStartFromCheckPoint();
+        ResetWalls();
+
+        void Glide(float share)
+        {
+            x = float.Lerp(oldX, newX, Ease.InOut(share));
+            z = float.Lerp(oldZ, newZ, Ease.InOut(share));
+        }
+    }
+
+    void EndGlide() =>
+        (isGliding, immuneToCriticalHit, stopColliding, characterController.Enabled) = (false, false, false, true);
+}

@@ -1,0 +1,99 @@
+namespace Laneway;
+
+public sealed partial class Character
+{
+    /// <summary>As wide as an obstacle; a third of it on either side is its edge.</summary>
+    public float ColliderTrackWidth = 17;
+
+    /// <summary>How deep the ends of a long obstacle reach.</summary>
+    public float stumbleCornerTolerance = 15;
+
+    ImpactX GetImpactX(Collider thing)
+    {
+        var (own, other) = (characterCollider.Bounds, thing.Bounds);
+        var at = (Math.Max(own.Min.X, other.Min.X) + Math.Min(own.Max.X, other.Max.X)) / 2 - other.Min.X;
+        var edge = .33f * ColliderTrackWidth;
+        return at > other.Size.X - edge ? ImpactX.Right : at >= edge ? ImpactX.Middle : ImpactX.Left;
+    }
+
+    ImpactY GetImpactY(Collider thing)
+    {
+        var (own, other) = (characterCollider.Bounds, thing.Bounds);
+        var at = (Math.Max(own.Min.Y, other.Min.Y) + Math.Min(own.Max.Y, other.Max.Y)) / 2 - own.Min.Y;
+        return (at / own.Size.Y) switch { < .33f => ImpactY.Lower, < .66f => ImpactY.Middle, _ => ImpactY.Upper };
+    }
+
+    ImpactZ GetImpactZ(Collider thing)
+    {
+        var (at, other) = (Node.Position.Z, thing.Bounds);
+        var end = other.Size.Z > 30 ? stumbleCornerTolerance : other.Size.Z / 2;
+        return at > other.Max.Z - end ? ImpactZ.After : at >= other.Min.Z + stumbleCornerTolerance ? ImpactZ.Middle : ImpactZ.Before;
+    }
+
+    void HitSolid(Collider thing)
+    {
+        lastHitTag = thing.Node.Tag;
+        if (IsPushedInward(thing))
+            return;
+        var (across, along, other, name) = (GetImpactX(thing), GetImpactZ(thing), thing.Bounds, GetstumbleTrain(thing));
+        var side = Math.Sign(other.Center.X - Node.Position.X);
+        var isToward = side == 0 || side == trackMovement;
+        var isBeside = characterCollider.Bounds.Center.Z >= other.Min.Z;
+
+        if (HasGrownInto(thing) || along == ImpactZ.Middle || along == ImpactZ.Before && isBeside && isToward)
+            HitSide(across, name);
+        else if (across != ImpactX.Middle && trackMovement != 0)
+            HitCorner(thing, across, along == ImpactZ.Before && isToward, name);
+        else
+            HitHeadOn(thing, along, name);
+    }
+
+    /// <summary>Back into the lane that he came from.</summary>
+    void HitSide(ImpactX across, string name)
+    {
+        // at the edge of the track he has not gone anywhere
+        if (trackMovement != 0 && trackIndexPosition != TrackIndexTarget)
+            ChangeTrack(-trackMovement, trackController.IsRunningOnTutorialTrack ? .2f : .5f);
+        if (across != ImpactX.Middle)
+            Bump(across == ImpactX.Right ? StumbleHorizontalHit.Right : StumbleHorizontalHit.Left, StumbleVerticalHit.Middle, name);
+    }
+
+    void HitCorner(Collider thing, ImpactX across, bool isInTheWay, string name)
+    {
+        var onlyBounces = thing.Node.Layer == Layers.HitBounceOnly;
+        if (isInTheWay && thing.Node.Tag == "HitMovingTrain")
+        {
+            HitByTrainSequence();
+            NotifyCriticalHit();
+        }
+        else if (isInTheWay && onlyBounces)
+            // one touch is one stumble: the second of two would end the run
+            TellStumble(StumbleType.Normal, StumbleHorizontalHit.Center, StumbleVerticalHit.Lower, name);
+        else if (isInTheWay || onlyBounces)
+            ForceChangeTrack(-trackMovement, .5f, false);
+        Bump(across == ImpactX.Right ? StumbleHorizontalHit.RightCorner : StumbleHorizontalHit.LeftCorner, StumbleVerticalHit.Middle, name);
+    }
+
+    void HitHeadOn(Collider thing, ImpactZ along, string name)
+    {
+        var height = along == ImpactZ.After ? ImpactY.Upper : GetImpactY(thing);
+        if (height == ImpactY.Lower)
+        {
+            // over the low part with a hop
+            verticalSpeed = MathF.Sqrt(18 * gravity);
+            Bump(StumbleHorizontalHit.Center, StumbleVerticalHit.Lower, name);
+            return;
+        }
+        if (along == ImpactZ.Before && thing.Node.Tag == "HitMovingTrain")
+            HitByTrainSequence();
+        else
+            Bump(StumbleHorizontalHit.Center, height == ImpactY.Upper ? StumbleVerticalHit.Upper : StumbleVerticalHit.Middle, name);
+        NotifyCriticalHit();
+    }
+
+    void Bump(StumbleHorizontalHit across, StumbleVerticalHit height, string name) =>
+        HandleStumble(StumbleType.Normal, across, height, name);
+
+    static string GetstumbleTrain(Collider thing) =>
+        thing.Node.Tag is "HitMovingTrain" or "HitTrain" ? "collider stumble" : thing.Node.Name;
+}

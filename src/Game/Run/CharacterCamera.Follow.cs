@@ -1,0 +1,83 @@
+namespace Laneway;
+
+public sealed partial class CharacterCamera
+{
+    /// <summary>One step of the camera, for a runner who stands here.</summary>
+    /// <param name="allowHeightBlending">Without it his height is taken as it is.</param>
+    /// <param name="reset">At once, not smoothly.</param>
+    public void UpdatePosition(Vector3 position, Quaternion rotation, float deltaTime, bool allowHeightBlending, bool reset)
+    {
+        switch (CurrentFollowMode)
+        {
+            case CameraFollowMode.Normal or CameraFollowMode.Flying:
+                Follow(reset);
+                break;
+            case CameraFollowMode.TunnelTransition:
+                GoThroughTunnel();
+                Follow(false);
+                break;
+            case CameraFollowMode.StairDown or CameraFollowMode.TransitionDown:
+                GoDownstairs();
+                Follow(false);
+                break;
+            case CameraFollowMode.StairUp or CameraFollowMode.TransitionUp:
+                GoUpstairs();
+                Follow(false);
+                break;
+            case CameraFollowMode.SpringUp:
+                CurrentCameraConfig = CameraConfig.Lerp(startCameraConfig, endCameraConfig, QuorvelSpringUpCameraBlending(CurrentSpringProgress));
+                Follow(false);
+                RiseWithSpring();
+                break;
+            case CameraFollowMode.SpringDown:
+                var share = QuorvelSpringDownCameraBlending(Math.Min(CurrentSpringProgress, 1));
+                CurrentCameraConfig = CameraConfig.Lerp(endCameraConfig, startCameraConfig, share);
+                Follow(false);
+                SinkWithSpring(position.Y);
+                break;
+            case CameraFollowMode.FlyUp or CameraFollowMode.SpeedUp or CameraFollowMode.WallUp:
+                GoOnInTime(deltaTime, CameraFollowMode.Flying);
+                Follow(false);
+                break;
+            case CameraFollowMode.FlyDown or CameraFollowMode.SpeedDown or CameraFollowMode.WallDown:
+                GoOnInTime(deltaTime, CameraFollowMode.Normal);
+                Follow(false);
+                break;
+        }
+        CurrentCameraState.ApplyToCamera(Camera);
+
+        void Follow(bool atOnce) =>
+            NormalUpdatePosition(position, rotation, CurrentCameraConfig.FieldOfView, deltaTime, allowHeightBlending, atOnce);
+    }
+
+    void NormalUpdatePosition(Vector3 position, Quaternion rotation, float view, float deltaTime, bool allowHeightBlending, bool reset)
+    {
+        var (x, y) = (position.X, position.Y);
+        x = x < 0 ? Math.Max(x, CurrentCameraConfig.CameraClamp.X) : Math.Min(x, CurrentCameraConfig.CameraClamp.Y);
+        if (reset)
+            (valueSpeedX, valueSpeedY) = (0, 0);
+        else
+        {
+            if (allowHeightBlending)
+                y = Smooth(previousCharacterPosY, y, ref valueSpeedY, YFactor);
+            if (SmoothCameraHorizontalMovement)
+                x = Smooth(previousCharacterPosX, x, ref valueSpeedX, XFactor);
+        }
+        if (MaxCameraHeight >= 0)
+            y = Math.Min(y, MaxCameraHeight);
+        (previousCharacterPosX, previousCharacterPosY) = (x, y);
+
+        var followed = new Vector3(x, y, position.Z);
+        var place = followed + Vector3.Transform(CurrentCameraConfig.PositionOffset, rotation) + CameraShakeController.UpdateShakeController();
+        var wobble = Angles.ToQuaternion(CameraWobbleController.UpdateWobbleController());
+        var aim = followed + Vector3.Transform(CurrentCameraConfig.LookAtOffset, rotation * wobble);
+        var blend = Math.Clamp(FOVBlendSpeed * deltaTime, 0, 1);
+        CurrentCameraState = new(place, Angles.Look(aim - place), float.Lerp(CurrentCameraState.FieldOfView, view, blend));
+    }
+
+    float Smooth(float from, float to, ref float speed, float time)
+    {
+        var next = SmoothDamp.Next(from, to, ref speed, time, Clock.Delta);
+        return float.IsNaN(next) ? to : next;
+    }
+}

@@ -1,0 +1,85 @@
+namespace Laneway;
+
+public sealed partial class Running
+{
+    const int GrindedTrainsBufferSize = 5;
+
+    /// <summary>Roofs that already count as ridden over by board.</summary>
+    readonly Queue<Collider> GrindedTrains = [];
+
+    /// <summary>What he has landed on.</summary>
+    void UpdateGroundTag(Node characterTransform)
+    {
+        var from = characterTransform.Position + Vector3.UnitY;
+        if (!Physics.RayCast(from, -Vector3.UnitY, float.MaxValue, out var hit, characterTransform))
+            return;
+        RunPositions? landed = hit.Collider.Node.Tag switch
+        {
+            "Ground" => RunPositions.ground,
+            "Station" => RunPositions.station,
+            "HitFlowerBed" => RunPositions.flowerBed,
+            "HitTrain" => RunPositions.train,
+            "HitMovingTrain" => RunPositions.movingTrain,
+            "HitBus" => RunPositions.bus,
+            "HitMovingBus" => RunPositions.movingBus,
+            "HitCar" => RunPositions.car,
+            "HitMovingCar" => RunPositions.movingCar,
+            _ => null,
+        };
+        currentRunPosition = landed ?? currentRunPosition;
+        if (landed is >= RunPositions.train and <= RunPositions.movingCar)
+            LandedOnTrain(hit.Collider);
+    }
+
+    void LandedOnTrain(Collider trainCollider)
+    {
+        if (character.helmet.IsActive && !GrindedTrains.Contains(trainCollider))
+        {
+            if (GrindedTrains.Count > GrindedTrainsBufferSize)
+                GrindedTrains.Dequeue();
+            GrindedTrains.Enqueue(trainCollider);
+            stats.grindedTrains++;
+        }
+        TasksManager.Instance.PlayerDidThis(TaskTarget.LandOnTrainInRow, 1);
+    }
+
+    void UpdateInAirRunPosition()
+    {
+        if (!characterController.Grounded)
+            currentRunPosition = RunPositions.air;
+    }
+
+    void UpdateRunStateMeters()
+    {
+        var way = game.currentSpeed * Clock.Delta;
+        if (currentRunPosition == RunPositions.air)
+        {
+            stats.metersFly += way;
+            return;
+        }
+        switch (character.TrackIndex)
+        {
+            case 0:
+                stats.metersRunLeftTrack += way;
+                break;
+            case 1:
+                stats.metersRunCenterTrack += way;
+                break;
+            case 2:
+                stats.metersRunRightTrack += way;
+                break;
+        }
+        switch (currentRunPosition)
+        {
+            case RunPositions.ground:
+                stats.metersRunGround += way;
+                break;
+            case RunPositions.station:
+                stats.metersRunStation += way;
+                break;
+            case RunPositions.train or RunPositions.movingTrain:
+                stats.metersRunTrain += way;
+                break;
+        }
+    }
+}
