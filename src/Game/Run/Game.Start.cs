@@ -74,7 +74,7 @@ public sealed partial class Game
         Prepare();
         var camera = characterCamera.Camera;
         var end = Clock.Now + characterCamera.Animation[CameraPan].Length / PanSpeed;
-        var (menu, run) = (camera.FieldOfView, characterCamera.NormalFieldOfView / .5625f);
+        var (menu, run) = (camera.FieldOfView, characterCamera.CurrentCameraFollowPlayerConfig.NormalConfig.FieldOfView);
         while (Clock.Now < end)
         {
             camera.FieldOfView = float.Lerp(run, menu, Math.Min((float)(end - Clock.Now) / ZoomTime, 1));

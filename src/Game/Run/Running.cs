@@ -19,6 +19,8 @@ public sealed partial class Running : CharacterState
     /// <summary>The runner stands still, on his way back to a checkpoint.</summary>
     public bool Pause { get; set; }
 
+    static bool HasStage => TopMenuAnimations.Found?.runnerMark is not null;
+
     Mover characterController => character.characterController;
 
     protected override void Wake()
@@ -77,7 +79,7 @@ public sealed partial class Running : CharacterState
 
     void OnIntroRun()
     {
-        intro = true;
+        (intro, currentRunPosition) = (true, RunPositions.ground);
         TopMenuAnimations.Found?.AddPlayerOnStopEvent(IntroEnd);
     }
 
@@ -105,7 +107,7 @@ public sealed partial class Running : CharacterState
 
     void Go()
     {
-        if (intro && character.Node.Position.Z > 0)
+        if (intro && (character.Node.Position.Z > 0 || !HasStage))
             IntroEnd();
         if (!intro)
             Run();
