@@ -1,0 +1,49 @@
+namespace Laneway;
+
+/// <summary>Gives a button its tone, sinks while it is pressed, and turns to steel when it is out of use.</summary>
+public sealed class ButtonFace(Sprite face, string shape, string tone, Node content) : Component
+{
+    const float Depth = 6;
+    readonly Vector3 place = content.LocalPosition;
+    bool down;
+
+    /// <summary>What the button means; see the names in the sprite sheet.</summary>
+    public string Tone
+    {
+        get;
+        set
+        {
+            field = value;
+            Show();
+        }
+    } = tone;
+
+    /// <summary>Looks as if it cannot be used; clicks come all the same.</summary>
+    public bool Off
+    {
+        get;
+        set
+        {
+            field = value;
+            Show();
+        }
+    }
+
+    protected override void Wake() => Show();
+
+    protected override void TurnedOff() => Sink(false);
+
+    protected override void Pressed(bool down) => Sink(down);
+
+    void Sink(bool down)
+    {
+        this.down = down;
+        Show();
+    }
+
+    void Show()
+    {
+        face.Name = $"{shape}/{(Off ? "steel" : Tone)}{(down ? "/pressed" : "")}";
+        content.LocalPosition = down ? place - new Vector3(0, Depth, 0) : place;
+    }
+}

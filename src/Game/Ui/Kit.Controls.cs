@@ -1,0 +1,92 @@
+namespace Laneway;
+
+partial class Kit
+{
+    /// <param name="tone">sun is the next step, sky leads elsewhere, leaf buys and claims, coral closes.</param>
+    public static Node Button(
+        out HitBox box,
+        out Label label,
+        string name,
+        string tone,
+        Vector3 at,
+        Vector2 size,
+        int fontSize = 36,
+        string icon = "",
+        float iconSize = 0
+    )
+    {
+        iconSize = iconSize > 0 ? iconSize : size.Y * .62f;
+        var content = new Node("Content", at: new(0, 4.5f, 0));
+        content.Add(Text(out label, default, fontSize, room: size.X - Math.Min(46, size.X * .16f) - (icon == "" ? 0 : iconSize + 10)));
+        if (icon != "")
+        {
+            content.Add(Icon(out var sprite, icon, default, iconSize));
+            content.Add(new Row(sprite, label));
+        }
+        return Pressable(out box, name, "button", tone, at, size, content);
+    }
+
+    /// <summary>With a text that stays.</summary>
+    public static Node Button(
+        out HitBox box,
+        LanguageKey text,
+        string name,
+        string tone,
+        Vector3 at,
+        Vector2 size,
+        int fontSize = 36,
+        string icon = "",
+        float iconSize = 0
+    )
+    {
+        var button = Button(out box, out var label, name, tone, at, size, fontSize, icon, iconSize);
+        label.Node.Add(new LocalisedText { lanKey = text.ToString() });
+        return button;
+    }
+
+    public static Node Square(out HitBox box, string name, string tone, string icon, Vector3 at, float size = 80) =>
+        Pressable(out box, name, "square", tone, at, new(size), Icon(icon, new(0, size > 70 ? 4 : 3, 0), size * .6f));
+
+    /// <summary>The round one that closes a popup.</summary>
+    public static Node Close(out HitBox box, Vector3 at, string name = "Close") =>
+        Pressable(out box, name, "round", "coral", at, new(62), Icon("cross", new(0, 3, 0), 36));
+
+    /// <summary>The width includes the frame; text stands on the bar.</summary>
+    public static Node Bar(out Bar bar, string tone, Vector3 at, Vector2 size)
+    {
+        var track = Box(size.Y > 20 ? "bar" : "bar/thin", at, size);
+        track.Add(Box(out var fill, "fill/" + tone, default, size));
+        track.Add(bar = new(fill));
+        return track;
+    }
+
+    /// <summary>How much there is of something, with a plus that leads to more.</summary>
+    public static Node Counter(out Label amount, out HitBox plus, string name, string icon, Vector3 at, float width) =>
+        new(name, at)
+        {
+            Box("counter", new(7, 0, 0), new(width - 14, 50)),
+            Icon(icon, new(24 - width / 2, 0, 0), 64),
+            Text(out amount, new(width / 2 - 54, 0, 0), 28, room: width - 116, align: 1),
+            Square(out plus, "Plus", "leaf", "plus", new(width / 2 - 20, 1, 0), 44),
+        };
+
+    /// <summary>Small words on a dark capsule.</summary>
+    public static Node Pill(out Label label, Vector3 at, float width, int fontSize = 20, float alpha = .88f)
+    {
+        var pill = Box(out var back, "pill", at, new(width, fontSize * 1.55f));
+        back.Color = Tint.Of(0x14295A, alpha);
+        return pill.With(Text(out label, default, fontSize, new(), width - 20));
+    }
+
+    static Node Pressable(out HitBox box, string name, string shape, string tone, Vector3 at, Vector2 size, Node content)
+    {
+        var face = new Sprite($"{shape}/{tone}") { Size = size };
+        return new(name, at)
+        {
+            face,
+            (box = new() { Size = Vector2.Max(size, new(80, 72)) }),
+            new ButtonFace(face, shape, tone, content),
+            content,
+        };
+    }
+}
