@@ -57,7 +57,8 @@ public sealed class GameWindow
         try
         {
             var world = World.Open(catalog, folder);
-            world.Log.Sink = Console.Error.WriteLine;
+            world.Log.Sink = static line =>
+                (line.StartsWith("Warning") || line.StartsWith("Error") ? Console.Error : Console.Out).WriteLine(line);
             return world;
         }
         catch (Exception e) when (e is IOException or UnauthorizedAccessException)

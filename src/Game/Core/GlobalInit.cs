@@ -1,16 +1,107 @@
 namespace Laneway;
 
-/// <summary>Starts the game, and knows what holds as long as it runs.</summary>
-public sealed class GlobalInit : Component
+/// <summary>Wakes before everything else and makes the game ready to load.</summary>
+public sealed partial class GlobalInit : Component
 {
+    /// <summary>For trying one city out: only <see cref="cityScenename"/> is loaded.</summary>
+    public bool debug;
+    public string cityScenename = "";
+    public string[] citiesScenename = [];
+    public Strings.DocumentFormat documentFormat;
+
     /// <summary>Plays as if there were no network.</summary>
     public bool noNetWork;
 
     /// <summary>The last request was answered.</summary>
     public bool internetReachability;
 
-    /// <summary>The character of the ladder, and its prize.</summary>
-    public Characters.CharacterType SuperRunCharReward = Characters.CharacterType.crazyRunner02;
+    public readonly Characters.CharacterType SuperRunCharReward = Characters.CharacterType.crazyRunner02;
+    public readonly Characters.CharacterType BattlePassCharReward = Characters.CharacterType.witch;
+    public readonly Helmets.HelmType SuperRunHelmReward = Helmets.HelmType.edge;
+    public readonly Helmets.HelmType BattlePassHelmReward = Helmets.HelmType.wave;
+    double lastTime;
 
     public bool CheckNetwork => !noNetWork && (Device.Online || internetReachability);
+    public IEnumerable<string> Cities => debug ? [cityScenename] : citiesScenename;
+    static PlayerInfo Player => PlayerInfo.Instance;
+
+    // The profile is made for the tables: it must not be touched before they are there.
+    protected override void Wake()
+    {
+        Scenes.Keep(Node);
+        World.Globals["_CharColor"] = 1;
+        Strings.documentFormat = documentFormat;
+        Strings.Language = SelectLanguage();
+        LoadTables();
+        World.Volume = 0; // the sound option turns it up
+        RestoreCharacter();
+        Migrate();
+        TutorialController.DoActionIfNotInTheseSetp([0, 1, 2, 3], static () => Prefs.Set("newplayercanshowAD", 1));
+        TutorialController.DoActionIfNotInTheseSetp(
+            [0, 1, 2, 3, 4, 5, 6],
+            static () => TutorialController.GoToTutorialStep(Player.tutorialStep, 6));
+        Player.OpenGameAppAmount++;
+        Report("average_use_time_single_", Player.playOnceTimes, (30, "0_30s"), (60, "30_60s"), (120, "1_2min"), (180, "2_3min"), (300, "3_5min"), (360, "5_6min"), (420, "6_7min"), (int.MaxValue, "7_min"));
+        CountVisit();
+        VantuSdk.Instance.CancelNotification("");
+        RollOver();
+    }
+
+    protected override void FirstStep()
+    {
+        Player.UpdateGameOverDoubleCoinsShowCount();
+        Player.playOnceTimes = 0;
+        lastTime = Clock.RealNow;
+    }
+
+    protected override void AppPause(bool paused)
+    {
+        if (paused)
+            AddPlayTime();
+        else
+            lastTime = Clock.RealNow;
+    }
+
+    protected override void AppQuit() => AddPlayTime();
+
+    void AddPlayTime()
+    {
+        Player.playOnceTimes += (int)((Clock.RealNow - lastTime) * 1000);
+        lastTime = Clock.RealNow;
+    }
+
+    static void LoadTables()
+    {
+        TasksData.LoadFiles();
+        Upgrades.LoadFile();
+        Characters.LoadFile();
+        ChestsData.LoadFile();
+        CharacterThemes.LoadFile();
+        DailyLandingAwards.LoadFile();
+        Achievements.LoadFile();
+        Helmets.Load();
+        LevelExpManager.LoadFile();
+    }
+
+    /// <summary>A runner that was only tried out is taken off again, also when the game was killed meanwhile.</summary>
+    static void RestoreCharacter()
+    {
+        var (character, skin) = (Prefs.Get("preCharacter", 0), Prefs.Get("preCharacterSkin", 0));
+        if (character == -1 && skin == -1)
+            return;
+        (Player.currentCharacter, Player.currentThemeIndex) = (character, skin);
+        Prefs.Set("preCharacter", -1);
+        Prefs.Set("preCharacterSkin", -1);
+    }
+
+    /// <summary>How long the player stays, in steps.</summary>
+    static void Report(string name, int milliseconds, params ReadOnlySpan<(int Below, string Name)> steps)
+    {
+        foreach (var (below, step) in steps)
+            if (milliseconds / 1000 < below)
+            {
+                VantuApp.Instance.Statistics2(name + step, 1, null);
+                return;
+            }
+    }
 }

@@ -2,51 +2,60 @@ using Art;
 
 namespace Laneway;
 
-/// <summary>A runner waits on the platform. The back key leaves the game.</summary>
-sealed class StartScene : Component
+/// <summary>The first picture: the hero runs while the game loads.</summary>
+static class StartScene
 {
-    protected override void Wake() => World.Daylight = Lights.Menu;
-
-    protected override void Step()
-    {
-        if (Keys.Pressed(Key.Escape))
-            World.Quit();
-    }
-
-    public static Node Build() => new("Start")
-    {
-        new StartScene(),
-        new Node("Platform", at: new(0, Station.Height, -120))
+    public static Node Build() =>
+        new("Start")
         {
-            new Renderer("Models/Menu/Station"),
-            Turned(new("Eye", at: new(1.5f, 10.2f, -37)) { new Camera { FieldOfView = 43 } }, new(4, -1.8f, 0)),
-            Turned(Runner(), new(0, 176, 0)),
-            Turned(new("Board", at: new(6.2f, 5.95f, 7.5f)) { new Renderer("Models/Boards/normal") }, new(-80, 0, -9)),
-        },
-        new Node("Train", at: new(-20, 0, -58)) { TrainNodes.Train("Teal", 50) },
-        new Node("City", at: new(0, 0, -180)) { StreetNodes.Of("Paris", 800) },
-        new Node("Horizon") { new Renderer("Models/Paris/Horizon") },
-        new Node("Interface")
+            new Node("GlobalInit") { new GlobalInit() },
+            LoadingScreen(),
+        };
+
+    static Node LoadingScreen()
+    {
+        var bar = Kit.Bar(out var slider, "sun", Canvas.At(360, 1060), new(520, 34));
+        var tip = Kit.Text(out var tipLabel, Canvas.At(360, 1140), 26, room: 600, lines: 2);
+        var title = Kit.Text(out var name, Canvas.At(360, 230), 124, TextStyle.Gold);
+        name.Text = "Laneway";
+        var sparkle = Sparkle();
+        return new("LoadingScreen")
         {
             new Canvas(),
-            new Panel(),
-            new Node("Title", at: Canvas.At(360, 150)) { new Label("Laneway") { FontSize = 124 } },
-        },
-    };
+            new Panel { Layer = 9 },
+            new LoadScene
+            {
+                slider = slider,
+                tipLabel = tipLabel,
+                particle = sparkle,
+                tipLabelKeys = ["LOADING_TIPS_LAB_01", "LOADING_TIPS_LAB_02", "LOADING_TIPS_LAB_03", "LOADING_TIPS_LAB_04"],
+            },
+            Kit.Box("backdrop", default, new(4 * Canvas.Width, 2 * Canvas.Height)),
+            title,
+            sparkle,
+            Runner(),
+            bar,
+            tip,
+        };
+    }
 
     static Node Runner()
     {
         var figure = Skeleton.Build(Contents.Catalog.Model("Models/Figures/slick")!);
         var player = figure.Get<ClipPlayer>()!;
-        player.Add("idle", Contents.Catalog.Clip("Clips/idle")!);
+        player.Add("run", Contents.Catalog.Clip("Clips/run")!);
         player.Play();
-        figure.LocalPosition = new(0, .4f, 0);
-        return figure;
+        var place = new Node("Runner", Canvas.At(360, 900)) { figure };
+        (place.LocalRotation, place.LocalScale) = (Angles.ToQuaternion(new(-8, 150, 0)), new(44));
+        return place;
     }
 
-    static Node Turned(Node node, Vector3 angles)
-    {
-        node.LocalRotation = Angles.ToQuaternion(angles);
-        return node;
-    }
+    /// <summary>Coins hop along on both sides.</summary>
+    static Node Sparkle() =>
+        new("Sparkle")
+        {
+            Kit.Icon("coin", Canvas.At(110, 820), 84),
+            Kit.Icon("coin", Canvas.At(610, 640), 64),
+            Kit.Icon("star", Canvas.At(140, 520), 60),
+        };
 }

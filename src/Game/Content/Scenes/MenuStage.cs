@@ -1,0 +1,52 @@
+using Art;
+
+namespace Laneway;
+
+/// <summary>A runner waits on the platform. The back key leaves the game.</summary>
+sealed class MenuStage : Component
+{
+    protected override void Wake() => World.Daylight = Lights.Menu;
+
+    protected override void Step()
+    {
+        if (Keys.Pressed(Key.Escape))
+            World.Quit();
+    }
+
+    public static Node Build() => new("MenuStage")
+    {
+        new MenuStage(),
+        new Node("Platform", at: new(0, Station.Height, -120))
+        {
+            new Renderer("Models/Menu/Station"),
+            Turned(new("Eye", at: new(1.5f, 10.2f, -37)) { new Camera { FieldOfView = 43 } }, new(4, -1.8f, 0)),
+            Turned(Runner(), new(0, 176, 0)),
+            Turned(new("Board", at: new(6.2f, 5.95f, 7.5f)) { new Renderer("Models/Boards/normal") }, new(-80, 0, -9)),
+        },
+        new Node("Train", at: new(-20, 0, -58)) { TrainNodes.Train("Teal", 50) },
+        new Node("City", at: new(0, 0, -180)) { StreetNodes.Of("Paris", 800) },
+        new Node("Horizon") { new Renderer("Models/Paris/Horizon") },
+        new Node("Interface")
+        {
+            new Canvas(),
+            new Panel(),
+            new Node("Title", at: Canvas.At(360, 150)) { new Label("Laneway") { FontSize = 124 } },
+        },
+    };
+
+    static Node Runner()
+    {
+        var figure = Skeleton.Build(Contents.Catalog.Model("Models/Figures/slick")!);
+        var player = figure.Get<ClipPlayer>()!;
+        player.Add("idle", Contents.Catalog.Clip("Clips/idle")!);
+        player.Play();
+        figure.LocalPosition = new(0, .4f, 0);
+        return figure;
+    }
+
+    static Node Turned(Node node, Vector3 angles)
+    {
+        node.LocalRotation = Angles.ToQuaternion(angles);
+        return node;
+    }
+}

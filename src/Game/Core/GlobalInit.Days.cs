@@ -1,0 +1,133 @@
+using System.Globalization;
+
+namespace Laneway;
+
+/// <summary>What holds for a day, three days or five.</summary>
+partial class GlobalInit
+{
+    static readonly (string Key, int Goal)[] attributes =
+    [
+        ("interstitial_shown_2_in_1_day", 2),
+        ("interstitial_shown_3_in_1_day", 3),
+        ("video_shown_2_in_1_day", 2),
+        ("video_shown_3_in_1_day", 3),
+        ("app_open_3_in_1_day", 3),
+        ("app_open_4_in_1_day", 4),
+        ("interstitial_shown_5_in_3_days", 5),
+        ("interstitial_shown_8_in_3_days", 8),
+        ("level_up_6_in_3_days", 0),
+        ("level_up_10_in_5_days", 0),
+    ];
+
+    public static bool IsFreeTaskToday { get => IsSet("IsFreeTaskToday"); set => Set("IsFreeTaskToday", value); }
+    public static bool IsSlotAdExtraToday { get => IsSet("__IsSlotAdExtraToday__"); set => Set("__IsSlotAdExtraToday__", value); }
+    public static bool IsSlotAdFirstShowToday { get => IsSet("__IsSlotAdFirstShowToday__"); set => Set("__IsSlotAdFirstShowToday__", value); }
+    public static bool IsSlotAdFirstClickToday { get => IsSet("__IsSlotAdFirstClickToday__"); set => Set("__IsSlotAdFirstClickToday__", value); }
+    public static bool IsSlotAdFirstSuccessToday { get => IsSet("__IsSlotAdFirstSuccessToday__"); set => Set("__IsSlotAdFirstSuccessToday__", value); }
+    public static bool IsFlashDealsAdFreeToday { get => IsSet("__IsFlashDealsAdFreeToday__"); set => Set("__IsFlashDealsAdFreeToday__", value); }
+
+    public static string LastBattlePassSeasonName
+    {
+        get => Prefs.Get("LastBattlePassSeasonName", "Season14");
+        set => Prefs.Set("LastBattlePassSeasonName", value);
+    }
+
+    static DateTime Today => World.Current.Clock.LocalNow;
+    static string todaystr => string.Create(CultureInfo.InvariantCulture, $"{Today.Year}{Today.DayOfYear}");
+
+    // Stored the other way round: what was never written is true.
+    static bool IsSet(string key) => Prefs.Get(key, 0) == 0;
+
+    static void Set(string key, bool value) => Prefs.Set(key, value ? 0 : 1);
+
+    /// <summary>A full-screen advertisement was shown.</summary>
+    public void Checkinter() => Count(0, 1, 6, 7);
+
+    /// <summary>A video was shown.</summary>
+    public void Checkvideo() => Count(2, 3);
+
+    public void Checkstart() => Count(4, 5);
+
+    /// <summary>Counts towards a mark, or begins anew. Each is earned once for all time.</summary>
+    public void CheckcustomAttribute(int index, bool reset = false)
+    {
+        if (index >= attributes.Length)
+            return;
+        var (key, goal) = attributes[index];
+        if (Prefs.Has(key + "c"))
+            return;
+        var count = reset ? 0 : Prefs.Get(key, 0) + 1;
+        Prefs.Set(key, count);
+        if (reset || count < goal || index == 6 && IsInThreeDayopen() != 1 || index == 7 && IsInfiveDayopen() != 1)
+            return;
+        PelkoSdk.Instance.TrackEvent(key, "");
+        Prefs.Set(key + "c", -1);
+    }
+
+    void Count(params ReadOnlySpan<int> indices)
+    {
+        foreach (var index in indices)
+            CheckcustomAttribute(index);
+    }
+
+    void CountVisit()
+    {
+        if (!Istoday())
+            BeginDay();
+        if (IsInThreeDayopen() == -1)
+            CheckcustomAttribute(6, reset: true);
+        if (IsInfiveDayopen() == -1)
+            CheckcustomAttribute(7, reset: true);
+        if (IsInThreeDayopen() == 1 && Player.amountOfLevel > 5)
+            CheckcustomAttribute(8);
+        if (IsInfiveDayopen() == 1 && Player.amountOfLevel > 9)
+            CheckcustomAttribute(9);
+        Checkstart();
+    }
+
+    void BeginDay()
+    {
+        for (var index = 0; index < 6; index++)
+            CheckcustomAttribute(index, reset: true);
+        IsFreeTaskToday = IsSlotAdExtraToday = true;
+        IsSlotAdFirstShowToday = IsSlotAdFirstClickToday = IsSlotAdFirstSuccessToday = false;
+        Network.Cache.IsCacheAllRank = Network.Cache.IsCacheVipRank = Network.Cache.IsGetGameOverDailyGem = false;
+        Network.Cache.IsInitTodayStatistics = Network.Cache.IsInitTodayStatisticsSlotBigRewardGrade = false;
+        Prefs.Set("NewDailyChallenge", 1);
+    }
+
+    /// <summary>False once a day.</summary>
+    static bool Istoday()
+    {
+        if (Prefs.Get("IS_TODYA", "") == todaystr)
+            return true;
+        Prefs.Set("IS_TODYA", todaystr);
+        return false;
+    }
+
+    /// <summary>1 on the last day of the window, 0 before; -1 when a new window begins.</summary>
+    public static int IsInThreeDayopen() => IsInWindow("Is_InThreeDay", 3);
+
+    public static int IsInfiveDayopen() => IsInWindow("Is_InFiveDay", 5);
+
+    static int IsInWindow(string key, int days)
+    {
+        if (Prefs.Has(key))
+        {
+            var passed = diffdays(key, Today);
+            if (passed < days)
+                return passed == days - 1 ? 1 : 0;
+        }
+        Prefs.Set(key, Today.ToString(CultureInfo.InvariantCulture));
+        return -1;
+    }
+
+    /// <summary>An unreadable date begins today.</summary>
+    static int diffdays(string key, DateTime end)
+    {
+        if (DateTime.TryParse(Prefs.Get(key, ""), CultureInfo.InvariantCulture, out var start))
+            return (end - start).Days;
+        Prefs.Set(key, end.ToString(CultureInfo.InvariantCulture));
+        return 0;
+    }
+}

@@ -1,0 +1,29 @@
+namespace Laneway;
+
+partial class GlobalInit
+{
+    /// <summary>What the player has chosen, else what the device speaks. English is not remembered: the device may learn another.</summary>
+    public static string SelectLanguage()
+    {
+        if (Prefs.Get("InitLanguage", "") is { Length: > 0 } chosen)
+            return chosen;
+        var device = Device.Language;
+        languageInit? known = device.TwoLetterISOLanguageName switch
+        {
+            "zh" => device.Name.Contains("Hant") || device.Name is "zh-TW" or "zh-HK" or "zh-MO" ? languageInit.Chinese_Traditional : languageInit.Chinese,
+            "ja" => languageInit.Japanese,
+            "es" => languageInit.Spanish,
+            "tr" => languageInit.Turkish,
+            "ru" => languageInit.Russian,
+            "id" => languageInit.Indonesian,
+            "fr" => languageInit.French,
+            "de" => languageInit.German,
+            "pt" => languageInit.Portuguese_Brasil,
+            _ => null,
+        };
+        if (known is not { } language)
+            return languageInit.English.Name;
+        Prefs.Set("InitLanguage", language.Name);
+        return language.Name;
+    }
+}

@@ -1,0 +1,51 @@
+namespace Laneway;
+
+/// <summary>Leads a new player from step to step; the profile holds the step.</summary>
+public static class TutorialController
+{
+    static readonly string[] TutorialStepType =
+    [
+        "Begin = 0",
+        "EndTutorial = 1",
+        "AfterUnlockCharacterSkin = 2",
+        "AfterShopClick = 3",
+        "FirstTaskComplete = 4",
+        "AfterLookOverTheTaskScreen = 5",
+        "AfterLookOverTheRankPop = 6",
+    ];
+
+    static PlayerInfo Player => PlayerInfo.Instance;
+
+    /// <summary>The name of a step; nothing for one that does not exist.</summary>
+    public static string GetDicValue(int key) => TutorialStepType.ElementAtOrDefault(key) ?? "";
+
+    /// <summary>Goes on when the player stands at <paramref name="now"/>.</summary>
+    public static void GoToTutorialStep(int now, int after, Action? action = null, bool ElseCondiction = true)
+    {
+        if (!ElseCondiction || Player.tutorialStep != now || GetDicValue(after) == "")
+            return;
+        Player.tutorialStep = after;
+        action?.Invoke();
+        World.Current.Log.Info($"从 当前引导：'{GetDicValue(now)}' 到 新引导：'{GetDicValue(after)}'");
+    }
+
+    public static void DoNowTutorialStep(int nowStep, Action? action, bool ElseCondiction = true)
+    {
+        if (!ElseCondiction || Player.tutorialStep != nowStep || GetDicValue(nowStep) == "")
+            return;
+        action?.Invoke();
+        World.Current.Log.Info($"引导步骤'{GetDicValue(nowStep)}'触发执行");
+    }
+
+    public static void DoActionIfInTheseSetp(int[] nowStep, Action? action, bool ElseCondiction = true)
+    {
+        if (ElseCondiction && nowStep.Contains(Player.tutorialStep))
+            action?.Invoke();
+    }
+
+    public static void DoActionIfNotInTheseSetp(int[] nowStep, Action? action, bool ElseCondiction = true)
+    {
+        if (ElseCondiction && !nowStep.Contains(Player.tutorialStep))
+            action?.Invoke();
+    }
+}
