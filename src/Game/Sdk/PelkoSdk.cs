@@ -4,4 +4,6 @@ namespace Laneway;
 public sealed class PelkoSdk : IService
 {
     public void TrackEventToFirebase(string category, string data) { }
+
+    public void TrackEvent(string event3, string value) { }
 }

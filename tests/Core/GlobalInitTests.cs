@@ -1,0 +1,73 @@
+using System.Globalization;
+
+namespace Tests;
+
+public sealed class GlobalInitTests
+{
+    static World Start(MemoryFolder folder, string date, string language = "en-US")
+    {
+        var world = new World(Contents.Catalog, folder);
+        world.Clock.UtcNow = DateTime.Parse(date, CultureInfo.InvariantCulture, DateTimeStyles.AssumeUniversal | DateTimeStyles.AdjustToUniversal);
+        Device.Language = new(language);
+        world.Add(new("GlobalInit") { new GlobalInit() });
+        world.Run(4);
+        PlayerInfo.Instance.SaveIfDirty();
+        return world;
+    }
+
+    [Fact]
+    public void TheFirstStartSetsTheProfileUpAndLaterOnesCountDays()
+    {
+        var folder = new MemoryFolder();
+        using (var world = Start(folder, "2026-03-01 22:00"))
+        {
+            var player = PlayerInfo.Instance;
+            Assert.Empty(world.Log.Errors);
+            Assert.Equal((true, 1, 1, 1), (player.isNewPlayer, player.Version, player.openAppCountDaily, player.OpenGameAppAmount));
+            Assert.True(GlobalInit.IsFreeTaskToday);
+            GlobalInit.IsFreeTaskToday = false;
+        }
+        using (Start(folder, "2026-03-01 23:00"))
+        {
+            Assert.Equal(2, PlayerInfo.Instance.openAppCountDaily);
+            Assert.False(GlobalInit.IsFreeTaskToday);
+        }
+        using (Start(folder, "2026-03-02 01:00"))
+        {
+            Assert.Equal((2, 2), (PlayerInfo.Instance.openAppCountDaily, PlayerInfo.Instance.playerLevel));
+            Assert.True(GlobalInit.IsFreeTaskToday);
+            Assert.Equal(0, GlobalInit.IsInThreeDayopen());
+        }
+        using (Start(folder, "2026-03-05 01:00"))
+            Assert.Equal((1, 4), (PlayerInfo.Instance.openAppCountDaily, PlayerInfo.Instance.OpenGameAppAmount));
+    }
+
+    /// <summary>On a computer the two files can part ways; a good profile must not be "repaired" for it.</summary>
+    [Fact]
+    public void LostPreferencesCostNoLevel()
+    {
+        var folder = new MemoryFolder();
+        using (Start(folder, "2026-03-01"))
+        {
+            PlayerInfo.Instance.amountOfLevel = 12;
+            PlayerInfo.Instance.SaveIfDirty();
+        }
+        foreach (var file in folder.List().Where(file => !file.StartsWith("playerdata", StringComparison.Ordinal)).ToList())
+            folder.Delete(file);
+        using (Start(folder, "2026-03-02"))
+            Assert.Equal(12, PlayerInfo.Instance.amountOfLevel);
+    }
+
+    [Theory]
+    [InlineData("pt-PT", "Portuguese_Brasil", true)]
+    [InlineData("zh-TW", "chinese_traditional", true)]
+    [InlineData("zh-Hans-CN", "Chinese", true)]
+    [InlineData("ko-KR", "English", false)]
+    public void TheDeviceChoosesTheFirstLanguage(string device, string language, bool remembered)
+    {
+        using var world = new World();
+        Device.Language = new(device);
+        Assert.Equal(language, GlobalInit.SelectLanguage());
+        Assert.Equal(remembered, Prefs.Has("InitLanguage"));
+    }
+}
