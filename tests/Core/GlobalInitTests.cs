@@ -34,7 +34,7 @@ public sealed class GlobalInitTests
         }
         using (Start(folder, "2026-03-02 01:00"))
         {
-            Assert.Equal((2, 2), (PlayerInfo.Instance.openAppCountDaily, PlayerInfo.Instance.playerLevel));
+            Assert.Equal((2, 3), (PlayerInfo.Instance.openAppCountDaily, PlayerInfo.Instance.playerLevel));
             Assert.True(GlobalInit.IsFreeTaskToday);
             Assert.Equal(0, GlobalInit.IsInThreeDayopen());
         }
