@@ -1,0 +1,22 @@
+namespace Laneway;
+
+/// <summary>Sounds while its piece is laid, as loud as effects are then.</summary>
+public sealed class AudioSourceActivator : BaseO
+{
+    public Speaker? audioSource;
+
+    protected override void Wake()
+    {
+        audioSource ??= Node.GetBelow<Speaker>();
+        base.Wake();
+        OnDeactivate();
+    }
+
+    public override void OnActivate()
+    {
+        audioSource?.Volume = AudioPlayer.EffectVolume;
+        audioSource?.Play();
+    }
+
+    public override void OnDeactivate() => audioSource?.Stop();
+}

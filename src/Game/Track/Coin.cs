@@ -1,0 +1,63 @@
+namespace Laneway;
+
+/// <summary>A coin of the pool, wherever it lies.</summary>
+public sealed class Coin : IPickup
+{
+    Character character = null!;
+    GameStats gameStats = null!;
+    Node pivot = null!;
+    Vector3 initialPivotPosition;
+    Vector3 initialGlowPosition;
+
+    /// <summary>What is seen of it; magnets pull it away.</summary>
+    public Node PivotTransform => pivot;
+
+    protected override void Wake()
+    {
+        (character, gameStats) = (Character.Instance, GameStats.Instance);
+        pivot = Node.Children[0];
+        initialPivotPosition = pivot.LocalPosition;
+        base.Wake();
+        initialGlowPosition = glow?.Node.LocalPosition ?? default;
+    }
+
+    protected override void FirstStep() => InitAssets.Instance.NotifyInitMaterials(meshRenderer, glow?.meshRenderer);
+
+    public override void OnActivate()
+    {
+        base.OnActivate();
+        pivot.LocalPosition = initialPivotPosition;
+        glow?.Node.LocalPosition = initialGlowPosition;
+    }
+
+    public override void NotifyPickup(PickupParticles pickupParticles)
+    {
+        if (!canPickup)
+            return;
+        var value = PlayerInfo.Instance.hasDoubleCoins ? 2 : 1;
+        gameStats.coins += value;
+        gameStats.AddScoreForPickup(gameStats.CoinToScoreConversion(value));
+        CountWhere();
+        pickupParticles.PickedupCoin(Node);
+        SetVisible(false);
+        canPickup = false;
+    }
+
+    void CountWhere()
+    {
+        if (Helmet.Instance.IsActive)
+            gameStats.coinsWithHelmet++;
+        if (character.IsAboveGround)
+            gameStats.coinsInAir++;
+        if (Flypack.Instance.isActive)
+            gameStats.coinsWithFlypack++;
+        if (SpringJump.Instance.isActive)
+            gameStats.coinsWithSpringJump++;
+        if (character.TrackIndex == 0)
+            gameStats.coinsCollectedOnLeftTrack++;
+        else if (character.TrackIndex == 1)
+            gameStats.coinsCollectedOnCenterTrack++;
+        else if (character.TrackIndex == 2)
+            gameStats.coinsCollectedOnRightTrack++;
+    }
+}
