@@ -8,6 +8,9 @@ public sealed class InitAssets : Component
     /// <summary>The sky of another city, and what stands behind it.</summary>
     public void SetDifferentSky(City city, float rate) { }
 
+    /// <summary>Gives models the materials that belong to this scene.</summary>
+    public void NotifyInitMaterials(params ReadOnlySpan<Renderer?> renderers) { }
+
     /// <summary>The light that throws the runner's shadow, for his height above the ground.</summary>
     public void SetCharacterShadowLight(float height) { }
 }

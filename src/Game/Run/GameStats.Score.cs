@@ -18,7 +18,7 @@ public sealed partial class GameStats
     }
 
     /// <summary>The score booster is on.</summary>
-    public bool scoreBooster5Activated 
+    public bool scoreBooster5Activated
     {
         get;
         set
@@ -29,7 +29,7 @@ public sealed partial class GameStats
     }
 
     /// <summary>What the board adds to the multiplier.</summary>
-    public int scoreBoosterActivated 
+    public int scoreBoosterActivated
     {
         get;
         set

@@ -7,4 +7,7 @@ public sealed class PickupParticles : Component
     public static readonly Vector3 coinEfxOffset = new(0, 0, 1.2f);
 
     public Node CoinEFX = null!;
+
+    /// <summary>A coin rings higher than the one before while he climbs.</summary>
+    public void PickedupCoin(Node coin) { }
 }

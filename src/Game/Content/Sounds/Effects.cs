@@ -19,7 +19,7 @@ public static class Effects
     public static readonly Effect[] All =
     [
         // Running
-        new("pavno_Hr_coin", Small, Coin),
+        new("pavno_Hr_coin", Small, RunSounds.Coin),
         new("pavno_Hr_run_dodge", Small, LaneWhoosh),
         new("pavno_Hr_run_jump", Step, Jump),
         new("pavno_Hr_superSneakers_jump", Step, SuperJump),
