@@ -1,3 +1,5 @@
+using Microsoft.Win32.SafeHandles;
+
 namespace Engine;
 
 /// <summary>A folder on disk that belongs to one running game.</summary>
@@ -32,7 +34,7 @@ public sealed class DiskFolder : Folder
             {
                 RandomAccess.Write(file, bytes, 0);
                 if (at is { } time)
-                    File.SetLastWriteTimeUtc(file, time);
+                    SetTime(file, time);
                 RandomAccess.FlushToDisk(file);
             }
             File.Move(unfinished, path, overwrite: true);
@@ -43,6 +45,16 @@ public sealed class DiskFolder : Folder
             File.Delete(unfinished);
             throw;
         }
+    }
+
+    // Not every disk allows it. The file is worth more than its date.
+    static void SetTime(SafeFileHandle file, DateTime time)
+    {
+        try
+        {
+            File.SetLastWriteTimeUtc(file, time);
+        }
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException) { }
     }
 
     public override void Delete(string name)

@@ -8,6 +8,8 @@ partial class Characters
     /// <summary>What the catalogue knows of somebody.</summary>
     public sealed record Model
     {
+        const int BonusOfTheDay = 5;
+
         public LanguageKey name { get; init; }
         public string? modelName { get; init; }
 
@@ -39,9 +41,14 @@ partial class Characters
         public string? BattlePassSeason { get; init; }
         public Quality qualityType { get; init; }
 
-        /// <summary>What the character adds to the score multiplier as things stand: nothing outside of its season.</summary>
+        /// <summary>What the character adds to the score multiplier now: nothing outside of its season, more on its days.</summary>
         public int ScoreMultiple(CharacterType character) =>
-            BattlePassSeason is null || BattlePassSeason == BattlePassManager.CurSeasonName ? scoreMultiple : 0;
+            (BattlePassSeason is null || BattlePassSeason == BattlePassManager.CurSeasonName ? scoreMultiple : 0)
+            + (IsOfTheDay(character) ? BonusOfTheDay : 0);
+
+        static bool IsOfTheDay(CharacterType character) =>
+            Game.Found?.dayOfWeek is DayOfWeek.Monday or DayOfWeek.Thursday
+            && Game.characterTypes[PlayerInfo.Instance.characterOrHelmetIndex % Game.characterTypes.Length] == character;
 
         /// <summary>Null for an empty record.</summary>
         public static Model? Parse(string? text)
