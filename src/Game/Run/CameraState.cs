@@ -20,6 +20,6 @@ public record struct CameraState(Vector3 Position, Quaternion Rotation, float Fi
     }
 
     /// <summary>On a taller picture the camera sees more above and below, and as much to the sides.</summary>
-    static float Fit(float degrees, float aspect) =>
+    public static float Fit(float degrees, float aspect) =>
         aspect >= Shape ? degrees : 2 * float.RadiansToDegrees(MathF.Atan(MathF.Tan(float.DegreesToRadians(degrees) / 2) * Shape / aspect));
 }

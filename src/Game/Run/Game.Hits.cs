@@ -66,6 +66,7 @@ public sealed partial class Game
         boss.ResetCatchUp();
         if (Character.IsStumbling)
             Character.StopStumble();
+        Character.forceToOneway = false;
         stats.RemoveHoverHelmPowerup();
         LeavePlaceOfCrash();
     }

@@ -7,7 +7,6 @@ public sealed partial class Game
 
     /// <summary>In the last seconds of the pan the angle of view changes to that of the run.</summary>
     const float ZoomTime = .6f;
-    const float RunFieldOfView = 71.1f;
 
     /// <summary>The light of the run, named by the height that it stands for.</summary>
     const float RunLight = 3.8f;
@@ -74,13 +73,13 @@ public sealed partial class Game
         Prepare();
         var camera = characterCamera.Camera;
         var end = Clock.Now + characterCamera.Animation[CameraPan].Length / PanSpeed;
-        var (menu, run) = (camera.FieldOfView, characterCamera.CurrentCameraFollowPlayerConfig.NormalConfig.FieldOfView);
+        var menu = camera.FieldOfView;
+        var run = CameraState.Fit(characterCamera.CurrentCameraFollowPlayerConfig.NormalConfig.FieldOfView, camera.Aspect);
         while (Clock.Now < end)
         {
             camera.FieldOfView = float.Lerp(run, menu, Math.Min((float)(end - Clock.Now) / ZoomTime, 1));
             yield return Wait.Frame;
         }
-        camera.FieldOfView = RunFieldOfView;
         SetOut();
     }
 
@@ -92,6 +91,7 @@ public sealed partial class Game
         StopRoutines(nameof(BackToCheckPointSequence));
         IsIntroEnd = isDead = GoingBackToCheckpoint = Running.Pause = false;
         HitType = Character.CriticalHitType.None;
+        Character.CharacterPickupParticleSystem.CoinEFX.LocalPosition = PickupParticles.coinEfxOffset;
         boss.MuteProximityLoop();
         boss.ShowEnemies(true);
         boss.PlayIntro();
