@@ -50,6 +50,7 @@ public static class Lights
 
     public static Daylight Mine { get; } = new()
     {
+        Underground = true,
         SkyTop = Rgb(0x1B1140),
         SkyMiddle = Rgb(0x1B1140),
         Horizon = Rgb(0x2C1C58),

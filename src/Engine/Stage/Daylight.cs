@@ -35,6 +35,9 @@ public sealed record Daylight
     /// <summary>How fast it turns to the right from there on.</summary>
     public float BendAside { get; init; }
 
+    /// <summary>Below the ground: the global sky colours do not reach it, and it keeps its own light.</summary>
+    public bool Underground { get; init; }
+
     /// <summary>Multiplies the colours of what stands behind the world.</summary>
     public Vector3 Backdrop { get; init; } = Vector3.One;
 
@@ -63,6 +66,6 @@ public sealed record Daylight
             BendAside = bend.X,
         };
 
-        Vector3 Colour(string name, Vector3 own) => globals.Has(name) ? globals[name].Vector.AsVector3() : own;
+        Vector3 Colour(string name, Vector3 own) => globals.Has(name) && !Underground ? globals[name].Vector.AsVector3() : own;
     }
 }

@@ -11,6 +11,7 @@ public readonly record struct MaterialLook(Vector4 Tint, float Gray, float Fallo
 {
     public static readonly MaterialLook Plain = new(Vector4.One, 1, 0, -1, 1, 0);
 
+    // The clip values count from the middle of the picture down.
     internal static MaterialLook Of(Material material)
     {
         Vector4 tint = new(new Vector3(material["_Factor"]), 1);
@@ -20,8 +21,8 @@ public readonly record struct MaterialLook(Vector4 Tint, float Gray, float Fallo
             tint,
             material["_Gray"],
             material["_Falloff"],
-            Math.Max(material["_ClipDown"], material["_ClipDownOther"]),
-            Math.Min(material["_ClipUp"], material["_ClipUpOther"]),
+            -Math.Min(material["_ClipUp"], material["_ClipUpOther"]),
+            -Math.Max(material["_ClipDown"], material["_ClipDownOther"]),
             material["_MainTex"]
         );
     }

@@ -8,9 +8,6 @@ public sealed partial class Game
     /// <summary>In the last seconds of the pan the angle of view changes to that of the run.</summary>
     const float ZoomTime = .6f;
 
-    /// <summary>The light of the run, named by the height that it stands for.</summary>
-    const float RunLight = 3.8f;
-
     /// <summary>Whether the head start and the score booster may slide in: not while the player learns.</summary>
     public bool isReadyForSlideinPowerups;
     public bool canshowScoreBooster = true;
@@ -63,7 +60,7 @@ public sealed partial class Game
         ChangeState(null);
         StartRoutine(RunIntro());
         if (!tryRole)
-            InitAssets.Instance.SetCharacterShadowLight(RunLight);
+            InitAssets.Instance.SetCharacterShadowLight(InitAssets.MenuLight);
     }
 
     static void Count(string key) => Prefs.Set(key, Prefs.Get(key, 0) + 1);

@@ -1,0 +1,22 @@
+namespace Laneway;
+
+/// <summary>The soft disc on the ground below the runner; the higher he is, the smaller it gets.</summary>
+public sealed class GroundShadow : Component
+{
+    internal const string Material = "Runner shadow";
+    const float Radius = 4.6f;
+    const float Reach = 200;
+
+    protected override void LateStep()
+    {
+        var feet = Node.Parent!.Position;
+        var ground =
+            World.Physics.RayCast(feet + Vector3.UnitY, -Vector3.UnitY, Reach, out var hit) ? hit.Point.Y
+            : InitAssets.Found?.Ground ?? feet.Y;
+        Node.Position = feet with { Y = ground + .1f };
+        Node.LocalScale = new(Radius * Math.Clamp(1 - (feet.Y - ground) / 60, .4f, 1));
+    }
+
+    /// <summary>Belongs below the runner.</summary>
+    public static Node Build() => new("Shadow") { new Renderer("Models/Shadow") { Material = Material }, new GroundShadow() };
+}
