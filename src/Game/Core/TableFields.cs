@@ -28,8 +28,15 @@ static class TableFields
             where T : struct, Enum => record.TryGetProperty(field, out var value) ? Member<T>(value.GetString()) : default;
 
         /// <summary>Empty when it is left out.</summary>
-        public T[] List<T>(string field, Func<JsonElement, T> read) =>
-            record.TryGetProperty(field, out var list) ? [.. list.EnumerateArray().Select(read)] : [];
+        public T[] List<T>(string field, Func<JsonElement, T> read)
+        {
+            if (!record.TryGetProperty(field, out var list))
+                return [];
+            var values = new T[list.GetArrayLength()];
+            for (var i = 0; i < values.Length; i++)
+                values[i] = read(list[i]);
+            return values;
+        }
     }
 
     /// <summary>All rows of an object that has a text for each; null when the file holds no object.</summary>

@@ -1,4 +1,3 @@
-using System.Text.Json;
 using System.Text.Json.Nodes;
 
 namespace Laneway;
@@ -35,13 +34,7 @@ public static class Achievements
         Files.Write(Resource + ".txt", new JsonArray([.. texts]).ToText());
     }
 
-    static Table Parse(byte[] file)
-    {
-        using var document = JsonDocument.Parse(file);
-        return document.RootElement is { ValueKind: JsonValueKind.Array } tiers && tiers.GetArrayLength() > 0
-            ? Table.Of([.. tiers.EnumerateArray().Take(Tiers).Select(static tier => ParseTier(tier.GetString()!))])
-            : new([], []);
-    }
+    static Table Parse(byte[] file) => TableFields.Rows(file, ParseTier) is { Length: > 0 } tiers ? Table.Of(tiers) : new([], []);
 
     static (Task, AchievementInfo) ParseTier(string text)
     {

@@ -49,7 +49,7 @@ public sealed record DailyLandingAward
         {
             if (record.Text(field) is not { } name)
                 return fallback;
-            if (Enum.TryParse<T>(name, out var value) && Enum.IsDefined(value))
+            if (TableFields.TryMember<T>(name, out var value))
                 return value;
             World.Current.Log.Error(text + "Parse Error.");
             return fallback;

@@ -1,4 +1,3 @@
-using System.Text.Json;
 using System.Text.Json.Nodes;
 
 namespace Laneway;
@@ -18,7 +17,8 @@ public static class DailyLandingAwards
     {
         if (World.Current.Catalog.Read(path, Parse) is not { Length: > 1 } all)
             return false;
-        Take(all[..(all.Length / 2)], all[(all.Length / 2)..]);
+        // An odd last one belongs to neither list.
+        Take(all[..(all.Length / 2)], all[(all.Length / 2)..(all.Length / 2 * 2)]);
         return true;
     }
 
@@ -31,12 +31,5 @@ public static class DailyLandingAwards
     /// <summary>By day from 1; null when the list is shorter.</summary>
     public static DailyLandingAward? GetDailyLandingAwardByID(int day, bool isFirst) => (isFirst ? firstAwards : awards).ElementAtOrDefault(day - 1);
 
-    // An odd last one belongs to neither list.
-    static DailyLandingAward[] Parse(byte[] file)
-    {
-        using var document = JsonDocument.Parse(file);
-        return document.RootElement is { ValueKind: JsonValueKind.Array } list
-            ? [.. list.EnumerateArray().Take(list.GetArrayLength() / 2 * 2).Select(static award => DailyLandingAward.Parse(award.GetString()!))]
-            : [];
-    }
+    static DailyLandingAward[]? Parse(byte[] file) => TableFields.Rows(file, DailyLandingAward.Parse);
 }

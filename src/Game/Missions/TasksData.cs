@@ -48,7 +48,7 @@ public static class TasksData
         Files.Write(Folder + "taskTemplates.txt", new JsonObject(rows).ToText());
     }
 
-    static T? Load<T>(string name, Func<byte[], T> parse)
+    static T? Load<T>(string name, Func<byte[], T?> parse)
         where T : class
     {
         var table = World.Current.Catalog.Read(Folder + name, parse);
@@ -57,11 +57,7 @@ public static class TasksData
         return table;
     }
 
-    static Task[][] ParseSets(byte[] file)
-    {
-        using var document = JsonDocument.Parse(file);
-        return [.. document.RootElement.EnumerateArray().Select(static set => ParseSet(set.GetString()!))];
-    }
+    static Task[][]? ParseSets(byte[] file) => TableFields.Rows(file, ParseSet);
 
     static Task[] ParseSet(string text)
     {
@@ -77,7 +73,7 @@ public static class TasksData
         Dictionary<TaskType, TaskTemplate> table = [];
         using var document = JsonDocument.Parse(file);
         foreach (var row in document.RootElement.EnumerateObject())
-            table.Add(Enum.Parse<TaskType>(row.Name), TaskTemplate.Parse(row.Value.GetString()!));
+            table.Add(TableFields.Member<TaskType>(row.Name), TaskTemplate.Parse(row.Value.GetString()!));
         return table;
     }
 

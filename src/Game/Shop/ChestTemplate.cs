@@ -1,4 +1,5 @@
 using System.Globalization;
+using System.Text;
 using System.Text.Json;
 using System.Text.Json.Nodes;
 
@@ -39,9 +40,6 @@ public sealed record ChestTemplate
     }
 
     // In the order in which they stand; their names say nothing.
-    static Feature[] ParseFeatures(string text)
-    {
-        using var document = JsonDocument.Parse(text);
-        return [.. document.RootElement.EnumerateObject().Select(static line => Feature.Parse(line.Value.GetString()!))];
-    }
+    static Feature[] ParseFeatures(string text) =>
+        TableFields.Rows(Encoding.UTF8.GetBytes(text), static (_, line) => Feature.Parse(line)) ?? [];
 }

@@ -37,7 +37,7 @@ public static class Upgrades
         foreach (var row in document.RootElement.EnumerateObject())
             try
             {
-                table[Enum.Parse<PropType>(row.Name)] = Upgrade.Parse(row.Value.GetString()!);
+                table[TableFields.Member<PropType>(row.Name)] = Upgrade.Parse(row.Value.GetString()!);
             }
             catch (Exception fault) when (fault is FormatException or InvalidOperationException or ArgumentException or InvalidDataException or JsonException)
             {
