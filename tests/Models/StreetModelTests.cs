@@ -42,7 +42,9 @@ public class StreetModelTests
         // eaves may reach out high above the runner
         var wide = 2 * mesh.Vertices.ToArray().Where(vertex => vertex.Position.Y < 28.5f).Max(vertex => MathF.Abs(vertex.Position.X));
         Assert.True(MathF.Abs(wide - width) < 2.1f, $"{name} is {wide} wide");
-        Assert.True(mesh.Low.Y >= low - 0.5f && mesh.Low.Y <= low + 1 && MathF.Abs(mesh.High.Y - top) <= 1, $"{name} goes from {mesh.Low.Y} to {mesh.High.Y}");
+        Assert.True(
+            mesh.Low.Y >= low - 0.5f && mesh.Low.Y <= low + 1 && MathF.Abs(mesh.High.Y - top) <= 1,
+            $"{name} goes from {mesh.Low.Y} to {mesh.High.Y}");
         Assert.True(mesh.Triangles <= triangles, $"{name} has {mesh.Triangles} triangles");
     }
 

@@ -9,5 +9,6 @@ public static class Animal
     public static Model Build(AnimalLook look) =>
         AnimalSkeleton.Finish(simplified => new AnimalBuilder(look, simplified).Build(), AnimalBuilder.Joint);
 
-    public static Model Crocodile() => AnimalSkeleton.Finish(simplified => new CrocodileBuilder(simplified).Build(), CrocodileBuilder.Joint);
+    public static Model Crocodile() =>
+        AnimalSkeleton.Finish(simplified => new CrocodileBuilder(simplified).Build(), CrocodileBuilder.Joint);
 }

@@ -50,7 +50,9 @@ sealed class AnimalBuilder(AnimalLook look, bool simplified)
                 mesh.Ellipsoid(new(side * .95f - .12f, 9.1f, 5.2f), new(.14f), White, 4);
             Ear(side);
             if (look.Horns)
-                mesh.Tube([new(side * .8f, 9.8f, 3.2f), new(side * 1.2f, 11.2f, 2.8f), new(side * 1.7f, 11.4f, 1.4f)], .48f, Rgb(0xB9844A), Corners(.5f), .12f);
+                mesh.Tube(
+                    [new(side * .8f, 9.8f, 3.2f), new(side * 1.2f, 11.2f, 2.8f), new(side * 1.7f, 11.4f, 1.4f)], .48f, Rgb(0xB9844A),
+                    Corners(.5f), .12f);
         }
         if (look.Wool)
             mesh.Puff(new(0, 10, 3), new(1.5f, .9f, 1.3f), look.Coat, Mix(look.Coat, White, .4f), 2, .08f);
@@ -77,7 +79,8 @@ sealed class AnimalBuilder(AnimalLook look, bool simplified)
         mesh.Bone = (float)AnimalBone.Tail;
         var (root, length) = (new Vector3(0, 7, -3.4f), 1 + 3.4f * look.Tail);
         mesh.Tube(
-            [root, root + new Vector3(0, .6f * length, -.4f * length), root + new Vector3(0, 1.05f * length, -.2f * length)], .7f - .22f * look.Tail,
+            [root, root + new Vector3(0, .6f * length, -.4f * length), root + new Vector3(0, 1.05f * length, -.2f * length)],
+            .7f - .22f * look.Tail,
             look.Coat, Corners(.5f), .4f);
     }
 

@@ -62,12 +62,16 @@ sealed class CrocodileBuilder(bool simplified)
     void Snout(float y, float half, Vector3 color, int teeth)
     {
         mesh.Push(TurnX(90) * Move(0, y, 0));
-        mesh.Loft(Corners(1), 3, color, 1, 1, (5, 2.7f, half, 0), (9, 2.1f, half * .9f, 0), (12.4f, 2, half * .85f, 0), (13.6f, 1.1f, half * .5f, 0), (13.6f, 0, 0, 0));
+        mesh.Loft(
+            Corners(1), 3, color, 1, 1, (5, 2.7f, half, 0), (9, 2.1f, half * .9f, 0), (12.4f, 2, half * .85f, 0),
+            (13.6f, 1.1f, half * .5f, 0), (13.6f, 0, 0, 0));
         mesh.Pop();
         for (var i = 0; i < 4 && !simplified; i++)
             foreach (var side in Sides)
             {
-                mesh.Push(TurnX(teeth < 0 ? 180 : 0) * Move(side * (2.1f - i * .08f), y + teeth * half * .5f, 7.4f + i * 1.6f + (teeth < 0 ? .8f : 0)));
+                mesh.Push(
+                    TurnX(teeth < 0 ? 180 : 0) * Move(
+                        side * (2.1f - i * .08f), y + teeth * half * .5f, 7.4f + i * 1.6f + (teeth < 0 ? .8f : 0)));
                 mesh.Lathe(4, White, 1, 1, flat: true, (.45f, 0), (0, 1));
                 mesh.Pop();
             }

@@ -8,7 +8,9 @@ static class DressExhibit
 {
     static readonly Exhibit[] all =
     [
-        new("dress-bars", world => Show(world, 8, 30, (dress, put) => { put(dress.Jump, 0); put(dress.Roll, 1); put(dress.Either, 2); }), 0, 900, 1100, 2),
+        new(
+            "dress-bars", world => Show(world, 8, 30, (dress, put) => { put(dress.Jump, 0); put(dress.Roll, 1); put(dress.Either, 2); }), 0,
+            900, 1100, 2),
         new("dress-cars", world => Show(world, 11, 30, (dress, put) =>
         {
             for (var i = 0; i < 3 && dress.City != "Mine"; i++)

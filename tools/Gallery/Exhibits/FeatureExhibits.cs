@@ -73,7 +73,8 @@ static class FeatureExhibits
 
     static void Animals(World world)
     {
-        world.Daylight = new() { Bend = 0, SkyTop = Shorthand.Rgb(0xCDE8DC), SkyMiddle = Shorthand.Rgb(0xCDE8DC), Horizon = Shorthand.Rgb(0xCDE8DC) };
+        world.Daylight =
+            new() { Bend = 0, SkyTop = Shorthand.Rgb(0xCDE8DC), SkyMiddle = Shorthand.Rgb(0xCDE8DC), Horizon = Shorthand.Rgb(0xCDE8DC) };
         world.Look(new(0, 44, -130), new(0, 2, 0), 23);
         string[] names = ["Dog", "Goat", "Lamb", "Cat"];
         for (var i = 0; i < names.Length; i++)

@@ -15,7 +15,8 @@ static partial class Landmarks
             {
                 var (sin, cos) = MathF.SinCos(step * MathF.PI / Steps);
                 foreach (var distance in new[] { radius - i * Band, radius - (i + 1) * Band })
-                    mesh.Vertex(middle + new Vector3(cos, sin, 0) * distance, -Vector3.UnitZ, colors[i], 0.75f * Clamp01(sin * 2.2f - 0.2f));
+                    mesh.Vertex(
+                        middle + new Vector3(cos, sin, 0) * distance, -Vector3.UnitZ, colors[i], 0.75f * Clamp01(sin * 2.2f - 0.2f));
             }
             for (var corner = first; corner < first + Steps * 2; corner += 2)
             {
@@ -29,7 +30,10 @@ static partial class Landmarks
     public static void SugarPeaks(MeshBuilder mesh, Vector3 place, Vector3 color, Vector3 cap)
     {
         Vector3[] tints = [color, Rgb(0xFFD0DF), Rgb(0xE2D2F7)];
-        foreach (var (i, (x, half, height)) in new[] { (-470f, 170f, 190f), (-250, 120, 130), (-110, 90, 84), (130, 100, 96), (290, 140, 150), (520, 190, 210) }.Index())
+        foreach (var (i, (x, half, height)) in new[]
+        {
+            (-470f, 170f, 190f), (-250, 120, 130), (-110, 90, 84), (130, 100, 96), (290, 140, 150), (520, 190, 210)
+        }.Index())
         {
             mesh.Push(place.X + x, place.Y, place.Z + i % 2 * 40);
             Dome(half, height, 0, tints[i % 3]);
@@ -47,11 +51,16 @@ static partial class Landmarks
     public static void Castle(MeshBuilder mesh, Vector3 foot, Vector3 top)
     {
         var roof = Mix(top, Rgb(0xFF8FB4), 0.55f);
-        foreach (var (x, half, wall, hat) in new[] { (0f, 17f, 120f, 74f), (-34, 12, 84, 52), (36, 12, 96, 54), (-62, 10, 56, 44), (64, 10, 62, 46) })
+        foreach (var (x, half, wall, hat) in new[]
+        {
+            (0f, 17f, 120f, 74f), (-34, 12, 84, 52), (36, 12, 96, 54), (-62, 10, 56, 44), (64, 10, 62, 46)
+        })
         {
             mesh.Quad(-Vector3.UnitZ, new(x - half, 0, 0), new(x + half, 0, 0), new(x + half, wall, 0), new(x - half, wall, 0), foot, top);
-            mesh.Polygon(-Vector3.UnitZ, roof, new(x - half * 1.3f, wall, -0.5f), new(x + half * 1.3f, wall, -0.5f), new(x, wall + hat, -0.5f));
-            mesh.Polygon(-Vector3.UnitZ, top, new(x, wall + hat - 2, -0.6f), new(x, wall + hat + 12, -0.6f), new(x + 11, wall + hat + 7, -0.6f));
+            mesh.Polygon(
+                -Vector3.UnitZ, roof, new(x - half * 1.3f, wall, -0.5f), new(x + half * 1.3f, wall, -0.5f), new(x, wall + hat, -0.5f));
+            mesh.Polygon(
+                -Vector3.UnitZ, top, new(x, wall + hat - 2, -0.6f), new(x, wall + hat + 12, -0.6f), new(x + 11, wall + hat + 7, -0.6f));
         }
         mesh.Quad(-Vector3.UnitZ, new(-70, 0, -0.2f), new(70, 0, -0.2f), new(70, 44, -0.2f), new(-70, 44, -0.2f), foot, top);
     }

@@ -68,7 +68,8 @@ static partial class Landmarks
         const float Height = 330;
         foreach (var (half, low, high) in new[]
         {
-            (44f, 0f, 60f), (34, 60, 120), (27, 120, 205), (21, 205, 228), (14, 228, 246), (8, 246, 262), (3, 262, 286), (1.2f, 286, Height),
+            (44f, 0f, 60f), (34, 60, 120), (27, 120, 205), (21, 205, 228), (14, 228, 246), (8, 246, 262), (3, 262, 286),
+            (1.2f, 286, Height),
         })
         {
             Wall(-half, half, low, high, 0);

@@ -30,9 +30,11 @@ static class ArcadeHouse
         var (dark, warm) = (Rgb(0x7A5A9A), Rgb(0xE8A070));
         var top = Gallery - 1.6f;
         Vector3[] curve =
-            [.. Enumerable.Range(0, steps + 1).Select(i => new Vector3(x + half * MathF.Cos(i * MathF.PI / steps), top - half + half * MathF.Sin(i * MathF.PI / steps), 0.3f))];
+            [.. Enumerable.Range(0, steps + 1).Select(
+                i => new Vector3(x + half * MathF.Cos(i * MathF.PI / steps), top - half + half * MathF.Sin(i * MathF.PI / steps), 0.3f))];
         mesh.Quad(
-            Vector3.UnitZ, new(x - half, 0, 0.3f), new(x + half, 0, 0.3f), curve[0], curve[^1], Mix(dark, warm, 0.75f), Mix(dark, warm, 0.3f));
+            Vector3.UnitZ, new(x - half, 0, 0.3f), new(x + half, 0, 0.3f), curve[0], curve[^1], Mix(dark, warm, 0.75f),
+            Mix(dark, warm, 0.3f));
         mesh.Polygon(Vector3.UnitZ, Mix(dark, warm, 0.12f), curve);
         // shop windows at the back of the gallery
         mesh.Glow = 0.4f;
@@ -50,7 +52,10 @@ static class ArcadeHouse
 
     static void Round(MeshBuilder mesh, Palette palette, float x, float y)
     {
-        foreach (var (half, z, foot, top) in new[] { (3.2f, 0.2f, palette.Trim * 0.93f, palette.Trim), (2.5f, 0.35f, palette.GlassFoot, palette.GlassTop) })
+        foreach (var (half, z, foot, top) in new[]
+        {
+            (3.2f, 0.2f, palette.Trim * 0.93f, palette.Trim), (2.5f, 0.35f, palette.GlassFoot, palette.GlassTop)
+        })
         {
             mesh.Panel(x - half, x + half, y - half - 1.6f, y + 2, z, foot, top);
             mesh.Polygon(
@@ -68,19 +73,26 @@ static class ArcadeHouse
         {
             mesh.Push(plan.Width / 2, 0, -13);
             var radius = plan.Width * 0.36f;
-            mesh.Lathe(mesh.Simplified ? 8 : 14, palette.Trim, 0.88f, 1, false, (radius, 0), (radius, 6), (radius + 0.8f, 6), (radius + 0.8f, 7.4f));
+            mesh.Lathe(
+                mesh.Simplified ? 8 : 14, palette.Trim, 0.88f, 1, false, (radius, 0), (radius, 6), (radius + 0.8f, 6),
+                (radius + 0.8f, 7.4f));
             mesh.Lathe(
                 mesh.Simplified ? 8 : 14, plan.Roof, 0.8f, 1.12f, false,
-                (radius, 7), (radius * 0.96f, 7 + radius * 0.4f), (radius * 0.74f, 7 + radius * 0.78f), (radius * 0.34f, 7 + radius), (0.7f, 8 + radius), (0, 14 + radius));
+                (radius, 7), (radius * 0.96f, 7 + radius * 0.4f), (radius * 0.74f, 7 + radius * 0.78f), (radius * 0.34f, 7 + radius),
+                (0.7f, 8 + radius), (0, 14 + radius));
             mesh.Pop();
             return;
         }
         const int Steps = 5;
+        Vector3 At(int step, float x) =>
+            new(x, 12 * MathF.Sin(step * MathF.PI / 2 / Steps), 0.6f - 12 * (1 - MathF.Cos(step * MathF.PI / 2 / Steps)));
         for (var i = 0; i < Steps; i++)
-        {
-            Vector3 At(int step, float x) => new(x, 12 * MathF.Sin(step * MathF.PI / 2 / Steps), 0.6f - 12 * (1 - MathF.Cos(step * MathF.PI / 2 / Steps)));
             mesh.Quad(
-                new(0, 1, 1), At(i, 0), At(i, plan.Width), At(i + 1, plan.Width), At(i + 1, 0), plan.Roof * (0.84f + 0.06f * i), plan.Roof * (0.9f + 0.06f * i));
-        }
+                new(0, 1, 1), At(i, 0), At(i, plan.Width), At(i + 1, plan.Width), At(i + 1, 0), plan.Roof * (0.84f + 0.06f * i),
+                plan.Roof * (0.9f + 0.06f * i));
+        foreach (var (side, x) in new[] { (-1, 0f), (1, plan.Width) })
+            mesh.Polygon(
+                new(side, 0, 0), Mix(plan.Wall, plan.Roof, 0.3f),
+                [.. Enumerable.Range(0, Steps + 1).Select(step => At(step, x)), new(x, 12, -Depth), new(x, 0, -Depth)]);
     }
 }

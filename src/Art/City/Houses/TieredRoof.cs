@@ -17,6 +17,12 @@ static class TieredRoof
         foreach (var side in Sides)
             Horn(mesh, new(side * (half + 2), 0, 1.4f), side, 4);
         Horn(mesh, new(0, width * 0.82f, -0.6f), 0, 6);
+        // small windows below the eaves
+        mesh.Glow = 0.7f;
+        for (var i = -1; i <= 1 && !mesh.Simplified; i++)
+            mesh.Panel(
+                i * width * 0.19f - width * 0.05f, i * width * 0.19f + width * 0.05f, width * 0.02f, width * 0.14f, 0.8f, Rgb(0xFF9A3C),
+                Rgb(0xFFE28A));
         mesh.Glow = 0.6f;
         mesh.Push(0, width * 0.5f, -0.9f);
         mesh.Sign(Outline.Star(width * 0.08f, width * 0.05f, 8), 0, Rgb(0xFFE28A));

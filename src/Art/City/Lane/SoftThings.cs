@@ -64,7 +64,10 @@ public static class SoftThings
     /// <summary>Three puddings that tremble.</summary>
     public static void Jelly(Sketch sketch)
     {
-        foreach (var (x, z, height, color) in new[] { (-5.2f, 0.4f, 7f, Rgb(0xFF7FA8)), (0, -0.6f, 8, Rgb(0x5FDCB8)), (5.2f, 0.4f, 6.6f, Rgb(0xB08CF5)) })
+        foreach (var (x, z, height, color) in new[]
+        {
+            (-5.2f, 0.4f, 7f, Rgb(0xFF7FA8)), (0, -0.6f, 8, Rgb(0x5FDCB8)), (5.2f, 0.4f, 6.6f, Rgb(0xB08CF5))
+        })
             Sweets.Jelly(sketch.Solid, new(x, 0, z), 3, height, color);
         sketch.CastShadow(-8, 8, -3, 3, 5, 0.32f);
     }

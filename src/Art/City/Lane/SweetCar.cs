@@ -15,7 +15,9 @@ public static class SweetCar
             sides, 3.4f, color, 0.8f, 1.06f,
             (1.6f, 0, 0, 0), (1.6f, 5.6f, 10, 0), (2.6f, 6.5f, 11, 0), (5, 6.3f, 10.7f, 0), (6, 5.2f, 9.6f, 0), (6, 0, 0, 0));
         // cream between the layers
-        mesh.Loft(sides, 3.4f, icing, 0.96f, 1.02f, (3.3f, 6.4f, 10.9f, 0), (3.5f, 6.75f, 11.2f, 0), (4.5f, 6.75f, 11.2f, 0), (4.7f, 6.3f, 10.8f, 0));
+        mesh.Loft(
+            sides, 3.4f, icing, 0.96f, 1.02f, (3.3f, 6.4f, 10.9f, 0), (3.5f, 6.75f, 11.2f, 0), (4.5f, 6.75f, 11.2f, 0),
+            (4.7f, 6.3f, 10.8f, 0));
         mesh.Loft(sides, 3.4f, second, 0.74f, 1.05f, (5.8f, 5, 7, -1), (8.6f, 4.7f, 6.4f, -1));
         mesh.Loft(
             sides, 3.4f, icing, 0.95f, 1.02f,
@@ -36,7 +38,8 @@ public static class SweetCar
     static void Biscuit(MeshBuilder mesh, Vector3 center)
     {
         mesh.Push(TurnZ(90) * Move(center.X, center.Y, center.Z));
-        mesh.Lathe(mesh.Simplified ? 6 : 14, biscuit, 0.96f, 1.04f, false, (0, -1), (2.1f, -1), (2.4f, -0.6f), (2.4f, 0.6f), (2.1f, 1), (0, 1));
+        mesh.Lathe(
+            mesh.Simplified ? 6 : 14, biscuit, 0.96f, 1.04f, false, (0, -1), (2.1f, -1), (2.4f, -0.6f), (2.4f, 0.6f), (2.1f, 1), (0, 1));
         if (!mesh.Simplified)
             mesh.Lathe(10, icing, 1, 1, false, (0, -1.14f), (1.2f, -1.14f), (1.2f, 1.14f), (0, 1.14f));
         mesh.Pop();

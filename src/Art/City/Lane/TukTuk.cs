@@ -11,7 +11,8 @@ public static class TukTuk
         mesh.Push(0, 0, Car.Length / 2);
         mesh.Loft(
             mesh.Simplified ? 10 : 18, 4.6f, color, 0.78f, 1.05f,
-            (1.6f, 0, 0, 0), (1.6f, 5.6f, 9.8f, 0), (2.4f, 6.4f, 10.6f, 0), (4.6f, 6.4f, 10.4f, -0.2f), (5.4f, 5.8f, 9.6f, -0.4f), (5.4f, 0, 0, 0));
+            (1.6f, 0, 0, 0), (1.6f, 5.6f, 9.8f, 0), (2.4f, 6.4f, 10.6f, 0), (4.6f, 6.4f, 10.4f, -0.2f), (5.4f, 5.8f, 9.6f, -0.4f),
+            (5.4f, 0, 0, 0));
         // the bench and whoever waits on it are in the shade of the roof
         mesh.Box(new(0, 6.4f, -4.6f), new(10.4f, 3, 2.4f), Mix(color, dark, 0.5f), 0.5f);
         foreach (var side in Sides)
@@ -40,7 +41,8 @@ public static class TukTuk
             mesh.Box(new(side * 5.4f, Top - 0.14f, -1.6f), new(1, 0.4f, 15.4f), color);
         for (var i = 0; i < 8 && !mesh.Simplified; i++)
             mesh.Polygon(
-                -Vector3.UnitZ, i % 2 == 0 ? color : trim, new(-6.2f + i * 1.55f, Top - 0.9f, -9.9f), new(-4.65f + i * 1.55f, Top - 0.9f, -9.9f),
+                -Vector3.UnitZ, i % 2 == 0 ? color : trim, new(-6.2f + i * 1.55f, Top - 0.9f, -9.9f),
+                new(-4.65f + i * 1.55f, Top - 0.9f, -9.9f),
                 new(-5.42f + i * 1.55f, Top - 2.3f, -9.9f));
     }
 }

@@ -36,25 +36,6 @@ public static partial class Walls
         mesh.Pop();
     }
 
-    /// <summary>A narrow tower of market stalls with lanterns and a tiered roof.</summary>
-    public static void MarketTower(Sketch sketch)
-    {
-        var (mesh, palette) = (sketch.Solid, Palette.Bangkok);
-        mesh.Box(new(0, 14, Length / 2 + 1), new(15, 28, Length - 4), Rgb(0x7D5BA6), 0.4f, 0.78f, 1.04f);
-        mesh.Push(TurnY(180) * Move(Half - 1, 0, 3));
-        foreach (var (y, color) in new[] { (0f, Rgb(0xF2545B)), (14, Rgb(0x2A9D8F)) })
-        {
-            mesh.Push(0.5f, y, 0);
-            Stall.Draw(mesh, palette, color, (int)y + 3);
-            mesh.Pop();
-        }
-        mesh.Push(0, 27, 0);
-        TieredRoof.Draw(mesh, 15, Length - 6, Rgb(0x4B3B7A), Rgb(0xF4A93A), Rgb(0xC8506A));
-        mesh.Pop();
-        mesh.Pop();
-        sketch.CastShadow(-Half, Half, 0.5f, Length, 22);
-    }
-
     /// <summary>A pillar of rock that carries the roof of the mine.</summary>
     public static void Rock(Sketch sketch)
     {
@@ -72,5 +53,13 @@ public static partial class Walls
         Crystal.Draw(mesh, new(-5, 0, 0.5f), 9, Crystal.Colors[0], 0.5f, 3);
         Crystal.Draw(mesh, new(5.6f, 0, 2), 6, Crystal.Colors[1], -0.5f, 5);
         sketch.Shadow.GroundDisc(new(0, 0.2f, Length / 2), 19, Rgb(0x0E0828), 0.7f);
+    }
+
+    /// <summary>Draws on the side that looks at the runner, so far from z 0; x runs from right to left.</summary>
+    static void Front(MeshBuilder mesh, float z, Action draw)
+    {
+        mesh.Push(TurnY(180) * Move(0, 0, z));
+        draw();
+        mesh.Pop();
     }
 }

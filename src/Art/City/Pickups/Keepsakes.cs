@@ -55,19 +55,25 @@ public static class Keepsakes
         {
             case 1:
                 // an apple
-                mesh.Lathe(sides, Rgb(0xF2485A), 0.8f, 1.1f, false, (0, -2.4f), (1.4f, -2.7f), (2.7f, -1), (2.9f, 0.9f), (2, 2.3f), (0.7f, 2.1f), (0, 1.7f));
+                mesh.Lathe(
+                    sides, Rgb(0xF2485A), 0.8f, 1.1f, false, (0, -2.4f), (1.4f, -2.7f), (2.7f, -1), (2.9f, 0.9f), (2, 2.3f), (0.7f, 2.1f),
+                    (0, 1.7f));
                 Stem(mesh);
                 break;
             case 2:
                 // a pear
-                mesh.Lathe(sides, Rgb(0xA8D84A), 0.8f, 1.1f, false, (0, -3), (1.8f, -2.8f), (2.7f, -1.3f), (2.3f, 0.4f), (1.3f, 1.6f), (1, 2.7f), (0, 3));
+                mesh.Lathe(
+                    sides, Rgb(0xA8D84A), 0.8f, 1.1f, false, (0, -3), (1.8f, -2.8f), (2.7f, -1.3f), (2.3f, 0.4f), (1.3f, 1.6f), (1, 2.7f),
+                    (0, 3));
                 mesh.Push(0, 0.8f, 0);
                 Stem(mesh);
                 mesh.Pop();
                 break;
             case 3:
                 // a bell
-                mesh.Lathe(sides, Rgb(0xFF9A4A), 0.84f, 1.1f, false, (0, -1.9f), (3.1f, -2.4f), (3.1f, -1.8f), (2.2f, -0.6f), (1.9f, 1.4f), (1, 2.6f), (0, 2.8f));
+                mesh.Lathe(
+                    sides, Rgb(0xFF9A4A), 0.84f, 1.1f, false, (0, -1.9f), (3.1f, -2.4f), (3.1f, -1.8f), (2.2f, -0.6f), (1.9f, 1.4f),
+                    (1, 2.6f), (0, 2.8f));
                 mesh.Ellipsoid(new(0, -2.6f, 0), new(0.9f), Rgb(0x3B5BEA), sides);
                 mesh.Ellipsoid(new(0, 3.1f, 0), new(0.7f), Rgb(0x3B5BEA), sides);
                 break;
@@ -75,7 +81,9 @@ public static class Keepsakes
                 // a drum
                 mesh.Lathe(sides, Rgb(0x3B5BEA), 0.86f, 1.06f, false, (2.8f, -1.8f), (2.8f, 1.8f));
                 foreach (var y in Sides)
-                    mesh.Lathe(sides, White, 0.95f, 1, false, (0, y * 1.8f - 0.4f), (3.1f, y * 1.8f - 0.4f), (3.1f, y * 1.8f + 0.4f), (0, y * 1.8f + 0.4f));
+                    mesh.Lathe(
+                        sides, White, 0.95f, 1, false, (0, y * 1.8f - 0.4f), (3.1f, y * 1.8f - 0.4f), (3.1f, y * 1.8f + 0.4f),
+                        (0, y * 1.8f + 0.4f));
                 mesh.Box(new(0.8f, 3, 0), new(5, 0.5f, 0.5f), Rgb(0xE0A95A), 0.1f);
                 break;
             case 5:
@@ -92,7 +100,9 @@ public static class Keepsakes
                 // a starfish
                 mesh.Extrude(Outline.Star(3.6f, 1.7f, 5), 1.6f, 0.6f, Rgb(0x3FC9E8), 0.3f);
                 for (var i = 0; i < 5 && !mesh.Simplified; i++)
-                    mesh.Bud(new(MathF.Cos((90 + i * 72) * Degree) * 1.7f, MathF.Sin((90 + i * 72) * Degree) * 1.7f, -0.8f), new(0.4f), White, White);
+                    mesh.Bud(
+                        new(MathF.Cos((90 + i * 72) * Degree) * 1.7f, MathF.Sin((90 + i * 72) * Degree) * 1.7f, -0.8f), new(0.4f), White,
+                        White);
                 break;
         }
     });
@@ -108,7 +118,8 @@ public static class Keepsakes
     static void Heart(MeshBuilder mesh, float size, float thickness, Vector3 color) =>
         mesh.Extrude(
             [
-                .. new Vector2[] { new(0, -0.95f), new(0.6f, -0.3f), new(0.95f, 0.25f), new(0.85f, 0.65f), new(0.5f, 0.85f), new(0, 0.5f), new(-0.5f, 0.85f), new(-0.85f, 0.65f), new(-0.95f, 0.25f), new(-0.6f, -0.3f) }
+                .. new Vector2[] { new(0, -0.95f), new(0.6f, -0.3f), new(0.95f, 0.25f), new(0.85f, 0.65f), new(0.5f, 0.85f), new(0, 0.5f), new(-0.5f, 0.85f), new(-0.85f, 0.65f), new(-0.95f, 0.25f), new(
+                    -0.6f, -0.3f) }
                     .Select(corner => corner * size),
             ],
             thickness, 0.25f, color, 0.2f);

@@ -42,7 +42,8 @@ public static class Pickups
         var (green, gold) = (Rgb(0x4FD13B), Rgb(0xFFC62B));
         mesh.Loft(
             12, 2.8f, green, 0.84f, 1.08f,
-            (-0.5f, 0, 0, 0), (-0.5f, 1.25f, 2.7f, 0.3f), (0.5f, 1.3f, 2.6f, 0.2f), (1.4f, 1.1f, 1.7f, -0.7f), (2.9f, 1, 1.3f, -1.2f), (2.9f, 0.8f, 1.1f, -1.2f),
+            (-0.5f, 0, 0, 0), (-0.5f, 1.25f, 2.7f, 0.3f), (0.5f, 1.3f, 2.6f, 0.2f), (1.4f, 1.1f, 1.7f, -0.7f), (2.9f, 1, 1.3f, -1.2f),
+            (2.9f, 0.8f, 1.1f, -1.2f),
             (2.7f, 0, 0, -1.2f));
         mesh.Loft(12, 2.8f, White, 0.94f, 1, (-1.2f, 0, 0, 0), (-1.2f, 1.35f, 2.8f, 0.3f), (-0.4f, 1.45f, 2.9f, 0.3f), (-0.4f, 0, 0, 0.3f));
         foreach (var z in new[] { -1.3f, 1.7f })
@@ -86,7 +87,8 @@ public static class Pickups
         {
             mesh.Push(side * 1.45f, 0, 0);
             mesh.Lathe(
-                12, teal, 0.84f, 1.1f, false, (0, -1.8f), (1.3f, -1.8f), (1.4f, -1.2f), (1.4f, 1.8f), (1.1f, 2.9f), (0.5f, 3.5f), (0, 3.6f));
+                12, teal, 0.84f, 1.1f, false, (0, -1.8f), (1.3f, -1.8f), (1.4f, -1.2f), (1.4f, 1.8f), (1.1f, 2.9f), (0.5f, 3.5f),
+                (0, 3.6f));
             mesh.Lathe(12, White, 0.95f, 1, false, (1.44f, 0.1f), (1.46f, 0.9f));
             mesh.Lathe(10, dark, 1, 1.3f, false, (0, -2.5f), (1, -2.5f), (0.7f, -1.7f));
             mesh.Glow = 1;
@@ -120,7 +122,8 @@ public static class Pickups
         mesh.Push(TurnZ(14));
         mesh.Extrude(
             [
-                new(-4, -2.2f), new(-1.2f, -2.2f), new(-0.8f, -1.7f), new(-0.4f, -2.2f), new(4, -2.2f), new(4, 2.2f), new(-0.4f, 2.2f), new(-0.8f, 1.7f),
+                new(-4, -2.2f), new(-1.2f, -2.2f), new(-0.8f, -1.7f), new(-0.4f, -2.2f), new(4, -2.2f), new(4, 2.2f), new(-0.4f, 2.2f),
+                new(-0.8f, 1.7f),
                 new(-1.2f, 2.2f), new(-4, 2.2f),
             ],
             1.1f, 0.25f, Rgb(0xFF8A3D), 0.25f);

@@ -15,7 +15,9 @@ static class Ribbon
         {
             Vector3 from = At(i), to = At(i + 1), up = new(0, Half, 0);
             foreach (var face in Sides)
-                mesh.Quad((from + to) * face, from - up, to - up, to + up, from + up, cyan * (face < 0 ? 0.72f : 0.95f), cyan * (face < 0 ? 0.8f : 1.08f));
+                mesh.Quad(
+                    (from + to) * face, from - up, to - up, to + up, from + up, cyan * (face < 0 ? 0.72f : 0.95f),
+                    cyan * (face < 0 ? 0.8f : 1.08f));
         }
         mesh.Glow = 0.6f;
         for (var i = 0; i < 4 && !mesh.Simplified; i++)

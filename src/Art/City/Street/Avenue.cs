@@ -27,5 +27,16 @@ public static class Avenue
                     break;
             }
         });
+        Beside(mesh, palette, side, seed, dice);
+    }
+
+    static void Beside(MeshBuilder mesh, Palette palette, int side, int seed, Dice dice)
+    {
+        Sidewalk.Hydrant(mesh, Street.Beside(side, 36.4f, 20));
+        Sidewalk.Mailbox(mesh, Street.Beside(side, 37.4f, 46));
+        if (seed % 2 == 0)
+            Sidewalk.Cart(mesh, palette, Street.Beside(side, 41, 58), dice.Pick(palette.Accents));
+        else
+            Sidewalk.Underground(mesh, palette, Street.Beside(side, 40.6f, 60));
     }
 }

@@ -44,7 +44,8 @@ public static class Boulevard
         mesh.Glow = 0;
         mesh.Pop();
         sketch.Shadow.Shadow(
-            Outline.Rectangle(place.X - 0.5f, place.X + 0.5f, place.Z - 0.5f, place.Z + 0.5f), new(9, 8), 1.74f, 0.26f, 0.8f, palette.Shadow);
+            Outline.Rectangle(place.X - 0.5f, place.X + 0.5f, place.Z - 0.5f, place.Z + 0.5f), new(9, 8), 1.74f, 0.26f, 0.8f,
+            palette.Shadow);
     }
 
     static void Hedge(MeshBuilder mesh, Vector3 place, float length) =>

@@ -66,5 +66,6 @@ public static class Canal
     /// <summary>The stone edge where the street begins again behind the water; it hides behind the street before it.</summary>
     public static void Shore(MeshBuilder mesh, Palette palette, float half) =>
         mesh.Quad(
-            -Vector3.UnitZ, new(-half, Water - 1, 0), new(half, Water - 1, 0), new(half, 0, 0), new(-half, 0, 0), palette.Kerb * 0.4f, palette.Kerb * 0.85f);
+            -Vector3.UnitZ, new(-half, Water - 1, 0), new(half, Water - 1, 0), new(half, 0, 0), new(-half, 0, 0), palette.Kerb * 0.4f,
+            palette.Kerb * 0.85f);
 }

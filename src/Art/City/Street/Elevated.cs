@@ -31,7 +31,8 @@ public static class Elevated
                 continue;
             foreach (var (from, to) in new[] { (2.4f, 6.9f), (6.9f, 2.4f) })
                 mesh.Quad(
-                    new(-side, 0, 0), new(x, from - 0.35f, z), new(x, to - 0.35f, z + Step), new(x, to + 0.35f, z + Step), new(x, from + 0.35f, z),
+                    new(-side, 0, 0), new(x, from - 0.35f, z), new(x, to - 0.35f, z + Step), new(x, to + 0.35f, z + Step),
+                    new(x, from + 0.35f, z),
                     steel * 0.9f);
         }
     }
@@ -65,7 +66,8 @@ public static class Elevated
     {
         var (mesh, dice) = (sketch.Solid, new Dice(seed * 2 + (side + 1) / 2));
         var place = seed + side;
-        Street.Row(mesh, side, 43, dice.Pick<float[]>([40, 40], [26, 28, 26], [32, 48]), width => Roof(mesh, palette, width - 2, place++, dice));
+        Street.Row(
+            mesh, side, 43, dice.Pick<float[]>([40, 40], [26, 28, 26], [32, 48]), width => Roof(mesh, palette, width - 2, place++, dice));
         Street.Row(mesh, side, 80, dice.Pick<float[]>([42, 38], [26, 28, 26]), width =>
         {
             var color = palette.Walls[(place++ * 3 + dice.Below(2)) % palette.Walls.Length];
@@ -83,7 +85,10 @@ public static class Elevated
         var (height, wall) = (dice.Between(-4, 5), palette.Walls[(place * 2 + 21) % palette.Walls.Length]);
         mesh.Box(new(width / 2, height - 15, -Depth / 2), new(width, 30, Depth), wall, 0, 0.8f, 1.02f);
         mesh.Box(new(width / 2, height + 0.4f, -Depth / 2), new(width - 2, 0.4f, Depth - 2), Mix(wall, palette.Pavement, 0.6f));
-        foreach (var (x, z, wide, deep) in new[] { (width / 2, -0.6f, width, 1.4f), (0.6f, -Depth / 2, 1.4f, Depth), (width - 0.6f, -Depth / 2, 1.4f, Depth) })
+        foreach (var (x, z, wide, deep) in new[]
+        {
+            (width / 2, -0.6f, width, 1.4f), (0.6f, -Depth / 2, 1.4f, Depth), (width - 0.6f, -Depth / 2, 1.4f, Depth)
+        })
             mesh.Box(new(x, height + 0.9f, z), new(wide, 2.6f, deep), Mix(wall, palette.Trim, 0.55f));
         mesh.Push(0, height, 0);
         Rooftops.Draw(mesh, palette, new(width, height, wall, wall, wall, RoofKind.Flat, place), dice);

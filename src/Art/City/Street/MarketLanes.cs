@@ -17,7 +17,8 @@ public static class MarketLanes
         foreach (var side in Sides)
         {
             Lanterns(sketch, palette, side);
-            sketch.Shadow.Shadow(Outline.Rectangle(side * 45 - 5, side * 45 + 5, 0, Street.Block), new(2, 0), 1.72f, 0.3f, 3, palette.Shadow);
+            sketch.Shadow.Shadow(
+                Outline.Rectangle(side * 45 - 5, side * 45 + 5, 0, Street.Block), new(2, 0), 1.72f, 0.3f, 3, palette.Shadow);
         }
     }
 

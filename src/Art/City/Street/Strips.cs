@@ -71,7 +71,9 @@ static class Strips
             foreach (var side in Sides)
             {
                 var dark = side > 0 == (int)(z / Step) % 2 > 0;
-                mesh.Tile(MathF.Min(x, x + side * half), MathF.Max(x, x + side * half), 0.25f, z, z + Step, dark ? palette.StripShade : palette.Strip);
+                mesh.Tile(
+                    MathF.Min(x, x + side * half), MathF.Max(x, x + side * half), 0.25f, z, z + Step,
+                    dark ? palette.StripShade : palette.Strip);
             }
     }
 
@@ -100,7 +102,8 @@ static class Strips
         {
             var color = colors[(int)(z / 20) % colors.Length];
             foreach (var side in Sides)
-                Blossom(mesh, new(strip + side * 1.3f + dice.Between(-0.4f, 0.4f), 0.9f, z + side + dice.Between(-0.5f, 0.5f)), 0.85f, color);
+                Blossom(
+                    mesh, new(strip + side * 1.3f + dice.Between(-0.4f, 0.4f), 0.9f, z + side + dice.Between(-0.5f, 0.5f)), 0.85f, color);
         }
     }
 

@@ -24,7 +24,8 @@ public static class ToyRailway
         {
             Mat(mesh, palette, side);
             Toys.Rings(sketch, palette, Street.Beside(side, 39, 10), 1);
-            Toys.Pinwheel(sketch, palette, Street.Beside(side, 36.6f, 34), palette.Accents[side < 0 ? 0 : 2], palette.Accents[side < 0 ? 4 : 1]);
+            Toys.Pinwheel(
+                sketch, palette, Street.Beside(side, 36.6f, 34), palette.Accents[side < 0 ? 0 : 2], palette.Accents[side < 0 ? 4 : 1]);
             Toys.Cube(mesh, palette, Street.Beside(side, 41, 56), 7, palette.Walls[side < 0 ? 3 : 0], 24);
             Toys.Cube(mesh, palette, Street.Beside(side, 40, 65), 6, palette.Walls[side < 0 ? 2 : 4], -16);
             sketch.Shadow.GroundDisc(Street.Beside(side, 43, 62) + new Vector3(1, 0.12f, 1), 9, palette.Shadow, 0.32f, 12, 0.5f);

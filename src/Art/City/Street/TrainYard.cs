@@ -27,7 +27,8 @@ public static class TrainYard
             Track.Draw(mesh, palette, side * Siding, 0, Street.Block, side + 3, 1.62f);
             Mast(sketch, palette, new(side * 36, 1.6f, side < 0 ? 20 : 60), side);
             // below the wagons, and a little beside them
-            sketch.Shadow.Shadow(Outline.Rectangle(side * Siding - 5, side * Siding + 6, 0, Street.Block), new(6, 0), 1.78f, 0.3f, 2.5f, palette.Shadow);
+            sketch.Shadow.Shadow(
+                Outline.Rectangle(side * Siding - 5, side * Siding + 6, 0, Street.Block), new(6, 0), 1.78f, 0.3f, 2.5f, palette.Shadow);
             Bushes(mesh, palette, side);
         }
     }
@@ -54,7 +55,8 @@ public static class TrainYard
         Track.Strip(mesh, side * 10 - 0.16f, side * 10 + 0.16f, 33.4f, -place.Z, Street.Block - place.Z, iron, iron);
         sketch.Pop();
         sketch.Shadow.Shadow(
-            Outline.Rectangle(place.X - 0.7f, place.X + 0.7f, place.Z - 0.7f, place.Z + 0.7f), new(14, 13), 1.74f, 0.3f, 0.8f, palette.Shadow);
+            Outline.Rectangle(place.X - 0.7f, place.X + 0.7f, place.Z - 0.7f, place.Z + 0.7f), new(14, 13), 1.74f, 0.3f, 0.8f,
+            palette.Shadow);
     }
 
     public static void Houses(Sketch sketch, Palette palette, int side, int seed)
@@ -66,14 +68,16 @@ public static class TrainYard
             if (i == 1 && dice.OneIn(3))
                 continue;
             mesh.Push(side * Siding, 1.6f, z);
-            Wagon.Draw(mesh, dice.Pick(Rgb(0x3F6FE0), Rgb(0x1FA7A0), Rgb(0xF29A1F), Rgb(0x8A6AD0), Rgb(0x5FAE5A)), dice.Below(3), dice.Below(9));
+            Wagon.Draw(
+                mesh, dice.Pick(Rgb(0x3F6FE0), Rgb(0x1FA7A0), Rgb(0xF29A1F), Rgb(0x8A6AD0), Rgb(0x5FAE5A)), dice.Below(3), dice.Below(9));
             mesh.Pop();
         }
         var place = seed;
         Street.Row(mesh, side, Halls, dice.Pick<float[]>([48, 32], [34, 46], [80]), width =>
         {
             var plan = new HousePlan(
-                width - 3, dice.Between(26, 36), palette.Walls[place++ * 3 % palette.Walls.Length], dice.Pick(palette.Roofs), dice.Pick(palette.Accents),
+                width - 3, dice.Between(26, 36), palette.Walls[place++ * 3 % palette.Walls.Length], dice.Pick(palette.Roofs),
+                dice.Pick(palette.Accents),
                 RoofKind.Flat, dice.Seed());
             if (width < 33)
                 SignalBox(mesh, palette, plan);

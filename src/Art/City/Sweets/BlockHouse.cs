@@ -34,13 +34,15 @@ static class BlockHouse
         Vector3 Next() => palette.Walls[dice.Below(palette.Walls.Length)];
 
         void Block(float left, float right, float height, Vector3 color) =>
-            mesh.Box(new((left + right) / 2, y + height / 2, -Depth / 2), new(right - left, height, Depth), color, 0.7f, 0.86f, 1.05f, 0.2f);
+            mesh.Box(
+                new((left + right) / 2, y + height / 2, -Depth / 2), new(right - left, height, Depth), color, 0.7f, 0.86f, 1.05f, 0.2f);
 
         void Drum(float x, float radius, float height, Vector3 color)
         {
             mesh.Push(x, y, -Depth / 2);
             mesh.Lathe(mesh.Simplified ? 7 : 14, color, 0.82f, 1.05f, false, (radius, 0), (radius, height));
-            mesh.Lathe(mesh.Simplified ? 7 : 14, palette.Trim, 1, 1, false, (radius + 0.2f, height * 0.35f), (radius + 0.2f, height * 0.65f));
+            mesh.Lathe(
+                mesh.Simplified ? 7 : 14, palette.Trim, 1, 1, false, (radius + 0.2f, height * 0.35f), (radius + 0.2f, height * 0.65f));
             mesh.Pop();
         }
     }
@@ -51,11 +53,14 @@ static class BlockHouse
         const float Tall = Row * 1.5f;
         var (middle, half, steps) = (width / 2, width * 0.24f, mesh.Simplified ? 4 : 9);
         foreach (var side in Sides)
-            mesh.Box(new(middle + side * (width / 2 + half) / 2, Tall / 2, -Depth / 2), new(width / 2 - half, Tall, Depth), color, 0.7f, 0.84f, 1.05f);
+            mesh.Box(
+                new(middle + side * (width / 2 + half) / 2, Tall / 2, -Depth / 2), new(width / 2 - half, Tall, Depth), color, 0.7f, 0.84f,
+                1.05f);
         // the stones over the gate
         for (var i = 0; i < steps; i++)
         {
-            Vector3 At(int step, float z) => new(middle + half * MathF.Cos(step * MathF.PI / steps), Tall * 0.36f + half * MathF.Sin(step * MathF.PI / steps), z);
+            Vector3 At(int step, float z) =>
+                new(middle + half * MathF.Cos(step * MathF.PI / steps), Tall * 0.36f + half * MathF.Sin(step * MathF.PI / steps), z);
             Vector3 here = At(i, 0), next = At(i + 1, 0);
             mesh.Quad(Vector3.UnitZ, here, next, next with { Y = Tall }, here with { Y = Tall }, color, color * 1.05f);
             mesh.Quad(new(middle - here.X, -1, 0), here, next, At(i + 1, -Depth), At(i, -Depth), color * 0.6f);
@@ -72,7 +77,9 @@ static class BlockHouse
         var half = width * 0.26f;
         mesh.Push(width / 2, y, -Depth / 2);
         mesh.Push(0, half * 0.55f, 0);
-        mesh.Extrude([new(-half, -half * 0.55f), new(half, -half * 0.55f), new(0, half * 0.75f)], Depth * 0.9f, 0.6f, palette.Accents[rows % 5], 0.2f);
+        mesh.Extrude(
+            [new(-half, -half * 0.55f), new(half, -half * 0.55f), new(0, half * 0.75f)], Depth * 0.9f, 0.6f, palette.Accents[rows % 5],
+            0.2f);
         mesh.Pop();
         foreach (var side in Sides)
         {

@@ -21,10 +21,12 @@ static class CakeHouse
         (float, float)[] swirl =
         [
             (radius * 0.9f, 0), (radius * 1.12f, radius * 0.2f), (radius * 0.98f, radius * 0.46f), (radius * 0.82f, radius * 0.5f),
-            (radius * 0.9f, radius * 0.68f), (radius * 0.68f, radius * 0.92f), (radius * 0.5f, radius * 0.96f), (radius * 0.56f, radius * 1.12f),
+            (radius * 0.9f, radius * 0.68f), (radius * 0.68f, radius * 0.92f), (radius * 0.5f, radius * 0.96f),
+            (radius * 0.56f, radius * 1.12f),
             (radius * 0.2f, radius * 1.42f), (0, radius * 1.5f),
         ];
-        mesh.Lathe(mesh.Simplified ? 6 : 14, cream, 0.84f, 1.06f, false, mesh.Simplified ? [swirl[0], swirl[1], swirl[5], swirl[^1]] : swirl);
+        mesh.Lathe(
+            mesh.Simplified ? 6 : 14, cream, 0.84f, 1.06f, false, mesh.Simplified ? [swirl[0], swirl[1], swirl[5], swirl[^1]] : swirl);
         mesh.Ellipsoid(new(0, radius * 1.62f, 0), new(radius * 0.2f), palette.Accents[0], mesh.Simplified ? 5 : 10);
         mesh.Pop();
         Door(mesh, palette, radius * 0.86f, cup);

@@ -49,7 +49,9 @@ static class SweetHouse
         var (width, back) = (plan.Width, -11f);
         var wafer = plan.Roof;
         Vector3 At(float x, float share, float lift) =>
-            new(Lerp(x < width / 2 ? -1.4f : width + 1.4f, x < width / 2 ? 2 : width - 2, share), share * Roof + lift, Lerp(1.8f, back, share) + lift * 0.5f);
+            new(
+                Lerp(x < width / 2 ? -1.4f : width + 1.4f, x < width / 2 ? 2 : width - 2, share), share * Roof + lift,
+                Lerp(1.8f, back, share) + lift * 0.5f);
         void Slope(float from, float to, float lift, Vector3 foot, Vector3 top) =>
             mesh.Quad(new(0, 1, 1), At(0, from, lift), At(width, from, lift), At(width, to, lift), At(0, to, lift), foot, top);
 

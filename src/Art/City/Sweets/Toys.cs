@@ -39,7 +39,8 @@ static class Toys
         mesh.Pop();
         mesh.Pop();
         sketch.Shadow.Shadow(
-            Outline.Rectangle(place.X - 0.5f, place.X + 0.5f, place.Z - 0.5f, place.Z + 0.5f), new(9, 8), 1.74f, 0.24f, 0.8f, palette.Shadow);
+            Outline.Rectangle(place.X - 0.5f, place.X + 0.5f, place.Z - 0.5f, place.Z + 0.5f), new(9, 8), 1.74f, 0.24f, 0.8f,
+            palette.Shadow);
     }
 
     /// <summary>A dice of wood with a star on each side.</summary>

@@ -41,7 +41,9 @@ public static class Chest
         for (var i = 0; i < steps; i++)
         {
             var shade = 0.86f + 0.24f * MathF.Sin((i + 0.5f) * MathF.PI / steps);
-            mesh.Quad(At(i, 0) + At(i + 1, 0) - new Vector3(0, 2 * Seam, 0), At(i, left), At(i, right), At(i + 1, right), At(i + 1, left), color * shade);
+            mesh.Quad(
+                At(i, 0) + At(i + 1, 0) - new Vector3(0, 2 * Seam, 0), At(i, left), At(i, right), At(i + 1, right), At(i + 1, left),
+                color * shade);
         }
         foreach (var (side, x) in new[] { (-1, left), (1, right) })
             mesh.Polygon(new(side, 0, 0), color * 0.9f, [.. Enumerable.Range(0, steps + 1).Select(i => At(i, x))]);

@@ -20,7 +20,8 @@ public static class OneWay
                 mesh.Box(new(side * Half, 6.6f, z + 0.6f), new(1.5f, 12.6f, 1.2f), White * 0.98f);
                 Arrow(mesh, side, z + 3.4f);
             }
-            sketch.Shadow.Shadow(Outline.Rectangle(side * Half - 0.5f, side * Half + 0.5f, 0, Length), new(6, 0), 0.9f, 0.26f, 1.2f, Rgb(0x2A2560));
+            sketch.Shadow.Shadow(
+                Outline.Rectangle(side * Half - 0.5f, side * Half + 0.5f, 0, Length), new(6, 0), 0.9f, 0.26f, 1.2f, Rgb(0x2A2560));
         }
     }
 
@@ -45,7 +46,8 @@ public static class OneWay
         mesh.Push(0, 0, 0.65f);
         mesh.Sign(Outline.Circle(4.6f, mesh.Simplified ? 10 : 20), 0, blue);
         mesh.Push(0, 0, 0.1f);
-        mesh.Sign([new(-0.9f, -3), new(0.9f, -3), new(0.9f, 0.2f), new(2.6f, 0.2f), new(0, 3.4f), new(-2.6f, 0.2f), new(-0.9f, 0.2f)], 0, White);
+        mesh.Sign(
+            [new(-0.9f, -3), new(0.9f, -3), new(0.9f, 0.2f), new(2.6f, 0.2f), new(0, 3.4f), new(-2.6f, 0.2f), new(-0.9f, 0.2f)], 0, White);
         mesh.Pop();
         mesh.Pop();
         mesh.Pop();

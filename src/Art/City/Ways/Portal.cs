@@ -50,7 +50,8 @@ public static class Portal
                 var color = colors[arm % colors.Length];
                 Vector3 Shade(int way) => Mix(White, color, Clamp01(way / (float)Steps * 1.5f));
                 mesh.Quad(
-                    -Vector3.UnitZ, At(step, arm), At(step, arm + 1), At(step + 1, arm + 1), At(step + 1, arm), Shade(step), Shade(step + 1));
+                    -Vector3.UnitZ, At(step, arm), At(step, arm + 1), At(step + 1, arm + 1), At(step + 1, arm), Shade(step),
+                    Shade(step + 1));
             }
         mesh.Glow = 0;
     }

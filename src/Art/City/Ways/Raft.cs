@@ -14,7 +14,9 @@ public static class Raft
         {
             var (x, half) = ((i - 3) * 1.7f, 9.6f - MathF.Abs(i - 3) * 0.8f);
             mesh.Push(TurnX(90) * Move(x, -0.85f, 0));
-            mesh.Lathe(mesh.Simplified ? 4 : 7, bamboo * (i % 2 == 0 ? 1 : 0.9f), 0.95f, 1.05f, false, (0, -half), (0.85f, -half), (0.85f, half), (0, half));
+            mesh.Lathe(
+                mesh.Simplified ? 4 : 7, bamboo * (i % 2 == 0 ? 1 : 0.9f), 0.95f, 1.05f, false, (0, -half), (0.85f, -half), (0.85f, half),
+                (0, half));
             mesh.Pop();
         }
         foreach (var z in new[] { -6, 5.4f })
@@ -32,13 +34,15 @@ public static class Raft
         const int Planks = 8;
         for (var i = 0; i < Planks; i++)
             mesh.Box(
-                new(0, -0.6f, (i + 0.5f) * Length / Planks), new(16, 1.2f, Length / Planks - 0.35f), Rgb(0xE0A56A) * (i % 2 == 0 ? 1 : 0.93f), 0.2f, 0.86f, 1.04f);
+                new(0, -0.6f, (i + 0.5f) * Length / Planks), new(16, 1.2f, Length / Planks - 0.35f),
+                Rgb(0xE0A56A) * (i % 2 == 0 ? 1 : 0.93f), 0.2f, 0.86f, 1.04f);
         foreach (var side in Sides)
         {
             mesh.Box(new(side * 7.6f, 0, Length / 2), new(0.9f, 0.5f, Length), Rgb(0x2A9D8F));
             mesh.Push(TurnX(90) * Move(side * 5, -3.2f, 0.4f));
             mesh.Lathe(
-                mesh.Simplified ? 6 : 10, Rgb(0xF2994A), 0.9f, 1.05f, false, (0, 0), (1.9f, 0), (2.3f, 5), (2.3f, Length - 6), (1.9f, Length - 1), (0, Length - 1));
+                mesh.Simplified ? 6 : 10, Rgb(0xF2994A), 0.9f, 1.05f, false, (0, 0), (1.9f, 0), (2.3f, 5), (2.3f, Length - 6),
+                (1.9f, Length - 1), (0, Length - 1));
             mesh.Pop();
         }
     }

@@ -17,7 +17,8 @@ public static class SpeedStrip
         for (var z = 2f; z < Length; z += 10)
             foreach (var side in Sides)
                 mesh.Polygon(
-                    Vector3.UnitY, White, new(side * 5, 1.1f, z), new(0, 1.1f, z + 3.6f), new(0, 1.1f, z + 7), new(side * 5, 1.1f, z + 3.4f));
+                    Vector3.UnitY, White, new(side * 5, 1.1f, z), new(0, 1.1f, z + 3.6f), new(0, 1.1f, z + 7),
+                    new(side * 5, 1.1f, z + 3.4f));
         mesh.Glow = 0;
     }
 }

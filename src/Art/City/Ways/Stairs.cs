@@ -27,7 +27,8 @@ public static class Stairs
             mesh.Tile(-Half, Half, y + (rise > 0 ? rise * 0.5f : 0), z, z + tread, stone * 0.98f, stone * 0.92f);
             if (rise > 0)
                 mesh.Quad(
-                    -Vector3.UnitZ, new(-Half, y - rise * 0.5f, z), new(Half, y - rise * 0.5f, z), new(Half, y + rise * 0.5f, z), new(-Half, y + rise * 0.5f, z),
+                    -Vector3.UnitZ, new(-Half, y - rise * 0.5f, z), new(Half, y - rise * 0.5f, z), new(Half, y + rise * 0.5f, z),
+                    new(-Half, y + rise * 0.5f, z),
                     stone * 0.74f, stone * 0.82f);
         }
         foreach (var lane in new[] { -20, 0, 20 })
@@ -57,7 +58,8 @@ public static class Stairs
         void Rail(int side)
         {
             var x = side * (Half + 1);
-            mesh.Quad(new(-side, 0, 0), On(x - side, 0, 0), On(x - side, 1, 0), On(x - side, 1, 6), On(x - side, 0, 6), stone * 0.84f, stone);
+            mesh.Quad(
+                new(-side, 0, 0), On(x - side, 0, 0), On(x - side, 1, 0), On(x - side, 1, 6), On(x - side, 0, 6), stone * 0.84f, stone);
             mesh.Quad(Vector3.UnitY, On(x - 1, 0, 6), On(x + 1, 0, 6), On(x + 1, 1, 6), On(x - 1, 1, 6), teal);
             mesh.Quad(new(side, 0, 0), On(x + side, 0, 6), On(x + side, 1, 6), new(x + side, 0, Length), new(x + side, 0, 0), stone * 0.7f);
             mesh.Box(On(x, rise > 0 ? 0 : 1, 4), new(3.4f, 10, 3.4f), stone, 0.5f);

@@ -18,8 +18,11 @@ public static class Trampoline
             }
             var color = colors[i % 2];
             mesh.Quad(Vector3.UnitY, At(i, 5.3f, Rim), At(i + 1, 5.3f, Rim), At(i + 1, 6.8f, Rim + 0.5f), At(i, 6.8f, Rim + 0.5f), color);
-            mesh.Quad(Vector3.UnitY, At(i, 6.8f, Rim + 0.5f), At(i + 1, 6.8f, Rim + 0.5f), At(i + 1, 7.7f, Rim), At(i, 7.7f, Rim), color * 0.96f);
-            mesh.Quad(At(i, 1, 0) + At(i + 1, 1, 0), At(i, 7.7f, Rim - 1.6f), At(i + 1, 7.7f, Rim - 1.6f), At(i + 1, 7.7f, Rim), At(i, 7.7f, Rim), color * 0.82f);
+            mesh.Quad(
+                Vector3.UnitY, At(i, 6.8f, Rim + 0.5f), At(i + 1, 6.8f, Rim + 0.5f), At(i + 1, 7.7f, Rim), At(i, 7.7f, Rim), color * 0.96f);
+            mesh.Quad(
+                At(i, 1, 0) + At(i + 1, 1, 0), At(i, 7.7f, Rim - 1.6f), At(i + 1, 7.7f, Rim - 1.6f), At(i + 1, 7.7f, Rim), At(i, 7.7f, Rim),
+                color * 0.82f);
         }
         mesh.Push(0, Rim - 0.4f, 0);
         mesh.Lathe(mesh.Simplified ? 10 : 20, Rgb(0x7A4DF0), 1, 1, false, (5.4f, 0), (0, 0));

@@ -21,13 +21,15 @@ public static class Tunnel
             Vector3 from = Curve(i, 0), to = Curve(i + 1, 0), fromOut = Curve(i, 5), toOut = Curve(i + 1, 5), ahead = new(0, 0, -1);
             mesh.Quad(-Vector3.UnitZ, from + ahead, to + ahead, toOut + ahead, fromOut + ahead, palette.Trim * (i % 2 == 0 ? 1 : 0.9f));
             mesh.Quad(
-                -Vector3.UnitZ, fromOut, toOut, toOut with { Y = Roof }, fromOut with { Y = Roof }, stone * Lerp(0.86f, 1, fromOut.Y / Roof), stone * 1.04f);
+                -Vector3.UnitZ, fromOut, toOut, toOut with { Y = Roof }, fromOut with { Y = Roof },
+                stone * Lerp(0.86f, 1, fromOut.Y / Roof), stone * 1.04f);
             mesh.Quad(new(-from.X, -1, 0), from + ahead, to + ahead, to, from, palette.Trim * 0.6f);
         }
         foreach (var side in Sides)
         {
             mesh.Quad(
-                -Vector3.UnitZ, new(side * (Half + 5), 0, 0), new(side * Wide, 0, 0), new(side * Wide, Roof, 0), new(side * (Half + 5), Roof, 0),
+                -Vector3.UnitZ, new(side * (Half + 5), 0, 0), new(side * Wide, 0, 0), new(side * Wide, Roof, 0),
+                new(side * (Half + 5), Roof, 0),
                 stone * 0.8f, stone * 1.04f);
             mesh.Box(new(side * 43, 31, -1.2f), new(6, 62, 3), Mix(stone, palette.Trim, 0.5f), 0.5f, 0.8f, 1.04f);
             mesh.Push(TurnY(180) * Move(side * 43, 30, -2.8f));
@@ -61,7 +63,8 @@ public static class Tunnel
             // ribs
             foreach (var z in new[] { 0, Length / 2 })
                 mesh.Quad(
-                    new(-from.X - to.X, -1, 0), from * 0.985f + new Vector3(0, 0, z), to * 0.985f + new Vector3(0, 0, z), to * 0.985f + new Vector3(0, 0, z + 3),
+                    new(-from.X - to.X, -1, 0), from * 0.985f + new Vector3(0, 0, z), to * 0.985f + new Vector3(0, 0, z),
+                    to * 0.985f + new Vector3(0, 0, z + 3),
                     from * 0.985f + new Vector3(0, 0, z + 3), Mix(inner, White, 0.3f));
         }
         mesh.Glow = 1;
@@ -79,6 +82,8 @@ public static class Tunnel
     static Vector3 Curve(int step, float outwards)
     {
         var (sin, cos) = MathF.SinCos(step * MathF.PI / Steps);
-        return new(MathF.Sign(cos) * MathF.Pow(MathF.Abs(cos), 0.6f) * (Half + outwards), MathF.Pow(MathF.Max(0, sin), 0.75f) * (Top + outwards), 0);
+        return new(
+            MathF.Sign(cos) * MathF.Pow(MathF.Abs(cos), 0.6f) * (Half + outwards), MathF.Pow(MathF.Max(0, sin), 0.75f) * (Top + outwards),
+            0);
     }
 }

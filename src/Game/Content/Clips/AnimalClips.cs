@@ -21,7 +21,9 @@ static class AnimalClips
     {
         var clip = new Clip(Stride, Wrap.Loop)
         {
-            Motion.Move(Path(AnimalBone.Body), (0, new(0, height + bounce, 0)), (Stride / 2, new(0, height - .2f, 0)), (Stride, new(0, height + bounce, 0))),
+            Motion.Move(
+                Path(AnimalBone.Body), (0, new(0, height + bounce, 0)), (Stride / 2, new(0, height - .2f, 0)),
+                (Stride, new(0, height + bounce, 0))),
             Turn(AnimalBone.Body, -7, 0, 8, 0),
             Turn(AnimalBone.Neck, 8, -4, -8, 2),
             Turn(AnimalBone.Tail, 18, -10, 14, -12),
@@ -40,7 +42,9 @@ static class AnimalClips
     {
         Motion.Move(Path(AnimalBone.Body), (0, new(0, height, 0)), (1.2f, new(0, height - .12f, 0)), (2.4f, new(0, height, 0))),
         Motion.Turn(Path(AnimalBone.Neck), (0, new(0, -14, 0)), (1, new(4, 12, 6)), (1.7f, new(-4, 16, 0)), (2.4f, new(0, -14, 0))),
-        Motion.Turn(Path(AnimalBone.Tail), (0, new(0, -20, 0)), (.6f, new(0, 20, 0)), (1.2f, new(0, -20, 0)), (1.8f, new(0, 20, 0)), (2.4f, new(0, -20, 0))),
+        Motion.Turn(
+            Path(AnimalBone.Tail), (0, new(0, -20, 0)), (.6f, new(0, 20, 0)), (1.2f, new(0, -20, 0)), (1.8f, new(0, 20, 0)),
+            (2.4f, new(0, -20, 0))),
     };
 
     /// <summary>The jaws open wide and shut.</summary>
@@ -56,7 +60,8 @@ static class AnimalClips
     static Motion Swing(AnimalBone bone, float late, params float[] angles)
     {
         var curve = new Spline(angles.Select((angle, i) => (Stride * i / angles.Length, new Vector4(angle, 0, 0, 0))), Stride);
-        return Motion.Turn(Path(bone), [.. Enumerable.Range(0, 9).Select(i => (Stride * i / 8, curve.At((i / 8f + late) % 1 * Stride).AsVector3()))]);
+        return Motion.Turn(
+            Path(bone), [.. Enumerable.Range(0, 9).Select(i => (Stride * i / 8, curve.At((i / 8f + late) % 1 * Stride).AsVector3()))]);
     }
 
     static string Path(AnimalBone bone) => AnimalSkeleton.PathTo(bone);

@@ -9,12 +9,15 @@ public sealed record Dress(string City)
         ["Paris/Yard"] = new("Paris") { Wall = "Containers" },
         ["Paris/Boulevard"] = new("Paris"),
         ["Paris/Arcades"] = new("Paris") { Wall = "Pillar" },
-        ["Bangkok"] = new("Bangkok") { Soft = "Models/Soft/Baskets", Wall = "Market", Trains = ["Blue", "Violet", "Orange"], Animal = "Goat" },
-        ["Bangkok/Quay"] = new("Bangkok") { Soft = "Models/Soft/Baskets", Wall = "Crates", Trains = ["Blue", "Violet", "Orange"], Animal = "Goat" },
+        ["Bangkok"] =
+            new("Bangkok") { Soft = "Models/Soft/Baskets", Wall = "Market", Trains = ["Blue", "Violet", "Orange"], Animal = "Goat" },
+        ["Bangkok/Quay"] =
+            new("Bangkok") { Soft = "Models/Soft/Baskets", Wall = "Crates", Trains = ["Blue", "Violet", "Orange"], Animal = "Goat" },
         ["NewYork"] = new("NewYork") { Soft = "Models/Soft/Parcels", Wall = "Scaffold", Trains = ["Blue", "Teal", "Silver"] },
         ["NewYork/Elevated"] = new("NewYork") { Soft = "Models/Soft/Parcels", Wall = "Steel", Trains = ["Blue", "Teal", "Silver"] },
         ["Candy"] = new("Candy") { Soft = "Models/Soft/Jelly", Wall = "Cake", Trains = ["Mint", "Lilac", "Cream"], Animal = "Lamb" },
-        ["Candy/Railway"] = new("Candy") { Soft = "Models/Soft/Jelly", Wall = "Cake", Trains = ["Mint", "Lilac", "Cream"], Animal = "Lamb" },
+        ["Candy/Railway"] =
+            new("Candy") { Soft = "Models/Soft/Jelly", Wall = "Cake", Trains = ["Mint", "Lilac", "Cream"], Animal = "Lamb" },
         ["Mine"] = new("Mine") { Wall = "Rock", Animal = "Cat" },
     };
 

@@ -13,7 +13,8 @@ static class LaneModels
     {
         foreach (var (city, posts) in new[]
         {
-            ("Paris", PostKind.Iron), ("Bangkok", PostKind.Bamboo), ("NewYork", PostKind.Steel), ("Candy", PostKind.Sugar), ("Mine", PostKind.Timber),
+            ("Paris", PostKind.Iron), ("Bangkok", PostKind.Bamboo), ("NewYork", PostKind.Steel), ("Candy", PostKind.Sugar),
+            ("Mine", PostKind.Timber),
         })
         {
             Add($"Barriers/{city}/Jump", sketch => Barriers.Jump(sketch, posts));

@@ -37,7 +37,8 @@ static class GlassTower
             var fins = (int)MathF.Round(across / 7);
             for (var i = 0; i <= fins; i++)
                 if (!mesh.Simplified || i == 0 || i == fins)
-                    mesh.Panel(i * across / fins - 0.4f, i * across / fins + 0.4f, 0, height, 0.3f, palette.Trim * 0.9f, palette.Trim * 1.02f);
+                    mesh.Panel(
+                        i * across / fins - 0.4f, i * across / fins + 0.4f, 0, height, 0.3f, palette.Trim * 0.9f, palette.Trim * 1.02f);
         });
     }
 }

@@ -12,12 +12,15 @@ static class StepTower
         foreach (var share in new[] { 0.5f, 0.78f, 0.94f })
         {
             mesh.Push(inset, low, -inset * 0.8f);
-            Step(mesh, palette, plan.Wall, width - 2 * inset, height * share - low, Depth - inset * 1.2f, low == 0 ? HousePlan.ShopHeight + 5 : 2);
+            Step(
+                mesh, palette, plan.Wall, width - 2 * inset, height * share - low, Depth - inset * 1.2f,
+                low == 0 ? HousePlan.ShopHeight + 5 : 2);
             mesh.Pop();
             (low, inset) = (height * share, inset + width * 0.13f);
         }
         mesh.Push(width / 2, low, -Depth / 2);
-        mesh.Lathe(4, palette.Accents[1], 0.8f, 1.2f, flat: true, (width * 0.15f, 0), (width * 0.13f, height * 0.06f), (0.4f, height * 0.14f));
+        mesh.Lathe(
+            4, palette.Accents[1], 0.8f, 1.2f, flat: true, (width * 0.15f, 0), (width * 0.13f, height * 0.06f), (0.4f, height * 0.14f));
         mesh.Pop();
     }
 
@@ -31,7 +34,9 @@ static class StepTower
             for (var i = 0; i < strips; i++)
             {
                 var x = (i + 0.5f) * across / strips;
-                Windows.Pane(mesh, new(x - 1.5f, sill), new(x + 1.5f, height - 4), 0.2f, palette.GlassFoot, Mix(palette.GlassFoot, palette.GlassTop, 0.8f));
+                Windows.Pane(
+                    mesh, new(x - 1.5f, sill), new(x + 1.5f, height - 4), 0.2f, palette.GlassFoot,
+                    Mix(palette.GlassFoot, palette.GlassTop, 0.8f));
                 for (var y = sill + 7; y < height - 6 && !mesh.Simplified; y += HousePlan.Floor)
                     mesh.Panel(x - 1.5f, x + 1.5f, y, y + 3, 0.3f, spandrel, spandrel);
             }

@@ -10,7 +10,8 @@ static class Tenement
     {
         var (width, height) = (plan.Width, plan.Height);
         mesh.Box(new(width / 2, height / 2, -Depth / 2), new(width, height, Depth), plan.Wall, 0.5f, 0.8f, 1.05f, 0.08f);
-        Faces.Draw(mesh, width, Depth, across => Windows(mesh, palette, plan, across, MathF.Max(2, MathF.Round(across / 9)), across == width));
+        Faces.Draw(
+            mesh, width, Depth, across => Windows(mesh, palette, plan, across, MathF.Max(2, MathF.Round(across / 9)), across == width));
         Band(mesh, palette, width, HousePlan.ShopHeight + Floor + 3.4f, 0.9f, 0.9f);
         Band(mesh, palette, width, height - 1.6f, 3.2f, 2.2f);
         Band(mesh, palette, width, height - 4.6f, 0.8f, 1);
