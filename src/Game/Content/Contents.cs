@@ -11,6 +11,7 @@ public static class Contents
         catalog.AddFiles(Path.Combine(AppContext.BaseDirectory, "data"));
         catalog.Add("Scenes/Start", StartScene.Build);
         catalog.Add("Scenes/Merge", MergeScene.Build);
+        Cities.AddTo(catalog);
         LaneModels.AddTo(catalog);
         FeatureModels.AddTo(catalog);
         CityModels.AddTo(catalog);

@@ -86,7 +86,7 @@ public sealed partial class Character : Component
         IsGrounded.Value = false;
         boss.Restart(true);
         StartStumble();
-        (sameLaneTimeStamp, smeLaneScoreStamp) = (Clock.Now, 0);
+        sameLaneTimeStamp = Clock.Now;
         ForgetRegions();
         characterModel.SetStumbleActive(false);
     }

@@ -5,10 +5,10 @@ static class ClipPlayerRests
 {
     extension(ClipPlayer player)
     {
-        public void Run(string? name = null)
+        public void Run()
         {
             player.Enabled = true;
-            player.Play(name);
+            player.Play();
         }
 
         public void Rest()

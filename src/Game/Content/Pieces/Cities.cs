@@ -1,0 +1,90 @@
+namespace Laneway;
+
+/// <summary>Which streets each city has and what comes there, easy patterns first.</summary>
+static class Cities
+{
+    public static readonly CityPlan[] All =
+    [
+        // Wide, friendly, teaches every move by coins. The yard is a playground of roofs; the boulevard and the arcades are a dance.
+        new(
+            "Paris",
+            [1, 2, 3, 4],
+            new Stretch(
+                "Paris",
+                "stroll, bench, lone car, hop, duck, sidestep, first roof, train left, two doors, behind the car, "
+                    + "fork, car park, big hop, gate, odd one, alley, hop duck, traffic, drum"
+            ),
+            new Stretch(
+                "Paris/Yard",
+                "stroll, drift, high road, roof change, roof gap, three roofs, train ahead, express, "
+                    + "passing place, last coin, low road, second train, two at once, tall alley, only way up, "
+                    + "hop the gap, late gate, change of mind, zigzag"
+            ),
+            new Stretch(
+                "Paris/Boulevard",
+                "stroll, drift, bench, hop, duck, two doors, train ahead, pinch, big duck, big hop, gate, "
+                    + "hop duck, double gate, two voices, duck hop, drum, free beat, hurdles"
+            ),
+            new Stretch(
+                "Paris/Arcades",
+                "stroll, bench, duck, sidestep, swap, first roof, high road, last coin, big duck, toll, odd one, "
+                    + "keyhole, late gate, alley, duck hop, quick step, lock"
+            )
+        ),
+        // Hot and crowded: stalls leave narrow gates, animals run up from the quay.
+        new(
+            "Bangkok",
+            [0, 2, 3, 4],
+            new Stretch(
+                "Bangkok",
+                "stroll, bench, hedge, hop, duck, sidestep, pinch, loose animal, hurdle lane, soft side, gate, "
+                    + "toll, keyhole, late gate, double gate, two voices, change of mind, lock"
+            ),
+            new Stretch(
+                "Bangkok/Quay",
+                "drift, lone car, loose animal, thread, behind the car, swap, two doors, car hop, fork, stampede, "
+                    + "soft side, after the roof, one door, gold alley, traffic, snake, cones"
+            )
+        ),
+        // Tall and fast: traffic to weave through, then whole blocks on the roofs of the elevated line.
+        new(
+            "NewYork",
+            [0, 1, 3, 4],
+            new Stretch(
+                "NewYork",
+                "stroll, lone car, train left, train ahead, express, thread, nose to nose, behind the car, swap, "
+                    + "car hop, second train, two at once, car park, one door, traffic, change of mind, snake, zigzag, "
+                    + "hop slalom"
+            ),
+            new Stretch(
+                "NewYork/Elevated",
+                "drift, first roof, high road, roof change, roof gap, three roofs, both sides, passing place, "
+                    + "last coin, low road, after the roof, tall alley, only way up, hop the gap, alley, gold alley, "
+                    + "cones"
+            )
+        ),
+        // Soft obstacles, most coins, a dare round every corner.
+        new(
+            "Candy",
+            [0, 1, 2, 3],
+            new Stretch(
+                "Candy",
+                "drift, hedge, bench, hop, car hop, thread, last coin, loose animal, hurdle lane, low road, "
+                    + "stampede, big hop, soft side, gold alley, hop duck, free beat"
+            ),
+            new Stretch(
+                "Candy/Railway",
+                "stroll, high road, roof gap, three roofs, train left, express, passing place, nose to nose, "
+                    + "hurdle lane, low road, second train, two at once, hop the gap, gold alley, double gate, zigzag"
+            )
+        ),
+        // One long rush on rails. Its only way out leads to the first city, which is always open.
+        new("Mine", [0], new Stretch("Mine", Patterns.Mine)) { Gears = Gear.Mine },
+    ];
+
+    public static void AddTo(Catalog catalog)
+    {
+        foreach (var city in All)
+            catalog.Add("Scenes/" + city.Name, city.Build);
+    }
+}

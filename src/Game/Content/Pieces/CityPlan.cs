@@ -1,0 +1,25 @@
+namespace Laneway;
+
+/// <summary>A city in short. Its rules stand in the file "City/" with its name.</summary>
+/// <param name="Portals">Numbers of the cities to which ways lead from here.</param>
+sealed record CityPlan(string Name, int[] Portals, params Stretch[] Stretches)
+{
+    public Gear[] Gears { get; init; } = Gear.Street;
+
+    /// <summary>The scene with all its pieces, parked far below.</summary>
+    public Node Build()
+    {
+        var (left, right) = (new Node("TrackLeft", at: new(-20, 0, 0)), new Node("TrackRight", at: new(20, 0, 0)));
+        return new(Name)
+        {
+            new Track { cityName = Name, trackLeft = left, trackRight = right, cleanUpDistance = 300 },
+            left,
+            right,
+            Stretches.Select((place, i) => new Node("Sub" + i)
+            {
+                SpecialPieces.Of(place, i, isFirst: i == 0, isOnly: Stretches.Length == 1, Portals),
+                StreetPieces.Of(place, i, Gears),
+            }),
+        };
+    }
+}

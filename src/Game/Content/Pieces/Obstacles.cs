@@ -1,0 +1,118 @@
+namespace Laneway;
+
+/// <summary>What stands and comes in the lanes, as solid as it looks.</summary>
+static class Obstacles
+{
+    const float LaneWidth = 20;
+    const float Width = 17;
+    const float Roof = 28;
+
+    // so far before its own place an animal waits, and sets out when the runner is as far from there
+    const float AnimalWait = 130;
+
+    // a ramp's inside lies so deep below its boards that only who comes from the side touches it
+    const float CoreDepth = 1.5f;
+    const float CoreHeight = 20;
+
+    public static float LaneX(int lane) => (lane - 1) * LaneWidth;
+
+    /// <param name="number">Other numbers give other cars and trains.</param>
+    public static Node Build(Thing thing, Dress dress, int number)
+    {
+        var at = new Vector3(LaneX(thing.Lane), 0, thing.Start);
+        var train = dress.Trains[number % dress.Trains.Count];
+        return thing.Kind switch
+        {
+            'j' => Bar("blocker_jump", at, dress.Jump, 0, 11, "JumpBarrier"),
+            'r' => Bar("blocker_roll", at, dress.Roll, 7.5f, 25, "RollBarrier"),
+            'e' => Bar("blocker_standard", at, dress.Either, 7.5f, 12, "JumpBarrier"),
+            'b' => new("bush", at, layer: Layers.Obstacle)
+            {
+                new FlagObject(),
+                Box(0, 8, -4, 4, isTrigger: true),
+                new Renderer(dress.Soft),
+            },
+            'c' => new("car", at, "HitCar", Layers.Obstacle)
+            {
+                new FlagObject(),
+                Box(0, 10, 0, 22),
+                new Renderer(dress.Cars[number % dress.Cars.Count]),
+            },
+            'a' => new("animal", at, "HitBarrier", Layers.Obstacle)
+            {
+                new FlagObject(),
+                Box(0, 11, -4, 4),
+                new TrackObject(),
+                new MovingAnimal(),
+                Animal(dress.Animal),
+            },
+            'T' => new("train", at, "HitTrain", Layers.Obstacle)
+            {
+                new FlagObject(),
+                Box(0, Roof, 0, thing.Length),
+                TrainNodes.Train(train, thing.Length),
+            },
+            '/' => Ramp(at, thing.Length, train),
+            // it comes as fast as the runner: over its own place it has half its length
+            'M' => new("train", at, "HitMovingTrain", Layers.Obstacle)
+            {
+                new FlagObject(),
+                Box(0, Roof, 0, 2 * thing.Length),
+                new TrackObject(),
+                new MovingTrain(),
+                TrainNodes.Train("Express", 2 * thing.Length),
+            },
+            '#' => new("wall", at, "HitBarrier", Layers.Obstacle)
+            {
+                new FlagObject(),
+                Box(0, Art.Walls.Height, 0, thing.Length),
+                TrackNodes.Wall(dress.Wall, thing.Length),
+            },
+            _ => throw new FormatException($"Nothing is written '{thing.Kind}'."),
+        };
+    }
+
+    static Node Bar(string name, Vector3 at, string model, float low, float top, string counter) =>
+        new(name, at, "HitBarrier", Layers.Obstacle)
+        {
+            new FlagObject(),
+            Box(low, top, -1, 1),
+            new Renderer(model),
+            new Node("Counter", tag: counter) { Box(0, 45, -1, 1, isTrigger: true) },
+        };
+
+    static Node Animal(string name)
+    {
+        var animal = AnimalNodes.Coming(name);
+        animal.LocalPosition = new(0, 0, AnimalWait);
+        return animal;
+    }
+
+    static Node Ramp(Vector3 at, float length, string train)
+    {
+        var slope = MathF.Atan2(Roof, length);
+        var boards = MathF.Sqrt(length * length + Roof * Roof);
+        return new("ramp", at)
+        {
+            new FlagObject(),
+            TrainNodes.Ramp(train, length),
+            Slope("Boards", "Ground", Layers.Default, top: 0, height: CoreDepth),
+            Slope("train", "HitTrain", Layers.Obstacle, top: -CoreDepth, height: CoreHeight),
+        };
+
+        Node Slope(string name, string tag, int layer, float top, float height)
+        {
+            var node = new Node(name, tag: tag, layer: layer) { Box(top - height, top, 0, boards) };
+            node.LocalRotation = Angles.ToQuaternion(new(-slope * 180 / MathF.PI, 0, 0));
+            return node;
+        }
+    }
+
+    static BoxCollider Box(float low, float top, float start, float end, bool isTrigger = false) =>
+        new()
+        {
+            Size = new(Width, top - low, end - start),
+            Center = new(0, (low + top) / 2, (start + end) / 2),
+            Trigger = isTrigger,
+        };
+}

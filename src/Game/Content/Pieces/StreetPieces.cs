@@ -1,0 +1,81 @@
+namespace Laneway;
+
+/// <summary>Makes pieces of track out of patterns.</summary>
+static class StreetPieces
+{
+    const float Parked = -1000;
+    const float EasyUntil = 30_000;
+    const int Easy = 4;
+    const int SlotEvery = 3;
+    const float SlotBeforeEnd = 50;
+
+    // up to such a difficulty patterns come from such a distance on
+    static readonly (int difficulty, float z)[] first =
+    [
+        (4, 1), (8, 1500), (12, 3000), (20, 7000), (30, 12_000), (40, 18_000), (int.MaxValue, 26_000),
+    ];
+
+    /// <summary>Every pattern of a stretch in every gear in which it may come, with its twins.</summary>
+    public static IEnumerable<Node> Of(Stretch stretch, int subscene, Gear[] gears)
+    {
+        var number = 0;
+        foreach (var gear in gears)
+            foreach (var pattern in stretch.Patterns)
+            {
+                var from = Math.Max(gear.From, first.First(step => pattern.Difficulty <= step.difficulty).z);
+                var until = pattern.Difficulty > Easy || Patterns.Rest.Contains(pattern) ? gear.To : Math.Min(gear.To, EasyUntil);
+                if (from >= until)
+                    continue;
+                var hasTwin = pattern.Twins.Contains('s');
+                foreach (var twin in hasTwin ? [pattern, pattern.Shifted()] : new[] { pattern })
+                    yield return Piece(
+                        new TrackPiece
+                        {
+                            subscene = subscene,
+                            probability = hasTwin ? 1 : 2,
+                            zMinimum = from,
+                            zMaximum = until,
+                            zMaximumActive = until < float.MaxValue,
+                        },
+                        twin,
+                        gear.Stretch,
+                        stretch,
+                        number++
+                    );
+            }
+    }
+
+    /// <param name="number">Other numbers give other houses, cars and trains.</param>
+    public static Node Piece(TrackPiece piece, Pattern pattern, float stretch, Stretch place, int number)
+    {
+        piece.zSize = pattern.Length * stretch;
+        Node[] contents =
+        [
+            .. pattern.Things(stretch).Select((thing, i) => Obstacles.Build(thing, place.Dress, number + i)),
+            .. pattern.CoinShapes(stretch).Select(CoinNodes.Build),
+        ];
+        var node = Bare(piece, pattern.Name, place, number);
+        if (pattern.Twins.Contains('m'))
+            node.Add(new Node("Contents") { new TrackObject(), new Mirror(), contents });
+        else
+            node.Add(contents);
+        return node;
+    }
+
+    /// <summary>Floor and houses.</summary>
+    public static Node Bare(TrackPiece piece, string name, Stretch place, int number) =>
+        new(name, at: new(0, Parked, 0)) { piece, Floor(0, piece.zSize), Street(place, piece.zSize, number) };
+
+    public static Node Floor(float start, float end) =>
+        new("Floor", tag: "Ground")
+        {
+            new BoxCollider { Size = new(90, 10, end - start), Center = new(0, -5, (start + end) / 2) },
+        };
+
+    public static IEnumerable<Node> Street(Stretch place, float length, int number) =>
+        StreetNodes.Of(place.Look, length, number).Select(static node =>
+        {
+            node.Layer = Layers.Scenery;
+            return node;
+        });
+}

@@ -1,0 +1,7 @@
+namespace Laneway;
+
+/// <summary>A portal to another city.</summary>
+public sealed class TransltionPickup : IPickup
+{
+    public int nextTrackOrder;
+}
