@@ -2,9 +2,6 @@ namespace Laneway;
 
 public sealed partial class Game
 {
-    /// <summary>What the menu's stage shows from side to side, in degrees.</summary>
-    const float MenuWidth = 43;
-
     public required TopMenuAnimations topMenu;
 
     /// <summary>Lead the actors of the menu's stage.</summary>
@@ -65,7 +62,6 @@ public sealed partial class Game
         Character.characterModel.ResetFactor();
         topMenu.StartPlayIdleRummagesAnimation();
         characterCamera.Enabled = false;
-        characterCamera.Camera.FieldOfView = MenuWidth / characterCamera.Camera.Aspect;
         OnStageMenuSequence.Raise();
         if (HasSuperShoes)
         {

@@ -19,7 +19,6 @@ sealed class MenuStage : Component
         new Node("Platform", at: new(0, Station.Height, -120))
         {
             new Renderer("Models/Menu/Station"),
-            Turned(new("Eye", at: new(1.5f, 10.2f, -37)) { new Camera { FieldOfView = 43 } }, new(4, -1.8f, 0)),
             Turned(Runner(), new(0, 176, 0)),
             Turned(new("Board", at: new(6.2f, 5.95f, 7.5f)) { new Renderer("Models/Boards/normal") }, new(-80, 0, -9)),
         },

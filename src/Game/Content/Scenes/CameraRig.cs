@@ -1,0 +1,47 @@
+using Art;
+
+namespace Laneway;
+
+/// <summary>The camera of menu and run, with its ways past the menu's stage.</summary>
+static class CameraRig
+{
+    static readonly Vector3 stage = new(0, Station.Height, -120);
+    static readonly View menu = new(stage + new Vector3(1.5f, 10.2f, -37), stage + new Vector3(.3f, 7.6f, 0));
+
+    // seen from a runner who leaves the stage at z 0
+    static readonly View run = new(new(0, 30, -45), new(0, 12, 25));
+
+    public static Node Build()
+    {
+        var camera = new Node("Camera", at: menu.From)
+        {
+            new Camera { FieldOfView = 43 },
+            new CameraCulling(),
+            new CharacterCamera(),
+            new CameraShakeController(),
+            new CameraWobbleController(),
+        };
+        camera.LocalRotation = Angles.ToQuaternion(menu.Turn);
+        return new("CameraRig")
+        {
+            new ClipPlayer
+            {
+                { "introPan", Pan(2.5f, (0, new(new(16, 34, -60), new(-6, 12, -120))), (1.1f, new(new(20, 20, -140), new(0, 12, -112))), (2.5f, menu)) },
+                { "startPan", Pan(1.2f, (0, menu), (.55f, new(new(0, 24, -130), new(0, 12, -50))), (1.2f, run)) },
+            },
+            camera,
+        };
+    }
+
+    static Clip Pan(float length, params (float Time, View View)[] way) =>
+        new(length)
+        {
+            Motion.Move("Camera", [.. way.Select(key => (key.Time, key.View.From))]),
+            Motion.Turn("Camera", [.. way.Select(key => (key.Time, key.View.Turn))]),
+        };
+
+    readonly record struct View(Vector3 From, Vector3 To)
+    {
+        public Vector3 Turn => Angles.From(Angles.Look(To - From));
+    }
+}

@@ -1,0 +1,84 @@
+using Art;
+
+namespace Laneway;
+
+/// <summary>The runner: a body that moves, what it feels with, and the figure that is seen.</summary>
+static class RunnerObject
+{
+    const int BagPoints = 10;
+
+    public static Node Build()
+    {
+        var touch = new CapsuleCollider { Radius = 3.5f, Height = 10, Center = new(0, 7, 0), Trigger = true, Probe = true };
+        var water = new BoxCollider { Size = new(6, 2, 6), Trigger = true, Probe = true };
+        var crash = new Particles(CrashSparks) { Auto = false };
+        var bag = new Node("CoinBag", at: new(0, 9, 0)) { Enumerable.Range(0, BagPoints).Select(BagPoint) };
+        var effects = new Node("CoinEFX", at: PickupParticles.coinEfxOffset);
+        return new("Runner")
+        {
+            new Mover(),
+            new Character
+            {
+                characterCollider = touch,
+                waterCollider = water,
+                coinMagnetCollider = Relay("CoinMagnet", new(100, 160, 40), new(0, 60, 0), out var magnet),
+                coinMagnetLongCollider = Relay("LongMagnet", new(100, 60, 120), new(0, 20, 60), out var longMagnet),
+                helmetCrashParticleSystem = crash,
+                bagCoinParent = bag,
+                bagCoinMovePos = [.. bag.Children],
+            },
+            new CharacterRendering(),
+            new CharacterAudio(),
+            new CharacterStats(),
+            new Node("Touch", tag: "Player", layer: Layers.Character) { touch, new OnTriggerObject() },
+            new Node("Water") { water, new OnTriggerObject() },
+            magnet,
+            longMagnet,
+            new Node("PickupParticles") { new PickupParticles { CoinEFX = effects }, effects },
+            new Node("BoardCrash") { crash },
+            bag,
+            Model(),
+        };
+    }
+
+    /// <summary>Sparks of a board that breaks.</summary>
+    static Emitter CrashSparks => new()
+    {
+        Burst = 40,
+        Duration = .1f,
+        Life = (.3f, .7f),
+        Speed = (30, 70),
+        Size = (.6f, 1.8f),
+        Spread = 110,
+        Gravity = new(0, -120, 0),
+        Colours = [new(1, .9f, .5f, 1), new(1, .5f, .2f, 0)],
+    };
+
+    /// <summary>The way of a coin into the bag: a round about the shoulder.</summary>
+    static Node BagPoint(int number)
+    {
+        var (sin, cos) = MathF.SinCos(MathF.Tau * number / BagPoints);
+        return new("Point", at: new(5 * sin, 2 * cos, 1));
+    }
+
+    static OnTriggerObject Relay(string name, Vector3 size, Vector3 center, out Node node)
+    {
+        var relay = new OnTriggerObject();
+        node = new(name) { new BoxCollider { Size = size, Center = center, Trigger = true, Probe = true, Enabled = false }, relay };
+        return relay;
+    }
+
+    static Node Model()
+    {
+        var figure = Skeleton.Build(Contents.Catalog.Model("Models/Figures/slick")!);
+        return new("CharacterModel")
+        {
+            new CharacterModel
+            {
+                characterAnimation = figure.Get<ClipPlayer>()!,
+                rightHand = figure.Find(Skeleton.PathTo(Bone.RightHand))!,
+            },
+            figure,
+        };
+    }
+}

@@ -1,0 +1,82 @@
+namespace Tests;
+
+/// <summary>A run on a street that a test builds, played with swipes.</summary>
+sealed class TestRun : IDisposable
+{
+    const int Stretches = 4;
+    const float Length = 600;
+
+    static readonly Vector2 middle = new(360, 640);
+    static readonly Catalog catalog = MakeCatalog();
+
+    public World World { get; } = new(catalog);
+    public Game Game => Game.Instance;
+    public Character Runner => Character.Instance;
+    public Vector3 Place => Runner.Node.Position;
+
+    /// <param name="things">Stand on the street; the player takes over at z 0.</param>
+    /// <param name="speed">At which he runs, from 110 to 220.</param>
+    public TestRun(IEnumerable<Node>? things = null, float speed = 110)
+    {
+        World.Add(new Node("GlobalInit") { new GlobalInit() });
+        World.Catalog.Make("Scenes/Merge", World.Root);
+        World.Add(City());
+        foreach (var thing in things ?? [])
+            World.Add(thing);
+        World.Step();
+        Game.StartGame();
+        Assert.True(World.RunUntil(() => Game.IsIntroEnd), string.Join("\n", World.Log.Errors.Take(5)));
+        Game.ChangeCurrentSpeed((speed - 110) / .55f);
+        Runner.StopStumble();
+    }
+
+    /// <summary>Up to the end of the frame in which the swipe counts.</summary>
+    public void Swipe(SwipeDir direction)
+    {
+        Touch(middle, true);
+        Touch(middle + 60 * direction switch
+        {
+            SwipeDir.Up => Vector2.UnitY,
+            SwipeDir.Down => -Vector2.UnitY,
+            SwipeDir.Left => -Vector2.UnitX,
+            _ => Vector2.UnitX,
+        }, true);
+        World.Pointer.Set(middle, false);
+    }
+
+    static Catalog MakeCatalog()
+    {
+        var catalog = new Catalog();
+        Contents.AddTo(catalog);
+        catalog.AddFiles(Path.Combine(AppContext.BaseDirectory, "streets"));
+        return catalog;
+    }
+
+    /// <summary>Plain floor that is laid again and again.</summary>
+    static Node City()
+    {
+        var (left, right) = (new Node("TrackLeft", at: new(-20, 0, 0)), new Node("TrackRight", at: new(20, 0, 0)));
+        return new("Street")
+        {
+            new Track { cityName = "Street", trackLeft = left, trackRight = right, cleanUpDistance = 300 },
+            left,
+            right,
+            Enumerable.Range(0, Stretches).Select(_ => new Node("Floor", at: new(0, -1000, 0))
+            {
+                new TrackPiece { zSize = Length },
+                Box("Floor", "Ground", new(0, -5, Length / 2 - 30), new(60, 10, Length + 60), Layers.Default),
+            }),
+        };
+    }
+
+    void Touch(Vector2 pixel, bool down)
+    {
+        World.Pointer.Set(pixel, down);
+        World.Step();
+    }
+
+    public static Node Box(string name, string tag, Vector3 center, Vector3 size, int layer = Layers.Obstacle, bool trigger = false) =>
+        new(name, center, tag, layer) { new BoxCollider { Size = size, Trigger = trigger } };
+
+    public void Dispose() => World.Dispose();
+}
