@@ -28,7 +28,14 @@ sealed class Seat
             place = place with { Maximized = true };
         else if (!IsWindowMinimized())
             place = new((int)corner.X, (int)corner.Y, GetScreenWidth(), GetScreenHeight());
-        Files.Write(File, place.ToString());
+        try
+        {
+            Files.Write(File, place.ToString());
+        }
+        catch (Exception fault) when (fault is IOException or UnauthorizedAccessException)
+        {
+            World.Current.Log.Warn("The place of the window is not kept: " + fault.Message);
+        }
     }
 
     static Placement ScreenAt(int index)

@@ -34,14 +34,14 @@ partial class GlobalInit
         {
             (2 or 3, <= 1) => 2,
             (1, 0) => 1,
-            (>= 4, <= 2) => 3,
+            ( >= 4, <= 2) => 3,
             var (_, level) => level,
         };
         if (Player.playerLevel < 3)
             Player.playerLevel = (seconds, Player.playerLevel) switch
             {
-                (< 180, 0) => 1,
-                (<= 360, <= 1) => 2,
+                ( < 180, 0) => 1,
+                ( <= 360, <= 1) => 2,
                 _ => 3,
             };
     }
@@ -57,7 +57,7 @@ partial class GlobalInit
         {
             (2 or 3, <= 1) => 2,
             (1, 0) => 1,
-            (>= 4, < 3) => 3,
+            ( >= 4, < 3) => 3,
             var (_, level) => level,
         };
         if (days > 3 && Player.watchDoublePlayerLevel < 3)
