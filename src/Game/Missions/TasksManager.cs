@@ -1,23 +1,158 @@
 namespace Laneway;
 
-/// <summary>Advances missions and achievements by what the player does.</summary>
-public sealed class TasksManager : IService
+/// <summary>Advances missions and achievements by what the player does. Numbers 0 to 2 are the missions of the current set, those from 3 on the tiers of achievements.</summary>
+public sealed partial class TasksManager : IService
 {
-    /// <summary>A run is counted.</summary>
-    public bool inRun { get; set; }
+    const int Missions = 3;
+    static readonly PerWorld<bool> _tutorial = new();
 
-    public void PlayerDidThis(TaskTarget target, int magnitude, int taskToIgnore = -1) { }
+    readonly PlayerInfo player = PlayerInfo.Instance;
+    Goal[] goals = [];
+    int goalsOfSet = -1;
 
-    public void RemoveProgressForThis(TaskTarget target) { }
+    /// <summary>What was done in this run, for goals that must be reached within one.</summary>
+    int[]? runProgress;
+
+    public TasksManager()
+    {
+        if (player.currentTaskSet < 0)
+            Begin(0);
+    }
+
+    /// <summary>With the text of the mission.</summary>
+    public event Action<string>? onTaskComplete;
+
+    /// <summary>With the title of the tier, its number and its kind, joined by "_".</summary>
+    public event Action<string>? onAchievementComplete;
+    public event Action? onTaskSetComplete;
+
+    /// <summary>The mission list shall explain how to skip a mission.</summary>
+    public static bool tutorial
+    {
+        get => _tutorial.Value;
+        set => _tutorial.Value = value;
+    }
+
+    public int currentTaskSet => player.currentTaskSet;
+    public int taskSetStoryCount => TasksData.singleuseTasks.Length;
+
+    /// <summary>A run is counted. Its end decides what had to be done at most so often.</summary>
+    public bool inRun
+    {
+        get => runProgress is not null;
+        set
+        {
+            if (value)
+                runProgress = new int[Goals.Length];
+            else if (inRun)
+            {
+                if (UIScreenController.Found?.GetTopScreenName() != "PauseUI")
+                    CompleteWhatWasAvoided();
+                Character.Found?.CountTimeInLane();
+                runProgress = null;
+            }
+        }
+    }
+
+    Goal[] Goals
+    {
+        get
+        {
+            if (goalsOfSet != player.currentTaskSet)
+            {
+                goalsOfSet = player.currentTaskSet;
+                goals = [.. SetOf(goalsOfSet).Concat(Achievements.achievementArray).Select(Goal.Of)];
+            }
+            return goals;
+        }
+    }
+
+    public void PlayerDidThis(TaskTarget myTask, int magnitude, int taskToIgnore = -1)
+    {
+        var set = player.currentTaskSet;
+        for (var i = 0; i < Goals.Length; i++)
+            if (i != taskToIgnore && Counts(i, myTask) && !IsOfLaterSet(i, set))
+                Advance(i, magnitude);
+    }
+
+    /// <summary>What is not complete starts anew.</summary>
+    public void RemoveProgressForThis(TaskTarget myTask)
+    {
+        for (var i = 0; i < Goals.Length; i++)
+            if (Counts(i, myTask) && ProgressOf(i) != 0)
+                Keep(i, 0);
+    }
 
     /// <summary>He has come down: what had to be done in the air starts anew.</summary>
-    public void OnChangeIsCharacterOnGround(Node runner) { }
+    public void OnChangeIsCharacterOnGround(Node runner)
+    {
+        if (runner.LocalPosition.Y < 1)
+            RemoveProgressForThis(TaskTarget.EarnCoinWithoutTouchingGround);
+    }
 
-    public bool IsTaskTargetActive(TaskTarget target) => false;
+    /// <summary>Something that counts this is not complete.</summary>
+    public bool IsTaskTargetActive(TaskTarget target)
+    {
+        for (var i = 0; i < Goals.Length; i++)
+            if (Goals[i].Template.taskTarget == target && !IsComplete(i))
+                return true;
+        return false;
+    }
 
-    /// <summary>The three missions of the current set.</summary>
-    public TaskInfo[] GetTaskInfo() => [GetTaskInfo(0), GetTaskInfo(1), GetTaskInfo(2)];
+    bool Counts(int i, TaskTarget target) =>
+        Goals[i].Template is var template
+        && template.taskTarget == target
+        && (inRun || !template.singleRun)
+        && (i < Missions || template.add || player.GetCurrentAchievementIndex(i / 3 - 1) <= i % 3)
+        && !IsComplete(i);
 
-    /// <summary>A mission, or from 3 on the tier of an achievement.</summary>
-    public TaskInfo GetTaskInfo(int task) => new(new(), new(), 0, false);
+    /// <summary>A report that completes a set does not count for the next one.</summary>
+    bool IsOfLaterSet(int i, int set) => i < Missions && player.currentTaskSet != set;
+
+    bool IsComplete(int i)
+    {
+        var (progress, (_, template, aim)) = (player.GetCurrentTaskProgress(i), Goals[i]);
+        // what was done too often has gone beyond its goal
+        return template.taskTarget != TaskTarget.none && (template.completeIfLess ? progress == aim : progress >= aim);
+    }
+
+    int ProgressOf(int i) => Goals[i].Template.singleRun && !IsComplete(i) && inRun ? runProgress![i] : player.GetCurrentTaskProgress(i);
+
+    void Keep(int i, int progress)
+    {
+        if (Goals[i].Template.singleRun)
+            runProgress![i] = progress;
+        else
+            player.SetCurrentTaskProgress(i, progress);
+    }
+
+    void Advance(int i, int magnitude)
+    {
+        var (_, template, aim) = Goals[i];
+        var progress = ProgressOf(i) + magnitude;
+        if (template.completeIfEqual ? magnitude == aim : template.completeIfLess ? !template.singleRun && progress <= aim : progress >= aim)
+            Complete(i);
+        else if (!template.completeIfEqual)
+            Keep(i, progress);
+    }
+
+    void CompleteWhatWasAvoided()
+    {
+        var set = player.currentTaskSet;
+        for (var i = 0; i < Goals.Length; i++)
+            if (Goals[i] is { Template: { singleRun: true, completeIfLess: true }, Aim: var aim } && runProgress![i] <= aim && !IsComplete(i) && !IsOfLaterSet(i, set))
+                Complete(i);
+    }
+
+    /// <summary>A task, how it counts, and what its progress must reach: seconds where the table gives minutes.</summary>
+    readonly record struct Goal(Task Task, TaskTemplate Template, int Aim)
+    {
+        static readonly TaskTemplate nothing = new();
+
+        public static Goal Of(Task task)
+        {
+            var template = task.type == TaskType.none ? nothing : TasksData.taskTemplates[task.type];
+            return new(task, template, template.taskTarget == TaskTarget.RunWithSuperSneakers ? 60 * task.aim : task.aim);
+        }
+    }
 }

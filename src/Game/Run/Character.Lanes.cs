@@ -115,13 +115,18 @@ public sealed partial class Character
         Lean(0);
     }
 
-    void CountTimeInLane()
+    /// <summary>Tells the missions how long he has been in his lane.</summary>
+    /// <param name="isStaying">He stays in it: missions go on counting.</param>
+    public void CountTimeInLane(bool isStaying = false)
     {
         var (tasks, score) = (TasksManager.Instance, GameStats.Instance.score);
         tasks.PlayerDidThis(TaskTarget.StayInOneLane, (int)(Clock.Now - sameLaneTimeStamp));
-        tasks.RemoveProgressForThis(TaskTarget.StayInOneLane);
         tasks.PlayerDidThis(TaskTarget.StayInOneLaneWithScore, score - smeLaneScoreStamp);
-        tasks.RemoveProgressForThis(TaskTarget.StayInOneLaneWithScore);
+        if (!isStaying)
+        {
+            tasks.RemoveProgressForThis(TaskTarget.StayInOneLane);
+            tasks.RemoveProgressForThis(TaskTarget.StayInOneLaneWithScore);
+        }
         (sameLaneTimeStamp, smeLaneScoreStamp) = (Clock.Now, score);
     }
 }

@@ -86,7 +86,7 @@ public sealed partial class Character : Component
         IsGrounded.Value = false;
         boss.Restart(true);
         StartStumble();
-        sameLaneTimeStamp = Clock.Now;
+        (sameLaneTimeStamp, smeLaneScoreStamp) = (Clock.Now, 0);
         ForgetRegions();
         characterModel.SetStumbleActive(false);
     }

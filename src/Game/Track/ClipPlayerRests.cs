@@ -5,10 +5,10 @@ static class ClipPlayerRests
 {
     extension(ClipPlayer player)
     {
-        public void Run()
+        public void Run(string? name = null)
         {
             player.Enabled = true;
-            player.Play();
+            player.Play(name);
         }
 
         public void Rest()

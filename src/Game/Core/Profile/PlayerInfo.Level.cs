@@ -3,7 +3,7 @@ namespace Laneway;
 /// <summary>The level, the experience toward the next one, and the score multipliers that follow from them.</summary>
 public sealed partial class PlayerInfo
 {
-    const int MaxLevel = 30;
+    public const int MaxLevel = 30;
     const int BaseNeed = 50;
     const int ScoreAdd = 5;
 
