@@ -10,6 +10,16 @@ public static class Chance
 
         public float Range(float from, float to) => float.Lerp(from, to, random.NextSingle());
 
+        /// <summary>One of these, the likelier the more it weighs; the first when nothing weighs anything.</summary>
+        public T Pick<T>(IReadOnlyList<T> from, Func<T, float> weight)
+        {
+            var rest = random.NextSingle() * from.Sum(weight);
+            foreach (var item in from)
+                if ((rest -= weight(item)) <= 0)
+                    return item;
+            return from[0];
+        }
+
         /// <summary>A point at most one unit from the origin, everywhere equally likely.</summary>
         public Vector3 InSphere()
         {

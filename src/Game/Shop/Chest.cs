@@ -4,7 +4,7 @@ using System.Text.Json.Nodes;
 namespace Laneway;
 
 /// <summary>What a chest costs and may hold: a prize from each of its first pools.</summary>
-public sealed partial record Chest
+public sealed record Chest
 {
     /// <summary>How the shop gives a chest away.</summary>
     public enum UnlockType
@@ -20,6 +20,15 @@ public sealed partial record Chest
     public int price { get; init; }
     public int entryCount { get; init; }
     public PrizeEntryPool[] PrizeEntryses { get; init; } = [];
+
+    /// <summary>A prize from each pool, its amount in both ends.</summary>
+    public PrizeEntry[] Roll() => [.. PrizeEntryses.Take(entryCount).Select(static pool => Draw(pool.Roll()))];
+
+    static PrizeEntry Draw(PrizeEntry prize)
+    {
+        var amount = World.Current.Random.Next(prize.min, Math.Max(prize.min, prize.max));
+        return prize with { min = amount, max = amount };
+    }
 
     public static Chest Parse(string text)
     {

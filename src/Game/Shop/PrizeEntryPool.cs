@@ -1,4 +1,25 @@
 namespace Laneway;
 
 /// <summary>One of these is won.</summary>
-public sealed partial record PrizeEntryPool(PrizeEntry[] prizeEntries);
+public sealed record PrizeEntryPool(PrizeEntry[] prizeEntries)
+{
+    const int CoinsForPoint = 5;
+
+    /// <summary>Draws a kind of prize, its amount still open. Who has no use for it gets keys or coins.</summary>
+    public PrizeEntry Roll()
+    {
+        var prize = World.Current.Random.Pick(prizeEntries, static entry => entry.weight);
+        var player = PlayerInfo.Instance;
+        return ChestsData.GetPrizeEntryTemplate(prize.itemType) switch
+        {
+            { isSymbol: true, characterType: var character } when player.CheckSymbol(character) => prize with { itemType = PrizeEntryType.Key },
+            { isExp: true, ExpPoint: var points } when player.amountOfLevel >= PlayerInfo.MaxLevel => prize with
+            {
+                itemType = PrizeEntryType.Coin,
+                min = prize.min * points * CoinsForPoint,
+                max = prize.max * points * CoinsForPoint,
+            },
+            _ => prize,
+        };
+    }
+}
