@@ -1,7 +1,7 @@
 namespace Laneway;
 
 /// <summary>A ride in a cart through the mine.</summary>
-public sealed class MineCar : CharacterState
+public sealed partial class MineCar : CharacterState
 {
     /// <summary>A ride is under way, in whatever state the runner is.</summary>
     public bool isActive;

@@ -1,7 +1,7 @@
 namespace Laneway;
 
 /// <summary>On foot: the way to move to which all others return.</summary>
-public sealed partial class Running : CharacterState
+public sealed partial class Running : CharacterState, IStairWay
 {
     /// <summary>Units that a change of lane takes at any speed.</summary>
     public float characterChangeTrackLength = 30;
