@@ -18,4 +18,9 @@ public sealed class TopMenuAnimations : Component
     public void AddPlayerOnStopEvent(Action action) { }
 
     public void RemovePlayerOnStopEvent(Action action) { }
+
+    /// <summary>The same for the guard's way.</summary>
+    public void AddEnemyOnStopEvent(Action action) { }
+
+    public void RemoveEnemyOnStopEvent(Action action) { }
 }

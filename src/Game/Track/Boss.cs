@@ -1,30 +1,59 @@
 namespace Laneway;
 
-/// <summary>The guard who chases the runner.</summary>
-public sealed class Boss : Component
+/// <summary>The guard who chases the runner: close after a stumble, else far behind and out of sight.</summary>
+public sealed partial class Boss : Component
 {
-    public Node[] enemies = [];
+    public required DefaultAnimations defaultAnimations;
+    public required ClipPlayer guardAnimation;
+    public required CatchAnimationSet[] caughtSets;
+
+    /// <summary>What is seen of him and his helpers.</summary>
+    public required Node[] enemies;
     public bool isShowing;
 
-    public void Initialize() { }
+    Character character = null!;
+    CharacterRendering characterRendering = null!;
+    Game game = null!;
+    Vector3[] enemiesStartPos = [];
+    bool caught;
 
-    public void Restart(bool closeToCharacter) { }
+    /// <summary>The runner's clip, seconds until the guard has him, seconds to look at it.</summary>
+    public event Action<string, float, float>? OnCatchPlayer;
 
-    public void ShowEnemies(bool vis) => isShowing = vis;
+    /// <summary>Called once, by the director.</summary>
+    public void Initialize()
+    {
+        (game, character, characterRendering) = (Game.Instance, Character.Instance, CharacterRendering.Instance);
+        enemiesStartPos = [.. enemies.Select(static enemy => enemy.LocalPosition)];
+        game.OnPauseChange += HandleOnPauseChange;
+        foreach (var set in caughtSets)
+            if (Catalog.Clip("Clips/" + set.avatar) is { } clip)
+                characterRendering.characterAnimation.Add(set.avatar, clip, layer: 4);
+    }
 
-    public void PlayIntro() { }
+    public void Restart(bool closeToCharacter)
+    {
+        StopRoutines();
+        this.closeToCharacter = closeToCharacter;
+        distanceToCharacter = closeToCharacter ? distanceToCharacterMin : distanceToCharacterMax;
+    }
 
-    public void MuteProximityLoop() { }
+    public void ShowEnemies(bool vis)
+    {
+        (isShowing, caught) = (vis, false);
+        foreach (var enemy in enemies)
+            enemy.Active = vis;
+    }
 
-    /// <summary>He closes in.</summary>
-    public void CatchUp() { }
+    public void ResetModelRootPosition()
+    {
+        for (var i = 0; i < enemies.Length; i++)
+            (enemies[i].LocalPosition, enemies[i].LocalRotation) = (enemiesStartPos[i], Quaternion.Identity);
+    }
 
-    /// <summary>He falls back.</summary>
-    public void ResetCatchUp() { }
+    string ReturnRandomAnimations(string[] clips) => clips[World.Random.Next(clips.Length)];
 
-    public void ResetModelRootPosition() { }
+    void PlayAny(string[] clips, float fade = .1f) => guardAnimation.Fade(ReturnRandomAnimations(clips), fade);
 
-    public void CatchPlayer(ClipPlayer runner) { }
-
-    public void FallIntoWater() { }
+    void ThenRun(float fade) => guardAnimation.Queue(ReturnRandomAnimations(defaultAnimations.runGuard), fade);
 }
