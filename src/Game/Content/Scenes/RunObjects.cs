@@ -11,7 +11,7 @@ static class RunObjects
         CoinPools.Build(),
         RunnerObject.Build(),
         CameraRig.Build(),
-        new("Boss") { new Boss() },
+        GuardObject.Build(),
         new("States")
         {
             new Running(), new Die(), new Flypack(), new BoundJump(), new MineBoundJump(), new SpringJump(), new MineCar(), new SpeedUp(),

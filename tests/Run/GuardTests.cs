@@ -1,0 +1,63 @@
+namespace Tests.Run;
+
+public sealed class GuardTests
+{
+    static readonly Boss.CatchAnimationSet tumble = new("roll", "caught", "catch", 50, 1);
+
+    static float Distance(TestRun run) => run.Place.Z - Boss.Instance.Node.Position.Z;
+
+    [Fact]
+    public void AStumbleBringsTheGuardAndHeFallsBackAgain()
+    {
+        using var run = new TestRun();
+        var guard = Boss.Instance;
+        run.World.Run(4);
+        Assert.Equal(50, Distance(run), .1f);
+        Assert.False(guard.isShowing);
+        Assert.False(guard.enemies[0].Active);
+
+        run.Runner.StartStumble();
+        run.World.Run(1);
+        Assert.Equal(10, Distance(run), .1f);
+        Assert.True(guard.enemies[0].Active && guard.audioSource is { IsPlaying: true, Volume: > .8f });
+
+        run.World.Run(8);
+        Assert.Equal(50, Distance(run), .1f);
+        Assert.False(guard.isShowing || guard.audioSource.IsPlaying);
+        Assert.Empty(run.World.Log.Errors);
+    }
+
+    [Fact]
+    public void TheGuardJumpsWhereTheRunnerHasJumped()
+    {
+        using var run = new TestRun();
+        run.Runner.StartStumble();
+        run.World.Run(1);
+        run.Swipe(SwipeDir.Up);
+        run.World.Run(.05f);
+        Assert.True(run.Place.Y > 1);
+        Assert.Equal(0, Boss.Instance.Node.Position.Y, .5f);
+        run.World.Run(.2f);
+        Assert.True(Boss.Instance.Node.Position.Y > 3);
+    }
+
+    [Theory]
+    [InlineData("roll", true)]
+    [InlineData("jump", false)]
+    public void TheGuardCatchesOnlyAsTheRunnerWentDown(string lastMove, bool isCaught)
+    {
+        using var run = new TestRun();
+        var guard = Boss.Instance;
+        guard.caughtSets = [tumble];
+        guard.ShowEnemies(true);
+        var heard = new List<(string, float, float)>();
+        guard.OnCatchPlayer += (clip, time, wait) => heard.Add((clip, time, wait));
+        var runner = run.Game.CharacterRendering.characterAnimation;
+        runner.Play(lastMove);
+
+        guard.CatchPlayer(runner);
+
+        Assert.Equal(isCaught ? [("caught", 2f, 1f)] : [], heard);
+        Assert.Equal(isCaught, guard.isShowing);
+    }
+}

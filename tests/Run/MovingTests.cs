@@ -1,0 +1,82 @@
+namespace Tests.Run;
+
+public sealed class MovingTests
+{
+    /// <summary>A mover of a lane that meets the runner at some place of the street.</summary>
+    static (Node Anchor, Node Body) Thing(MovingO mover, float z, float wait = 0)
+    {
+        var body = new Node("Body", at: new(0, 0, wait));
+        var hub = new TrackObject();
+        return (new("Thing", at: new(20, 0, z)) { hub, mover, new BoxCollider { Size = new(17, 28, 100), Center = new(0, 14, 50) }, body }, body);
+    }
+
+    static void Lay(Node thing) => thing.Get<TrackObject>()!.Activate();
+
+    [Theory]
+    [InlineData(1)]
+    [InlineData(2)]
+    public void ATrainMeetsTheRunnerAtItsPlace(float speed)
+    {
+        var (anchor, body) = Thing(new MovingTrain { speed = speed }, 400);
+        using var run = new TestRun([anchor]);
+        Lay(anchor);
+        Assert.True(run.World.RunUntil(() => run.Place.Z > 300));
+
+        Assert.Equal((400 - run.Place.Z) * speed, body.LocalPosition.Z, .1f);
+        Assert.True(run.World.RunUntil(() => run.Place.Z > 400));
+        Assert.InRange(body.Position.Z, 390, 402);
+
+        // who runs on passes the end of the train where the solid box ends
+        var end = anchor.Get<BoxCollider>()!.Bounds.Max.Z;
+        Assert.True(run.World.RunUntil(() => run.Place.Z > end));
+        Assert.Equal(body.Position.Z + 100, run.Place.Z, 8f);
+        Assert.Empty(run.World.Log.Errors);
+    }
+
+    [Fact]
+    public void AStoppingTrainHaltsInFrontOfTheRunner()
+    {
+        var (anchor, body) = Thing(new MovingTrain { willStop = true, distanceWhenStop = 100 }, 900);
+        using var run = new TestRun([anchor]);
+        Lay(anchor);
+        Assert.True(run.World.RunUntil(() => run.Place.Z > 550));
+        Assert.Equal(250 * .5f, body.LocalPosition.Z, 3f);
+
+        Assert.True(run.World.RunUntil(() => run.Place.Z > 802));
+        Assert.Equal(0, body.LocalPosition.Z, .1f);
+        run.World.Run(.5f);
+        Assert.Equal(0, body.LocalPosition.Z, .1f);
+    }
+
+    [Fact]
+    public void WhatIsNearStopsWhenTheRunnerDies()
+    {
+        var (near, nearBody) = Thing(new MovingTrain(), 150);
+        var (far, farBody) = Thing(new MovingTrain(), 350);
+        using var run = new TestRun([near, far]);
+        Lay(near);
+        Lay(far);
+        run.World.Step();
+        MovingO.ActivateAutoPilot();
+        var (stopped, moving) = (nearBody.LocalPosition, farBody.LocalPosition);
+        run.World.Run(.2f);
+
+        Assert.Equal(stopped, nearBody.LocalPosition);
+        Assert.True(farBody.LocalPosition.Z < moving.Z - 10);
+    }
+
+    [Fact]
+    public void AnAnimalWaitsUntilTheRunnerIsAsFarFromThePlace()
+    {
+        var (anchor, body) = Thing(new MovingAnimal(), 400, wait: 120);
+        using var run = new TestRun([anchor]);
+        Lay(anchor);
+        Assert.True(run.World.RunUntil(() => run.Place.Z > 270));
+        Assert.Equal(120, body.LocalPosition.Z);
+        Assert.True(run.World.RunUntil(() => run.Place.Z > 340));
+        Assert.Equal(400 - run.Place.Z, body.LocalPosition.Z, .1f);
+
+        anchor.Get<TrackObject>()!.Deactivate();
+        Assert.Equal(120, body.LocalPosition.Z);
+    }
+}
