@@ -1,7 +1,7 @@
 namespace Laneway;
 
 /// <summary>What is seen of the runner.</summary>
-public sealed class CharacterModel : Component
+public sealed partial class CharacterModel : Component
 {
     public ClipPlayer characterAnimation = null!;
     public Node rightHand = null!;

@@ -11,6 +11,23 @@ public sealed class CollectUpgradeManager : IService
     /// <summary>The campaign whose finds hang on the track; none before any was received.</summary>
     public Pack? GetRolePack() => null;
 
+    /// <summary>How many finds of this title the player has; only those of the running campaign count.</summary>
+    public int this[string title]
+    {
+        get => 0;
+        set { }
+    }
+
+    /// <summary>The sign of what was found flies from here to its counter.</summary>
+    public void FlyStart(Node find) { }
+
+    /// <summary>Adds the find that may lie in a slot in this run, and hides the others.</summary>
+    public void PerformSelection(CollectUpgrade slot, List<Node> toVisit)
+    {
+        foreach (var find in slot.Node.Children)
+            find.Active = false;
+    }
+
     /// <summary>A campaign of the server.</summary>
     public sealed class Pack
     {

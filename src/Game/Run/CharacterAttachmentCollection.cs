@@ -1,18 +1,62 @@
 namespace Laneway;
 
-/// <summary>The power-ups that are running now.</summary>
+/// <summary>The power-ups that are running now, in the order in which they began.</summary>
 public sealed class CharacterAttachmentCollection
 {
-    public bool IsActive(ICharacterAttachment modifier) => false;
+    readonly List<ICharacterAttachment> modifiers = [];
 
-    /// <summary>Starts it, anew if it is running.</summary>
-    public void Add(ICharacterAttachment modifier) { }
+    public bool IsActive(ICharacterAttachment modifier) => modifiers.Contains(modifier);
 
-    public void Update() { }
+    /// <summary>Starts it, anew if it is running. Its first step comes with the next update.</summary>
+    public void Add(ICharacterAttachment modifier)
+    {
+        if (IsActive(modifier))
+            modifier.Reset();
+        else
+            modifiers.Add(modifier);
+        modifier.Current = modifier.Begain();
+    }
 
-    public void Resume() { }
+    /// <summary>One step of each that is not paused.</summary>
+    public void Update()
+    {
+        var next = 0;
+        for (var left = modifiers.Count; left > 0; left--)
+            if (modifiers[next] is { Paused: false } modifier && !modifier.Current!.MoveNext())
+                modifiers.RemoveAt(next);
+            else
+                next++;
+    }
 
-    public void Stop() { }
+    /// <summary>A flight or a wall run begins.</summary>
+    public void PauseInFlypackMode()
+    {
+        foreach (var modifier in modifiers)
+            if (modifier.ShouldPauseInFlypack)
+                modifier.Pause();
+    }
 
-    public void StopWithNoEnding() { }
+    public void Resume()
+    {
+        foreach (var modifier in modifiers)
+            modifier.Resume();
+    }
+
+    public void Stop() => StopAll(StopFlag.STOP);
+
+    public void StopWithNoEnding() => StopAll(StopFlag.STOP_NO_ENDING);
+
+    /// <summary>In the mine's cart only magnet and multiplier go on.</summary>
+    public void StopWithNoEndinginMineCar()
+    {
+        foreach (var modifier in modifiers)
+            if (modifier is SuperShoes or Raft or Helmet)
+                modifier.Stop = StopFlag.STOP_NO_ENDING;
+    }
+
+    void StopAll(StopFlag how)
+    {
+        foreach (var modifier in modifiers)
+            modifier.Stop = how;
+    }
 }

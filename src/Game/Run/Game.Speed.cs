@@ -27,7 +27,7 @@ public sealed partial class Game
     /// <summary>1 at the start of a run.</summary>
     public float NormalizedGameSpeed => currentSpeed / speed.min;
 
-    static bool IsBoardFast => Helmet.Instance is { IsActive: true, useSpeed: true };
+    static bool IsBoardFast => Helmet.Instance is { IsActive: true, UseSpeed: true };
 
     /// <summary>The speed after so many seconds.</summary>
     public static float Speed(float time, SpeedInfo info)

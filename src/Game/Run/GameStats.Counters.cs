@@ -53,13 +53,9 @@ public sealed partial class GameStats
     public int guardHitScreen { get; set; }
     public int guardFallWater { get; set; }
 
-    /// <summary>Seconds on super shoes.</summary>
-    public float superSneakerTime { get; set; }
-
     void ResetActions()
     {
         grindedTrains = jumps = rolls = rollsLeftTrack = rollsCenterTrack = rollsRightTrack = trackChanges = 0;
-        superSneakerTime = 0;
         rollUnderBarrier = jumpBarrier = jumpHighBarrier = jumpsOverTrains = jumpsOverBuses = jumpsOverCars = 0;
         trainHit = movingTrainHit = busHit = movingBusHit = carHit = movingCarHit = flowerBedHit = barrierHit = fallIntoWater = 0;
         guardHitScreen = guardFallWater = 0;

@@ -1,25 +1,82 @@
 namespace Laneway;
 
-/// <summary>Shoes for higher jumps.</summary>
+/// <summary>Shoes for higher jumps, which also pull in what lies ahead. Some boards give them, too.</summary>
 public sealed class SuperShoes : ICharacterAttachment, IService
 {
+    /// <summary>So many seconds before their end they flicker.</summary>
+    const float Warning = 3;
+
+    double wornSince;
+
+    public event Action? OnSwitchToSuperShoes;
+    public event Action? SuperShoesOnStop;
+
     public Steps? Current { get; set; }
     public bool Paused { get; set; }
     public bool ShouldPauseInFlypack => true;
     public StopFlag Stop { get; set; }
 
-    public bool IsActive { get; set; }
+    public bool IsActive { get; private set; }
+
+    static Character Runner => Character.Instance;
+    static double Now => World.Current.Clock.Now;
 
     public Steps Begain()
     {
-        yield break;
+        (Paused, Stop, IsActive, wornSince) = (false, StopFlag.DONT_STOP, true, Now);
+        GameStats.Instance.pickedUpPowerups++;
+        var powerup = GameStats.Instance.RegisterPowerup(PropType.supershoes);
+        if (Runner.IsStumbling)
+            Runner.StopStumble();
+        Refresh();
+        OnSwitchToSuperShoes.Raise();
+        var hasWarned = false;
+        while (powerup.timeLeft > 0 && Stop == StopFlag.DONT_STOP)
+        {
+            if (!hasWarned && powerup.timeLeft <= Warning)
+            {
+                Runner.characterModel.showSuperShoesShanGuang();
+                hasWarned = true;
+            }
+            yield return Wait.Frame;
+        }
+        StopUse();
+        if (powerup.timeLeft <= 0)
+            AudioPlayer.Instance.PlaySound("pavno_Hr_powerDown");
+        ReportTime();
+        SuperShoesOnStop.Raise();
     }
 
-    public void Pause() => Paused = true;
+    /// <summary>He keeps them on in the air, but missions do not count that time.</summary>
+    public void Pause()
+    {
+        if (!Paused)
+            ReportTime();
+        Paused = true;
+    }
 
     public void Reset() => Paused = false;
 
-    public void Resume() => Paused = false;
+    public void Resume()
+    {
+        if (Paused)
+            wornSince = Now;
+        Paused = false;
+    }
 
-    public void StopUse() => IsActive = false;
+    public void StopUse()
+    {
+        IsActive = false;
+        Refresh();
+    }
+
+    /// <summary>He wears them as long as the power-up or his board wants it.</summary>
+    public void Refresh()
+    {
+        var wears = IsActive || Helmet.Instance.UseSuperShoes;
+        Runner.IsJumpingHigher = LongMagnet.Instance.Pulls = wears;
+        Runner.characterModel.showSuperShoes(wears);
+    }
+
+    void ReportTime() => TasksManager.Instance.PlayerDidThis(TaskTarget.RunWithSuperSneakers, (int)(Now - wornSince));
 }

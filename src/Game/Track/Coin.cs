@@ -3,6 +3,8 @@ namespace Laneway;
 /// <summary>A coin of the pool, wherever it lies.</summary>
 public sealed class Coin : IPickup
 {
+    const float PullSpeed = 200;
+
     Character character = null!;
     GameStats gameStats = null!;
     Node pivot = null!;
@@ -41,6 +43,29 @@ public sealed class Coin : IPickup
         pickupParticles.PickedupCoin(Node);
         SetVisible(false);
         canPickup = false;
+    }
+
+    /// <summary>A magnet has it: it flies to a place that moves on, and then it is taken.</summary>
+    public void PullTo(Node place, Action? taken = null)
+    {
+        pickupCollider?.Enabled = false;
+        StartRoutine(Fly(place, taken));
+    }
+
+    Steps Fly(Node place, Action? taken)
+    {
+        var start = pivot.Position;
+        var duration = Vector3.Distance(start, character.Node.Position) / (PullSpeed * Game.Instance.NormalizedGameSpeed);
+        for (var time = Clock.Delta; time < duration; time += Clock.Delta)
+        {
+            pivot.Position = Vector3.Lerp(start, place.Position, time * time / (duration * duration));
+            yield return Wait.Frame;
+            // its piece of track is gone, and it with it
+            if (!canPickup)
+                yield break;
+        }
+        character.NotifyPickup(this);
+        taken?.Invoke();
     }
 
     void CountWhere()

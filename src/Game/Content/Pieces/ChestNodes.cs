@@ -5,15 +5,26 @@ static class ChestNodes
 {
     public static Node Build(Vector3 at)
     {
-        var (wood, festive) = (new Renderer("Models/Chests/Wood"), new Renderer("Models/Chests/Star") { Enabled = false });
+        var (wood, festive) = (new Renderer("Models/Chests/Wood"), new Renderer("Models/Chests/Star"));
+        var touch = new BoxCollider { Size = new(17, 20, 10), Center = new(0, 10, 0), Trigger = true };
+        var (body, light) = (new Node("Wood") { wood }, new Node("Light") { new Renderer("Models/Chests/Light") });
+        var turning = new PickupRotate { target = body };
         return new("chest", at, layer: Layers.Obstacle)
         {
             new TrackObject(),
-            new ChestPickup(),
-            new BoxCollider { Size = new(17, 16, 10), Center = new(0, 8, 0), Trigger = true },
-            new Node("Wood") { wood },
+            new ChestPickup
+            {
+                pickupCollider = touch,
+                gameMeshRenderer = wood,
+                superMeshRenderer = festive,
+                lightCurtain = light,
+                pickupRotate = turning,
+            },
+            touch,
+            turning,
+            body,
             new Node("Star") { festive },
-            new Node("Light") { new Renderer("Models/Chests/Light") },
+            light,
         };
     }
 }

@@ -99,7 +99,7 @@ public static class Effects
         new("prop_fly", Step, PropFlies) { Room = .3 },
         new("reward_fly", Step, RewardFlies) { Room = .25 },
         new("coins_fly", Step, CoinsFly) { Room = .25 },
-        new("coin_bag", News, CoinBag),
+        new("coin_bag", News, RewardSounds.CoinBag),
         new("token", News, Token) { Room = .25 },
         new("letter", News, Letter) { Room = .25 },
         new("key", News, Key) { Room = .25 },

@@ -1,0 +1,49 @@
+namespace Laneway;
+
+partial class CharacterModel
+{
+    /// <summary>The magnet in his hand, the waves around it, and the one on the mine's cart.</summary>
+    public Node meshCoinMagnet = new("Magnet");
+    public Node coinMagnetPs = new("MagnetWaves");
+    public Node meshMineCoinMagnet = new("CartMagnet");
+    public Node mineCar = new("Cart");
+
+    /// <summary>Where a board hangs.</summary>
+    public Node helmetRoot = new("Board");
+    public Node raftRoot = new("Raft");
+
+    public Node? currentHelmet { get; private set; }
+    public Node? currentRaft { get; private set; }
+
+    /// <summary>Brings the board that the player rides; none when it cannot be had.</summary>
+    public void AddHelmetModel(Action<Node?>? callback)
+    {
+        currentHelmet = null;
+        HelmetModelPreviewFactory.Instance.GetHelmet(board =>
+        {
+            currentHelmet = board;
+            if (board is not null)
+                Hang(board, helmetRoot);
+            callback?.Invoke(board);
+        });
+    }
+
+    public void SetRaft(Node raft) => Hang(currentRaft = raft, raftRoot);
+
+    public void RemoveRaft()
+    {
+        currentRaft?.Active = false;
+        currentRaft = null;
+    }
+
+    public void showSuperShoes(bool show) { }
+
+    /// <summary>They are about to end.</summary>
+    public void showSuperShoesShanGuang() { }
+
+    static void Hang(Node thing, Node place)
+    {
+        place.Add(thing);
+        (thing.LocalPosition, thing.LocalRotation, thing.LocalScale, thing.Active) = (default, Quaternion.Identity, Vector3.One, true);
+    }
+}

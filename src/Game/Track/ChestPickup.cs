@@ -1,7 +1,0 @@
-namespace Laneway;
-
-/// <summary>A chest that stands on the track.</summary>
-public sealed class ChestPickup : BaseO
-{
-    public void NotifyPickup(PickupParticles pickupParticles) { }
-}

@@ -1,0 +1,98 @@
+namespace Laneway;
+
+/// <summary>A bag of coins, which burst out around the runner and fly to him.</summary>
+public sealed class CoinBag : IPickup
+{
+    const float OpenTime = .5f;
+    const float CloseTime = .25f;
+    const float Size = .7f;
+    const float SmallSize = .1f;
+    const float Parked = -1000;
+
+    public int bagCoinValue = 10;
+
+    /// <summary>So many fly.</summary>
+    public int coinsNum = 10;
+
+    /// <summary>It glitters while it waits.</summary>
+    public Particles? particleSystem;
+
+    readonly List<TrackObject> coinObjs = [];
+    Character character = null!;
+
+    protected override void Wake()
+    {
+        character = Character.Instance;
+        base.Wake();
+    }
+
+    protected override void TurnedOff() => ClearConbagCoins();
+
+    public override void SetVisible(bool visible)
+    {
+        base.SetVisible(visible);
+        if (visible)
+            particleSystem?.Play();
+        else
+            particleSystem?.Stop();
+    }
+
+    public override void OnDeactivate()
+    {
+        ClearConbagCoins();
+        base.OnDeactivate();
+    }
+
+    public override void NotifyPickup(PickupParticles pickupParticles)
+    {
+        if (!canPickup)
+            return;
+        AudioPlayer.Instance.PlaySound("coin_bag");
+        GameStats.Instance.coins += bagCoinValue;
+        GameStats.Instance.AddScoreForPickup(GameStats.Instance.CoinToScoreConversion(bagCoinValue));
+        base.NotifyPickup(pickupParticles);
+        StartRoutine(PickEffect());
+    }
+
+    /// <summary>Puts the coins of the show back.</summary>
+    void ClearConbagCoins()
+    {
+        StopRoutines();
+        if (coinObjs.Count > 0)
+            coinObjs.Release(CoinPool.Instance);
+    }
+
+    Steps PickEffect()
+    {
+        for (var i = 0; i < coinsNum; i++)
+        {
+            var coin = CoinPool.Instance.GetCoin();
+            coin.Place(character.bagCoinParent.Position);
+            coin.Node.Get<Coin>()!.pickupCollider!.Enabled = false;
+            coinObjs.Add(coin);
+        }
+        for (var time = Clock.Delta; time < OpenTime; time += Clock.Delta)
+        {
+            Spread(character.bagCoinParent.Position, Ease.Out(time / OpenTime), Size);
+            yield return Wait.Frame;
+        }
+        for (var time = 0f; time < CloseTime; time += Clock.Delta)
+        {
+            var share = time / CloseTime;
+            Spread(character.Node.Position + new Vector3(0, 3, 0), 1 - Ease.In(share), float.Lerp(Size, SmallSize, share));
+            yield return Wait.Frame;
+        }
+        coinObjs.Release(CoinPool.Instance);
+    }
+
+    /// <param name="share">From the middle, 0, to their places around the runner, 1.</param>
+    void Spread(Vector3 middle, float share, float size)
+    {
+        for (var i = 0; i < coinObjs.Count; i++)
+        {
+            var coin = coinObjs[i].Node;
+            coin.Position = Vector3.Lerp(middle, character.bagCoinMovePos[i % character.bagCoinMovePos.Length].Position, share);
+            coin.LocalScale = new(size);
+        }
+    }
+}

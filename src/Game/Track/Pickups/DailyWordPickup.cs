@@ -1,0 +1,45 @@
+namespace Laneway;
+
+/// <summary>The next letter that the player lacks of the word of the day.</summary>
+public sealed class DailyWordPickup : IPickup
+{
+    char letter;
+
+    static DailyWordsData Word => DailyWordsData.Instance;
+
+    /// <summary>None hides it.</summary>
+    public char Letter
+    {
+        get => letter;
+        set
+        {
+            letter = value;
+            if (World.Catalog.Model($"Models/Pickups/{char.ToUpperInvariant(value)}") is { } model)
+                meshRenderer?.Model = model;
+            SetVisible(value != default);
+        }
+    }
+
+    public override void OnActivate()
+    {
+        base.OnActivate();
+        Word.InitializePickup(this);
+    }
+
+    public override void OnDeactivate()
+    {
+        Word.DeactivatePickup(this);
+        base.OnDeactivate();
+    }
+
+    public override void NotifyPickup(PickupParticles pickupParticles)
+    {
+        if (!canPickup || Word.isDailyWordComplete)
+            return;
+        GameStats.Instance.AddScoreForPickup(PropType.letters);
+        pickupParticles.PickedupPowerUp();
+        Word.PickedupLetter(letter);
+        Word.NotifyPickups();
+        base.NotifyPickup(pickupParticles);
+    }
+}

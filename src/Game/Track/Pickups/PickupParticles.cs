@@ -1,0 +1,81 @@
+namespace Laneway;
+
+/// <summary>What is seen and heard when the runner takes something.</summary>
+public sealed class PickupParticles : Component
+{
+    /// <summary>Where the sparkle of coins rests, seen from the runner.</summary>
+    public static readonly Vector3 coinEfxOffset = new(0, 0, 1.2f);
+
+    const float HighUp = 80;
+    const int HighestStep = 16;
+
+    /// <summary>An octave takes so many coins of a flight.</summary>
+    const float CoinsPerOctave = 48;
+
+    /// <summary>Coins on the ground and on roofs of cars, buses, trains and stations.</summary>
+    static readonly float[] levels = [0, 8.8f, 10, 29, 35];
+
+    public Node CoinEFX = null!;
+    public Particles? coinPs;
+
+    /// <summary>Flashes up around the runner.</summary>
+    public Renderer? powerupEffect;
+
+    int coinStairway;
+    int flyCount;
+
+    protected override void FirstStep() => powerupEffect?.Enabled = false;
+
+    /// <summary>A coin rings higher than the one before while he climbs or flies.</summary>
+    public void PickedupCoin(Node coin)
+    {
+        AudioPlayer.Instance.PlaySound("pavno_Hr_coin", MathF.Pow(2, NextNote(coin.Position.Y)), coin.Position);
+        coinPs?.Play();
+    }
+
+    public void PickedupPowerUp()
+    {
+        AudioPlayer.Instance.PlaySound("pavno_Hr_powerUp");
+        StopRoutines();
+        if (powerupEffect is not null)
+            StartRoutine(Flash(powerupEffect));
+    }
+
+    /// <summary>The next flight begins with the lowest note again.</summary>
+    public void OnFlypackStop() => flyCount = 0;
+
+    /// <summary>In octaves above the first one.</summary>
+    float NextNote(float height)
+    {
+        if (height > HighUp)
+        {
+            coinStairway = 0;
+            return Math.Min(flyCount++ / CoinsPerOctave, 1);
+        }
+        flyCount = 0;
+        coinStairway = IsLevel(height) ? 0 : Math.Min(coinStairway + 1, HighestStep);
+        return coinStairway / 12f;
+    }
+
+    static bool IsLevel(float height)
+    {
+        foreach (var level in levels)
+            if (MathF.Abs(height - level) < .05f)
+                return true;
+        return height < 0;
+    }
+
+    Steps Flash(Renderer flash)
+    {
+        const float Duration = .45f;
+        flash.Node.LocalRotation = Angles.ToQuaternion(new(0, 0, World.Random.Range(0f, 360)));
+        flash.Enabled = true;
+        for (var share = 0f; share < 1; share += Clock.Delta / Duration)
+        {
+            flash.Materials[0]["_MainColor"] = new Vector4(1, 1, 1, 1 - share);
+            flash.Node.LocalScale = new(Ease.Out(share));
+            yield return Wait.Frame;
+        }
+        flash.Enabled = false;
+    }
+}
