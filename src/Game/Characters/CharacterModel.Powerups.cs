@@ -8,6 +8,9 @@ partial class CharacterModel
     public Node meshMineCoinMagnet = new("CartMagnet");
     public Node mineCar = new("Cart");
 
+    /// <summary>One on each foot.</summary>
+    public Node[] meshSuperShoes = [];
+
     /// <summary>Where a board hangs.</summary>
     public Node helmetRoot = new("Board");
     public Node raftRoot = new("Raft");
@@ -36,10 +39,21 @@ partial class CharacterModel
         currentRaft = null;
     }
 
-    public void showSuperShoes(bool show) { }
+    public void showSuperShoes(bool show)
+    {
+        foreach (var shoe in meshSuperShoes)
+        {
+            shoe.Active = show;
+            shoe.Get<ClipPlayer>()!.Stop();
+        }
+    }
 
-    /// <summary>They are about to end.</summary>
-    public void showSuperShoesShanGuang() { }
+    /// <summary>They are about to end: they flicker.</summary>
+    public void showSuperShoesShanGuang()
+    {
+        foreach (var shoe in meshSuperShoes)
+            shoe.Get<ClipPlayer>()!.Play();
+    }
 
     static void Hang(Node thing, Node place)
     {

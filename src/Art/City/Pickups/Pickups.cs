@@ -36,6 +36,15 @@ public static class Pickups
         }
     });
 
+    /// <summary>On the foot of a runner, whose ankle is the origin.</summary>
+    public static void WornShoe(Sketch sketch)
+    {
+        const float Size = .62f;
+        sketch.Push(Stretch(Size, Size, Size) * Move(0, 0, .5f));
+        Shoe(sketch.Solid);
+        sketch.Pop();
+    }
+
     /// <summary>It points towards +z and stands on two coils.</summary>
     public static void Shoe(MeshBuilder mesh)
     {

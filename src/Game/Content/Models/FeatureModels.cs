@@ -43,6 +43,8 @@ static class FeatureModels
         AddWhole("Pickups/Multiplier", Pickups.Multiplier);
         AddWhole("Pickups/Flypack", Pickups.Flypack);
         AddWhole("Pickups/Board", Pickups.Board);
+        AddWhole("Super shoe", Pickups.WornShoe);
+        AddWhole("Pickup flash", Flash.Draw);
         AddWhole("Pickups/Season", Pickups.Season);
         AddWhole("Pickups/Bracelet", Keepsakes.Bracelet);
         AddWhole("Pickups/Headset", Keepsakes.Headset);

@@ -6,6 +6,7 @@ namespace Laneway;
 static class RunnerObject
 {
     const int BagPoints = 10;
+    static readonly Mesh stars = Flash.Star();
 
     public static Node Build()
     {
@@ -13,7 +14,6 @@ static class RunnerObject
         var water = new BoxCollider { Size = new(6, 2, 6), Trigger = true, Probe = true };
         var crash = new Particles(CrashSparks) { Auto = false };
         var bag = new Node("CoinBag", at: new(0, 9, 0)) { Enumerable.Range(0, BagPoints).Select(BagPoint) };
-        var effects = new Node("CoinEFX", at: PickupParticles.coinEfxOffset);
         return new("Runner")
         {
             new Mover(),
@@ -34,7 +34,7 @@ static class RunnerObject
             new Node("Water") { water, new OnTriggerObject() },
             magnet,
             longMagnet,
-            new Node("PickupParticles") { new PickupParticles { CoinEFX = effects }, effects },
+            PickupEffects(),
             new Node("BoardCrash") { crash },
             bag,
             Model(),
@@ -54,6 +54,35 @@ static class RunnerObject
         Colours = [new(1, .9f, .5f, 1), new(1, .5f, .2f, 0)],
     };
 
+    static Node PickupEffects()
+    {
+        var (sparkle, flash) = (new Particles(CoinSparkle) { Auto = false }, new Renderer("Models/Pickup flash"));
+        var coins = new Node("CoinEFX", at: PickupParticles.coinEfxOffset) { sparkle };
+        return new("PickupParticles")
+        {
+            new PickupParticles { CoinEFX = coins, coinPs = sparkle, powerupEffect = flash },
+            coins,
+            new Node("PowerUpEFX", at: new(0, 7, 3)) { flash },
+        };
+    }
+
+    /// <summary>A coin bursts into stars that fly along with him.</summary>
+    static Emitter CoinSparkle => new()
+    {
+        Burst = 9,
+        Duration = .1f,
+        Life = (.2f, .45f),
+        Speed = (10, 26),
+        Size = (.5f, 1.3f),
+        Room = new(2, 3, 1),
+        Spread = 180,
+        Drag = 3,
+        Sizes = [.5f, 1, 0],
+        Colours = [new(1, .97f, .7f, 1), new(1, .8f, .25f, .9f)],
+        Follows = true,
+        Mesh = stars,
+    };
+
     /// <summary>The way of a coin into the bag: a round about the shoulder.</summary>
     static Node BagPoint(int number)
     {
@@ -71,14 +100,13 @@ static class RunnerObject
     static Node Model()
     {
         var figure = Skeleton.Build(Contents.Catalog.Model("Models/Figures/slick")!);
-        return new("CharacterModel")
+        var model = new CharacterModel
         {
-            new CharacterModel
-            {
-                characterAnimation = figure.Get<ClipPlayer>()!,
-                rightHand = figure.Find(Skeleton.PathTo(Bone.RightHand))!,
-            },
-            figure,
+            characterAnimation = figure.Get<ClipPlayer>()!,
+            rightHand = figure.Find(Skeleton.PathTo(Bone.RightHand))!,
         };
+        var node = new Node("CharacterModel") { model, figure };
+        GearNodes.Fit(model);
+        return node;
     }
 }

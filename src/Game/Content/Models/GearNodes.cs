@@ -1,0 +1,39 @@
+using Art;
+
+namespace Laneway;
+
+/// <summary>What power-ups put on a runner and into his hands.</summary>
+static class GearNodes
+{
+    static readonly Clip flicker = new(.3f, Wrap.Loop) { Motion.Number("", Shine, (0, 1), (.15f, 2.2f), (.3f, 1)) };
+
+    /// <summary>Hangs it all onto his joints, hidden.</summary>
+    public static void Fit(CharacterModel model)
+    {
+        var figure = model.characterAnimation.Node;
+        model.meshSuperShoes = [Shoe(Bone.LeftFoot), Shoe(Bone.RightFoot)];
+        model.meshCoinMagnet = Hidden("Magnet", new(0, -.6f, .5f), new Renderer("Models/Magnet"));
+        model.meshCoinMagnet.LocalRotation = Angles.ToQuaternion(new(90, 0, 0));
+        Joint(Bone.RightHand).Add(model.meshCoinMagnet);
+        model.coinMagnetPs = Hidden("MagnetWaves", new(4, 10, 2), new Renderer("Models/Magnet waves"));
+        model.mineCar = Hidden("Cart", default, new Renderer("Models/Mine/Cart"));
+        model.meshMineCoinMagnet = Hidden("CartMagnet", new(0, 10.5f, 7.5f), new Renderer("Models/Magnet"));
+        model.helmetRoot = Joint(Bone.Board);
+        model.raftRoot = new("Raft");
+        model.Node.Add([model.coinMagnetPs, model.mineCar, model.meshMineCoinMagnet, model.raftRoot]);
+
+        Node Joint(Bone bone) => figure.Find(Skeleton.PathTo(bone))!;
+
+        Node Shoe(Bone foot)
+        {
+            var shoe = Hidden("SuperShoe", default, new Renderer("Models/Super shoe"));
+            shoe.Add(new ClipPlayer { { "flicker", flicker } });
+            Joint(foot).Add(shoe);
+            return shoe;
+        }
+    }
+
+    static Node Hidden(string name, Vector3 at, Renderer look) => new(name, at, active: false) { look };
+
+    static void Shine(Node thing, float light) => thing.Get<Renderer>()!.Materials[0]["_Factor"] = light;
+}
