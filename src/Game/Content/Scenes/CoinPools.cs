@@ -9,6 +9,7 @@ static class CoinPools
         new("Coins")
         {
             new CoinPool { coinPrefab = Coin() },
+            new CoinLineManager(),
             new InAirCoinsManager { collectPrefab = new("Find") { new CollectUpgrade() } },
         };
 

@@ -8,7 +8,7 @@ static class StartScene
     public static Node Build() =>
         new("Start")
         {
-            new Node("GlobalInit") { new GlobalInit() },
+            new Node("GlobalInit") { new GlobalInit { citiesScenename = [.. Cities.All.Select(static city => city.Name)] } },
             LoadingScreen(),
         };
 
