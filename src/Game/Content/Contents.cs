@@ -12,6 +12,7 @@ public static class Contents
         catalog.Add("Scenes/Start", StartScene.Build);
         catalog.Add("Scenes/Merge", MergeScene.Build);
         Cities.AddTo(catalog);
+        Screens.AddTo(catalog);
         LaneModels.AddTo(catalog);
         FeatureModels.AddTo(catalog);
         CityModels.AddTo(catalog);

@@ -9,4 +9,13 @@ public sealed class UIModelController : Component
         var player = PlayerInfo.Instance;
         (player.currentCharacter, player.currentThemeIndex) = ((int)characterType, themeIndex);
     }
+
+    /// <summary>Shows or hides what stands behind the menus while popups come and go.</summary>
+    public void ActivateAnchors(bool active, bool levelUp, bool gameOver) { }
+
+    public void ActivateGameOverPopup(bool active) { }
+
+    public void ClearPlayerInfoPopup() { }
+
+    public void ClearLevelUpPopup() { }
 }

@@ -9,4 +9,11 @@ public sealed class AdManager : IService
     public void ExitAppShowAd() { }
 
     public void ShowGameOverFullAd() { }
+
+    /// <summary>The player has gone from one screen to another.</summary>
+    public void AddChangeScreenTimes(string name = "") { }
+
+    public void ShowBackHomeFullAd(bool show) { }
+
+    public void ShowBanner(string name) { }
 }

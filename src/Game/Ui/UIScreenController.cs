@@ -1,9 +1,19 @@
 namespace Laneway;
 
-/// <summary>Shows screens and popups.</summary>
-public sealed class UIScreenController : Component
+/// <summary>Shows screens and popups, which everybody opens and closes here by name.</summary>
+public sealed partial class UIScreenController : Component
 {
     static readonly PerWorld<bool> _isGetBtnPressed = new();
+    static readonly PerWorld<bool> _leavetoEventScreen = new();
+
+    /// <summary>Hold the screen behind all others, the screens, the popups and the floating texts.</summary>
+    public required Node backgroundAnchor;
+    public required Node screenAnchor;
+    public required Node popupAnchor;
+    public required Node superPopupAnchor;
+
+    /// <summary>The menu appears by itself when the game has loaded.</summary>
+    public bool LoadMenuOnStart;
 
     /// <summary>The runner is on his way from the menu into his run.</summary>
     public static bool isGetBtnPressed
@@ -12,34 +22,104 @@ public sealed class UIScreenController : Component
         set => _isGetBtnPressed.Value = value;
     }
 
-    public void ShowMainMenu() { }
-
-    public void PushScreen(string name) { }
-
-    public void PushPopup(string name) { }
-
-    public void QueuePopup(string name) { }
-
-    public void ClosePopup() { }
-
-    public void PopPauseInGame() { }
-
-    public string? GetTopScreenName() => null;
-
-    public string? GetCurrentPopupName() => null;
-
-    /// <summary>Shows how the run went.</summary>
-    public void GameOverTriggered() { }
-
-    /// <summary>Celebrates a character, or one of its outfits.</summary>
-    public void ShowUnlockAnimationForCharacter(Characters.CharacterType ctype, int themeIndex, bool popup, bool queueChest) { }
-
-    /// <summary>Celebrates a board.</summary>
-    public void ShowUnlockAnimationForHelmet(Helmets.HelmType helmType, bool queueChest) { }
-
-    protected override void AppPause(bool paused)
+    /// <summary>The shop was opened from the events and leads back to them.</summary>
+    public static bool leavetoEventScreen
     {
-        if (paused)
-            PlayerInfo.Instance.SaveIfDirty();
+        get => _leavetoEventScreen.Value;
+        set => _leavetoEventScreen.Value = value;
     }
+
+    static PlayerInfo Player => PlayerInfo.Instance;
+
+    protected override void Wake()
+    {
+        Player.SetNewVersionLevel();
+        foreach (var popup in (ReadOnlySpan<string>)["HornorRankPopup", "Task_popup", "BattlePassPopup"])
+            PreloadUI(popup, true);
+        PreloadUI("EventScreen", false);
+    }
+
+    protected override void FirstStep()
+    {
+        if (LoadMenuOnStart)
+            ShowMainMenu();
+        UpdateTouchThresholds();
+    }
+
+    /// <summary>How far a finger may move and still tap.</summary>
+    public void UpdateTouchThresholds() => Pointer.DragThreshold = Device.DotsPerInch > 0 ? Device.DotsPerInch * .1f : 30;
+
+    /// <summary>Shows the menu as soon as the game has loaded.</summary>
+    public void ShowMainMenu()
+    {
+        StartRoutine(Wait());
+
+        Steps Wait()
+        {
+            while (!LoadScene.finished)
+                yield return Engine.Wait.Frame;
+            _ActivateScreen("FrontUI");
+        }
+    }
+
+    /// <summary>Leaves the run for the menu.</summary>
+    public void GoToMainMenuFromGame()
+    {
+        StartRoutine(Leave());
+
+        Steps Leave()
+        {
+            if (Game.Found is { } game)
+            {
+                game.ResetTest(false);
+                TasksManager.Instance.inRun = false;
+                game.StartTopMenu();
+                game.TriggerPause(false);
+            }
+            yield return Engine.Wait.Frame;
+            yield return Engine.Wait.Frame;
+            _ActivateScreen("FrontUI");
+        }
+    }
+
+    /// <summary>Shows how the run went; a new level comes first.</summary>
+    public void GameOverTriggered()
+    {
+        if (GetTopScreenName() == "GameoverUI")
+            return;
+        Player.RunCompleted();
+        TasksManager.Instance.inRun = false;
+        if (!Player.hadLevelup)
+        {
+            _ActivateScreen("GameoverUI");
+            return;
+        }
+        Player.hadLevelup = false;
+        Player.isGameOverToUpLevel = true;
+        PushPopup("LevelUp_TaskPopup");
+    }
+
+    /// <summary>The whole interface; banners lie over popups, floating texts over banners.</summary>
+    public static Node Build()
+    {
+        var (background, screens, popups, texts) = (Layer("Background", 1), Layer("Screens", 2), Layer("Popups", 3), Layer("Texts", 5));
+        return new("Interface")
+        {
+            new Canvas(),
+            background,
+            screens,
+            popups,
+            UISliderInController.Build(Layer("Banners", 4)),
+            texts,
+            new UIScreenController
+            {
+                backgroundAnchor = background,
+                screenAnchor = screens,
+                popupAnchor = popups,
+                superPopupAnchor = texts,
+            },
+        };
+    }
+
+    static Node Layer(string name, int layer) => new(name) { new Panel { Layer = layer } };
 }

@@ -1,0 +1,30 @@
+using Popup = (string Name, System.Func<Engine.Node> Build);
+
+namespace Laneway;
+
+/// <summary>Screens and popups under the names by which they are opened.</summary>
+static partial class Screens
+{
+    static readonly Popup[] screens =
+    [
+        ("NotebookPanel", ShopBackgroundScreen.Build),
+        ("TutorialPanel", TutorialPanel.Build),
+
+        // a run
+        ("GameoverUI", GameOverScreen.Build),
+    ];
+
+    static readonly Popup[] popups = [];
+
+    public static void AddTo(Catalog catalog)
+    {
+        foreach (var (name, build) in screens)
+            catalog.Add("Prefabs/screens/" + name, build, "screen");
+        foreach (var (name, build) in popups)
+            catalog.Add("Prefabs/popups/" + name, build, "popup");
+        foreach (var (name, promise) in missingScreens)
+            catalog.Add("Prefabs/screens/" + name, () => Placeholder.Screen(name, promise), "screen");
+        foreach (var (name, promise) in missingPopups)
+            catalog.Add("Prefabs/popups/" + name, () => Placeholder.Popup(name, promise), "popup");
+    }
+}

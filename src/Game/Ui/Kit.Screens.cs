@@ -1,0 +1,38 @@
+namespace Laneway;
+
+partial class Kit
+{
+    /// <summary>A full screen: fades in and out.</summary>
+    public static Node Screen(string name, UIBaseScreen screen, params ReadOnlySpan<Node> parts)
+    {
+        var tween = new AlphaTweener(.25f) { SecondsBack = .12f, Curve = Ease.Out };
+        screen.tween = tween;
+        return new Node(name) { new Panel(), screen, tween }.With(parts);
+    }
+
+    /// <summary>A popup: darkens what lies behind and grows out of the middle.</summary>
+    public static Node Popup(string name, UIBaseScreen popup, params ReadOnlySpan<Node> parts)
+    {
+        var window = new Node("Window").With(parts);
+        var tween = new PopupTweener(window);
+        popup.tween = tween;
+        return new(name) { new Panel(), popup, tween, Veil(out _), window };
+    }
+
+    /// <summary>Turns a drawing's rectangle, counted from the top left, into the place of its middle.</summary>
+    public static Vector3 In(float x, float y, float width, float height) => Canvas.At(x + width / 2, y + height / 2);
+
+    /// <summary>Parts that keep to an edge or corner; they are placed with <see cref="Canvas.At"/> of that side.</summary>
+    public static Node Edge(Side side, params ReadOnlySpan<Node> parts) => new Node(side.ToString()) { new Anchor(side) }.With(parts);
+
+    /// <summary>A tap on the button leads to another screen or popup, or closes the one that shows.</summary>
+    public static Node Leads(this Node button, UIButtonChangeScreen.ScreenChangeType way, string name = "") =>
+        button.With(new UIButtonChangeScreen { screenChangeType = way, ScreenNameToOpen = name });
+
+    public static Node With(this Node node, ReadOnlySpan<Node> children)
+    {
+        foreach (var child in children)
+            node.Add(child);
+        return node;
+    }
+}

@@ -1,0 +1,54 @@
+namespace Laneway;
+
+/// <summary>The banner of most news: an icon, a title and a line.</summary>
+public sealed class NewsBanner : UISlideIn
+{
+    const float Width = 560;
+    static readonly TextStyle second = new() { Color = Tint.Of(0xFFE98A), Light = true };
+
+    public required Sprite disc;
+    public required Sprite pic;
+    public required Label line1;
+    public required Label line2;
+    public required Sprite[] stars;
+
+    /// <param name="line">Empty: the title stands alone.</param>
+    /// <param name="tier">So many stars are lit; below 0 there are none.</param>
+    public void Show(string tone, string icon, string title, string line = "", int tier = -1)
+    {
+        (disc.Name, pic.Name) = ("disc/" + tone, "icon/" + icon);
+        (line1.Text, line2.Text) = (title, line);
+        line1.Lines = line == "" ? 2 : 1;
+        line1.Node.LocalPosition = line1.Node.LocalPosition with { Y = line == "" ? 0 : 17 };
+        for (var i = 0; i < stars.Length; i++)
+        {
+            stars[i].Enabled = tier >= 0;
+            stars[i].Color = Tint.Of(i < tier ? 0xFFFFFFu : 0x00FFFF);
+        }
+        SlideIn();
+    }
+
+    public static Node Build(out NewsBanner banner)
+    {
+        const float left = -Width / 2;
+        var face = Kit.Box("banner", default, new(Width, 92));
+        var disc = Kit.Box(out var round, "disc/sun", new(left + 46, 0, 0), new(92));
+        var icon = Kit.Icon(out var pic, "missions", new(left + 46, 0, 0), 74);
+        var first = Kit.Text(out var line1, new(left + 112, 17, 0), 28, room: Width - 150, align: 0);
+        var below = Kit.Text(out var line2, new(left + 112, -21, 0), 22, second, room: Width - 150, align: 0);
+        var stars = new Sprite[3];
+        var row = new Node("Stars", new(-left - 110, 44, 0));
+        for (var i = 0; i < stars.Length; i++)
+            row.Add(Kit.Icon(out stars[i], "star", new(i * 40, 0, 0), 44));
+        banner = new()
+        {
+            disc = round,
+            pic = pic,
+            line1 = line1,
+            line2 = line2,
+            stars = stars,
+            posOn = new(0, -74, 0),
+        };
+        return new("Banner", active: false) { banner, face, disc, icon, first, below, row };
+    }
+}

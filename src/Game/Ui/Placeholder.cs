@@ -1,0 +1,42 @@
+namespace Laneway;
+
+/// <summary>Stands where a screen or popup is still to come, says what it will be, and lets the player go on.</summary>
+public sealed class Placeholder : UIBaseScreen
+{
+    public static Node Popup(string name, string promise)
+    {
+        var ok = Kit.Button(out _, LanguageKey.UI_POPUP_SETTING_INPUT_REDEEM_OK, "Ok", "sun", Canvas.At(360, 772), new(300, 96));
+        return Kit.Popup(name, new Placeholder(), Window(name, promise), ok.With(new NamedClose { popup = name }));
+    }
+
+    public static Node Screen(string name, string promise)
+    {
+        var back = Kit.Square(out _, "Back", "sky", "back", Canvas.At(360, 772), 96).With(new BackToMenu());
+        return Kit.Screen(name, new Placeholder(), Window(name, promise), back);
+    }
+
+    static Node Window(string name, string promise)
+    {
+        var ribbon = Kit.Ribbon(out var title, Canvas.At(360, 480), new(430, 84), 40);
+        title.Text = name;
+        var text = Kit.Text(out var label, Canvas.At(360, 630), 28, TextStyle.Dark, room: 470, lines: 3);
+        label.Text = promise;
+        return new("Promise") { Kit.Panel(Canvas.At(360, 660), new(580, 380)), ribbon, text };
+    }
+
+    sealed class NamedClose : Component
+    {
+        public required string popup;
+
+        protected override void Clicked() => UIScreenController.Instance.ClosePopupplus(popup);
+    }
+
+    sealed class BackToMenu : Component
+    {
+        protected override void Clicked()
+        {
+            if (!UIScreenController.Instance.ReturnToGameOver())
+                UIScreenController.Instance.PushScreen("FrontUI");
+        }
+    }
+}

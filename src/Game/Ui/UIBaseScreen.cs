@@ -1,0 +1,114 @@
+namespace Laneway;
+
+/// <summary>The root of every screen and popup: it comes in, gives the pointer away to what covers it, and leaves.</summary>
+public abstract class UIBaseScreen : Component
+{
+    /// <summary>Brings the screen in, and out again the other way round; without one it is there at once.</summary>
+    public Tweener? tween;
+
+    /// <summary>Clips in place of <see cref="tween"/>.</summary>
+    public UIAnimatorController? animatorCtrl;
+
+    /// <summary>There only while nothing covers the screen.</summary>
+    public Node[] FocusShowCloseObjs = [];
+
+    /// <summary>Called once, when the screen has left.</summary>
+    public Action? Closed;
+
+    /// <summary>Nothing covers the screen.</summary>
+    public bool onFocus { get; private set; } = true;
+
+    /// <summary>From <see cref="Show"/> to the end of its way out.</summary>
+    public bool isActive { get; private set; }
+
+    /// <summary>On its way out; it hears no more taps until it is shown again.</summary>
+    public bool isLeaving { get; private set; }
+
+    /// <summary>The picture is taller than 16:9.</summary>
+    public static bool IsOutOfProportion => Device.Screen.Y / Device.Screen.X > 1.7777778f;
+
+    /// <summary>Once, after the screen was built and hung in.</summary>
+    public virtual void Init() { }
+
+    public virtual void Show()
+    {
+        // shown again on its way out, it stays, and what was to follow it does not come
+        Closed = null;
+        isLeaving = false;
+        Node.Active = true;
+        onFocus = isActive = true;
+        SetFocus(true);
+        if (animatorCtrl is not null)
+            animatorCtrl.OnEnter(AfterShow, PrepareHide, Hide);
+        else if (tween is not null)
+            tween.Forward(AfterShow);
+        else
+            AfterShow();
+    }
+
+    /// <summary>The screen has come in.</summary>
+    public virtual void AfterShow() { }
+
+    /// <summary>Lets the screen leave; <see cref="Hide"/> is the end of it.</summary>
+    public virtual void TryHide()
+    {
+        if (!isActive)
+        {
+            Hide();
+            return;
+        }
+        isLeaving = true;
+        Collider(false);
+        if (animatorCtrl?.OnExit() == true)
+            return;
+        PrepareHide();
+        if (animatorCtrl is null && tween is not null)
+            tween.Reverse(Hide);
+        else
+            Hide();
+    }
+
+    /// <summary>The screen begins to leave.</summary>
+    public virtual void PrepareHide() { }
+
+    public virtual void Hide()
+    {
+        Node.Active = false;
+        onFocus = isActive = isLeaving = false;
+        var closed = Closed;
+        Closed = null;
+        closed?.Invoke();
+    }
+
+    public void GainFocus()
+    {
+        if (onFocus)
+            return;
+        onFocus = true;
+        OnGainFocus();
+    }
+
+    /// <summary>Below the bubble of the player's level everything goes on.</summary>
+    public void LooseFocus()
+    {
+        if (!onFocus)
+            return;
+        onFocus = false;
+        if (UIScreenController.Instance.GetCurrentPopupName() != "PlayerLevelPopup")
+            OnLooseFocus();
+    }
+
+    public virtual void OnGainFocus() => SetFocus(true);
+
+    public virtual void OnLooseFocus() => SetFocus(false);
+
+    /// <summary>Whether the buttons hear the pointer; they cover what lies beneath all the same.</summary>
+    public void Collider(bool active) => Node.Get<Panel>()!.Deaf = !active || isLeaving;
+
+    void SetFocus(bool focus)
+    {
+        foreach (var thing in FocusShowCloseObjs)
+            thing.Active = focus;
+        Collider(focus);
+    }
+}

@@ -1,0 +1,43 @@
+namespace Laneway;
+
+/// <summary>A short word in the middle: it stands for two seconds and is squashed away.</summary>
+public sealed class UIMessageHelper : Component
+{
+    const int Small = 40;
+    const int Big = 50;
+    Label label = null!;
+
+    protected override void Wake()
+    {
+        label = Node.Get<Label>()!;
+        Node.Active = false;
+    }
+
+    public void ShowMessage(string message, bool big)
+    {
+        Node.Active = label.Enabled = true;
+        Node.LocalScale = Vector3.One;
+        (label.Text, label.FontSize) = (message, big ? Big : Small);
+        StopRoutines();
+        StartRoutine(Vanish());
+    }
+
+    /// <summary>The word is not seen any more, but keeps its time.</summary>
+    public void DisableShowLabel() => label?.Enabled = false;
+
+    Steps Vanish()
+    {
+        yield return Wait.Seconds(2);
+        for (var t = 0f; t < 1; t = Math.Min(t + Clock.Delta / .2f, 1))
+        {
+            Node.LocalScale = new(1, 1 - t, 1 - t);
+            yield return Wait.Frame;
+        }
+        Node.LocalScale = new(1, 0, 0);
+        yield return Wait.Seconds(.5f);
+        label.Text = "";
+        Node.LocalScale = Vector3.One;
+        Node.Active = false;
+        UISliderInController.Instance.ReadyForNextMessage();
+    }
+}
