@@ -9,7 +9,6 @@ static partial class Screens
         ("CoinsUI_shop", "Coins, keys and chests will be sold here."),
         ("EventScreen", "All events that are on now."),
         ("FriendsUI", "Your friends and their best runs."),
-        ("FrontUI", "The menu around the runner who waits."),
         ("FrontUI_CrazyRunner", "The menu of an event."),
         ("HelmScreen", "Choose your board here."),
         ("IngameUI", "Score, coins and power-ups of the run."),

@@ -12,6 +12,9 @@ static partial class Screens
 
         // a run
         ("GameoverUI", GameOverScreen.Build),
+
+        // the menu
+        ("FrontUI", Placeholder.Menu),
     ];
 
     static readonly Popup[] popups = [];

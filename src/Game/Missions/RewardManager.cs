@@ -13,4 +13,7 @@ public static class RewardManager
     }
 
     public static void AddRewardToUnlock(CelebrationReward reward, int extra) { }
+
+    /// <summary>It waits no longer.</summary>
+    public static void RewardPayedOut(CelebrationReward reward) => PlayerInfo.Instance.RemovePendingReward(reward);
 }

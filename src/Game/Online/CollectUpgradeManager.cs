@@ -28,6 +28,9 @@ public sealed class CollectUpgradeManager : IService
             find.Active = false;
     }
 
+    /// <summary>None before any was received.</summary>
+    public Pack? GetPack(string id) => null;
+
     /// <summary>A campaign of the server.</summary>
     public sealed class Pack
     {

@@ -1,3 +1,5 @@
+using System.Globalization;
+
 namespace Laneway;
 
 /// <summary>How the run went.</summary>

@@ -5,21 +5,29 @@ public sealed class Placeholder : UIBaseScreen
 {
     public static Node Popup(string name, string promise)
     {
-        var ok = Kit.Button(out _, LanguageKey.UI_POPUP_SETTING_INPUT_REDEEM_OK, "Ok", "sun", Canvas.At(360, 772), new(300, 96));
-        return Kit.Popup(name, new Placeholder(), Window(name, promise), ok.With(new NamedClose { popup = name }));
+        var ok = Kit.Button(out _, LanguageKey.UI_POPUP_SETTING_INPUT_REDEEM_OK, "Ok", "sun", Canvas.At(360, 750), new(300, 96));
+        return Kit.Popup(name, new Placeholder(), Window(promise), ok.With(new NamedClose { popup = name }));
     }
 
     public static Node Screen(string name, string promise)
     {
-        var back = Kit.Square(out _, "Back", "sky", "back", Canvas.At(360, 772), 96).With(new BackToMenu());
-        return Kit.Screen(name, new Placeholder(), Window(name, promise), back);
+        var back = Kit.Square(out _, "Back", "sky", "back", Canvas.At(360, 750), 96).With(new BackToMenu());
+        return Kit.Screen(name, new Placeholder(), Window(promise), back);
     }
 
-    static Node Window(string name, string promise)
+    /// <summary>The menu: runs begin here.</summary>
+    public static Node Menu()
+    {
+        var play = Kit.Button(out _, out var label, "PlayBtn", "sun", Canvas.At(360, 1064), new(400, 128), 66, "play");
+        label.Text = "Play";
+        return Kit.Screen("FrontUI", new Placeholder(), play.With(new UIButtonGame()));
+    }
+
+    static Node Window(string promise)
     {
         var ribbon = Kit.Ribbon(out var title, Canvas.At(360, 480), new(430, 84), 40);
-        title.Text = name;
-        var text = Kit.Text(out var label, Canvas.At(360, 630), 28, TextStyle.Dark, room: 470, lines: 3);
+        title.Text = "Coming soon";
+        var text = Kit.Text(out var label, Canvas.At(360, 618), 28, TextStyle.Dark, room: 470, lines: 3);
         label.Text = promise;
         return new("Promise") { Kit.Panel(Canvas.At(360, 660), new(580, 380)), ribbon, text };
     }

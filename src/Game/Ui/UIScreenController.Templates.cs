@@ -14,7 +14,7 @@ public sealed partial class UIScreenController
     /// <summary>Has a screen ready before it is first shown.</summary>
     public void PreloadUI(string uiname, bool IsPop)
     {
-        if (Exists(uiname, IsPop))
+        if (Catalog.Has(PathOf(uiname, IsPop)))
             _LoadScreenToCache(uiname, IsPop)?.Hide();
     }
 

@@ -6,9 +6,14 @@ public sealed partial class UISliderInController
 {
     static bool IsGameOver => UIScreenController.Found?.GetTopScreenName() == "GameoverUI";
 
-    protected override void FirstStep() => PlayerInfo.Instance.OnSymbolCollected += OnSymbolPickUp;
-
-    protected override void Destroyed() => PlayerInfo.Instance.OnSymbolCollected -= OnSymbolPickUp;
+    protected override void FirstStep()
+    {
+        PlayerInfo.Instance.OnSymbolCollected += OnSymbolPickUp;
+        var missions = TasksManager.Instance;
+        missions.onTaskComplete += OnTaskCompleted;
+        missions.onTaskSetComplete += OnTaskSetCompleted;
+        missions.onAchievementComplete += OnAchievementCompleted;
+    }
 
     /// <summary>Whoever has the last piece of a character owns him.</summary>
     static void OnSymbolPickUp(Characters.CharacterType character)

@@ -88,7 +88,7 @@ public sealed class ProfileTests
     {
         Start(() =>
         {
-            World.Current.Add(new Node("Screens") { new UIScreenController() });
+            World.Current.Add(UIScreenController.Build());
             PlayerInfo.Instance.amountOfKeys = 77;
         });
         Play(player => Assert.Equal(77, player.amountOfKeys));

@@ -1,7 +1,33 @@
 namespace Gallery;
 
-/// <summary>Screens and popups of the game.</summary>
+/// <summary>Screens and popups of the game, over a street; their names begin with "screen-" and "popup-".</summary>
 static class ScreenExhibits
 {
-    static readonly Exhibit[] all = [new("screen-loading", static world => world.Catalog.Make("Scenes/Start", world.Root), Seconds: .3f)];
+    static readonly Exhibit[] all =
+    [
+        new("screen-loading", static world => world.Catalog.Make("Scenes/Start", world.Root), Seconds: .3f),
+        .. Contents.Catalog.Labelled("screen").Select(path => Of("screen-", path, static name => UIScreenController.Instance.SwitchScreen(name))),
+        .. Contents.Catalog.Labelled("popup").Select(path => Of("popup-", path, static name => UIScreenController.Instance.PushPopup(name))),
+    ];
+
+    static Exhibit Of(string kind, string path, Action<string> open)
+    {
+        var name = path.Split('/')[^1];
+        return new(kind + name, world =>
+        {
+            Street(world);
+            world.Add(UIScreenController.Build());
+            ScreenStates.Prepare(name);
+            open(name);
+        }, Seconds: .5f, Scale: 1);
+    }
+
+    static void Street(World world)
+    {
+        world.Put("Paris/Horizon", Vector3.Zero);
+        world.Add(new Node("Paris", at: new(0, 0, -80)) { StreetNodes.Of("Paris", 800, 2) });
+        world.CoinLine(20, 60, 6);
+        world.Follow();
+        world.Pose("slick", default, "run", .1f);
+    }
 }

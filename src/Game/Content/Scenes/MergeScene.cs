@@ -9,5 +9,6 @@ static class MergeScene
             new Node("AudioPlayer") { new AudioPlayer() },
             RunObjects.Build(),
             MenuStage.Build(),
+            UIScreenController.Build(),
         };
 }

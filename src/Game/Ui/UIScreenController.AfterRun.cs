@@ -1,0 +1,97 @@
+using static Laneway.Characters;
+
+namespace Laneway;
+
+public sealed partial class UIScreenController
+{
+    static readonly CharacterType[] blackFive = [CharacterType.america, CharacterType.brazil, CharacterType.blackfive];
+
+    /// <summary>Chests opened over the end of a run since the game was started.</summary>
+    int gameOverBoxOpenCount;
+
+    /// <summary>What comes when a popup has closed: celebration, chests, at most one offer, then the end of the run itself.</summary>
+    void GoOnAfter(string popup)
+    {
+        var isGameOver = GetTopScreenName() == "GameoverUI";
+        switch (popup)
+        {
+            case "CelebrationPopup" when GameStats.Instance.chestPickups > 0:
+                var isEvent = Prefs.Has("HadShowActivityPopup") && Game.Found?.dayOfWeek is DayOfWeek.Tuesday or DayOfWeek.Friday;
+                QueueChest(isEvent ? ChestType.Gold : ChestType.Game);
+                break;
+            case "CelebrationPopup":
+                if (!QueueWordChest() && !QueueWeeklyChest())
+                    GoOnWithGameOver();
+                break;
+            case "Box_Open" when isGameOver:
+                if (!QueueWeeklyChest() && !QueueWordChest() && !QueueOffer())
+                    GoOnWithGameOver();
+                break;
+            case "SuperGisellePeacockPopup" or "LimitArabianPrinceGiftPopup" or "SuperDiamondPopup" or "SuperComboPopup" or "ValueRolePopup"
+                when isGameOver:
+                GoOnWithGameOver();
+                break;
+        }
+    }
+
+    void GoOnWithGameOver() => (GetScreenFromCache("GameoverUI") as GameOverScreen)?.SetupAfterChest();
+
+    void QueueChest(ChestType type)
+    {
+        ShopManager.Instance.chestType = type;
+        QueuePopup("Box_Open");
+    }
+
+    /// <summary>For the word of the day.</summary>
+    bool QueueWordChest()
+    {
+        var word = DailyWordsData.Instance;
+        if (!word.GameOverGetChest)
+            return false;
+        word.GameOverGetChest = false;
+        var (count, chest) = word.Reward;
+        GameStats.Instance.chestPickups = count;
+        ShopManager.Instance.LetterGoldChest = chest == ChestType.Gold;
+        QueueChest(chest);
+        return true;
+    }
+
+    /// <summary>For the collections of the week.</summary>
+    bool QueueWeeklyChest()
+    {
+        var run = GameStats.Instance;
+        if (!run.WeeklyCollectTaskAllCompeleted)
+            return false;
+        run.chestPickups = 1;
+        QueueChest(ChestType.Free);
+        run.ResetWeeklyCollectTask();
+        return true;
+    }
+
+    /// <summary>Only after the second chest.</summary>
+    bool QueueOffer()
+    {
+        if (++gameOverBoxOpenCount != 2 || FindOffer() is not { } offer)
+            return false;
+        QueuePopup(offer);
+        return true;
+    }
+
+    static string? FindOffer() =>
+        IsOn("003") && !Player.IsCollectionComplete(CharacterType.mexico) && !Has(Helmets.HelmType.skeleton) ? "SuperComboPopup"
+        : IsOn("004") && !Player.IsCollectionComplete(CharacterType.brazil) && !Has(Helmets.HelmType.peacock) ? "SuperGisellePeacockPopup"
+        : IsOn("005") ? "SuperDiamondPopup"
+        : IsOn("012") && !Player.IsCollectionComplete(CharacterType.arabianPrince) ? "LimitArabianPrinceGiftPopup"
+        : IsOn("002") && (Player.nextBlackFive || IsBlackFiveOpen()) ? "ValueRolePopup"
+        : null;
+
+    static bool IsOn(string pack) => CollectUpgradeManager.Instance.GetPack(pack)?.Check() == true;
+
+    static bool Has(Helmets.HelmType board) => Player.helmetUnlockStatus.GetValueOrDefault(board);
+
+    static bool IsBlackFiveOpen() =>
+        Prefs.Get("BlackFiveIndex", -1) is >= 0 and var index
+        && index < blackFive.Length
+        && !new TimeCoolDown("BlackFiveCoolTime", 10800).IsCoolingDownOver()
+        && !Player.IsCollectionComplete(blackFive[index]);
+}

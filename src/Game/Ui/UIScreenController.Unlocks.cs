@@ -1,0 +1,83 @@
+using static Laneway.Characters;
+using static Laneway.Helmets;
+
+namespace Laneway;
+
+public sealed partial class UIScreenController
+{
+    /// <summary>Celebrates a character, or one of its outfits.</summary>
+    /// <param name="popup">Now; otherwise with the next celebration.</param>
+    public void ShowUnlockAnimationForCharacter(CharacterType ctype, int themeIndex, bool popup, bool queueChest)
+    {
+        Unlock(CelebrationRewardOrigin.CharacterUnlock, CelebrationRewardType.character, ctype, themeIndex);
+        if (popup)
+            QueueChest(queueChest);
+    }
+
+    /// <summary>Celebrates a character and the board that comes with him.</summary>
+    public void ShowUnlockAnimationForCharacterAndHelmet(CharacterType ctype, int themeIndex, HelmType helmType, bool popup, bool queueChest)
+    {
+        Player.StatisticsHelmets(helmType);
+        Unlock(CelebrationRewardOrigin.CharacterAndHelmetUnlock, CelebrationRewardType.characterHelm, ctype, themeIndex, helmType);
+        if (popup)
+            QueueChest(queueChest);
+    }
+
+    /// <summary>Celebrates a board.</summary>
+    public void ShowUnlockAnimationForHelmet(HelmType helmType, bool queueChest)
+    {
+        Unlock(CelebrationRewardOrigin.HelmetUnlock, CelebrationRewardType.specialHelm, helmType: helmType);
+        QueueChest(queueChest);
+    }
+
+    /// <summary>A character to try; he is shown with the next celebration.</summary>
+    public void AddUnlockForCharacterToReward(CharacterType ctype, int themeIndex) =>
+        Unlock(CelebrationRewardOrigin.CharacterUnlock, CelebrationRewardType.trialCharacter, ctype, themeIndex);
+
+    public void AddUnlockForHelmetToReward(HelmType helmType) =>
+        Unlock(CelebrationRewardOrigin.HelmetUnlock, CelebrationRewardType.trialHelm, helmType: helmType);
+
+    /// <summary>Opens the celebration when there is something to celebrate.</summary>
+    public void QueueChest(bool queue)
+    {
+        const string celebration = "CelebrationPopup";
+        if (Player.pendingRewards.Count == 0 || GetCurrentPopupName() == celebration)
+            return;
+        if (queue)
+            QueuePopup(celebration);
+        else
+            PushPopup(celebration);
+    }
+
+    public void PayoutCelebrationReward(CelebrationReward reward)
+    {
+        switch (reward.rewardType)
+        {
+            case CelebrationRewardType.coins:
+                Player.amountOfCoins += reward.amount;
+                TasksManager.Instance.PlayerDidThis(TaskTarget.EarnCoin, reward.amount);
+                break;
+            case CelebrationRewardType.keys:
+                Player.amountOfKeys += reward.amount;
+                break;
+            case CelebrationRewardType.powerup:
+                Player.IncreaseUpgradeAmount(reward.powerupType, reward.amount);
+                break;
+        }
+        RewardManager.RewardPayedOut(reward);
+        Player.SaveIfImmediatelyDirty();
+    }
+
+    static void Unlock(CelebrationRewardOrigin origin, CelebrationRewardType type, CharacterType character = default, int theme = 0, HelmType helmType = default) =>
+        RewardManager.AddRewardToUnlock(
+            new()
+            {
+                CelebrationRewardOrigin = origin,
+                rewardType = type,
+                characterType = character,
+                characterThemeIndex = theme,
+                helmType = helmType,
+            },
+            0
+        );
+}

@@ -1,0 +1,36 @@
+namespace Tests;
+
+/// <summary>The interface of the game with all its screens and popups, and nothing behind it.</summary>
+sealed class Interface : IDisposable
+{
+    public World World { get; } = new(Contents.Catalog);
+    public UIScreenController Screens => UIScreenController.Instance;
+
+    public Interface() => World.Add(UIScreenController.Build());
+
+    public UIBaseScreen Of(string name) => Screens.GetScreenFromCache(name)!;
+
+    /// <summary>Names of all that shows, those that hear the pointer with a star.</summary>
+    public string Shown =>
+        string.Join(
+            ' ',
+            Screens
+                .Node.AllBelow<UIBaseScreen>()
+                .Where(static screen => screen is { isActive: true, isLeaving: false } and not ShopBackgroundScreen)
+                .OrderBy(static screen => screen.Node.Name)
+                .Select(static screen => screen.Node.Name + (screen.Node.Get<Panel>()!.Deaf ? "" : "*"))
+        );
+
+    /// <summary>Long enough for every way in and out.</summary>
+    public void Settle() => World.Run(.6f);
+
+    /// <summary>False when the button could not be reached.</summary>
+    public bool Tap(string screen, string button) =>
+        World.Pointer.Tap(Of(screen).Node.AllBelow<HitBox>().First(box => box.Node.Name == button).Node);
+
+    public void Dispose()
+    {
+        Assert.Empty(World.Log.Errors);
+        World.Dispose();
+    }
+}

@@ -1,0 +1,68 @@
+namespace Tests;
+
+public sealed class ScreenStackTests
+{
+    [Fact]
+    public void AScreenComesWhenTheOneBeforeHasLeft()
+    {
+        using var game = new Interface();
+        Assert.Null(game.Screens.GetTopScreenName());
+        foreach (var screen in (string[])["FrontUI", "CharacterScreen", "HelmScreen", "CharacterScreen"])
+        {
+            game.Screens.SwitchScreen(screen);
+            game.Settle();
+            Assert.Equal((screen + "*", screen), (game.Shown, game.Screens.GetTopScreenName()));
+        }
+
+        // the first visit to the characters is forgotten
+        game.Screens.BackToPrevious();
+        game.Settle();
+        Assert.Equal("HelmScreen*", game.Shown);
+        game.Screens.BackToPrevious();
+        game.Settle();
+        Assert.Equal("FrontUI*", game.Shown);
+    }
+
+    [Fact]
+    public void OfTwoQuickWishesTheLastCounts()
+    {
+        using var game = new Interface();
+        game.Screens.SwitchScreen("FrontUI");
+        game.Settle();
+        game.Screens.SwitchScreen("HelmScreen");
+        game.Screens.SwitchScreen("CharacterScreen");
+        game.Settle();
+        Assert.Equal("CharacterScreen*", game.Shown);
+
+        game.Screens.SwitchScreen("HelmScreen");
+        game.Screens.SwitchScreen("CharacterScreen");
+        game.Settle();
+        Assert.Equal("CharacterScreen*", game.Shown);
+    }
+
+    [Fact]
+    public void AScreenThatDoesNotExistLeavesTheOldOne()
+    {
+        using var game = new Interface();
+        game.Screens.SwitchScreen("FrontUI");
+        game.Screens.SwitchScreen("Nowhere");
+        game.Settle();
+        Assert.Equal("FrontUI*", game.Shown);
+        Assert.Single(game.World.Log.Errors);
+        game.World.Log.Errors.Clear();
+    }
+
+    [Fact]
+    public void AShopOpenedAfterARunLeadsBackThere()
+    {
+        using var game = new Interface();
+        game.Screens.SwitchScreen("GameoverUI");
+        PlayerInfo.Instance.lastScreenIsGameOver = true;
+        game.Settle();
+        game.Screens.SwitchScreen("CoinsUI_shop");
+        game.Settle();
+        Assert.True(game.Tap("CoinsUI_shop", "Back"));
+        game.Settle();
+        Assert.Equal("GameoverUI*", game.Shown);
+    }
+}
