@@ -13,15 +13,15 @@ public sealed partial class ProgramTests : IDisposable
     string Saved => Path.Combine(home.FullName, "Laneway", "window");
 
     [WindowFact]
-    public void TheBackKeyLeavesTheStartSceneAndTheWindowIsRemembered()
+    public void TheBackKeyAsksWhoLeavesAndTheWindowIsRemembered()
     {
         var display = OpenDisplay();
         var game = StartGame(display);
         string[] window = ["search", "--sync", "--onlyvisible", "--name", "^Laneway$"];
-        Control(display, [.. window, "windowsize", "--sync", "400", "700", "mousemove", "--window", "%1", "9", "9"]);
-        // the scene that listens to the key may still be loading
-        for (var tries = 0; tries < 100 && !game.WaitForExit(300); tries++)
-            Start("xdotool", ["search", "--name", "^Laneway$", "key", "Escape"], display).WaitForExit();
+        Control(display, [.. window, "windowsize", "--sync", "400", "700", "mousemove", "--window", "%1", "126", "402"]);
+        // the menu may still be loading; the click then meets nothing, later the button that leaves
+        for (var tries = 0; tries < 100 && !game.WaitForExit(400); tries++)
+            Start("xdotool", ["search", "--name", "^Laneway$", "click", "1", "key", "Escape"], display).WaitForExit();
         Assert.Equal((0, ""), End(game));
         Assert.Contains("400 700", File.ReadAllText(Saved));
     }

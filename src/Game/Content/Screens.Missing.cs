@@ -45,7 +45,6 @@ static partial class Screens
         ("DoubleAndScorePackPopup", "Coins and boosters in one pack."),
         ("EmailPopup", "Your mail."),
         ("Email_information_Popup", "A letter for you."),
-        ("ExitPopup", "Leave the game?"),
         ("GameOverDoubleConfirmPopup", "Double your coins?"),
         ("GetFreeRewardPopup", "Your reward."),
         ("HallpweentPackPopup", "A pack for the feast."),

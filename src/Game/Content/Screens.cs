@@ -17,7 +17,11 @@ static partial class Screens
         ("FrontUI", Placeholder.Menu),
     ];
 
-    static readonly Popup[] popups = [];
+    static readonly Popup[] popups =
+    [
+        // the menu
+        ("ExitPopup", ExitPopup.Build),
+    ];
 
     public static void AddTo(Catalog catalog)
     {

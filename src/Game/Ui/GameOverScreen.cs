@@ -22,8 +22,7 @@ public sealed class GameOverScreen : UIBaseScreen
     /// <summary>The template "Prefabs/screens/GameoverUI".</summary>
     public static Node Build()
     {
-        var ribbon = Kit.Ribbon(out var title, Canvas.At(360, 164), new(500, 92));
-        title.Node.Add(new LocalisedText { lanKey = nameof(LanguageKey.UI_SCREEN_GAME_OVER_TITLE) });
+        var ribbon = Kit.Ribbon(LanguageKey.UI_SCREEN_GAME_OVER_TITLE, Canvas.At(360, 164), new(500, 92));
         var score = Kit.Text(out var scoreLabel, Canvas.At(360, 282), 124, TextStyle.Gold);
         var home = Kit.Square(out _, "Home", "sky", "home", Canvas.At(200, 1120), 112).Leads(UIButtonChangeScreen.ScreenChangeType.PushScreen, "FrontUI");
         var again = Kit.Square(out _, "Again", "sun", "retry", Canvas.At(420, 1120), 112).With(new UIGameOverScreenButton());

@@ -46,6 +46,14 @@ public static partial class Kit
     public static Node Ribbon(out Label title, Vector3 at, Vector2 size, int fontSize = 50) =>
         Box("ribbon/orange", at, size).With(Text(out title, new(0, 4, 0), fontSize, room: size.X - 80));
 
+    /// <summary>With a text that stays.</summary>
+    public static Node Ribbon(LanguageKey text, Vector3 at, Vector2 size, int fontSize = 50)
+    {
+        var ribbon = Ribbon(out var title, at, size, fontSize);
+        title.Node.Add(new LocalisedText { lanKey = text.ToString() });
+        return ribbon;
+    }
+
     /// <summary>A panel with a plate inside.</summary>
     public static Node Panel(Vector3 at, Vector2 size, float top = 60) =>
         Box("panel", at, size).With(Box("panel/plate", new(0, (28 - top) / 2, 0), size - new Vector2(36, top + 28)));

@@ -20,7 +20,9 @@ public sealed class Placeholder : UIBaseScreen
     {
         var play = Kit.Button(out _, out var label, "PlayBtn", "sun", Canvas.At(360, 1064), new(400, 128), 66, "play");
         label.Text = "Play";
-        return Kit.Screen("FrontUI", new Placeholder(), play.With(new UIButtonGame()));
+        var title = Kit.Text(out var name, Canvas.At(360, 150), 124, TextStyle.Gold);
+        name.Text = "Laneway";
+        return Kit.Screen("FrontUI", new Placeholder(), title, play.With(new UIButtonGame()));
     }
 
     static Node Window(string promise)

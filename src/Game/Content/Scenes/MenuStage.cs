@@ -2,16 +2,10 @@ using Art;
 
 namespace Laneway;
 
-/// <summary>A runner waits on the platform. The back key leaves the game.</summary>
+/// <summary>A runner waits on the platform.</summary>
 sealed class MenuStage : Component
 {
     protected override void Wake() => World.Daylight = Lights.Menu;
-
-    protected override void Step()
-    {
-        if (Keys.Pressed(Key.Escape))
-            World.Quit();
-    }
 
     public static Node Build() => new("MenuStage")
     {
@@ -25,12 +19,6 @@ sealed class MenuStage : Component
         new Node("Train", at: new(-20, 0, -58)) { TrainNodes.Train("Teal", 50) },
         new Node("City", at: new(0, 0, -180)) { StreetNodes.Of("Paris", 800) },
         new Node("Horizon") { new Renderer("Models/Paris/Horizon") },
-        new Node("Interface")
-        {
-            new Canvas(),
-            new Panel(),
-            new Node("Title", at: Canvas.At(360, 150)) { new Label("Laneway") { FontSize = 124 } },
-        },
     };
 
     static Node Runner()
