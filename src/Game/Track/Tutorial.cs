@@ -1,0 +1,53 @@
+namespace Laneway;
+
+/// <summary>A lesson of the first run: gives its hint as the runner leaves it.</summary>
+public sealed class Tutorial : Component
+{
+    public bool displayText;
+    public LanguageKey text;
+
+    /// <summary>Shows the next swipe.</summary>
+    public bool displayMesh;
+
+    /// <summary>See <see cref="SwipeArrow.Fly"/>.</summary>
+    public float meshDir;
+    public float time = 1;
+
+    /// <summary>From here on the runner may take his board. Each lesson says so anew.</summary>
+    public bool allowHelmet;
+
+    /// <summary>The last one.</summary>
+    public bool endTutorial;
+
+    /// <summary>The name of the step for the statistics.</summary>
+    public string Statistics3 = "";
+
+    protected override void ContactEnded(Collider other)
+    {
+        if (PlayerInfo.Instance.tutorialStep > 0 || Character.Instance.stopColliding || other.Node.Layer != Layers.Character)
+            return;
+        if (displayText)
+            UISliderInController.Found?.QueueMessage(Strings.Get(text));
+        if (displayMesh && SwipeArrow.Found is { } arrow)
+            StartRoutine(arrow.Fly(meshDir, time));
+        if (allowHelmet && !Helmet.Instance.isAllowed)
+            UISliderInController.Found?.ShowTeachingHoverboard();
+        Helmet.Instance.isAllowed = allowHelmet;
+        if (endTutorial)
+            End();
+        if (Statistics3 != "")
+            Report(Statistics3);
+        Node.Get<Collider>()!.Enabled = false;
+    }
+
+    static void End()
+    {
+        Report("finishaction");
+        Prefs.Set("IsNewPlayerStatus", 1);
+        Prefs.Set("NewPlayerFirstSaveStatus", 1);
+        TrackController.Instance.IsRunningOnTutorialTrack = false;
+        TutorialController.GoToTutorialStep(0, 1);
+    }
+
+    static void Report(string step) => VantuApp.Instance.Statistics3(StatisticsEventOne.tutorial, "tutorial_action," + step);
+}
