@@ -55,6 +55,7 @@ public static class InterfaceDrawings
         Add("footer", () => Edges.Footer(0x1B6BD0, 0x12458F));
         Add("footer/chosen", Edges.FooterTab);
         Add("veil", () => Signs.Plain(0x0A1D4A, 178));
+        Add("white", () => Signs.Plain(0xFFFFFF, 255));
 
         Add("bar", () => Bars.Track(4));
         Add("bar/thin", () => Bars.Track(3));

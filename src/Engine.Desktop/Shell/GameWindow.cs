@@ -9,6 +9,7 @@ public sealed class GameWindow
 {
     readonly Stopwatch watch = Stopwatch.StartNew();
     readonly Pacer pacer = new();
+    readonly RateMeter rate = new();
     readonly World world;
     readonly Easel easel;
     readonly Hand hand;
@@ -89,6 +90,7 @@ public sealed class GameWindow
         {
             world.Away = away;
             pacer.Restart(Now);
+            rate.Restart(Now);
             hand.Drop();
         }
         mouse.Read(easel.Picture);
@@ -100,6 +102,7 @@ public sealed class GameWindow
         }
         sound.Follow(world);
         Paint();
+        rate.Count(Now, static () => GetMonitorRefreshRate(GetCurrentMonitor()));
         if (pacer.Rest(Now) is > 0 and var rest)
             WaitTime(rest);
     }

@@ -3,5 +3,51 @@ namespace Laneway;
 /// <summary>How far the camera sees each layer, and the colour that covers the picture for a moment.</summary>
 public sealed class CameraCulling : Component
 {
+    const int OverAll = 9;
+    static readonly PerWorld<Action?> fadeIn = new();
+    static readonly PerWorld<Action?> fadeOut = new();
+
+    public FadeData defaultFadeData = new(Vector4.One, .4f, .5f, .5f);
+
+    Sprite? UITexture;
+    Routine? flash;
+
+    /// <summary>The colour begins to come.</summary>
+    public static event Action OnFadeInEvent { add => fadeIn.Value += value; remove => fadeIn.Value -= value; }
+
+    /// <summary>It has gone.</summary>
+    public static event Action OnFadeOutEvent { add => fadeOut.Value += value; remove => fadeOut.Value -= value; }
+
     public float TransparentFXCullingDistance { set => Node.Get<Camera>()!.LayerReach[Layers.TransparentFX] = value; }
+
+    public FadeData SetToAndThenBack()
+    {
+        SetToAndThenBack(defaultFadeData);
+        return defaultFadeData;
+    }
+
+    public void SetToAndThenBack(FadeData fade)
+    {
+        flash?.Stop();
+        flash = StartRoutine(Flash(fade));
+    }
+
+    Steps Flash(FadeData fade)
+    {
+        var cover = UITexture ??= Cover();
+        (cover.Color, cover.Enabled) = (fade.color with { W = 0 }, true);
+        fadeIn.Value.Raise();
+        yield return Wait.For(myTween.To(fade.fadeInDuration, 0, 1, alpha => cover.Alpha = alpha));
+        yield return Wait.Seconds(fade.onDuration);
+        yield return Wait.For(myTween.To(fade.fadeOutDuration, 1, 0, alpha => cover.Alpha = alpha));
+        cover.Enabled = false;
+        fadeOut.Value.Raise();
+    }
+
+    static Sprite Cover()
+    {
+        var cover = new Sprite("white") { Size = new(4 * Canvas.Width, 4 * Canvas.Height) };
+        Canvas.Instance.Node.Add(new Node("Flash") { new Panel { Layer = OverAll }, cover });
+        return cover;
+    }
 }

@@ -6,7 +6,7 @@ static class RunObjects
     // Who moves first stands first: the track and the runner before the director, who steps the rest.
     public static Node[] Build() =>
     [
-        new("Light") { new InitAssets() },
+        new("Light") { new InitAssets(), new DynamicResolution() },
         new("Track") { new TrackController() },
         CoinPools.Build(),
         RunnerObject.Build(),
