@@ -5,12 +5,15 @@ namespace Art;
 /// </summary>
 public sealed record Pose
 {
-    /// <summary>How far the hips are above and ahead of where they stand, in units.</summary>
+    /// <summary>How far the hips are above, ahead and to the right of where they stand, in units.</summary>
     public float Height { get; init; }
     public float Ahead { get; init; }
+    public float Aside { get; init; }
 
-    /// <summary>How high the board flies that carries this pose.</summary>
+    /// <summary>How high the board flies that carries this pose, and how it is turned.</summary>
     public float Hover { get; init; }
+    public float BoardPitch { get; init; }
+    public float BoardYaw { get; init; }
     public float BoardRoll { get; init; }
 
     public float HipPitch { get; init; }
@@ -20,6 +23,9 @@ public sealed record Pose
 
     /// <summary>Where the chest faces, whatever the hips do.</summary>
     public float Twist { get; init; }
+
+    /// <summary>How far the chest bends to the left.</summary>
+    public float Bend { get; init; }
     public float HeadPitch { get; init; }
     public float HeadYaw { get; init; }
     public float HeadRoll { get; init; }
@@ -47,9 +53,13 @@ public sealed record Pose
     public Pose Mirrored() =>
         this with
         {
+            Aside = -Aside,
+            BoardYaw = -BoardYaw,
+            BoardRoll = -BoardRoll,
             HipYaw = -HipYaw,
             HipRoll = -HipRoll,
             Twist = -Twist,
+            Bend = -Bend,
             HeadYaw = -HeadYaw,
             HeadRoll = -HeadRoll,
             Arms = Arms.Swapped,
@@ -66,13 +76,13 @@ public sealed record Pose
     /// <summary>The same pose with its lowest point so far above the ground or the board.</summary>
     public Pose Above(float height = 0) => this with { Height = Height + Hover + height - Mannequin.LowestPoint(Place, Turn) };
 
-    internal Vector3 Place => new(0, Skeleton.HipHeight + Height, Ahead);
+    internal Vector3 Place => new(Aside, Skeleton.HipHeight + Height, Ahead);
 
     internal Vector3 Turn(Bone bone) =>
         bone switch
         {
             Bone.Hips => new(HipPitch, HipYaw, HipRoll),
-            Bone.Chest => new(Lean, Twist - HipYaw, 0),
+            Bone.Chest => new(Lean, Twist - HipYaw, Bend),
             Bone.Head => new(HeadPitch, HeadYaw, HeadRoll),
             Bone.LeftShoulder => new(0, 0, -ArmsOut.Left),
             Bone.RightShoulder => new(0, 0, ArmsOut.Right),
@@ -92,7 +102,7 @@ public sealed record Pose
             Bone.Cape => new(Wind * .42f, 0, 0),
             Bone.Coat => new(Wind * .22f, 0, 0),
             Bone.Tail => new(Wind * .15f, Flutter, 0),
-            Bone.Board => new(0, 0, BoardRoll),
+            Bone.Board => new(BoardPitch, BoardYaw, BoardRoll),
             _ => default,
         };
 }

@@ -39,6 +39,9 @@ public sealed class Catalog
 
     public Model? Model(string name) => models.GetValueOrDefault(name)?.Value;
 
+    /// <summary>Whether a model can be shown at once.</summary>
+    public bool IsBuilt(string model) => models.GetValueOrDefault(model) is { IsValueCreated: true };
+
     public Clip? Clip(string name) => clips.GetValueOrDefault(name)?.Value;
 
     public Sound? Sound(string name) => sounds.GetValueOrDefault(name)?.Value;

@@ -14,6 +14,17 @@ public sealed partial class World
             inbox.Add(action);
     }
 
+    /// <summary>Builds a model beside the game and hands it over in a later frame; none when there is no such model.</summary>
+    public void LoadModel(string name, Action<Model?> done)
+    {
+        if (Scenes.InBackground)
+            Task.Run(() => Catalog.Model(name)).ContinueWith(_ => HandOver());
+        else
+            HandOver();
+
+        void HandOver() => Post(() => done(Catalog.Model(name)));
+    }
+
     /// <summary>For work on another thread: builders may ask this world's catalog, work with files its folder and clock, and no more.</summary>
     internal void Lend(Action build)
     {

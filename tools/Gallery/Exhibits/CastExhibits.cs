@@ -12,6 +12,7 @@ static class CastExhibits
             .. new Sheet(6, 4, 18.3f, 19).Exhibits("cast", figures, FrontAndBack),
             .. new Sheet(6, 4, 18.3f, 19).Exhibits("outfits", Names("outfits"), FrontAndBack),
             .. new Sheet(1, 6, 104, 14).Exhibits("clips", Names("clips"), Moments),
+            .. new Sheet(1, 6, 104, 14, .4f).Exhibits("clips-behind", Names("clips"), Behind),
             .. new Sheet(10, 4, 11.5f, 18).Exhibits("boards", boards, (world, name, at) => world.Board(name, at, new(-80, -10, 0))),
             .. new Sheet(6, 3, 20, 20.7f, .75f).Exhibits("riders", figures.Where((_, i) => i % 6 == 0), Riding),
             .. new Sheet(27, 4, 14, 18, .6f).Exhibits("far-away", figures, Small),
@@ -31,8 +32,17 @@ static class CastExhibits
     static void Moments(World world, string name, Vector3 at)
     {
         var who = name is "chase" or "catch" or "signal" ? "Guard" : "slick";
+        var board = name.StartsWith("ride") || name.StartsWith("grind") ? "normal" : "";
         for (var i = 0; i < 10; i++)
-            world.Pose(who, at + new Vector3(10.4f * (i - 4.5f), -6, 0), name, i / 9f, 112);
+            world.Pose(who, at + new Vector3(10.4f * (i - 4.5f), -6, 0), name, i / 9f, 112, board: board);
+    }
+
+    /// <summary>As the player sees them.</summary>
+    static void Behind(World world, string name, Vector3 at)
+    {
+        var board = name.StartsWith("ride") || name.StartsWith("grind") ? "normal" : "";
+        for (var i = 0; i < 10; i++)
+            world.Pose("slick", at + new Vector3(10.4f * (i - 4.5f), -6, 0), name, i / 9f, board: board);
     }
 
     static void Riding(World world, string name, Vector3 at) =>

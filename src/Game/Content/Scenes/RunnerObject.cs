@@ -1,5 +1,3 @@
-using Art;
-
 namespace Laneway;
 
 /// <summary>The runner: a body that moves, what it feels with, and the figure that is seen.</summary>
@@ -37,7 +35,7 @@ static class RunnerObject
             PickupEffects(),
             new Node("BoardCrash") { crash },
             bag,
-            Model(),
+            CharacterNodes.Runner(),
         };
     }
 
@@ -95,18 +93,5 @@ static class RunnerObject
         var relay = new OnTriggerObject();
         node = new(name) { new BoxCollider { Size = size, Center = center, Trigger = true, Probe = true, Enabled = false }, relay };
         return relay;
-    }
-
-    static Node Model()
-    {
-        var figure = Skeleton.Build(Contents.Catalog.Model("Models/Figures/slick")!);
-        var model = new CharacterModel
-        {
-            characterAnimation = figure.Get<ClipPlayer>()!,
-            rightHand = figure.Find(Skeleton.PathTo(Bone.RightHand))!,
-        };
-        var node = new Node("CharacterModel") { model, figure };
-        GearNodes.Fit(model);
-        return node;
     }
 }

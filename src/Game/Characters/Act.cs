@@ -1,0 +1,38 @@
+namespace Laneway;
+
+/// <summary>What the runner can do in a run. For most of it there are several clips.</summary>
+public enum Act
+{
+    Run,
+    SuperRun,
+    StartWallRunLeft,
+    WallRunLeft,
+    EndWallRunLeft,
+    StartWallRunRight,
+    WallRunRight,
+    EndWallRunRight,
+    Jump,
+    Hangtime,
+    Land,
+    DodgeLeft,
+    DodgeRight,
+    Roll,
+    HitMid,
+    HitUpper,
+    HitLower,
+    HitMoving,
+    FallWater,
+    PickChest,
+    Stumble,
+    StumbleMix,
+    StumbleLeftSide,
+    StumbleRightSide,
+    StumbleLeftCorner,
+    StumbleRightCorner,
+    SpeedUpEndless,
+    MineFalling,
+    IntoMineCar,
+    LeaveMineCar,
+    Grind,
+    GetOn,
+}

@@ -1,0 +1,19 @@
+namespace Laneway;
+
+public sealed partial class CharacterRendering
+{
+    /// <summary>Which clips count now. Each set replaces only what it has names for.</summary>
+    public sealed class Animations
+    {
+        readonly string[][] names = [.. Enum.GetValues<Act>().Select(static _ => Array.Empty<string>())];
+
+        public void Use(ClipSet set)
+        {
+            foreach (var (act, clips) in set)
+                names[(int)act] = clips;
+        }
+
+        /// <summary>Any one of the clips, all equally likely.</summary>
+        public string Pick(Act act) => names[(int)act] is [_, ..] clips ? clips[World.Current.Random.Next(clips.Length)] : "";
+    }
+}

@@ -1,0 +1,94 @@
+namespace Laneway;
+
+public sealed partial class CharacterRendering
+{
+    /// <summary>The clip of the way down, chosen with that of the jump.</summary>
+    string hangtimeAnimation = "";
+    bool isRolling;
+
+    bool IsBoarding => game.Attachment.IsActive(helmet);
+
+    void ListenToRunner()
+    {
+        character.OnChangeTrack += OnChangeTrack;
+        character.OnStumble += OnStumble;
+        character.OnTutorialMoveBackToCheckPoint += duration => Fade(Act.Run, duration);
+        character.OnTutorialStartFromCheckPoint += () => Play(Act.Run);
+        character.OnHitByTrain += OnHitByTrain;
+        character.OnFallIntoWater += OnFallIntoWater;
+        character.OnJump += OnJump;
+        character.OnJumpIfHitByTrain += OnJump;
+        character.OnRoll += () => StartRoutine(Roll());
+        character.OnLanding += OnLanding;
+        character.OnHangtime += OnHangtime;
+    }
+
+    void OnChangeTrack(Character.OnChangeTrackDirection direction)
+    {
+        if (character.characterController.Grounded && !game.SpringJump.isActive)
+        {
+            var dodge = animations.Pick(direction == Character.OnChangeTrackDirection.Left ? Act.DodgeLeft : Act.DodgeRight);
+            characterAnimation[dodge].Time = 0;
+            characterAnimation.Fade(dodge, .02f);
+        }
+        if (!character.IsJumping)
+            Queue(Act.Run, IsBoarding ? .15f : .02f);
+    }
+
+    void OnJump()
+    {
+        hangtimeAnimation = animations.Pick(Act.Hangtime);
+        Fade(Act.Jump, .15f);
+    }
+
+    void OnHangtime()
+    {
+        if (character.IsRolling)
+            return;
+        if (helmet.IsActive)
+            characterAnimation.Queue(hangtimeAnimation, 0);
+        else
+            characterAnimation.Fade(hangtimeAnimation = animations.Pick(Act.Hangtime), .3f);
+    }
+
+    void OnLanding(Node runner)
+    {
+        if (character.IsRolling)
+            return;
+        if (!helmet.IsActive && !game.Raft.IsActive)
+        {
+            Fade(Act.Land, .05f);
+            Queue(Act.Run, .1f);
+            return;
+        }
+        // roofs and rails are ground along
+        var grind = character.IsAboveGround ? animations.Pick(Act.Grind) : null;
+        characterAnimation.Fade(grind is null ? animations.Pick(Act.Land) : grind + "_land", .1f);
+        characterAnimation.Queue(grind ?? animations.Pick(Act.Run), .2f);
+    }
+
+    /// <summary>The roll lasts as long as its clip, and ends early when something else is played.</summary>
+    Steps Roll()
+    {
+        isRolling = true;
+        var roll = characterAnimation[animations.Pick(Act.Roll)];
+        characterAnimation.Fade(roll.Name, .1f);
+        Queue(Act.Run, helmet.IsActive || game.Raft.IsActive ? .2f : .1f);
+        for (var end = Clock.Now + roll.Length; Clock.Now < end && roll.Enabled && isRolling;)
+            yield return Wait.Frame;
+        EndRollAnim();
+    }
+
+    void EndRollAnim()
+    {
+        isRolling = false;
+        character.EndRoll();
+    }
+
+    /// <summary>Back to the run, unless he is in the air.</summary>
+    void OnRun()
+    {
+        if (!character.IsFalling && !character.IsJumping && character.characterController.Grounded)
+            Fade(Act.Run, .3f);
+    }
+}

@@ -1,0 +1,110 @@
+namespace Laneway;
+
+/// <summary>Which clips the runner has, on foot and on all that carries him. The later ones replace some of the first.</summary>
+public static class ClipSets
+{
+    public static readonly ClipSet Ordinary = new()
+    {
+        [Act.Run] = ["run"],
+        [Act.Jump] = ["jump", "jump_star", "jump_kick", "jump_salto"],
+        [Act.Hangtime] = ["hangtime", "hangtime_sail"],
+        [Act.Land] = ["landing"],
+        [Act.DodgeLeft] = ["dodgeLeft"],
+        [Act.DodgeRight] = ["dodgeRight"],
+        [Act.Roll] = ["roll"],
+        [Act.Stumble] = ["stumble"],
+        [Act.StumbleLeftSide] = ["stumbleLeftSide"],
+        [Act.StumbleRightSide] = ["stumbleRightSide"],
+        [Act.StumbleLeftCorner] = ["stumbleCornerLeft"],
+        [Act.StumbleRightCorner] = ["stumbleCornerRight"],
+        [Act.HitMid] = ["death_mid"],
+        [Act.HitUpper] = ["death_upper"],
+        [Act.HitLower] = ["death_bounce"],
+        [Act.HitMoving] = ["death_moving"],
+    };
+
+    /// <summary>What stays the same on everything, until a board brings its own.</summary>
+    public static readonly ClipSet Always = new()
+    {
+        [Act.SuperRun] = ["superRun"],
+        [Act.StartWallRunLeft] = ["startWallRunLeft"],
+        [Act.WallRunLeft] = ["wallRunLeft"],
+        [Act.EndWallRunLeft] = ["endWallRunLeft"],
+        [Act.StartWallRunRight] = ["startWallRunRight"],
+        [Act.WallRunRight] = ["wallRunRight"],
+        [Act.EndWallRunRight] = ["endWallRunRight"],
+        [Act.StumbleMix] = ["stumbleMix"],
+        [Act.FallWater] = ["intoWater"],
+        [Act.PickChest] = ["pickChest"],
+    };
+
+    public static readonly ClipSet SuperShoes = new() { [Act.Run] = ["shoesRun"] };
+
+    /// <summary>On planks that float.</summary>
+    public static readonly ClipSet WaterBoard = new() { [Act.Run] = ["plankRun"] };
+
+    public static readonly ClipSet Flypack = new() { [Act.Run] = ["fly"], [Act.DodgeLeft] = ["fly_left"], [Act.DodgeRight] = ["fly_right"] };
+
+    public static readonly ClipSet Spring = new()
+    {
+        [Act.Run] = ["spring"],
+        [Act.Hangtime] = ["spring_fall"],
+        [Act.DodgeLeft] = ["spring_left"],
+        [Act.DodgeRight] = ["spring_right"],
+    };
+
+    public static readonly ClipSet MineCar = new()
+    {
+        [Act.Run] = ["cart"],
+        [Act.Jump] = ["cart_jump"],
+        [Act.Hangtime] = ["cart_fall"],
+        [Act.Land] = ["cart_landing"],
+        [Act.DodgeLeft] = ["cart_left"],
+        [Act.DodgeRight] = ["cart_right"],
+        [Act.Roll] = ["cart_duck"],
+        [Act.Stumble] = ["cart_shake"],
+        [Act.StumbleMix] = ["cart_shake"],
+        [Act.StumbleLeftSide] = ["cart_bumpLeft"],
+        [Act.StumbleRightSide] = ["cart_bumpRight"],
+        [Act.StumbleLeftCorner] = ["cart_bumpLeft"],
+        [Act.StumbleRightCorner] = ["cart_bumpRight"],
+        [Act.SpeedUpEndless] = ["cart_cheer"],
+        [Act.MineFalling] = ["cart_drop"],
+        [Act.IntoMineCar] = ["cart_on"],
+        [Act.LeaveMineCar] = ["cart_off"],
+    };
+
+    public static readonly ClipSet Board = new()
+    {
+        [Act.Run] = ["ride", "ride_ease"],
+        [Act.SuperRun] = ["ride_dash"],
+        [Act.Jump] = ["ride_jump", "ride_grab", "ride_flip", "ride_spin"],
+        [Act.Hangtime] = ["ride_fall"],
+        [Act.Land] = ["ride_landing"],
+        [Act.DodgeLeft] = ["ride_left"],
+        [Act.DodgeRight] = ["ride_right"],
+        [Act.Roll] = ["ride_duck"],
+        [Act.Grind] = ["grind"],
+        [Act.GetOn] = ["ride_on"],
+    };
+
+    public static readonly ClipSet Raft = new()
+    {
+        [Act.Run] = ["raft"],
+        [Act.Jump] = ["raft_jump"],
+        [Act.Hangtime] = ["raft_fall"],
+        [Act.Land] = ["raft_land"],
+        [Act.DodgeLeft] = ["raft_left"],
+        [Act.DodgeRight] = ["raft_right"],
+        [Act.Roll] = ["raft_duck"],
+        [Act.Grind] = ["raft"],
+        [Act.GetOn] = ["raft_on"],
+    };
+
+    public static IEnumerable<string> AllClips =>
+        new[] { Ordinary, Always, SuperShoes, WaterBoard, Flypack, Spring, MineCar, Board, Raft }
+            .SelectMany(static set => set.Values)
+            .SelectMany(static names => names)
+            .Append("grind_land")
+            .Distinct();
+}
