@@ -2,8 +2,12 @@ namespace Laneway;
 
 public sealed partial class CharacterRendering
 {
+    /// <summary>His clip in the guard's hands, over whatever else he does.</summary>
+    ClipState? caught;
+
     void ListenToGame()
     {
+        Boss.Instance.OnCatchPlayer += (clip, catchUpTime, _) => StartRoutine(BeCaught(clip, catchUpTime));
         game.OnStageMenuSequence += OnStageMenuSequence;
         game.OnIntroRun += OnIntroRun;
         game.OnGameStarted += () => Fade(Act.Run, .1f);
@@ -18,7 +22,17 @@ public sealed partial class CharacterRendering
 
     void OnStageMenuSequence()
     {
+        caught?.Enabled = false;
         characterAnimation.Node.LocalRotation = Quaternion.Identity;
+    }
+
+    Steps BeCaught(string clip, float catchUpTime)
+    {
+        const float Grip = .2f;
+        caught = characterAnimation[clip];
+        (caught.Time, caught.Weight, caught.Enabled) = (0, 0, true);
+        yield return Wait.Seconds(catchUpTime);
+        yield return Wait.For(myTween.To(Grip, share => caught.Weight = share));
     }
 
     /// <summary>A chest is in the bag, or a new level is reached: he cheers.</summary>
@@ -35,6 +49,7 @@ public sealed partial class CharacterRendering
     void OnRevive()
     {
         StopRoutines();
+        caught?.Enabled = false;
         OnJump();
         OnSwitchToRunning();
     }

@@ -31,7 +31,7 @@ static class CastExhibits
 
     static void Moments(World world, string name, Vector3 at)
     {
-        var who = name is "chase" or "catch" or "signal" ? "Guard" : "slick";
+        var who = name is "chase" or "signal" || name.StartsWith("guard") || name.StartsWith("catch") ? "Guard" : "slick";
         var board = name.StartsWith("ride") || name.StartsWith("grind") ? "normal" : "";
         for (var i = 0; i < 10; i++)
             world.Pose(who, at + new Vector3(10.4f * (i - 4.5f), -6, 0), name, i / 9f, 112, board: board);

@@ -5,7 +5,7 @@ namespace Gallery;
 
 static class FigureExhibits
 {
-    static readonly Exhibit[] all = [new("hero", Hero, Width: 1000, Height: 640), new("characters", Characters), new("poses", Poses)];
+    static readonly Exhibit[] all = [new("hero", Hero, Width: 1000, Height: 640), new("characters", Characters), new("poses", Poses), new("catches", Catches, Width: 1000, Height: 1000)];
 
     static readonly Daylight bright =
         new() { Bend = 0, FogNear = 900, FogFar = 2000, SkyTop = Rgb(0x2FA7E8), SkyMiddle = Rgb(0x8FDCF2), Horizon = Rgb(0xFFF0CF) };
@@ -58,6 +58,20 @@ static class FigureExhibits
             mesh.Extrude(outline, .9f, .2f, color, .25f, .84f, 1.05f);
             mesh.Pop();
         }
+    }
+
+    /// <summary>How the guard catches runners, as the player sees it.</summary>
+    static void Catches(World world)
+    {
+        world.Daylight = bright;
+        world.Look(new(0, 60, -190), new(0, 6, 0), 17);
+        foreach (var (column, way) in new[] { "collar", "foot", "arm" }.Index())
+            for (var row = 0; row < 3; row++)
+            {
+                var at = new Vector3(column * 20 - 18, 18 - 19 * row, 0);
+                world.Pose("Guard", at - new Vector3(0, 0, 3.5f), "catch_" + way, .05f + .09f * row);
+                world.Pose("slick", at, "caught_" + way, .05f + .09f * row);
+            }
     }
 
     static MeshBuilder Rays()

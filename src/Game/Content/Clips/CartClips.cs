@@ -22,7 +22,15 @@ static class CartClips
 
     static readonly Pose hidden = holding with
     {
-        Ahead = -1, Lean = 66, HeadPitch = 24, Arms = (100, 96), ArmsOut = 10, Elbows = 110, Thighs = (124, 120), Knees = (142, 140), Feet = 16,
+        Ahead = -1,
+        Lean = 66,
+        HeadPitch = 24,
+        Arms = (100, 96),
+        ArmsOut = 10,
+        Elbows = 110,
+        Thighs = (124, 120),
+        Knees = (142, 140),
+        Feet = 16,
         Wind = 30,
     };
 

@@ -76,7 +76,14 @@ static class CrashClips
             }.Above()),
             (.15f, (prone with
             {
-                Ahead = 1.4f, HipPitch = 62, Lean = 4, Arms = (140, 120), ArmsOut = 50, Thighs = (-10, -26), Knees = (60, 40), Wind = 40,
+                Ahead = 1.4f,
+                HipPitch = 62,
+                Lean = 4,
+                Arms = (140, 120),
+                ArmsOut = 50,
+                Thighs = (-10, -26),
+                Knees = (60, 40),
+                Wind = 40,
             }).Above(2.2f)),
             (.32f, (prone with { Lean = -16, Knees = (84, 70), Thighs = -12, Wind = 50 }).Above()),
             (.44f, (prone with { Knees = (24, 44), Lean = 6, HeadPitch = -8 }).Above(.6f)),

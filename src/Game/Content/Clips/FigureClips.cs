@@ -5,7 +5,7 @@ static class FigureClips
 {
     public static void AddTo(Catalog catalog)
     {
-        foreach (var (name, build) in (ReadOnlySpan<(string, Func<Clip>)>)[.. Standing, .. OnFoot, .. Ends, .. Riding, .. Flying, .. InCart])
+        foreach (var (name, build) in (ReadOnlySpan<(string, Func<Clip>)>)[.. Standing, .. OnFoot, .. Ends, .. Chasing, .. Riding, .. Flying, .. InCart])
             catalog.Add("Clips/" + name, build, "clips");
     }
 
@@ -24,7 +24,6 @@ static class FigureClips
             ("superRun", RunClips.Dash),
             ("shoesRun", RunClips.Bound),
             ("plankRun", RunClips.Balance),
-            ("chase", RunClips.Chase),
             ("pickChest", RunClips.Cheer),
             ("dodgeLeft", DodgeClips.Left),
             ("dodgeRight", DodgeClips.Right),
@@ -58,8 +57,24 @@ static class FigureClips
             ("death_bounce", CrashClips.Slide),
             ("death_moving", CrashClips.Splat),
             ("intoWater", CrashClips.Sink),
-            ("catch", CatchClips.Catch),
-            ("caught", CatchClips.Caught),
+        ];
+
+    static (string, Func<Clip>)[] Chasing =>
+        [
+            ("chase", RunClips.Chase),
+            ("guard_shout", GuardClips.Shout),
+            ("guard_jump", GuardClips.Jump),
+            ("guard_left", GuardClips.Left),
+            ("guard_right", GuardClips.Right),
+            ("guard_duck", GuardClips.Duck),
+            ("guard_sink", GuardClips.Sink),
+            ("guard_fly", GuardClips.Fly),
+            ("catch_collar", CatchClips.Collar),
+            ("caught_collar", CatchClips.ByTheCollar),
+            ("catch_foot", CatchClips.Foot),
+            ("caught_foot", CatchClips.ByTheFoot),
+            ("catch_arm", CatchClips.Arm),
+            ("caught_arm", CatchClips.UnderTheArm),
         ];
 
     static (string, Func<Clip>)[] Riding =>

@@ -87,7 +87,15 @@ static class JumpClips
             (0, reach with { Lean = 16, ArmsOut = (94, 80), Arms = 0, Elbows = 8, Thighs = (-6, -18), Knees = (30, 50), Feet = -34 }),
             (.4f, reach with
             {
-                Lean = 14, Bend = 4, ArmsOut = (80, 94), Arms = 0, Elbows = 8, Thighs = (-16, -4), Knees = (46, 30), Feet = -34, Wind = 110,
+                Lean = 14,
+                Bend = 4,
+                ArmsOut = (80, 94),
+                Arms = 0,
+                Elbows = 8,
+                Thighs = (-16, -4),
+                Knees = (46, 30),
+                Feet = -34,
+                Wind = 110,
                 Flutter = -14,
             }));
 

@@ -13,7 +13,13 @@ static class RaftClips
 
     static readonly Pose crouching = standing with
     {
-        Hover = .2f, Lean = 34, HeadPitch = -22, Thighs = (80, 70), Knees = (112, 106), Feet = (32, 36), ArmsOut = 50,
+        Hover = .2f,
+        Lean = 34,
+        HeadPitch = -22,
+        Thighs = (80, 70),
+        Knees = (112, 106),
+        Feet = (32, 36),
+        ArmsOut = 50,
     };
 
     public static Clip Ride() =>

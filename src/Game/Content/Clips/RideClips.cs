@@ -14,21 +14,46 @@ static class RideClips
 
     static readonly Pose high = low with
     {
-        Hover = 2, BoardRoll = -1.5f, Lean = 7, Twist = 22, Arms = (16, 12), ArmsOut = (60, 66), Thighs = (25, 30), Knees = (37, 43),
-        Feet = (12, 13), Wind = 70, Flutter = -6,
+        Hover = 2,
+        BoardRoll = -1.5f,
+        Lean = 7,
+        Twist = 22,
+        Arms = (16, 12),
+        ArmsOut = (60, 66),
+        Thighs = (25, 30),
+        Knees = (37, 43),
+        Feet = (12, 13),
+        Wind = 70,
+        Flutter = -6,
     };
 
     /// <summary>Deep in the knees, one hand near the board.</summary>
     static readonly Pose deep = low with
     {
-        Hover = 1.1f, Lean = 36, Twist = 40, HeadPitch = -24, Arms = (30, -10), ArmsOut = (50, 84), Thighs = (74, 78), ThighsOut = 24,
-        Knees = (112, 118), Feet = (40, 42), Flutter = -16,
+        Hover = 1.1f,
+        Lean = 36,
+        Twist = 40,
+        HeadPitch = -24,
+        Arms = (30, -10),
+        ArmsOut = (50, 84),
+        Thighs = (74, 78),
+        ThighsOut = 24,
+        Knees = (112, 118),
+        Feet = (40, 42),
+        Flutter = -16,
     };
 
     /// <summary>Knees drawn up under him.</summary>
     static readonly Pose tucked = deep with
     {
-        Hover = 2, Lean = 22, HeadPitch = -14, Arms = (30, 20), ArmsOut = (92, 96), Elbows = 14, Wind = 96, Flutter = 16,
+        Hover = 2,
+        Lean = 22,
+        HeadPitch = -14,
+        Arms = (30, 20),
+        ArmsOut = (92, 96),
+        Elbows = 14,
+        Wind = 96,
+        Flutter = 16,
     };
 
     public static Clip Ride() => Poses.Clip(1.2f, Wrap.Loop, (0, low.Above()), (.6f, high.Above()));
@@ -66,7 +91,14 @@ static class RideClips
     {
         var grab = tucked with
         {
-            BoardPitch = -6, BoardRoll = -16, HipPitch = 8, Lean = 58, HeadPitch = -40, Arms = (4, 40), ArmsOut = (12, 150), Elbows = (4, 10),
+            BoardPitch = -6,
+            BoardRoll = -16,
+            HipPitch = 8,
+            Lean = 58,
+            HeadPitch = -40,
+            Arms = (4, 40),
+            ArmsOut = (12, 150),
+            Elbows = (4, 10),
         };
         return Leap((.2f, grab.Above()), (.38f, (grab with { BoardRoll = -22, ArmsOut = (12, 164) }).Above()));
     }
@@ -110,8 +142,21 @@ static class RideClips
     {
         var flat = deep with
         {
-            Hover = .5f, HipYaw = 20, HipPitch = 30, Lean = 64, Twist = 16, HeadPitch = 10, HeadYaw = 0, Arms = (110, 100), ArmsOut = 10,
-            Elbows = (50, 60), Thighs = (128, 124), ThighsOut = 14, Knees = (148, 146), Feet = (20, 20), Wind = 60,
+            Hover = .5f,
+            HipYaw = 20,
+            HipPitch = 30,
+            Lean = 64,
+            Twist = 16,
+            HeadPitch = 10,
+            HeadYaw = 0,
+            Arms = (110, 100),
+            ArmsOut = 10,
+            Elbows = (50, 60),
+            Thighs = (128, 124),
+            ThighsOut = 14,
+            Knees = (148, 146),
+            Feet = (20, 20),
+            Wind = 60,
         };
         return Poses.Clip(
             .7f, Wrap.Once, (0, flat.Above()), (.3f, (flat with { BoardRoll = 3, Flutter = 14 }).Above()), (.56f, flat.Above()),
@@ -133,8 +178,17 @@ static class RideClips
     /// <summary>The board lies across the roof.</summary>
     static readonly Pose across = low with
     {
-        Hover = .9f, BoardYaw = 72, HipYaw = 92, Twist = 40, HeadYaw = -34, Lean = 14, ArmsOut = (96, 92), Elbows = 10, Knees = (56, 62),
-        Thighs = (38, 43), Feet = (18, 19),
+        Hover = .9f,
+        BoardYaw = 72,
+        HipYaw = 92,
+        Twist = 40,
+        HeadYaw = -34,
+        Lean = 14,
+        ArmsOut = (96, 92),
+        Elbows = 10,
+        Knees = (56, 62),
+        Thighs = (38, 43),
+        Feet = (18, 19),
     };
 
     public static Clip Grind() =>

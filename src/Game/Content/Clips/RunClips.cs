@@ -38,8 +38,14 @@ static class RunClips
             var swing = 8 * MathF.Cos(key * MathF.PI / 4);
             return Stride(key) with
             {
-                Lean = 34, Twist = -.6f * swing, HeadPitch = -30, Arms = (-72 - swing, -72 + swing), ArmsOut = (34, 34), Elbows = 10,
-                ArmsTwist = 0, Wind = 104,
+                Lean = 34,
+                Twist = -.6f * swing,
+                HeadPitch = -30,
+                Arms = (-72 - swing, -72 + swing),
+                ArmsOut = (34, 34),
+                Elbows = 10,
+                ArmsTwist = 0,
+                Wind = 104,
             };
         }
     }
@@ -57,7 +63,10 @@ static class RunClips
             var lift = .9f - .9f * MathF.Cos((key - 1.4f) * MathF.PI / 2);
             return stride with
             {
-                Height = stride.Height + lift, Lean = 9, Arms = (1.25f * stride.Arms.Left, 1.25f * stride.Arms.Right), ArmsOut = 34,
+                Height = stride.Height + lift,
+                Lean = 9,
+                Arms = (1.25f * stride.Arms.Left, 1.25f * stride.Arms.Right),
+                ArmsOut = 34,
                 Flutter = 1.8f * stride.Flutter,
             };
         }
@@ -98,9 +107,19 @@ static class RunClips
             var stride = Stride(key);
             return (stride with
             {
-                HipRoll = 6 * sin, Lean = 8, Bend = -9 * sin, Twist = -5 * cos, HeadRoll = 6 * sin, HeadPitch = 4, Arms = 6,
-                ArmsOut = (78 + 20 * sin, 78 - 20 * sin), Elbows = 16, Thighs = (.55f * stride.Thighs.Left, .55f * stride.Thighs.Right),
-                ThighsOut = 9, Knees = (12 + .6f * stride.Knees.Left, 12 + .6f * stride.Knees.Right), Wind = 50,
+                HipRoll = 6 * sin,
+                Lean = 8,
+                Bend = -9 * sin,
+                Twist = -5 * cos,
+                HeadRoll = 6 * sin,
+                HeadPitch = 4,
+                Arms = 6,
+                ArmsOut = (78 + 20 * sin, 78 - 20 * sin),
+                Elbows = 16,
+                Thighs = (.55f * stride.Thighs.Left, .55f * stride.Thighs.Right),
+                ThighsOut = 9,
+                Knees = (12 + .6f * stride.Knees.Left, 12 + .6f * stride.Knees.Right),
+                Wind = 50,
             }).Above();
         }
     }

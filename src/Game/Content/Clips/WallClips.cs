@@ -44,7 +44,13 @@ static class WallClips
         OnWall(
             RunClips.Stride(key) with
             {
-                Lean = 16, Bend = 18, HeadYaw = 8, HeadRoll = 16, ArmsOut = (34, 62 + 8 * MathF.Cos(key * MathF.PI / 2)), Wind = 80, WindSide = 50,
+                Lean = 16,
+                Bend = 18,
+                HeadYaw = 8,
+                HeadRoll = 16,
+                ArmsOut = (34, 62 + 8 * MathF.Cos(key * MathF.PI / 2)),
+                Wind = 80,
+                WindSide = 50,
             });
 
     public static Clip StartLeft() => Poses.Clip(.34f, Wrap.Once, Start);

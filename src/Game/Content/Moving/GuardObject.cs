@@ -5,6 +5,7 @@ namespace Laneway;
 /// <summary>The guard with all that he can do.</summary>
 static class GuardObject
 {
+    const float HasHim = 9;
     const string Falls = "FallIntoWater";
     const string IsHit = "Guard_death_moving";
 
@@ -12,17 +13,18 @@ static class GuardObject
     {
         introGuard = ["signal"],
         runGuard = ["chase"],
-        jumpGuard = ["jump"],
-        dodgeLeftGuard = ["dodgeLeft"],
-        dodgeRigthGuard = ["dodgeRight"],
-        rollGuard = ["roll"],
-        catchupGuard = ["chase"],
+        jumpGuard = ["guard_jump"],
+        dodgeLeftGuard = ["guard_left"],
+        dodgeRigthGuard = ["guard_right"],
+        rollGuard = ["guard_duck"],
+        catchupGuard = ["guard_shout"],
     };
 
     static readonly Boss.CatchAnimationSet[] catches =
     [
-        .. new[] { "death_bounce", "death_mid", "death_upper" }.Select(static death =>
-            new Boss.CatchAnimationSet(death, avatar: "caught", guard: "catch", catchAvatarAnimationPlayOffset: 8, waitTimeBeforeScreen: 1)),
+        new("death_mid", avatar: "caught_collar", guard: "catch_collar", HasHim, 1),
+        new("death_upper", avatar: "caught_foot", guard: "catch_foot", HasHim, 1),
+        new("death_bounce", avatar: "caught_arm", guard: "catch_arm", HasHim, 1),
     ];
 
     public static Node Build()
@@ -36,8 +38,8 @@ static class GuardObject
         ];
         foreach (var name in lists.SelectMany(static list => list))
             player.Add(name, Contents.Catalog.Clip("Clips/" + name)!);
-        player.Add(Falls, Contents.Catalog.Clip("Clips/hangtime")!);
-        player.Add(IsHit, Contents.Catalog.Clip("Clips/crash")!);
+        player.Add(Falls, Contents.Catalog.Clip("Clips/guard_sink")!);
+        player.Add(IsHit, Contents.Catalog.Clip("Clips/guard_fly")!);
 
         var steps = new Speaker { Sound = Contents.Catalog.Sound("guard_near"), Loop = true };
         return new("Boss")

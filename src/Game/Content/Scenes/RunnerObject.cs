@@ -1,3 +1,5 @@
+using Art;
+
 namespace Laneway;
 
 /// <summary>The runner: a body that moves, what it feels with, and the figure that is seen.</summary>
