@@ -58,6 +58,7 @@ static partial class Screens
         ("InGameTaskPopup", "Your missions for this run."),
         ("LettersCollectionPopup", "The letters of the day."),
         ("LevelUpPopup", "You have reached a new level!"),
+        ("LevelUp_TaskPopup", "You have reached a new level!"),
         ("LimitArabianPrinceGiftPopup", "A runner for a short time."),
         ("LotteryPopup", "Spin the wheel."),
         ("MarethonPopup", "Run the marathon."),

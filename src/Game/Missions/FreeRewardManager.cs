@@ -1,29 +1,156 @@
 using static Laneway.DailyLandingAward;
+using static Laneway.Characters;
 
 namespace Laneway;
 
-/// <summary>Grants rewards.</summary>
+/// <summary>Grants rewards: silently, or (all that is called Set) with the popup that shows them. They are the player's before it opens.</summary>
 public static class FreeRewardManager
 {
+    const int FreeViewCoins = 400;
+    const int FreeViewKeys = 2;
+    static readonly PerWorld<FreeRewardPopupData?> popupData = new();
+
+    /// <summary>What the reward popup shows.</summary>
+    public static FreeRewardPopupData? GetRewardPopupData => popupData.Value;
+
+    /// <param name="source">Where it comes from, for the statistics.</param>
+    public static void PayReward(RewardType type, int amount, string? source = null)
+    {
+        var player = PlayerInfo.Instance;
+        switch (type)
+        {
+            case RewardType.coins:
+                player.amountOfCoins += amount;
+                Report(StatisticsEventOne.coins_get);
+                break;
+            case RewardType.keys:
+                player.amountOfKeys += amount;
+                Report(StatisticsEventOne.gems_get);
+                break;
+            case RewardType.daibi:
+                player.amountOfDaibi += amount;
+                Report(StatisticsEventOne.eventcoins_get);
+                break;
+            case RewardType.headstart2000:
+                player.IncreaseUpgradeAmount(PropType.headstart2000, amount);
+                break;
+            case RewardType.scorebooster:
+                player.IncreaseUpgradeAmount(PropType.scorebooster, amount);
+                break;
+            case RewardType.helmet:
+                player.IncreaseUpgradeAmount(PropType.helmet, amount);
+                break;
+            case RewardType.leeSymbol:
+                player.CollectSymbol(CharacterType.lee, amount);
+                break;
+            case RewardType.turtlefokSymbol:
+                player.CollectSymbol(CharacterType.turtlefok, amount);
+                break;
+            case RewardType.vampireSymbol:
+                player.CollectSymbol(CharacterType.vampire, amount);
+                break;
+            case RewardType.workerSymbol:
+                player.CollectSymbol(CharacterType.constructionWorker, amount);
+                break;
+            case RewardType.seb or RewardType.meb or RewardType.leb:
+                player.amountOfExp += amount * PointsOf(type);
+                break;
+            case RewardType.collect when CollectUpgradeManager.Instance.GetActiveRolePack() is { } pack:
+                CollectUpgradeManager.Instance[pack.title] += amount;
+                break;
+            case RewardType.bp_helmet:
+                player.Grant(GlobalInit.Instance.SuperRunHelmReward);
+                break;
+            case RewardType.bp_role:
+                player.Grant(GlobalInit.Instance.SuperRunCharReward, 0);
+                break;
+            case RewardType.bp_icon:
+                GameStats.Instance.BattlePassCollectNum += amount;
+                break;
+            case RewardType.slotTickt:
+                SlotDataManager.Instance.AddTicketCount(amount);
+                break;
+        }
+
+        void Report(StatisticsEventOne kind)
+        {
+            if (source is not null)
+                VantuApp.Instance.Statistics3(kind, $"{source},{amount}");
+        }
+    }
+
+    public static void GetAwards(string? source, params ReadOnlySpan<(RewardType type, int amount)> rewards)
+    {
+        foreach (var (type, amount) in rewards)
+            PayReward(type, amount, source);
+    }
+
+    /// <summary>Up to five, the main one first.</summary>
+    public static void SetAwards(Action? callback, params (RewardType type, int amount)[] rewards)
+    {
+        GetAwards(null, rewards);
+        Show("", callback, rewards);
+    }
+
+    /// <summary>The experience in a bottle; 0 for what is none.</summary>
+    public static int PointsOf(RewardType type) =>
+        type switch
+        {
+            RewardType.seb => ChestsData.GetPrizeEntryTemplate(PrizeEntryType.SEB)!.ExpPoint,
+            RewardType.meb => ChestsData.GetPrizeEntryTemplate(PrizeEntryType.MEB)!.ExpPoint,
+            RewardType.leb => ChestsData.GetPrizeEntryTemplate(PrizeEntryType.LEB)!.ExpPoint,
+            _ => 0,
+        };
+
+    public static void SetRewardType(RewardType type, string method, string? event3, int amount, Action? callback)
+    {
+        PayReward(type, amount, event3);
+        Show(method, callback, (type, amount));
+    }
+
+    /// <summary>For a reward that is already paid.</summary>
+    public static void SetRewardTypeOnlyShow(RewardType type, string method, int amount, Action? callback) => Show(method, callback, (type, amount));
+
+    /// <summary>For a video that was offered without a price.</summary>
+    public static void SetFreeViewReward(RewardType type, string method, string? event3, Action? callback) =>
+        SetRewardType(type, method, event3, type == RewardType.coins ? FreeViewCoins : FreeViewKeys, callback);
+
+    /// <summary>Finds of the campaign that is on; nothing without one.</summary>
+    public static void SetCollectReward(string method, string? event3, int amount, Action? callback)
+    {
+        if (CollectUpgradeManager.Instance.GetActiveRolePack() is not null)
+            SetRewardType(RewardType.collect, method, event3, amount, callback);
+    }
+
     /// <summary>Pays the login reward of a day.</summary>
     public static void SetDailyLandingAward(DailyLandingAward award, string method, Action? callback)
     {
-        var player = PlayerInfo.Instance;
-        switch (award.type)
+        if (award.type == DailyLandingRewardType.Chest)
         {
-            case DailyLandingRewardType.Coins:
-                player.amountOfCoins += award.Amount;
-                break;
-            case DailyLandingRewardType.Keys:
-                player.amountOfKeys += award.Amount;
-                break;
-            case DailyLandingRewardType.ScoreBooster:
-                player.IncreaseUpgradeAmount(PropType.scorebooster, award.Amount);
-                break;
-            case DailyLandingRewardType.HeadSprint:
-                player.IncreaseUpgradeAmount(PropType.headstart2000, award.Amount);
-                break;
+            ShopManager.Instance.chestType = award.chestType;
+            UIScreenController.Found?.PushPopup("Box_Open");
+            callback?.Invoke();
+            return;
         }
-        callback?.Invoke();
+        var type = award.type switch
+        {
+            DailyLandingRewardType.Keys => RewardType.keys,
+            DailyLandingRewardType.ScoreBooster => RewardType.scorebooster,
+            DailyLandingRewardType.HeadSprint => RewardType.headstart2000,
+            _ => RewardType.coins,
+        };
+        SetRewardType(type, method, "daily", award.Amount, callback);
+    }
+
+    static void Show(string method, Action? callback, params (RewardType type, int num)[] rewards)
+    {
+        foreach (var (type, amount) in rewards)
+            if (type == RewardType.coins)
+                TasksManager.Instance.PlayerDidThis(TaskTarget.EarnCoin, amount);
+        popupData.Value = new(rewards, method, callback);
+        if (UIScreenController.Found is { } screens)
+            screens.PushPopup("GetFreeRewardPopup");
+        else
+            callback?.Invoke();
     }
 }

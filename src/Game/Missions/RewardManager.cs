@@ -1,6 +1,6 @@
 namespace Laneway;
 
-/// <summary>Rewards that wait to be celebrated.</summary>
+/// <summary>Rewards that wait in the profile to be celebrated. Each is paid when it leaves the queue: the file holds both or neither.</summary>
 public static class RewardManager
 {
     static readonly PerWorld<bool> showsAll = new();
@@ -12,8 +12,43 @@ public static class RewardManager
         set => showsAll.Value = value;
     }
 
-    public static void AddRewardToUnlock(CelebrationReward reward, int extra) { }
+    public static int rewardsToUnlockCount => Player.pendingRewards.Count;
+
+    static PlayerInfo Player => PlayerInfo.Instance;
+
+    public static void AddRewardToUnlock(CelebrationReward reward)
+    {
+        if (reward.CelebrationRewardOrigin == CelebrationRewardOrigin.Notset || reward.rewardType == CelebrationRewardType._notset)
+        {
+            World.Current.Log.Warn("RewardManager You can't add a not set reward to unlock");
+            return;
+        }
+        if (Player.pendingRewards.Exists(reward.Find))
+            return;
+        reward.Uid = World.Current.Clock.LocalNow.Ticks + World.Current.Random.Next(int.MaxValue);
+        Player.AddPendingReward(reward);
+        Player.SaveIfImmediatelyDirty();
+    }
 
     /// <summary>It waits no longer.</summary>
-    public static void RewardPayedOut(CelebrationReward reward) => PlayerInfo.Instance.RemovePendingReward(reward);
+    public static void RewardPayedOut(CelebrationReward reward) => Player.RemovePendingReward(reward);
+
+    /// <summary>What the next celebration shows.</summary>
+    public static CelebrationReward[] GetRewardsToUnlockForCelebration() =>
+        Player.lastAddedReward is { } last && !canShowMultipleQueuedCelebrations ? [last] : [.. Player.pendingRewards];
+
+    /// <summary>Characters and boards to try.</summary>
+    public static CelebrationReward[] GetTrialRewardsToUnlock() =>
+        [.. Player.pendingRewards.Where(static reward => reward.rewardType is CelebrationRewardType.trialCharacter or CelebrationRewardType.trialHelm)];
+
+    public static bool IsRewardChest(CelebrationReward reward) =>
+        reward.CelebrationRewardOrigin is CelebrationRewardOrigin.Chest or CelebrationRewardOrigin.SuperChest;
+
+    /// <summary>Pays without a celebration; chests go on waiting.</summary>
+    public static void PayoutNonChestRewards()
+    {
+        foreach (var reward in Player.pendingRewards.ToArray())
+            if (!IsRewardChest(reward))
+                UIScreenController.Instance.PayoutCelebrationReward(reward);
+    }
 }

@@ -28,12 +28,17 @@ public sealed class CollectUpgradeManager : IService
             find.Active = false;
     }
 
+    /// <summary>The same while it is on.</summary>
+    public Pack? GetActiveRolePack() => GetRolePack() is { } pack && pack.Check() ? pack : null;
+
     /// <summary>None before any was received.</summary>
     public Pack? GetPack(string id) => null;
 
     /// <summary>A campaign of the server.</summary>
     public sealed class Pack
     {
+        public string title = "";
+
         /// <summary>It is running now.</summary>
         public bool Check() => false;
     }

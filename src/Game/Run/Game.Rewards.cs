@@ -56,6 +56,6 @@ public sealed partial class Game
             rewardType = CelebrationRewardType.character,
             characterType = CharacterType.cricket,
         };
-        RewardManager.AddRewardToUnlock(reward, 0);
+        RewardManager.AddRewardToUnlock(reward);
     }
 }

@@ -23,6 +23,51 @@ public sealed record PrizeEntryTemplate
     public bool isExp { get; init; }
     public int ExpPoint { get; init; }
 
+    /// <summary>Tokens that the player has; -1 when there are none of this prize.</summary>
+    public int Have => isSymbol ? PlayerInfo.Instance.GetCollectedSymbols(characterType) : -1;
+
+    /// <summary>Tokens for the character, or for his next outfit; -1 when nothing is left.</summary>
+    public int Total
+    {
+        get
+        {
+            var player = PlayerInfo.Instance;
+            if (!isSymbol)
+                return -1;
+            if (!player.IsUnlockCharacterType(characterType))
+                return Characters.characterData[characterType].Price;
+            var themes = CharacterThemes.TryGetCustomThemesForChar(characterType) ?? [];
+            return themes.Where((_, i) => !player.IsThemeUnlockedForCharacter(characterType, i + 1)).FirstOrDefault()?.price ?? -1;
+        }
+    }
+
+    public void PayoutReward(int amount)
+    {
+        var player = PlayerInfo.Instance;
+        if (isSymbol)
+            player.CollectSymbol(characterType, amount);
+        else if (isProp)
+            player.IncreaseUpgradeAmount(propType, amount);
+        else if (isExp)
+        {
+            player.amountOfExp += amount * ExpPoint;
+            if (player.hadLevelup && UIScreenController.Found is { } screens)
+                ShowLevel(player, screens);
+        }
+    }
+
+    static void ShowLevel(PlayerInfo player, UIScreenController screens)
+    {
+        const string levelUp = "LevelUp_TaskPopup";
+        player.hadLevelup = false;
+        screens.ClosePopupplus("BattlePassPopup");
+        if (screens.PopupContains(levelUp))
+            return;
+        player.hadLevelupChest = true;
+        player.ResetLevelUpTask();
+        screens.QueuePopup(levelUp);
+    }
+
     public static PrizeEntryTemplate Parse(string text)
     {
         using var document = JsonDocument.Parse(text);

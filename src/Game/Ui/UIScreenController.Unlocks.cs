@@ -49,8 +49,11 @@ public sealed partial class UIScreenController
             PushPopup(celebration);
     }
 
+    /// <summary>Pays a reward that waits, once.</summary>
     public void PayoutCelebrationReward(CelebrationReward reward)
     {
+        if (!Player.pendingRewards.Exists(reward.Find))
+            return;
         switch (reward.rewardType)
         {
             case CelebrationRewardType.coins:
@@ -77,7 +80,5 @@ public sealed partial class UIScreenController
                 characterType = character,
                 characterThemeIndex = theme,
                 helmType = helmType,
-            },
-            0
-        );
+            });
 }

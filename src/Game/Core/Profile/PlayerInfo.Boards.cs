@@ -32,6 +32,15 @@ public sealed partial class PlayerInfo
         _immediatelySave = true;
     }
 
+    /// <summary>Gives the board, celebrates it and takes it along.</summary>
+    public void Grant(HelmType board)
+    {
+        UnlockHelmet(board);
+        StatisticsHelmets(board);
+        UIScreenController.Found?.ShowUnlockAnimationForHelmet(board, queueChest: false);
+        currentHelmet = board;
+    }
+
     public void StatisticsHelmets(HelmType helmType) =>
         VantuApp.Instance.Statistics2("get_helmet_" + EnumHelper.GetDescription(helmType), 0, null);
 

@@ -69,6 +69,21 @@ public sealed partial class PlayerInfo
         OnSymbolCollected.Raise(characterType);
     }
 
+    /// <summary>Gives the character, or one of its outfits, celebrates it and lets it play.</summary>
+    public void Grant(CharacterType character, int theme)
+    {
+        if (theme != 0)
+            UnlockTheme(character, theme);
+        else
+        {
+            CollectSymbol(character, characterData[character].Price);
+            TasksManager.Instance.PlayerDidThis(TaskTarget.HaveCharacters, 1);
+        }
+        UIScreenController.Found?.ShowUnlockAnimationForCharacter(character, theme, popup: true, queueChest: false);
+        UIModelController.Found?.SelectCharacterForPlay(character, theme, isInRunning: false);
+        StatisticsRoles(character, theme);
+    }
+
     /// <summary>Whether tokens of the character have nothing left to buy.</summary>
     public bool CheckSymbol(CharacterType characterType)
     {

@@ -68,28 +68,6 @@ public sealed partial class PlayerInfo
         return awards[place];
     }
 
-    void Grant(Helmets.HelmType board)
-    {
-        UnlockHelmet(board);
-        StatisticsHelmets(board);
-        UIScreenController.Found?.ShowUnlockAnimationForHelmet(board, queueChest: false);
-        currentHelmet = board;
-    }
-
-    void Grant(Characters.CharacterType character, int theme)
-    {
-        if (theme != 0)
-            UnlockTheme(character, theme);
-        else
-        {
-            CollectSymbol(character, Characters.characterData[character].Price);
-            TasksManager.Instance.PlayerDidThis(TaskTarget.HaveCharacters, 1);
-        }
-        UIScreenController.Found?.ShowUnlockAnimationForCharacter(character, theme, popup: true, queueChest: false);
-        UIModelController.Found?.SelectCharacterForPlay(character, theme, isInRunning: false);
-        StatisticsRoles(character, theme);
-    }
-
     /// <summary>A broken streak begins its mission anew.</summary>
     public void CheckIfWeShouldRemoveProgressForDailyQuestInRow()
     {

@@ -1,0 +1,75 @@
+using static Laneway.InAppData;
+
+namespace Laneway;
+
+public sealed partial class PurchaseHandler
+{
+    /// <summary>A character, or one of its outfits.</summary>
+    public bool PurchaseCharacter(Characters.CharacterType type, int theme, bool isPopup)
+    {
+        var (model, outfit) = (Characters.characterData[type], CharacterThemes.GetThemeForCharacter(type, theme));
+        var (unlockType, price) = outfit is null ? (model.unlockType, model.Price) : (outfit.unlockType, outfit.price);
+        var (isOutfit, label) = (outfit is not null, outfit is null ? "role" : "role_outfit");
+        if (isOutfit ? Player.IsThemeUnlockedForCharacter(type, theme) : Player.IsCollectionComplete(type))
+            return false;
+        var isPaid = unlockType switch
+        {
+            Characters.UnlockType.coins => Pay(DataType.Coin, price, isPopup, label),
+            Characters.UnlockType.keys => Pay(DataType.Key, price, isPopup, label),
+            Characters.UnlockType.charge => Pay(DataType.charge, price, isPopup, label),
+            Characters.UnlockType.collect => PayFinds(price),
+            _ => Refuse("character", unlockType),
+        };
+        if (!isPaid)
+            return false;
+        if (unlockType == Characters.UnlockType.coins && model.taskTargetKey != TaskTarget.none)
+            TasksManager.Instance.PlayerDidThis(model.taskTargetKey, 1);
+        if (isOutfit)
+            Player.UnlockTheme(type, theme);
+        else
+        {
+            Player.CollectSymbol(type, model.Price);
+            TasksManager.Instance.PlayerDidThis(TaskTarget.HaveCharacters, 1);
+        }
+        NotificationsObserver.Instance.NotifyNotificationDataChange(NotificationType.CharacterCanUnlock);
+        return true;
+    }
+
+    public bool PurchaseHelmetTheme(Helmets.HelmType type)
+    {
+        var board = Helmets.helmData[type];
+        if (Player.helmetUnlockStatus.GetValueOrDefault(type))
+            return false;
+        var isPaid = board.unlockType switch
+        {
+            Helmets.UnlockType.coins => Pay(DataType.Coin, board.price, false, "hoverboard"),
+            Helmets.UnlockType.keys => Pay(DataType.Key, board.price, false, "hoverboard"),
+            Helmets.UnlockType.collect => PayFinds(board.price),
+            _ => Refuse("helmet", board.unlockType),
+        };
+        if (!isPaid)
+            return false;
+        Player.UnlockHelmet(type);
+        UIScreenController.Found?.ShowUnlockAnimationForHelmet(type, queueChest: false);
+        return true;
+    }
+
+    /// <summary>Without a campaign nothing of it can be bought.</summary>
+    static bool PayFinds(int price)
+    {
+        var campaigns = CollectUpgradeManager.Instance;
+        if (campaigns.GetActiveRolePack() is { } pack && campaigns[pack.title] >= price)
+        {
+            campaigns[pack.title] -= price;
+            return true;
+        }
+        UIScreenController.Found?.PushPopup("ActiviteCollectionPopup");
+        return false;
+    }
+
+    static bool Refuse(string what, Enum unlockType)
+    {
+        World.Current.Log.Warn($"Cannot buy {what} with unlocktype: {unlockType}");
+        return false;
+    }
+}

@@ -1,0 +1,108 @@
+using static Laneway.InAppData;
+
+namespace Laneway;
+
+/// <summary>Sells for coins, keys, event coins and finds. True means paid and granted; who has too little is told how to get more.</summary>
+public sealed partial class PurchaseHandler : IService
+{
+    /// <summary>A power-up has reached its next tier.</summary>
+    public event Action<PropType>? OnUpgradePurchase;
+
+    static PlayerInfo Player => PlayerInfo.Instance;
+
+    /// <summary>Keys for every kind that is no currency.</summary>
+    public static int BalanceOf(DataType currency) =>
+        currency switch
+        {
+            DataType.Coin => Player.amountOfCoins,
+            DataType.charge => Player.amountOfDaibi,
+            _ => Player.amountOfKeys,
+        };
+
+    /// <summary>The next tier of a power-up.</summary>
+    public bool PurchaseUpgradeTiers(PropType type, bool isPopup)
+    {
+        if (!Pay(DataType.Coin, Upgrades.upgrades[type].getPrice(Player.GetCurrentTier(type) + 1), isPopup, type + "level"))
+            return false;
+        PurchaseUpgradeFreeTiers(type);
+        return true;
+    }
+
+    /// <summary>The same as a gift.</summary>
+    public void PurchaseUpgradeFreeTiers(PropType type)
+    {
+        Player.IncreasePowerupTier(type);
+        TasksManager.Instance.PlayerDidThis(TaskTarget.HaveUpgrades, 1);
+        OnUpgradePurchase.Raise(type);
+    }
+
+    /// <summary>One consumable, or the right to skip a mission.</summary>
+    public bool PurchaseUpgrade(PropType type, bool isPopup)
+    {
+        var skipped = type switch
+        {
+            PropType.skiptask1 => 0,
+            PropType.skiptask2 => 1,
+            PropType.skiptask3 => 2,
+            _ => -1,
+        };
+        var isConsumable = type is PropType.helmet or PropType.headstart2000 or PropType.scorebooster;
+        if (skipped < 0 && !isConsumable || !Pay(DataType.Coin, Upgrades.upgrades[type].getPrice(0), isPopup, type.ToString(), skipped))
+            return false;
+        if (isConsumable)
+            Player.IncreaseUpgradeAmount(type, 1);
+        if (type == PropType.headstart2000)
+            TasksManager.Instance.PlayerDidThis(TaskTarget.HaveHeadStartLarge, 1);
+        return true;
+    }
+
+    /// <summary>Takes the price of so many rides; the buyer adds them.</summary>
+    public bool PurchaseHelmet(int count) => Pay(DataType.Coin, Upgrades.upgrades[PropType.helmet].pricesRaw![0] * count, true, "helmet");
+
+    /// <summary>Takes the price of a chest; the buyer opens it.</summary>
+    public bool PurchaseChest(ChestType type) =>
+        ChestsData.GetChest(type) switch
+        {
+            { unlockType: Chest.UnlockType.coin, price: var price } => Pay(DataType.Coin, price, true, "shop_normalchest"),
+            { unlockType: Chest.UnlockType.key, price: var price } => Pay(DataType.Key, price, true, "shop_silverchest"),
+            var chest => chest is not null,
+        };
+
+    public void PurchaseKeysIfNeeded(int price) => InAppManager.Instance.SetupNativePopup(price, true, DataType.Key);
+
+    public void PurchaseCoinsIfNeeded(int price) => InAppManager.Instance.SetupNativePopup(price, true, DataType.Coin);
+
+    /// <summary>A price below 0 means that there is nothing to buy.</summary>
+    /// <param name="mission">Does not count what is spent on skipping it.</param>
+    static bool Pay(DataType currency, int price, bool isPopup, string label, int mission = -1)
+    {
+        if (price < 0)
+            return false;
+        if (BalanceOf(currency) < price)
+        {
+            InAppManager.Instance.SetupNativePopup(price, isPopup, currency);
+            return false;
+        }
+        // paid before missions hear of it: what they pay out comes on top
+        switch (currency)
+        {
+            case DataType.Coin:
+                Player.amountOfCoins -= price;
+                TasksManager.Instance.PlayerDidThis(TaskTarget.SpendCoin, price, mission);
+                Report(StatisticsEventOne.coins_spend);
+                break;
+            case DataType.Key:
+                Player.amountOfKeys -= price;
+                TasksManager.Instance.PlayerDidThis(TaskTarget.SpendKeys, price);
+                Report(StatisticsEventOne.gems_spend);
+                break;
+            case DataType.charge:
+                Player.amountOfDaibi -= price;
+                Report(StatisticsEventOne.eventcoins_spend);
+                break;
+        }
+        return true;
+
+        void Report(StatisticsEventOne kind) => VantuApp.Instance.Statistics3(kind, $"{label},{price}");
+    }
+}

@@ -1,0 +1,96 @@
+using static Laneway.Characters.CharacterType;
+using static Laneway.Helmets.HelmType;
+
+namespace Tests;
+
+/// <summary>What is bought is paid and granted once, or neither.</summary>
+public sealed class PurchaseTests : IDisposable
+{
+    readonly World world = new(Contents.Catalog);
+    readonly PlayerInfo player = PlayerInfo.Instance;
+    readonly PurchaseHandler shop = PurchaseHandler.Instance;
+
+    public PurchaseTests()
+    {
+        Characters.LoadFile();
+        CharacterThemes.LoadFile();
+        Helmets.Load();
+        ChestsData.LoadFile();
+        Upgrades.LoadFile();
+        TasksData.LoadFiles();
+    }
+
+    public void Dispose()
+    {
+        Assert.Empty(world.Log.Errors);
+        world.Dispose();
+    }
+
+    [Theory]
+    [InlineData("character", "Coin 1500")]
+    [InlineData("outfit", "Coin 1200")]
+    [InlineData("character for keys", "Key 40")]
+    [InlineData("character for event coins", "charge 8000")]
+    [InlineData("board", "Coin 1000")]
+    [InlineData("board for keys", "Key 30")]
+    [InlineData("tier", "Coin 800")]
+    [InlineData("rides", "Coin 900")]
+    [InlineData("head start", "Coin 1000")]
+    [InlineData("chest", "Coin 1500")]
+    [InlineData("silver chest", "Key 15")]
+    public void APurchaseTakesItsPriceAndNothingElse(string thing, string cost)
+    {
+        var (currency, price) = (Enum.Parse<InAppData.DataType>(cost.Split(' ')[0]), int.Parse(cost.Split(' ')[1]));
+        Own(price - 1);
+        Assert.False(Buy(thing));
+        Assert.Equal((price - 1, 0), (PurchaseHandler.BalanceOf(currency), Stock()));
+        Assert.Equal((currency, 1), (InAppManager.Instance.PopupData!.currency, InAppManager.Instance.PopupData.amount));
+
+        Own(price);
+        Assert.True(Buy(thing));
+        Assert.Equal(0, PurchaseHandler.BalanceOf(currency));
+        Assert.Equal(thing is "rides" or "chest" or "silver chest" ? 0 : 1, Stock());
+
+        void Own(int amount) => player.amountOfCoins = player.amountOfKeys = player.amountOfDaibi = amount;
+    }
+
+    bool Buy(string thing) =>
+        thing switch
+        {
+            "character" => shop.PurchaseCharacter(frank, 0, false),
+            "outfit" => shop.PurchaseCharacter(frank, 2, false),
+            "character for keys" => shop.PurchaseCharacter(swimsuitLucy, 0, false),
+            "character for event coins" => shop.PurchaseCharacter(chinaDoll, 0, false),
+            "board" => shop.PurchaseHelmetTheme(bouncer),
+            "board for keys" => shop.PurchaseHelmetTheme(monster),
+            "tier" => shop.PurchaseUpgradeTiers(PropType.coinmagnet, false),
+            "rides" => shop.PurchaseHelmet(3),
+            "head start" => shop.PurchaseUpgrade(PropType.headstart2000, false),
+            "chest" => shop.PurchaseChest(ChestType.Normal),
+            _ => shop.PurchaseChest(ChestType.Sliver),
+        };
+
+    /// <summary>How many of the things above the player has.</summary>
+    int Stock() =>
+        new[] { frank, swimsuitLucy, chinaDoll }.Count(player.IsUnlockCharacterType)
+        + (player.IsThemeUnlockedForCharacter(frank, 2) ? 1 : 0)
+        + player.helmetUnlockStatus.Count(static board => board is { Key: bouncer or monster, Value: true })
+        + player.GetCurrentTier(PropType.coinmagnet)
+        + player.GetUpgradeAmount(PropType.headstart2000);
+
+    [Fact]
+    public void WhatIsOwnedOrNotForSaleCostsNothing()
+    {
+        player.amountOfCoins = player.amountOfKeys = 1_000_000;
+        Assert.True(shop.PurchaseCharacter(frank, 0, false));
+        while (shop.PurchaseUpgradeTiers(PropType.coinmagnet, false)) { }
+        var left = player.amountOfCoins;
+        Assert.False(shop.PurchaseCharacter(frank, 0, false));
+        Assert.False(shop.PurchaseCharacter(clown, 0, false)); // a gift
+        Assert.False(shop.PurchaseCharacter(bracelet, 0, false)); // for finds of a campaign, and none is on
+        Assert.False(shop.PurchaseHelmetTheme(normal));
+        Assert.False(shop.PurchaseUpgrade(PropType.chest, false));
+        Assert.False(shop.PurchaseChest(ChestType.None));
+        Assert.Equal((left, 5), (player.amountOfCoins, player.GetCurrentTier(PropType.coinmagnet)));
+    }
+}
