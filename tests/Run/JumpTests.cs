@@ -3,22 +3,59 @@ namespace Tests.Run;
 public sealed class JumpTests
 {
     [Theory]
-    [InlineData(110, 20)]
-    [InlineData(220, 20)]
-    public void AJumpRisesInTheFrameOfTheSwipeAndIsAsHighAtEverySpeed(float speed, float height)
+    [InlineData(110, false, 20, 98)]
+    [InlineData(220, false, 20, 197)]
+    [InlineData(110, true, 40, 139)]
+    [InlineData(220, true, 40, 278)]
+    public void AJumpIsAsHighAtEverySpeed(float speed, bool withShoes, float height, float length)
     {
         using var run = new TestRun(speed: speed);
+        run.Runner.IsJumpingHigher = withShoes;
+        var from = run.Place.Z;
         run.Swipe(SwipeDir.Up);
-        Assert.True(run.Place.Y > 1);
+        Assert.True(run.Place.Y > 1, "he is still on the ground at the end of the frame");
 
-        var (start, top) = (run.Place.Z, 0f);
-        Assert.True(run.World.RunUntil(() =>
-        {
-            top = Math.Max(top, run.Place.Y);
-            return run.Runner.characterController.Grounded;
-        }));
+        var top = 0f;
+        Assert.True(run.World.RunUntil(() => (top = Math.Max(top, run.Place.Y)) > 0 && run.OnGround));
+
         Assert.Equal(height, top, 1f);
-        Assert.InRange(run.Place.Z - start, .8f * speed, .95f * speed);
+        Assert.Equal(length, run.Place.Z - from, .05f * length);
         Assert.Empty(run.World.Log.Errors);
+    }
+
+    /// <param name="after">Seconds from the first jump to the second wish.</param>
+    [Theory]
+    [InlineData(.2f, "Up", 1)] // on the way up it is forgotten
+    [InlineData(.7f, "Up", 2)] // on the way down it waits for the ground
+    [InlineData(.2f, "Down", 1)]
+    public void AWishInTheAir(float after, string wish, int jumps)
+    {
+        using var run = new TestRun();
+        var (count, rolls) = (0, 0);
+        run.Runner.OnJump += () => count++;
+        run.Runner.OnRoll += () => rolls++;
+        run.Swipe(SwipeDir.Up);
+        run.World.Run(after);
+        run.Swipe(Enum.Parse<SwipeDir>(wish));
+        run.World.Run(.3f);
+        if (wish == "Down")
+            Assert.True(run.OnGround && run.Runner.IsRolling, "a roll pulls him down");
+        run.World.Run(2);
+        Assert.Equal((jumps, wish == "Down" ? 1 : 0), (count, rolls));
+        Assert.True(run.OnGround && !run.Runner.IsRolling && run.Runner.characterCollider.Height == 10);
+    }
+
+    [Theory]
+    [InlineData(5, true)]
+    [InlineData(25, false)]
+    public void WhoHasJustLeftARoofMayStillJump(float behind, bool jumps)
+    {
+        const float End = 300;
+        using var run = new TestRun([TestRun.Box("roof", "HitTrain", new(0, 13, End / 2), new(17, 26, End))]);
+        run.Runner.Node.Position = new(0, 27, 50);
+        run.World.RunUntil(() => run.Place.Z > End + behind);
+        Assert.Equal(SwipeDir.Up, SwipeDir.Up);
+        run.Swipe(SwipeDir.Up);
+        Assert.Equal(jumps, run.Runner.IsJumping);
     }
 }

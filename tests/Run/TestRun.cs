@@ -13,6 +13,7 @@ sealed class TestRun : IDisposable
     public Game Game => Game.Instance;
     public Character Runner => Character.Instance;
     public Vector3 Place => Runner.Node.Position;
+    public bool OnGround => Runner.characterController.Grounded;
 
     /// <param name="things">Stand on the street; the player takes over at z 0.</param>
     /// <param name="speed">At which he runs, from 110 to 220.</param>
@@ -33,6 +34,8 @@ sealed class TestRun : IDisposable
     /// <summary>Up to the end of the frame in which the swipe counts.</summary>
     public void Swipe(SwipeDir direction)
     {
+        if (World.Pointer.Down)
+            World.Step();
         Touch(middle, true);
         Touch(middle + 60 * direction switch
         {

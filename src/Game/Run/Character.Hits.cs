@@ -66,11 +66,13 @@ public sealed partial class Character
             HitByTrainSequence();
             NotifyCriticalHit();
         }
-        else if (isInTheWay && onlyBounces)
-            // one touch is one stumble: the second of two would end the run
-            TellStumble(StumbleType.Normal, StumbleHorizontalHit.Center, StumbleVerticalHit.Lower, name);
         else if (isInTheWay || onlyBounces)
+        {
             ForceChangeTrack(-trackMovement, .5f, false);
+            // one touch is one stumble: the second of two would end the run
+            if (isInTheWay && onlyBounces)
+                TellStumble(StumbleType.Normal, StumbleHorizontalHit.Center, StumbleVerticalHit.Lower, name);
+        }
         Bump(across == ImpactX.Right ? StumbleHorizontalHit.RightCorner : StumbleHorizontalHit.LeftCorner, StumbleVerticalHit.Middle, name);
     }
 

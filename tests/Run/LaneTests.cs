@@ -1,0 +1,47 @@
+namespace Tests.Run;
+
+public sealed class LaneTests
+{
+    /// <param name="swipes">A dot is a quarter of a second, in which a change of lanes ends.</param>
+    /// <param name="heard">What the runner tells; ! is a bump at the edge of the track.</param>
+    [Theory]
+    [InlineData("L", "L", -1)]
+    [InlineData("L..L", "L!", -1)]
+    [InlineData("L..LLL..R", "L!R", 0)] // who pushes against the edge stumbles once
+    [InlineData("L..RR", "LRR", 1)] // the second waits for the first
+    [InlineData("L..RRRR....", "LRR", 1)] // one waits, not more
+    [InlineData("LR", "LR", 0)] // back at once
+    [InlineData("RLL", "RLL", -1)]
+    public void SwipesLeadThroughTheLanes(string swipes, string heard, int lane)
+    {
+        using var run = new TestRun();
+        var log = "";
+        run.Runner.OnChangeTrack += direction => log += direction.ToString()[0];
+        run.Runner.OnStumble += (_, _, _, _) => log += '!';
+
+        foreach (var swipe in swipes)
+            if (swipe == '.')
+                run.World.Run(.25f);
+            else
+                run.Swipe(swipe == 'L' ? SwipeDir.Left : SwipeDir.Right);
+        run.World.Run(1);
+
+        Assert.Equal((heard, 20 * lane), (log, run.Place.X));
+        Assert.Equal((lane + 1, lane + 1), (run.Runner.TrackIndex, run.Runner.TrackIndexTarget));
+        Assert.Equal(Quaternion.Identity, run.Runner.characterModel.Node.LocalRotation);
+        Assert.Empty(run.World.Log.Errors);
+    }
+
+    [Theory]
+    [InlineData(110, .27f)]
+    [InlineData(220, .14f)]
+    public void AChangeOfLanesShowsAtOnceAndTakesTheSameWay(float speed, float seconds)
+    {
+        using var run = new TestRun(speed: speed);
+        run.Swipe(SwipeDir.Right);
+        Assert.InRange(run.Place.X, .5f, 4);
+        var start = run.World.Clock.Now;
+        run.World.RunUntil(() => run.Place.X >= 20);
+        Assert.Equal(seconds, run.World.Clock.Now - start, .02);
+    }
+}

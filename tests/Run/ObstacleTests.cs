@@ -1,0 +1,69 @@
+namespace Tests.Run;
+
+public sealed class ObstacleTests
+{
+    const float Start = 200;
+
+    /// <param name="lane">Of the obstacle, from -1 to 1; the runner is in the middle.</param>
+    /// <param name="from">Its foot above the ground, and its top.</param>
+    /// <param name="swipe">And how far before the obstacle it is done.</param>
+    [Theory]
+    [InlineData("HitBarrier", 0, 0, 11, 2, "", "Center Middle, Barrier")]
+    [InlineData("HitBarrier", 0, 0, 11, 2, "Up 40", "in lane 0")]
+    [InlineData("HitBarrier", 0, 0, 11, 2, "Right 8", "Center Middle, Barrier")]
+    [InlineData("HitBarrier", 0, 0, 11, 2, "Right 12", "RightCorner Middle, in lane 1")]
+    [InlineData("HitBarrier", 1, 0, 11, 2, "Right 12", "in lane 1")]
+    [InlineData("HitBarrier", 0, 7, 14, 2, "", "Center Upper, Barrier")]
+    [InlineData("HitBarrier", 0, 7, 14, 2, "Down 20", "in lane 0")]
+    [InlineData("HitFlowerBed", 0, 0, 8, 20, "", "Center Lower, in lane 0")] // a hop over a kerb
+    [InlineData("HitCar", 0, 0, 12, 40, "", "Center Middle, Car")]
+    [InlineData("HitCar", 0, 0, 12, 40, "Up 20", "in lane 0")] // over its roof
+    [InlineData("HitTrain", 0, 0, 26, 140, "", "Center Middle, Train")]
+    [InlineData("HitTrain", 0, 0, 26, 140, "Left 25", "in lane -1")]
+    [InlineData("HitTrain", 1, 0, 26, 140, "Right -40", "Left Middle, in lane 0")] // back from its side
+    [InlineData("HitTrain", 1, 0, 26, 140, "Right 25", "LeftCorner Middle, in lane 0")]
+    [InlineData("HitMovingTrain", 1, 0, 26, 140, "Right 25", "run over, MovingTrain, LeftCorner Middle")]
+    [InlineData("HitMovingTrain", 0, 0, 26, 140, "", "run over, MovingTrain")]
+    [InlineData("bounces", 1, 0, 26, 140, "Right 25", "Center Lower, LeftCorner Middle, in lane 0")] // one stumble, told twice
+    [InlineData("something", 0, 0, 26, 2, "", "Center Middle, None")]
+    public void WhatBecomesOfTheRunner(string tag, int lane, float from, float to, float length, string swipe, string expected)
+    {
+        var place = new Vector3(20 * lane, (from + to) / 2, Start + length / 2);
+        var layer = tag == "bounces" ? Layers.HitBounceOnly : Layers.Obstacle;
+        Assert.Equal(expected, Play(TestRun.Box("thing", tag, place, new(17, to - from, length), layer), swipe));
+    }
+
+    [Theory]
+    [InlineData("bush", "", "Center Lower, in lane 0")]
+    [InlineData("water", "FallIntoWater", "FallIntoWater")]
+    [InlineData("HitB1Wall", "HitB1Wall", "Center Middle, HitB1Wall")]
+    public void SoftThingsGoByTheirName(string name, string tag, string expected) =>
+        Assert.Equal(expected, Play(TestRun.Box(name, tag, new(0, 3, Start), new(17, 6, 6), trigger: true)));
+
+    static string Play(Node obstacle, string swipe = "")
+    {
+        using var run = new TestRun([obstacle]);
+        var crashed = false;
+        List<string> heard = [];
+        run.Runner.OnStumble += (_, across, height, _) => heard.Add($"{across} {height}");
+        run.Runner.OnHitByTrain += () => heard.Add("run over");
+        run.Runner.OnCriticalHit += type =>
+        {
+            heard.Add(type.ToString());
+            crashed = true;
+        };
+        if (swipe.Split(' ') is [var direction, var distance])
+        {
+            Assert.True(run.World.RunUntil(() => run.Place.Z >= Start - float.Parse(distance)));
+            run.Swipe(Enum.Parse<SwipeDir>(direction));
+        }
+
+        Assert.True(run.World.RunUntil(() => run.Game.isDead || run.Place.Z > Start + 200));
+
+        Assert.Empty(run.World.Log.Errors);
+        Assert.Equal(crashed, run.Game.isDead);
+        if (!run.Game.isDead)
+            heard.Add($"in lane {run.Place.X / 20:0}");
+        return string.Join(", ", heard);
+    }
+}
