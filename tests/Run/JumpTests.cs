@@ -54,7 +54,6 @@ public sealed class JumpTests
         using var run = new TestRun([TestRun.Box("roof", "HitTrain", new(0, 13, End / 2), new(17, 26, End))]);
         run.Runner.Node.Position = new(0, 27, 50);
         run.World.RunUntil(() => run.Place.Z > End + behind);
-        Assert.Equal(SwipeDir.Up, SwipeDir.Up);
         run.Swipe(SwipeDir.Up);
         Assert.Equal(jumps, run.Runner.IsJumping);
     }

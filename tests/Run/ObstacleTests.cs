@@ -15,10 +15,12 @@ public sealed class ObstacleTests
     [InlineData("HitBarrier", 1, 0, 11, 2, "Right 12", "in lane 1")]
     [InlineData("HitBarrier", 0, 7, 14, 2, "", "Center Upper, Barrier")]
     [InlineData("HitBarrier", 0, 7, 14, 2, "Down 20", "in lane 0")]
+    [InlineData("HitBarrier", 0, 7, 14, 100, "Down 20", "in lane 0")] // he stands up below it
     [InlineData("HitFlowerBed", 0, 0, 8, 20, "", "Center Lower, in lane 0")] // a hop over a kerb
     [InlineData("HitCar", 0, 0, 12, 40, "", "Center Middle, Car")]
     [InlineData("HitCar", 0, 0, 12, 40, "Up 20", "in lane 0")] // over its roof
     [InlineData("HitTrain", 0, 0, 26, 140, "", "Center Middle, Train")]
+    [InlineData("HitTrain", 0, 0, 26, 140, "Down 9", "Center Middle, Train")]
     [InlineData("HitTrain", 0, 0, 26, 140, "Left 25", "in lane -1")]
     [InlineData("HitTrain", 1, 0, 26, 140, "Right -40", "Left Middle, in lane 0")] // back from its side
     [InlineData("HitTrain", 1, 0, 26, 140, "Right 25", "LeftCorner Middle, in lane 0")]

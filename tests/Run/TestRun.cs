@@ -47,6 +47,13 @@ sealed class TestRun : IDisposable
         World.Pointer.Set(middle, false);
     }
 
+    /// <summary>After a crash, from where he lies.</summary>
+    public void Continue()
+    {
+        Revive.Instance.NotifyOnRevive();
+        Game.Revive1();
+    }
+
     static Catalog MakeCatalog()
     {
         var catalog = new Catalog();

@@ -54,6 +54,7 @@ public sealed partial class Character
         else
             Node.Position = target with { Y = target.Y + from.Y };
         z = Node.Position.Z;
+        WatchWay(from, target);
         if (characterController.Grounded)
             lastGroundedY = from.Y;
     }

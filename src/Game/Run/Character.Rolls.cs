@@ -2,8 +2,11 @@ namespace Laneway;
 
 public sealed partial class Character
 {
+    // slimmer than what feels for him, or he would stop before a wall that he never touches
+    const float LowRadius = 1.5f;
+
     readonly VariableBool squeezeCollider = new();
-    (float Height, Vector3 Center) standingBody;
+    (float Radius, float Height, Vector3 Center) standingBody;
     (float Height, Vector3 Center) standingTouch;
     bool inSleeping;
 
@@ -50,7 +53,8 @@ public sealed partial class Character
     void Squeeze(bool squeeze)
     {
         var before = characterCollider.Bounds;
-        (characterController.Height, characterController.Center) = squeeze ? (4, standingBody.Center with { Y = 2 }) : standingBody;
+        var body = characterController;
+        (body.Radius, body.Height, body.Center) = squeeze ? (LowRadius, 4, standingBody.Center with { Y = 2 }) : standingBody;
         (characterCollider.Height, characterCollider.Center) = squeeze ? (4, standingTouch.Center with { Y = 4 }) : standingTouch;
         grown = (Clock.Frame, before, characterCollider.Bounds);
     }

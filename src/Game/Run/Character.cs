@@ -62,8 +62,9 @@ public sealed partial class Character : Component
         waterCollider.Node.Get<OnTriggerObject>()!.OnStay += OnWaterColliderStay;
         var touch = characterCollider.Node.Get<OnTriggerObject>()!;
         touch.OnEnter += OnCharacterColliderEnter;
+        touch.OnStay += OnCharacterColliderStay;
         touch.OnExit += OnCharacterColliderExit;
-        standingBody = (characterController.Height, characterController.Center);
+        standingBody = (characterController.Radius, characterController.Height, characterController.Center);
         standingTouch = (characterCollider.Height, characterCollider.Center);
         OnLanding += TasksManager.Instance.OnChangeIsCharacterOnGround;
     }

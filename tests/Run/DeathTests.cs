@@ -1,0 +1,87 @@
+namespace Tests.Run;
+
+public sealed class DeathTests
+{
+    const float Start = 200;
+
+    static Node Train(int lane = 0) => TestRun.Box("train", "HitTrain", new(20 * lane, 13, Start + 70), new(17, 26, 140));
+
+    /// <param name="swipe">Just before the crash: he dies between two lanes, in the air or low.</param>
+    [Theory]
+    [InlineData(SwipeDir.Left)]
+    [InlineData(SwipeDir.Right)]
+    [InlineData(SwipeDir.Up)]
+    [InlineData(SwipeDir.Down)]
+    public void WhoGoesOnCanSteerAgain(SwipeDir swipe)
+    {
+        var train = Train();
+        using var run = new TestRun([train]);
+        Crash(run, swipe);
+        run.World.Run(2);
+        train.Active = false;
+        run.Continue();
+
+        Assert.False(run.Game.isDead || run.Runner.IsStumbling);
+        run.World.Run(1);
+        Assert.True(run.OnGround && !run.Runner.IsRolling && run.Place.Z > Start + 50);
+        Assert.Equal(0, MathF.Abs(run.Place.X) % 20, 3);
+        foreach (var side in run.Place.X < 0 ? new[] { 1, -1 } : [-1, 1])
+        {
+            var from = run.Place.X;
+            run.Swipe(side < 0 ? SwipeDir.Left : SwipeDir.Right);
+            run.World.Run(.5f);
+            Assert.Equal(20 * side, run.Place.X - from, .01f);
+        }
+        Assert.Empty(run.World.Log.Errors);
+    }
+
+    [Fact]
+    public void TheRunEndsWhenThePlayerDeclinesAndTheNextOneBeginsAnew()
+    {
+        using var run = new TestRun([Train()]);
+        Crash(run, SwipeDir.Up);
+        run.World.Run(10);
+        run.World.Pointer.Set(new(360, 640), true);
+        run.World.Pointer.Set(new(360, 640), false);
+        run.World.Run(10);
+        Assert.True(run.Game.isDead, "a tap is no answer");
+
+        run.World.StartRoutine(run.Game.SkipRevive());
+        Assert.True(run.World.RunUntil(() => run.Game.IsInTopMenu.Value, 2));
+        run.Game.StartGame();
+        Assert.True(run.World.RunUntil(() => run.Game.IsIntroEnd));
+        Assert.InRange(run.Place.Z, 0, 5);
+        run.World.Run(1);
+        Assert.False(run.Game.isDead);
+        Assert.InRange(run.Place.Z, 100, 120);
+        Assert.Empty(run.World.Log.Errors);
+    }
+
+    /// <param name="between">Seconds between two bumps at the edge of the track.</param>
+    [Theory]
+    [InlineData(2, true)]
+    [InlineData(6, false)]
+    public void TheGuardHasWhoStumblesTwice(float between, bool dies)
+    {
+        using var run = new TestRun();
+        run.Swipe(SwipeDir.Left);
+        run.World.Run(1);
+        run.Swipe(SwipeDir.Left);
+        Assert.True(run.Runner.IsStumbling);
+        run.World.Run(between);
+        run.Swipe(SwipeDir.Right);
+        run.World.Run(1);
+        run.Swipe(SwipeDir.Right);
+        run.World.Run(1);
+        Assert.False(run.Game.isDead);
+        run.Swipe(SwipeDir.Right);
+        Assert.Equal((dies, Character.CriticalHitType.None), (run.Game.isDead, run.Game.HitType));
+    }
+
+    static void Crash(TestRun run, SwipeDir swipe)
+    {
+        Assert.True(run.World.RunUntil(() => run.Place.Z > Start - 9));
+        run.Swipe(swipe);
+        Assert.True(run.World.RunUntil(() => run.Game.isDead, 1));
+    }
+}
