@@ -21,6 +21,7 @@ public sealed partial class GameStats : IService
     public float LastMetersForBattlePassPickup;
     public float LastMetersForWeeklyCollectPickup;
     public int MetersForBattlePassPickupTimes;
+    public int SetWeeklyCollectTimes;
 
     // How often something was used in this run.
     public int helmets;
@@ -53,7 +54,8 @@ public sealed partial class GameStats : IService
         scoreBoosterActivated = 0;
         meters = metersFly = metersRunGround = metersRunTrain = metersRunStation = 0;
         metersRunLeftTrack = metersRunCenterTrack = metersRunRightTrack = 0;
-        LastMetersForBattlePassPickup = LastMetersForWeeklyCollectPickup = MetersForBattlePassPickupTimes = 0;
+        LastMetersForBattlePassPickup = LastMetersForWeeklyCollectPickup = 0;
+        MetersForBattlePassPickupTimes = SetWeeklyCollectTimes = 0;
         ResetActions();
         flypackPickups = superShoesPickups = coinMagnetsPickups = doubleMultiplierPickups = 0;
         chestPickups = collectPickups = pickedUpPowerups = gameOverPlayLotteryCount = 0;

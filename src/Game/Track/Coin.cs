@@ -11,6 +11,9 @@ public sealed class Coin : IPickup
     Vector3 initialPivotPosition;
     Vector3 initialGlowPosition;
 
+    /// <summary>Streaks behind it while a magnet pulls it.</summary>
+    public Trail? trail;
+
     /// <summary>What is seen of it; magnets pull it away.</summary>
     public Node PivotTransform => pivot;
 
@@ -32,6 +35,12 @@ public sealed class Coin : IPickup
         glow?.Node.LocalPosition = initialGlowPosition;
     }
 
+    public override void OnDeactivate()
+    {
+        base.OnDeactivate();
+        trail?.Enabled = false;
+    }
+
     public override void NotifyPickup(PickupParticles pickupParticles)
     {
         if (!canPickup)
@@ -49,6 +58,7 @@ public sealed class Coin : IPickup
     public void PullTo(Node place, Action? taken = null)
     {
         pickupCollider?.Enabled = false;
+        trail?.Enabled = true;
         StartRoutine(Fly(place, taken));
     }
 

@@ -45,6 +45,20 @@ public static class PickupNodes
             Floating("Lollipop", "Pickups/Lollipop", new CollectPickup { title = "009" }),
         };
 
+    /// <summary>A place for a token of the season or a find of the weekend.</summary>
+    public static Node SeasonSlot(Vector3 at) => new("SeasonSlot", at) { new TrackObject(), new BattlePassTrackObj() };
+
+    /// <summary>From which those places borrow.</summary>
+    public static Node SeasonPool() =>
+        new("SeasonPool")
+        {
+            new BattlePassPool
+            {
+                BattlePassPickupPrefab = Floating("BattlePassPickup", "Pickups/Season", new BattlePassPickup()),
+                WeeklyCollectPickupPrefab = Floating("WeeklyPickup", "Pickups/Weekly 1", new WeeklyPickup()),
+            },
+        };
+
     /// <summary>A mystery box.</summary>
     public static Node SuperChest(Vector3 at)
     {

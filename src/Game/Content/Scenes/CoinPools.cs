@@ -1,28 +1,35 @@
 namespace Laneway;
 
-/// <summary>The coins that shapes on the track borrow, and the finds among those of a flight.</summary>
+/// <summary>The coins that shapes on the track borrow, the finds among those of a flight, and what a season and weekends add.</summary>
 static class CoinPools
 {
     const float Above = 5;
 
+    /// <summary>Enough for what is laid, so that a run makes none.</summary>
+    const int Coins = 200;
+
     public static Node Build() =>
         new("Coins")
         {
-            new CoinPool { coinPrefab = Coin() },
+            new CoinPool { coinPrefab = Coin(), cleanupIntervalInSeconds = 600 },
             new CoinLineManager(),
-            new InAirCoinsManager { collectPrefab = new("Find") { new CollectUpgrade() } },
+            new BoundJumpCoinManager(),
+            new InAirCoinsManager { collectPrefab = new("Find") { PickupNodes.CollectSlot(default) } },
+            Enumerable.Range(0, Coins).Select(_ => Coin()),
+            PickupNodes.SeasonPool(),
         };
 
     static Node Coin()
     {
         var model = new Renderer("Models/Coin");
         var touch = new BoxCollider { Size = new(9, 10, 6), Center = new(0, Above, 0), Trigger = true };
-        var pivot = new Node("Pivot", at: new(0, Above, 0)) { model };
-        return new("Coin", layer: Layers.Obstacle)
+        var trail = new Trail { Enabled = false, Seconds = .13f, Width = 3, Color = new(1, .82f, .2f, .8f), EndColor = new(1, .9f, .4f, 0) };
+        var pivot = new Node("Pivot", at: new(0, Above, 0)) { model, trail };
+        return new("Coin", at: new(0, -1000, 0), layer: Layers.Obstacle)
         {
             touch,
             new TrackObject(),
-            new Coin { pickupCollider = touch, meshRenderer = model },
+            new Coin { pickupCollider = touch, meshRenderer = model, trail = trail },
             new PickupRotate { target = pivot },
             pivot,
         };
