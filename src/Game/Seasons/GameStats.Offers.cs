@@ -6,7 +6,4 @@ public sealed partial class GameStats
     public int BattlePassCollectNum { get => Prefs.Get("BattlePassCollectNum", 0); set => Prefs.Set("BattlePassCollectNum", Math.Max(value, 0)); }
 
     public void InitOfferRewardPoolList() { }
-
-    /// <summary>Both tasks of the weekend are done.</summary>
-    public bool WeeklyCollectTaskAllCompeleted() => false;
 }

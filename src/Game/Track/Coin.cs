@@ -11,8 +11,8 @@ public sealed class Coin : IPickup
     Vector3 initialPivotPosition;
     Vector3 initialGlowPosition;
 
-    /// <summary>Streaks behind it while a magnet pulls it.</summary>
-    public Trail? trail;
+    /// <summary>Shows behind it while a magnet pulls it.</summary>
+    public Node? streak;
 
     /// <summary>What is seen of it; magnets pull it away.</summary>
     public Node PivotTransform => pivot;
@@ -38,7 +38,7 @@ public sealed class Coin : IPickup
     public override void OnDeactivate()
     {
         base.OnDeactivate();
-        trail?.Enabled = false;
+        streak?.Active = false;
     }
 
     public override void NotifyPickup(PickupParticles pickupParticles)
@@ -51,6 +51,7 @@ public sealed class Coin : IPickup
         CountWhere();
         pickupParticles.PickedupCoin(Node);
         SetVisible(false);
+        streak?.Active = false;
         canPickup = false;
     }
 
@@ -58,7 +59,7 @@ public sealed class Coin : IPickup
     public void PullTo(Node place, Action? taken = null)
     {
         pickupCollider?.Enabled = false;
-        trail?.Enabled = true;
+        streak?.Active = true;
         StartRoutine(Fly(place, taken));
     }
 
@@ -68,7 +69,10 @@ public sealed class Coin : IPickup
         var duration = Vector3.Distance(start, character.Node.Position) / (PullSpeed * Game.Instance.NormalizedGameSpeed);
         for (var time = Clock.Delta; time < duration; time += Clock.Delta)
         {
+            var before = pivot.Position;
             pivot.Position = Vector3.Lerp(start, place.Position, time * time / (duration * duration));
+            if (pivot.Position != before)
+                streak?.Rotation = Angles.Look(pivot.Position - before);
             yield return Wait.Frame;
             // its piece of track is gone, and it with it
             if (!canPickup)

@@ -11,7 +11,6 @@ static class PowerupExhibits
         new("power-magnet", world => Play(world, CoinMagnet.Instance, .55f)),
         new("power-shoes", world => Play(world, SuperShoes.Instance, .3f)),
         new("power-board", world => Play(world, Helmet.Instance, .6f)),
-        new("power-raft", world => Play(world, Raft.Instance, .6f)),
         new("power-crash", Crash),
         new("power-bag", Bag),
     ];
@@ -46,7 +45,7 @@ static class PowerupExhibits
     {
         Play(world, Helmet.Instance, .5f);
         Game.Instance.WillDie();
-        world.Run(.12f);
+        world.Run(.1f);
     }
 
     static void Bag(World world)
@@ -65,7 +64,10 @@ static class PowerupExhibits
         world.Step();
         Game.Instance.StartGame();
         world.RunUntil(() => Game.Instance.IsIntroEnd);
-        world.Run(.5f);
+        world.Run(.3f);
+        Game.Instance.ResetEnemy();
+        foreach (var canvas in world.Root.AllBelow<Canvas>())
+            canvas.Node.Active = false;
     }
 
     /// <summary>Lines in all lanes from the runner on.</summary>

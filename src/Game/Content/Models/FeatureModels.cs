@@ -45,6 +45,7 @@ static class FeatureModels
         AddWhole("Pickups/Board", Pickups.Board);
         AddWhole("Super shoe", Pickups.WornShoe);
         AddWhole("Pickup flash", Flash.Draw);
+        AddWhole("Coin streak", sketch => sketch.Pale.Streak(default, new(0, 0, -26), 3, Rgb(0xFFD030), .9f));
         AddWhole("Pickups/Season", Pickups.Season);
         AddWhole("Pickups/Bracelet", Keepsakes.Bracelet);
         AddWhole("Pickups/Headset", Keepsakes.Headset);

@@ -23,13 +23,13 @@ static class CoinPools
     {
         var model = new Renderer("Models/Coin");
         var touch = new BoxCollider { Size = new(9, 10, 6), Center = new(0, Above, 0), Trigger = true };
-        var trail = new Trail { Enabled = false, Seconds = .13f, Width = 3, Color = new(1, .82f, .2f, .8f), EndColor = new(1, .9f, .4f, 0) };
-        var pivot = new Node("Pivot", at: new(0, Above, 0)) { model, trail };
+        var streak = new Node("Streak", active: false) { new Renderer("Models/Coin streak") };
+        var pivot = new Node("Pivot", at: new(0, Above, 0)) { model, streak };
         return new("Coin", at: new(0, -1000, 0), layer: Layers.Obstacle)
         {
             touch,
             new TrackObject(),
-            new Coin { pickupCollider = touch, meshRenderer = model, trail = trail },
+            new Coin { pickupCollider = touch, meshRenderer = model, streak = streak },
             new PickupRotate { target = pivot },
             pivot,
         };

@@ -6,13 +6,12 @@ namespace Laneway;
 static class RunnerObject
 {
     const int BagPoints = 10;
-    static readonly Mesh stars = Flash.Star();
 
     public static Node Build()
     {
         var touch = new CapsuleCollider { Radius = 3.5f, Height = 10, Center = new(0, 7, 0), Trigger = true, Probe = true };
         var water = new BoxCollider { Size = new(6, 2, 6), Trigger = true, Probe = true };
-        var crash = new Particles(CrashSparks) { Auto = false };
+        var crash = BoardBurst.Build();
         var bag = new Node("CoinBag", at: new(0, 9, 0)) { Enumerable.Range(0, BagPoints).Select(BagPoint) };
         return new("Runner")
         {
@@ -21,9 +20,9 @@ static class RunnerObject
             {
                 characterCollider = touch,
                 waterCollider = water,
-                coinMagnetCollider = Relay("CoinMagnet", new(100, 160, 40), new(0, 60, 0), out var magnet),
+                coinMagnetCollider = Relay("CoinMagnet", new(100, 160, 90), new(0, 60, 30), out var magnet),
                 coinMagnetLongCollider = Relay("LongMagnet", new(100, 60, 120), new(0, 20, 60), out var longMagnet),
-                helmetCrashParticleSystem = crash,
+                helmetCrashParticleSystem = crash.Get<Particles>()!,
                 bagCoinParent = bag,
                 bagCoinMovePos = [.. bag.Children],
             },
@@ -34,54 +33,12 @@ static class RunnerObject
             new Node("Water") { water, new OnTriggerObject() },
             magnet,
             longMagnet,
-            PickupEffects(),
-            new Node("BoardCrash") { crash },
+            PickupEffects.Build(),
+            crash,
             bag,
             CharacterNodes.Runner(),
         };
     }
-
-    /// <summary>Sparks of a board that breaks.</summary>
-    static Emitter CrashSparks => new()
-    {
-        Burst = 40,
-        Duration = .1f,
-        Life = (.3f, .7f),
-        Speed = (30, 70),
-        Size = (.6f, 1.8f),
-        Spread = 110,
-        Gravity = new(0, -120, 0),
-        Colours = [new(1, .9f, .5f, 1), new(1, .5f, .2f, 0)],
-    };
-
-    static Node PickupEffects()
-    {
-        var (sparkle, flash) = (new Particles(CoinSparkle) { Auto = false }, new Renderer("Models/Pickup flash"));
-        var coins = new Node("CoinEFX", at: PickupParticles.coinEfxOffset) { sparkle };
-        return new("PickupParticles")
-        {
-            new PickupParticles { CoinEFX = coins, coinPs = sparkle, powerupEffect = flash },
-            coins,
-            new Node("PowerUpEFX", at: new(0, 7, 3)) { flash },
-        };
-    }
-
-    /// <summary>A coin bursts into stars that fly along with him.</summary>
-    static Emitter CoinSparkle => new()
-    {
-        Burst = 9,
-        Duration = .1f,
-        Life = (.2f, .45f),
-        Speed = (10, 26),
-        Size = (.5f, 1.3f),
-        Room = new(2, 3, 1),
-        Spread = 180,
-        Drag = 3,
-        Sizes = [.5f, 1, 0],
-        Colours = [new(1, .97f, .7f, 1), new(1, .8f, .25f, .9f)],
-        Follows = true,
-        Mesh = stars,
-    };
 
     /// <summary>The way of a coin into the bag: a round about the shoulder.</summary>
     static Node BagPoint(int number)

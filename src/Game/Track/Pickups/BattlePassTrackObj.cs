@@ -54,7 +54,7 @@ public sealed class BattlePassTrackObj : BaseO
     public static bool CheckWeelyCollectInCd() =>
         PlayerInfo.Instance.amountOfLevel < WeeklyLevel
         || Game.Instance.dayOfWeek is not (DayOfWeek.Saturday or DayOfWeek.Sunday)
-        || Stats.WeeklyCollectTaskAllCompeleted()
+        || Stats.WeeklyCollectTaskAllCompeleted
         || Way - Stats.LastMetersForWeeklyCollectPickup < weeklyGaps[Math.Min(Stats.SetWeeklyCollectTimes, weeklyGaps.Length - 1)];
 
     void PlaceToken()
