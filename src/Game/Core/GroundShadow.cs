@@ -13,7 +13,7 @@ public sealed class GroundShadow : Component
         var ground =
             World.Physics.RayCast(feet + Vector3.UnitY, -Vector3.UnitY, Reach, out var hit) ? hit.Point.Y
             : InitAssets.Found?.Ground ?? feet.Y;
-        Node.Position = feet with { Y = ground + .1f };
+        Node.Position = feet with { Y = ground + .4f };
         Node.LocalScale = new(Radius * Math.Clamp(1 - (feet.Y - ground) / 60, .4f, 1));
     }
 

@@ -14,7 +14,11 @@ public sealed partial class Boss
     float distanceToCharacter;
 
     /// <summary>He waits until his own way out of the menu's stage has ended.</summary>
-    public void PlayIntro() => TopMenuAnimations.Found?.AddEnemyOnStopEvent(Run);
+    public void PlayIntro()
+    {
+        ResetModelRootPosition();
+        TopMenuAnimations.Found?.AddEnemyOnStopEvent(Run);
+    }
 
     void Run()
     {

@@ -9,6 +9,9 @@ static class GuardObject
     const string Falls = "FallIntoWater";
     const string IsHit = "Guard_death_moving";
 
+    // beside the runner, or he would hide him
+    static readonly Vector3 place = new(-6, 0, 0);
+
     static readonly Boss.DefaultAnimations moves = new()
     {
         introGuard = ["signal"],
@@ -30,6 +33,8 @@ static class GuardObject
     public static Node Build()
     {
         var figure = Skeleton.Build(Contents.Catalog.Model("Models/Figures/Guard")!, "Guard");
+        figure.LocalPosition = place;
+        figure.Add(GroundShadow.Build());
         var player = figure.Get<ClipPlayer>()!;
         string[][] lists =
         [
