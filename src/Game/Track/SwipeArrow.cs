@@ -3,7 +3,7 @@ namespace Laneway;
 /// <summary>An arrow before the camera that shows which way to swipe.</summary>
 public sealed class SwipeArrow : Component
 {
-    const float Way = 10;
+    const float Way = 7;
     static readonly Vector3 middle = new(0, 0, 20);
     static readonly Vector3 away = new(1000, 1000, 0);
 

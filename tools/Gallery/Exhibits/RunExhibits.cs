@@ -6,6 +6,7 @@ static class RunExhibits
     static readonly Exhibit[] all =
     [
         new("run-guard-near", world => Run(world).Runner.StartStumble(), Seconds: 1.2f),
+        new("run-arrow", Arrow, Seconds: .5f),
         new("run-guard-catch", Catch, Seconds: .9f),
     ];
 
@@ -20,6 +21,12 @@ static class RunExhibits
         world.RunUntil(() => Game.Instance.IsIntroEnd);
         Canvas.Instance.Node.Active = false;
         return (Game.Instance, Character.Instance);
+    }
+
+    static void Arrow(World world)
+    {
+        Run(world);
+        world.StartRoutine(SwipeArrow.Instance.Fly(90, 1));
     }
 
     static void Catch(World world)

@@ -59,6 +59,7 @@ static class LaneModels
         Add("Shadow", sketch => sketch.Shadow.GroundDisc(Vector3.Zero, 1, Rgb(0x2A2560), 0.6f, 18));
 
         // these turn round, so nothing of them may be left out
+        catalog.Add("Models/Arrow", () => Sketch.Model(SwipeSign.Draw));
         catalog.Add("Models/Coin", () => Sketch.Model(Art.Coin.Draw));
         catalog.Add("Models/Magnet", () => Sketch.Model(Art.Magnet.Draw));
         catalog.Add("Models/Pickups/Violet", () => Sketch.Model(sketch => PickupBox.Draw(sketch, Rgb(0x7A4DF0))));

@@ -20,6 +20,7 @@ static class CameraRig
             new CharacterCamera(),
             new CameraShakeController(),
             new CameraWobbleController(),
+            Arrow(),
         };
         camera.LocalRotation = Angles.ToQuaternion(menu.Turn);
         return new("CameraRig")
@@ -31,6 +32,12 @@ static class CameraRig
             },
             camera,
         };
+    }
+
+    static Node Arrow()
+    {
+        var mesh = new Node("Mesh") { new Renderer("Models/Arrow") };
+        return new("Arrow", at: new(0, 4.5f, 0)) { new SwipeArrow { mesh = mesh }, mesh };
     }
 
     static Clip Pan(float length, params (float Time, View View)[] way) =>
