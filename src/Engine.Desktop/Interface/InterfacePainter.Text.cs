@@ -43,7 +43,11 @@ public sealed partial class InterfacePainter
                 // grey is for pictures
                 tint.X = Math.Max(tint.X, 1 / 255f);
                 var stroke = (outline * size + (letter.Thick ? Thicken * size : 0)) * stance.Scale;
-                Draw(letter, start + letter.Place, stance, stroke, drop * size * stance.Scale, tint, isEdge ? null : style);
+                var place = start + letter.Place;
+                var stand = stance;
+                if (label.Arc != 0)
+                    stand = stance with { Pose = label.BendAt(place.X + letter.Size / 4) * stance.Pose, Sharp = false };
+                Draw(letter, place, stand, stroke, drop * size * stance.Scale, tint, isEdge ? null : style);
             }
         }
     }

@@ -3,11 +3,15 @@ namespace Engine.Desktop;
 /// <summary>One sound in the mix. The game sets where it is going, the sound thread goes there.</summary>
 sealed class Voice(Speaker speaker)
 {
+    /// <summary>How fast the muffled sound follows the bright one: it keeps what is below 700 Hz.</summary>
+    const float Dullness = .1f;
+
     readonly short[] samples = speaker.Sound!.Samples;
     readonly bool loops = speaker.Loop;
     double cursor = speaker.From * Sound.Rate;
     float left;
     float right;
+    Vector2 dull;
     bool fresh = speaker.From == 0;
 
     public readonly Speaker Speaker = speaker;
@@ -47,8 +51,15 @@ sealed class Voice(Speaker speaker)
             var next = at + 1 < end ? at + 1
                 : loops ? 0
                 : at;
-            mix[i] += float.Lerp(samples[2 * at], samples[2 * next], share) * left;
-            mix[i + 1] += float.Lerp(samples[2 * at + 1], samples[2 * next + 1], share) * right;
+            Vector2 sample = new(
+                float.Lerp(samples[2 * at], samples[2 * next], share),
+                float.Lerp(samples[2 * at + 1], samples[2 * next + 1], share)
+            );
+            dull += (sample - dull) * Dullness;
+            if (Speaker.Muffled)
+                sample = dull;
+            mix[i] += sample.X * left;
+            mix[i + 1] += sample.Y * right;
             cursor += pitch;
             left += stepLeft;
             right += stepRight;

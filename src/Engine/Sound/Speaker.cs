@@ -18,6 +18,9 @@ public sealed class Speaker : Component
     public float Pitch { get; set; } = 1;
     public bool Loop { get; set; }
 
+    /// <summary>Sounds as if it came from the next room.</summary>
+    public bool Muffled { get; set; }
+
     /// <summary>0 is equally loud everywhere, 1 comes from the object and is silent <see cref="Reach"/> away from the camera.</summary>
     public float Blend { get; set; }
     public float Reach { get; set; } = 200;

@@ -17,6 +17,11 @@ public sealed partial class GlobalInit : Component
 
     public readonly Characters.CharacterType SuperRunCharReward = Characters.CharacterType.crazyRunner02;
     public readonly Characters.CharacterType BattlePassCharReward = Characters.CharacterType.witch;
+    /// <summary>Those whom the menu presents.</summary>
+    public readonly Characters.CharacterType[] CharBtuGotype =
+    [
+        Characters.CharacterType.leiDayGirl, Characters.CharacterType.crazyRunnerKelvin,
+    ];
     public readonly Helmets.HelmType SuperRunHelmReward = Helmets.HelmType.edge;
     public readonly Helmets.HelmType BattlePassHelmReward = Helmets.HelmType.wave;
     double lastTime;
@@ -29,11 +34,15 @@ public sealed partial class GlobalInit : Component
     protected override void Wake()
     {
         Scenes.Keep(Node);
+        VantuSdk.Instance.Init();
+        VantuSdk.Instance.SetBxId("old");
         World.Globals["_CharColor"] = 1;
         Strings.documentFormat = documentFormat;
         Strings.Language = SelectLanguage();
         LoadTables();
-        World.Volume = 0; // the sound option turns it up
+        Season.At(Clock.UtcNow).Begin();
+        VantuApp.Instance.Statistics2("app_game_startup", 1, null);
+        World.Volume = Settings.optionSound ? 1 : 0;
         RestoreCharacter();
         Migrate();
         TutorialController.DoActionIfNotInTheseSetp([0, 1, 2, 3], static () => Prefs.Set("newplayercanshowAD", 1));
@@ -41,7 +50,9 @@ public sealed partial class GlobalInit : Component
             [0, 1, 2, 3, 4, 5, 6],
             static () => TutorialController.GoToTutorialStep(Player.tutorialStep, 6));
         Player.OpenGameAppAmount++;
-        Report("average_use_time_single_", Player.playOnceTimes, (30, "0_30s"), (60, "30_60s"), (120, "1_2min"), (180, "2_3min"), (300, "3_5min"), (360, "5_6min"), (420, "6_7min"), (int.MaxValue, "7_min"));
+        Report(
+            "average_use_time_single_", Player.playOnceTimes,
+            (30, "0_30s"), (60, "30_60s"), (120, "1_2min"), (180, "2_3min"), (300, "3_5min"), (360, "5_6min"), (420, "6_7min"), (int.MaxValue, "7_min"));
         CountVisit();
         VantuSdk.Instance.CancelNotification("");
         RollOver();
@@ -53,6 +64,8 @@ public sealed partial class GlobalInit : Component
         Player.playOnceTimes = 0;
         lastTime = Clock.RealNow;
     }
+
+    protected override void AppFocus(bool focused) => AdManager.Instance.OnApplicationFocus(focused);
 
     protected override void AppPause(bool paused)
     {

@@ -1,8 +1,16 @@
 namespace Laneway;
 
-/// <summary>Small work on numbers.</summary>
+/// <summary>Small work on numbers and objects.</summary>
 public static class Utility
 {
+    /// <summary>With all that hangs below it.</summary>
+    public static void SetLayerRecursively(Node node, int layer)
+    {
+        node.Layer = layer;
+        foreach (var child in node.Children)
+            SetLayerRecursively(child, layer);
+    }
+
     /// <summary>Without the sign; 0 has one.</summary>
     public static int NumberOfDigits(int number)
     {

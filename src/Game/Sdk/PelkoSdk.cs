@@ -1,15 +1,19 @@
 namespace Laneway;
 
-/// <summary>An older way to report events, which leads nowhere.</summary>
+/// <summary>An older road to services that are gone: whoever still asks here is given the default.</summary>
 public sealed class PelkoSdk : IService
 {
     public void TrackEventToFirebase(string category, string data) { }
 
     public void TrackEvent(string event3, string value) { }
 
-    /// <summary>0 where nothing is set.</summary>
+    /// <summary>The numbers under these names of a remote record.</summary>
+    public int[] getAdConfigJson(string key, string[] names, int[] defaults) => defaults;
+
     public int GetRemoteConfigInt(string key) => 0;
 
-    /// <summary>The numbers with these names of a rule for ads.</summary>
-    public int[] getAdConfigJson(string key, string[] names, int[] defaults) => defaults;
+    public string GetRemoteConfigString(string key) => "";
+
+    /// <summary>Another game of the makers is on this device.</summary>
+    public bool HasApp(string package) => false;
 }

@@ -1,32 +1,45 @@
+using System.Security.Cryptography;
+using System.Text;
+using System.Text.Json;
+
 namespace Laneway;
 
-/// <summary>The road to the services of the platform; here there are none.</summary>
+/// <summary>The road to the services of the platform. Without them every question has a plain answer and nothing else happens.</summary>
 public sealed partial class VantuSdk : IService
 {
-    /// <summary>Empty when nothing is configured.</summary>
-    public string GetVantuRemoteConfigString(string key) => "";
+    IPlatform? platform;
 
-    /// <summary>Calls off what is planned under the tag; all for an empty one.</summary>
-    public void CancelNotification(string tag) { }
+    /// <summary>Once, at the start of the game.</summary>
+    /// <param name="services">Who answers; the desktop, unless a test plays another.</param>
+    public void Init(IPlatform? services = null)
+    {
+        if (platform is not null)
+            return;
+        platform = services ?? new DesktopPlatform();
+        Do("onCreate");
+    }
 
-    public void PushNotificationTask(
-        string tag,
-        string title,
-        string subtitle,
-        string bigText,
-        string smallIcon,
-        string largeIcon,
-        string bigPicture,
-        long pushTime,
-        long interval,
-        bool autoCancel,
-        string action,
-        bool repeat
-    )
-    { }
+    public static string CalculateMD5Hash(string input) => Convert.ToHexStringLower(MD5.HashData(Encoding.UTF8.GetBytes(input)));
 
-    /// <summary>2 when the player has to be asked.</summary>
-    public int LoadNotificationPermissionState() => 0;
+    void Do(string method, params ReadOnlySpan<object?> arguments) => platform?.Call(method, arguments);
 
-    public void RequestNotificationPermission() { }
+    T Ask<T>(T otherwise, string method, params ReadOnlySpan<object?> arguments) =>
+        platform?.Call(method, arguments) is T answer ? answer : otherwise;
+
+    /// <summary>Sends what belongs to an event or a player as one JSON object.</summary>
+    void Send(string method, string? name, Dictionary<string, object?>? data, string title)
+    {
+        try
+        {
+            var text = JsonSerializer.SerializeToNode(data ?? [])!.ToText();
+            if (name is null)
+                Do(method, text);
+            else
+                Do(method, name, text);
+        }
+        catch (Exception e)
+        {
+            World.Current.Log.Error($"{title}{name} failed!!!, param convert failed: {e.Message}");
+        }
+    }
 }

@@ -36,7 +36,7 @@ public static class Effects
         new("pavno_Hr_powerDown", News, PowerDown) { Room = .3 },
         new("bmx_magnet_on", News, MagnetOn),
         new("bmx_magnet_off", News, MagnetOff),
-        new("magnet_loop", Bed, MagnetLoop) { Loop = 1 },
+        new("magnet_loop", Bed, RunSounds.MagnetLoop) { Loop = 1 },
         new("board_start", News, BoardStart) { Room = .25 },
         new("board_loop", Bed, BoardLoop) { Loop = 2 },
         new("pavno_Hr_turboheadstart", Big, HeadStart) { Room = .3 },

@@ -1,0 +1,32 @@
+namespace Laneway;
+
+public static partial class Globals
+{
+    /// <summary>Whether there is something to watch for a reward, and if not, why.</summary>
+    public enum RewardVideoState
+    {
+        None,
+        Hasvideo,
+        NoNetWork,
+
+        /// <summary>A video may still come.</summary>
+        Loading,
+
+        /// <summary>No video, but another ad that will do.</summary>
+        HasFullAD,
+        CheckVideoAndADNO,
+    }
+
+    /// <summary>While a video may still come.</summary>
+    public static RewardVideoState GetVideoState() =>
+        !GlobalInit.Instance.CheckNetwork ? RewardVideoState.NoNetWork
+        : VantuSdk.Instance.HasRewardedAd() ? RewardVideoState.Hasvideo
+        : RewardVideoState.Loading;
+
+    /// <summary>When there was time enough for one.</summary>
+    public static RewardVideoState GetVideoStateEnd() =>
+        !GlobalInit.Instance.CheckNetwork ? RewardVideoState.CheckVideoAndADNO
+        : VantuSdk.Instance.HasRewardedAd() ? RewardVideoState.Hasvideo
+        : VantuSdk.Instance.HasInterstitialAd() ? RewardVideoState.HasFullAD
+        : RewardVideoState.CheckVideoAndADNO;
+}

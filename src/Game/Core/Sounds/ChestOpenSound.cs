@@ -1,0 +1,4 @@
+namespace Laneway;
+
+/// <summary>A chest opens.</summary>
+public sealed class ChestOpenSound : Jingle;

@@ -1,0 +1,4 @@
+namespace Laneway;
+
+/// <summary>What was in the chest.</summary>
+public sealed class ChestShowSound : Jingle;

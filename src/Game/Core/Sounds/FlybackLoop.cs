@@ -1,0 +1,33 @@
+namespace Laneway;
+
+/// <summary>The burner of the flypack; while it roars the music keeps to half its loudness.</summary>
+public sealed class FlybackLoop : Jingle
+{
+    bool halved;
+
+    public FlybackLoop()
+    {
+        (volume, pauseTime, fadeUpTime) = (.4f, 2, 3);
+        (Source.Loop, Source.Blend) = (true, 0);
+    }
+
+    public override void Play()
+    {
+        if (!halved && IngameLoop.Found is { } music)
+        {
+            music.ingameMusicVolume /= 2;
+            halved = true;
+        }
+        base.Play();
+    }
+
+    public override void Stop()
+    {
+        base.Stop();
+        if (!halved || IngameLoop.Found is not { } music)
+            return;
+        music.ingameMusicVolume *= 2;
+        halved = false;
+        music.FadeUp(fadeUpTime);
+    }
+}

@@ -1,0 +1,4 @@
+namespace Laneway;
+
+/// <summary>Somebody or something new is the player's.</summary>
+public sealed class UnlockSound : Jingle;

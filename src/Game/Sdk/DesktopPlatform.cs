@@ -1,0 +1,102 @@
+using System.Reflection;
+using System.Text.Json;
+using System.Text.Json.Nodes;
+using static Laneway.VantuSdk;
+
+namespace Laneway;
+
+/// <summary>
+/// The services on a desktop: remote values come from a file beside the saved game, ads are cards of the game's own. There are no
+/// accounts elsewhere.
+/// </summary>
+public sealed class DesktopPlatform : IPlatform
+{
+    /// <summary>An object with a value for each key that shall not have its default.</summary>
+    public const string Settings = "remote.json";
+
+    static readonly Version version = Assembly.GetExecutingAssembly().GetName().Version!;
+    readonly Dictionary<string, (string Title, string Text, long Seconds)> messages = [];
+    readonly JsonObject remote = ReadSettings();
+
+    /// <summary>What the game wants the player to be told while he is away, by tag. They are kept; nobody shows them yet.</summary>
+    public IReadOnlyDictionary<string, (string Title, string Text, long Seconds)> Messages => messages;
+
+    public object? Call(string method, ReadOnlySpan<object?> arguments)
+    {
+        switch (method)
+        {
+            case "getConfig":
+                return Config((ConfigKeys)(int)arguments[0]!);
+            case "isNetworkConnected":
+                return Device.Online;
+            case "hasVantuRemoteConfigKey":
+                return remote.ContainsKey((string)arguments[0]!);
+            case "getRemoteConfigInt" or "getVantuRemoteConfigInt":
+                return Remote<int>(arguments);
+            case "getRemoteConfigLong" or "getVantuRemoteConfigLong":
+                return Remote<long>(arguments);
+            case "getRemoteConfigDouble" or "getVantuRemoteConfigDouble":
+                return Remote<double>(arguments);
+            case "getRemoteConfigBoolean" or "getVantuRemoteConfigBoolean":
+                return Remote<bool>(arguments);
+            case "getRemoteConfigString" or "getVantuRemoteConfigString":
+                return Remote<string>(arguments) ?? remote[(string)arguments[0]!]?.ToJsonString();
+            case "hasRewardedAd" or "hasInterstitialAd":
+                return AdCard.Found is null && Canvas.Found is not null;
+            case "showRewardedAd":
+                AdCard.Show(ADTypes.AD_TYPE_REWARDED, (string)arguments[1]!);
+                break;
+            case "showInterstitialAd":
+                AdCard.Show(ADTypes.AD_TYPE_INTERSTITIAL, (string)arguments[1]!);
+                break;
+            case "pushNotificationTask":
+                messages[(string)arguments[0]!] = ((string)arguments[1]!, (string)arguments[2]!, (long)arguments[8]!);
+                break;
+            case "cancelNotification" when arguments[0] is not "":
+                messages.Remove((string)arguments[0]!);
+                break;
+            case "cancelNotification" or "cancelAllNotification":
+                messages.Clear();
+                break;
+            case "openUrl" or "openAppStore":
+                Device.OpenLink((string)arguments[0]!);
+                break;
+            case "copyTxt":
+                Device.Clipboard = (string)arguments[0]!;
+                break;
+            case "encodeData":
+                return arguments[0];
+        }
+        return null;
+    }
+
+    static string Config(ConfigKeys key) =>
+        key switch
+        {
+            ConfigKeys.CONFIG_KEY_APP_ID => "laneway",
+            ConfigKeys.CONFIG_KEY_SCREEN_WIDTH => $"{Device.Screen.X}",
+            ConfigKeys.CONFIG_KEY_SCREEN_HEIGHT => $"{Device.Screen.Y}",
+            ConfigKeys.CONFIG_KEY_LANGUAGE => Device.Language.TwoLetterISOLanguageName,
+            ConfigKeys.CONFIG_KEY_COUNTRY => Device.Language.Name.Split('-')[^1],
+            ConfigKeys.CONFIG_KEY_VERSION_CODE => $"{version.Major * 10000 + version.Minor * 100 + version.Build}",
+            ConfigKeys.CONFIG_KEY_VERSION_NAME => version.ToString(3),
+            _ => "",
+        };
+
+    T? Remote<T>(ReadOnlySpan<object?> arguments) =>
+        remote[(string)arguments[0]!] is JsonValue value && value.TryGetValue<T>(out var answer) ? answer : default;
+
+    static JsonObject ReadSettings()
+    {
+        try
+        {
+            if (Files.ReadText(Settings) is { } text && JsonNode.Parse(text) is JsonObject values)
+                return values;
+        }
+        catch (JsonException e)
+        {
+            World.Current.Log.Warn($"{Settings} is left aside: {e.Message}");
+        }
+        return [];
+    }
+}

@@ -1,0 +1,78 @@
+namespace Laneway;
+
+/// <summary>Values that the makers of the game can change without a new version, messages of the system, and sealed requests.</summary>
+public sealed partial class VantuSdk
+{
+    public int GetRemoteConfigInt(string key) => Ask(0, "getRemoteConfigInt", key);
+
+    public long GetRemoteConfigLong(string key) => Ask(0L, "getRemoteConfigLong", key);
+
+    public double GetRemoteConfigDouble(string key) => Ask(0d, "getRemoteConfigDouble", key);
+
+    public bool GetRemoteConfigBoolean(string key) => Ask(false, "getRemoteConfigBoolean", key);
+
+    public string GetRemoteConfigString(string key) => Ask("", "getRemoteConfigString", key);
+
+    public bool HasVantuRemoteConfigKey(string key) => Ask(false, "hasVantuRemoteConfigKey", key);
+
+    public int GetVantuRemoteConfigInt(string key) => Ask(0, "getVantuRemoteConfigInt", key);
+
+    public long GetVantuRemoteConfigLong(string key) => Ask(0L, "getVantuRemoteConfigLong", key);
+
+    public double GetVantuRemoteConfigDouble(string key) => Ask(0d, "getVantuRemoteConfigDouble", key);
+
+    public bool GetVantuRemoteConfigBoolean(string key) => Ask(false, "getVantuRemoteConfigBoolean", key);
+
+    public string GetVantuRemoteConfigString(string key) => Ask("", "getVantuRemoteConfigString", key);
+
+    /// <summary>2 when the player has to be asked.</summary>
+    public int LoadNotificationPermissionState() => Ask(0, "loadNotificationPermissionState");
+
+    public void RequestNotificationPermission() => Do("requestNotificationPermission");
+
+    public void OpenNotificationSettings() => Do("openNotificationSettings");
+
+    /// <param name="pushTime">When; 0 counts from now.</param>
+    /// <param name="interval">Seconds.</param>
+    public void PushNotificationTask(
+        string tag,
+        string title,
+        string subtitle,
+        string bigText,
+        string smallIcon,
+        string largeIcon,
+        string bigPicture,
+        long pushTime,
+        long interval,
+        bool autoCancel,
+        string action,
+        bool repeat
+    ) =>
+        Do(
+            "pushNotificationTask",
+            tag, title, subtitle, bigText, smallIcon, largeIcon, bigPicture, pushTime, interval, autoCancel, action, repeat
+        );
+
+    /// <summary>Calls off what is planned under the tag; all for an empty one.</summary>
+    public void CancelNotification(string tag) => Do("cancelNotification", tag);
+
+    public void CancelAllNotification() => Do("cancelAllNotification");
+
+    public void AddBootNotification(
+        string tag,
+        string title,
+        string subtitle,
+        string bigText,
+        string smallIcon,
+        string largeIcon,
+        string bigPicture,
+        string action
+    ) => Do("addBootNotification", tag, title, subtitle, bigText, smallIcon, largeIcon, bigPicture, action);
+
+    public void CancelBootNotification(string tag) => Do("removeBootNotification", tag);
+
+    public void ClearAllBootNotification() => Do("clearBootNotification");
+
+    /// <summary>What the game sends to its ranking server.</summary>
+    public string EncodeData(string data) => Ask("", "encodeData", data);
+}
