@@ -19,7 +19,7 @@ static class RunObjects
         },
         new("Services")
         {
-            new Revive(), new UIModelController(), new HelmetModelPreviewFactory(), new VantuSdkListener(),
+            new Revive(), new UIModelController(), new HelmetModelPreviewFactory(),
         },
         Director(),
     ];
