@@ -58,7 +58,7 @@ public sealed class VantuSdkTests
     {
         var folder = new MemoryFolder();
         folder.Write(DesktopPlatform.Settings, """{"inter_open_time":3,"Inter_old":{"exit":false},"speed_curve":"1,2"}"""u8);
-        using (new World(folder: folder))
+        using (new World(Contents.Catalog, folder))
         {
             var sdk = VantuSdk.Instance;
             sdk.Init();
@@ -67,9 +67,10 @@ public sealed class VantuSdkTests
                 sdk.GetVantuRemoteConfigString("speed_curve"), sdk.GetVantuRemoteConfigString("role_sale")));
         }
         folder.Write(DesktopPlatform.Settings, "{"u8);
-        using var broken = new World(folder: folder);
+        using var broken = new World(Contents.Catalog, folder);
         VantuSdk.Instance.Init();
         Assert.Equal("", VantuSdk.Instance.GetVantuRemoteConfigString("speed_curve"));
+        Assert.False(GetRemoteConfig.Instance.GetRemoteConfigJsonInterOld()!.main_switch); // on a desktop ads come when asked for
         Assert.Empty(broken.Log.Errors);
     }
 }

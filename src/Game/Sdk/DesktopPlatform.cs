@@ -6,8 +6,8 @@ using static Laneway.VantuSdk;
 namespace Laneway;
 
 /// <summary>
-/// The services on a desktop: remote values come from a file beside the saved game, ads are cards of the game's own. There are no
-/// accounts elsewhere.
+/// The services on a desktop. Remote values come from a file of the game, and before it from one beside the saved game. Ads are
+/// cards of the game's own; that file keeps them from coming unasked. There are no accounts elsewhere.
 /// </summary>
 public sealed class DesktopPlatform : IPlatform
 {
@@ -16,7 +16,7 @@ public sealed class DesktopPlatform : IPlatform
 
     static readonly Version version = Assembly.GetExecutingAssembly().GetName().Version!;
     readonly Dictionary<string, (string Title, string Text, long Seconds)> messages = [];
-    readonly JsonObject remote = ReadSettings();
+    readonly Lazy<JsonObject> remote = new(ReadSettings);
 
     /// <summary>What the game wants the player to be told while he is away, by tag. They are kept; nobody shows them yet.</summary>
     public IReadOnlyDictionary<string, (string Title, string Text, long Seconds)> Messages => messages;
@@ -30,7 +30,7 @@ public sealed class DesktopPlatform : IPlatform
             case "isNetworkConnected":
                 return Device.Online;
             case "hasVantuRemoteConfigKey":
-                return remote.ContainsKey((string)arguments[0]!);
+                return remote.Value.ContainsKey((string)arguments[0]!);
             case "getRemoteConfigInt" or "getVantuRemoteConfigInt":
                 return Remote<int>(arguments);
             case "getRemoteConfigLong" or "getVantuRemoteConfigLong":
@@ -40,7 +40,7 @@ public sealed class DesktopPlatform : IPlatform
             case "getRemoteConfigBoolean" or "getVantuRemoteConfigBoolean":
                 return Remote<bool>(arguments);
             case "getRemoteConfigString" or "getVantuRemoteConfigString":
-                return Remote<string>(arguments) ?? remote[(string)arguments[0]!]?.ToJsonString();
+                return Remote<string>(arguments) ?? remote.Value[(string)arguments[0]!]?.ToJsonString();
             case "hasRewardedAd" or "hasInterstitialAd":
                 return AdCard.Found is null && Canvas.Found is not null;
             case "showRewardedAd":
@@ -84,19 +84,26 @@ public sealed class DesktopPlatform : IPlatform
         };
 
     T? Remote<T>(ReadOnlySpan<object?> arguments) =>
-        remote[(string)arguments[0]!] is JsonValue value && value.TryGetValue<T>(out var answer) ? answer : default;
+        remote.Value[(string)arguments[0]!] is JsonValue value && value.TryGetValue<T>(out var answer) ? answer : default;
 
     static JsonObject ReadSettings()
     {
+        var values = Read(World.Current.Catalog.Text(Settings));
+        foreach (var (key, value) in Read(Files.ReadText(Settings)))
+            values[key] = value?.DeepClone();
+        return values;
+    }
+
+    static JsonObject Read(string? text)
+    {
         try
         {
-            if (Files.ReadText(Settings) is { } text && JsonNode.Parse(text) is JsonObject values)
-                return values;
+            return text is null ? [] : JsonNode.Parse(text) as JsonObject ?? [];
         }
         catch (JsonException e)
         {
             World.Current.Log.Warn($"{Settings} is left aside: {e.Message}");
+            return [];
         }
-        return [];
     }
 }
