@@ -3,30 +3,170 @@ namespace Tests.Run;
 /// <summary>Pickups that a runner takes on his way, and what he has of them.</summary>
 public sealed class PowerupTests
 {
-    [Fact]
-    public void AMagnetPulledCoinCountsOnce()
+    static PlayerInfo Player => PlayerInfo.Instance;
+
+    /// <summary>Lays something so far ahead of the runner.</summary>
+    static Node Lay(TestRun run, Node thing, float x = 0, float ahead = 40)
     {
-        using var run = new TestRun([Pickup("magnetBooster", 0, 60), Coin(20, 200), Coin(-20, 230)]);
-        run.World.Run(4);
-        Assert.Empty(run.World.Log.Errors);
-        Assert.Equal((2, 2), (GameStats.Instance.coins, GameStats.Instance.coinsCoinMagnet));
-    }
-
-    /// <summary>One thing of a slot, lying there from the start.</summary>
-    static Node Pickup(string name, float x, float z) => Awake(PickupNodes.Slot(default).Find(name)!, x, z);
-
-    static Node Coin(float x, float z) => Awake(new("Coin") { new TrackObject(), new CoinPlaceholder() }, x, z);
-
-    static Node Awake(Node thing, float x, float z)
-    {
-        thing.LocalPosition = new(x, 0, z);
-        thing.Add(new Starter());
+        thing.LocalPosition = new(x, 0, run.Place.Z + ahead);
+        run.World.Add(thing).Get<TrackObject>()!.Activate();
         return thing;
     }
 
-    /// <summary>Does what a piece of track does when it is laid.</summary>
-    sealed class Starter : Component
+    static Node FromSlot(string name) => PickupNodes.Slot(default).Find(name)!;
+
+    static void LayCoins(TestRun run, float x, float ahead = 60, float length = 75) =>
+        Lay(run, new("Coins") { new TrackObject(), new CoinLine { length = length } }, x, ahead);
+
+    static bool Runs(ICharacterAttachment powerup) => Game.Instance.Attachment.IsActive(powerup);
+
+    [Theory]
+    [InlineData("magnetBooster")]
+    [InlineData("superShoes")]
+    [InlineData("doubleScoreMultiplier")]
+    [InlineData("helmet")]
+    [InlineData("flypackPickup")]
+    [InlineData("gem")]
+    public void EachPickupDoesWhatItShows(string name)
     {
-        protected override void FirstStep() => Node.Get<TrackObject>()!.Activate();
+        using var run = new TestRun();
+        var (keys, boards) = (Player.amountOfKeys, Player.GetUpgradeAmount(PropType.helmet));
+        var pickup = Lay(run, FromSlot(name)).Get<IPickup>()!;
+        Assert.True(run.World.RunUntil(() => !pickup.canPickup, 1));
+        run.World.Run(.1f);
+
+        Assert.True(name switch
+        {
+            "magnetBooster" => CoinMagnet.Instance.IsActive,
+            "superShoes" => SuperShoes.Instance.IsActive && run.Runner.IsJumpingHigher,
+            "doubleScoreMultiplier" => Player.doubleScore,
+            "helmet" => Helmet.Instance.IsActive && Player.GetUpgradeAmount(PropType.helmet) == boards,
+            "flypackPickup" => run.Game.IsInFlypackMode,
+            _ => Player.amountOfKeys == keys + 1,
+        });
+        Assert.False(pickup.meshRenderer!.Enabled);
+        Assert.Empty(run.World.Log.Errors);
+    }
+
+    [Fact]
+    public void ABoardTakesOneCrashClearsTheWayAndRests()
+    {
+        using var run = new TestRun();
+        var boards = Player.GetUpgradeAmount(PropType.helmet);
+        var train = TestRun.Box("train", "HitTrain", new(0, 13, run.Place.Z + 170), new(17, 26, 140));
+        train.Add(new FlagObject());
+        TrackController.Instance.activeTrackPieces[0].Node.Add(train);
+        Tap(run);
+        Assert.True(Helmet.Instance.IsActive);
+        Assert.True(run.World.RunUntil(() => !Helmet.Instance.IsActive, 2));
+
+        run.World.Run(2);
+        Assert.False(run.Game.isDead);
+        Assert.True(run.Place.Z > train.Position.Z + 100 && train.Position.Y < -900);
+        Tap(run);
+        Assert.False(Runs(Helmet.Instance));
+        Assert.Equal(boards - 1, Player.GetUpgradeAmount(PropType.helmet));
+
+        run.World.Run(4);
+        Tap(run);
+        Assert.True(Helmet.Instance.IsActive);
+        Assert.Equal(boards - 2, Player.GetUpgradeAmount(PropType.helmet));
+        Assert.Empty(run.World.Log.Errors);
+
+        static void Tap(TestRun run)
+        {
+            Running.Instance.HandleDoubleTap();
+            run.World.Run(.05f);
+        }
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void WhatABoardCanDoOutlastsItWhenAPowerUpDoesTheSame(bool pickedUp)
+    {
+        using var run = new TestRun();
+        Player.currentHelmet = Helmets.helmData.First(static board => board.Value.useMagent).Key;
+        run.Game.Attachment.Add(Helmet.Instance);
+        run.Game.Attachment.Add(CoinMagnet.Instance);
+        run.World.Run(.1f);
+        Assert.True(Helmet.Instance.UseMagent);
+
+        if (pickedUp)
+        {
+            // its fresh ability takes over in the same frame
+            Player.currentHelmet = Helmets.HelmType.normal;
+            Lay(run, FromSlot("helmet"));
+            run.World.Run(1);
+        }
+        else
+        {
+            run.Game.WillDie();
+            run.World.Run(6);
+        }
+        Assert.False(Helmet.Instance.UseMagent);
+        LayCoins(run, 20);
+        run.World.Run(1.5f);
+        Assert.Equal(5, GameStats.Instance.coinsCoinMagnet);
+    }
+
+    [Fact]
+    public void ABoardFromTheTrackNeverShortensTheOneThatIsUp()
+    {
+        using var run = new TestRun();
+        run.Game.Attachment.Add(Helmet.Instance);
+        run.World.Run(.1f);
+        var timer = GameStats.Instance.GetActivePowerups()[0];
+        timer.timeLeft = 50;
+        Lay(run, FromSlot("helmet"));
+        run.World.Run(1);
+        Assert.Equal(49, GameStats.Instance.GetActivePowerups().Single().timeLeft, .2f);
+    }
+
+    [Fact]
+    public void ABagPaysOnceAndGivesItsCoinsBack()
+    {
+        using var run = new TestRun();
+        var free = CoinPool.Instance.NumberOfFreeCoins;
+        run.Game.Attachment.Add(SuperShoes.Instance);
+        run.World.Run(.1f);
+        Lay(run, PickupNodes.CoinBag(default), ahead: 150);
+        run.World.Run(.5f);
+        Assert.Equal(free - 10, CoinPool.Instance.NumberOfFreeCoins);
+        run.World.Run(2);
+        Assert.Equal((10, free), (GameStats.Instance.coins, CoinPool.Instance.NumberOfFreeCoins));
+        Assert.Empty(run.World.Log.Errors);
+    }
+
+    [Fact]
+    public void CoinsOfAnotherStoreyStayWhereTheyAre()
+    {
+        using var run = new TestRun();
+        run.Game.Attachment.Add(CoinMagnet.Instance);
+        run.World.Run(.1f);
+        Lay(run, new("Coins") { new TrackObject(), new CoinPlaceholder() }, 20, 60);
+        var high = Lay(run, new("Coins") { new TrackObject(), new CoinPlaceholder() }, 20, 60);
+        high.Children[0].Position += new Vector3(0, 80, 0);
+        run.World.Run(1.5f);
+        Assert.Equal(1, GameStats.Instance.coins);
+    }
+
+    [Fact]
+    public void OnlyMagnetAndMultiplierGoOnInTheCart()
+    {
+        using var run = new TestRun();
+        ICharacterAttachment[] all = [Helmet.Instance, CoinMagnet.Instance, SuperShoes.Instance, DoubleScoreMultiplier.Instance, Raft.Instance];
+        var attachment = run.Game.Attachment;
+        foreach (var powerup in all)
+            attachment.Add(powerup);
+        run.World.Run(.1f);
+        attachment.PauseInFlypackMode();
+        attachment.StopWithNoEndinginMineCar();
+        attachment.Update();
+        Assert.All(all, powerup => Assert.True(Runs(powerup)));
+
+        attachment.Resume();
+        attachment.Update();
+        Assert.Equal([CoinMagnet.Instance, DoubleScoreMultiplier.Instance], all.Where(Runs));
     }
 }

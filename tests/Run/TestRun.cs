@@ -17,8 +17,10 @@ sealed class TestRun : IDisposable
 
     /// <param name="things">Stand on the street; the player takes over at z 0.</param>
     /// <param name="speed">At which he runs, from 110 to 220.</param>
-    public TestRun(IEnumerable<Node>? things = null, float speed = 110)
+    /// <param name="now">In UTC; some things come on certain days.</param>
+    public TestRun(IEnumerable<Node>? things = null, float speed = 110, DateTime? now = null)
     {
+        World.Clock.UtcNow = now ?? World.Clock.UtcNow;
         World.Add(new Node("GlobalInit") { new GlobalInit() });
         World.Catalog.Make("Scenes/Merge", World.Root);
         World.Add(City());
