@@ -6,7 +6,11 @@ sealed class Interface : IDisposable
     public World World { get; } = new(Contents.Catalog);
     public UIScreenController Screens => UIScreenController.Instance;
 
-    public Interface() => World.Add(UIScreenController.Build());
+    public Interface()
+    {
+        World.Add(new Node("GlobalInit") { new GlobalInit() });
+        World.Add(UIScreenController.Build());
+    }
 
     public UIBaseScreen Of(string name) => Screens.GetScreenFromCache(name)!;
 

@@ -82,7 +82,6 @@ static partial class Screens
         ("ScoreBoosterPopup", "More points from the start."),
         ("SeasoRoleOrBoardPopup", "This season's runner and board."),
         ("SeasonOverTip", "The season is over."),
-        ("SettingsPopup", "Name, sound and language."),
         ("SlotsPopup", "Try your luck."),
         ("SlotsTicketPopup", "A ticket for the slot machine."),
         ("SuperComboPopup", "Runner and board in one pack."),

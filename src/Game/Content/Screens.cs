@@ -14,13 +14,14 @@ static partial class Screens
         ("GameoverUI", GameOverScreen.Build),
 
         // the menu
-        ("FrontUI", Placeholder.Menu),
+        ("FrontUI", MainScreen.Build),
     ];
 
     static readonly Popup[] popups =
     [
         // the menu
         ("ExitPopup", ExitPopup.Build),
+        ("SettingsPopup", SettingsPopup.Build),
     ];
 
     public static void AddTo(Catalog catalog)
@@ -30,8 +31,8 @@ static partial class Screens
         foreach (var (name, build) in popups)
             catalog.Add("Prefabs/popups/" + name, build, "popup");
         foreach (var (name, promise) in missingScreens)
-            catalog.Add("Prefabs/screens/" + name, () => Placeholder.Screen(name, promise), "screen");
+            catalog.Add("Prefabs/screens/" + name, () => Placeholder.Screen(name, promise), "screen", "to come");
         foreach (var (name, promise) in missingPopups)
-            catalog.Add("Prefabs/popups/" + name, () => Placeholder.Popup(name, promise), "popup");
+            catalog.Add("Prefabs/popups/" + name, () => Placeholder.Popup(name, promise), "popup", "to come");
     }
 }

@@ -1,29 +1,32 @@
 namespace Laneway;
 
-/// <summary>The name under which each language is chosen and stored, and the tag by which its letters are found.</summary>
+/// <summary>The name under which each language is chosen and stored, the tag by which its letters are found, and what it calls itself.</summary>
 public static class Languages
 {
-    static readonly (string Name, string Tag)[] all =
+    static readonly (string Name, string Tag, string Own)[] all =
     [
-        ("English", "en"),
-        ("Chinese", "zh-CN"),
-        ("chinese_traditional", "zh-TW"),
-        ("Japanese", "ja"),
-        ("Portuguese", "pt"),
-        ("Spanish", "es"),
-        ("Turkish", "tr"),
-        ("Russian", "ru"),
-        ("Indonesian", "id"),
-        ("French", "fr"),
-        ("German", "de"),
-        ("Portuguese_Brasil", "pt-BR"),
-        ("Hindi", "hi"),
+        ("English", "en", "English"),
+        ("Chinese", "zh-CN", "简体中文"),
+        ("chinese_traditional", "zh-TW", "繁體中文"),
+        ("Japanese", "ja", "日本語"),
+        ("Portuguese", "pt", "Português"),
+        ("Spanish", "es", "Español"),
+        ("Turkish", "tr", "Türkçe"),
+        ("Russian", "ru", "Русский язык"),
+        ("Indonesian", "id", "Indonesia"),
+        ("French", "fr", "Français"),
+        ("German", "de", "Deutsch"),
+        ("Portuguese_Brasil", "pt-BR", "Português Brasileiro"),
+        ("Hindi", "hi", "हिंदी"),
     ];
 
     extension(languageInit language)
     {
         public string Name => all[(int)language].Name;
+        public string Own => all[(int)language].Own;
     }
+
+    public static string OwnOf(string? name) => Array.Find(all, language => language.Name == name).Own ?? "";
 
     internal static string TagOf(string name) => Array.Find(all, language => language.Name == name).Tag ?? "en";
 }

@@ -40,4 +40,7 @@ public sealed class CrazyRunner : IService
 
     /// <summary>The target's reward is taken.</summary>
     public bool CR(int target) => (Prefs.Get("CrazyRunnerReward", 0) >> target & 1) == 1;
+
+    /// <summary>The last stage is reached and everything is claimed.</summary>
+    public bool IsDone => Stage == 4 && CR(0) && CR(2) && CR(3) && CR(4) && CR(5);
 }

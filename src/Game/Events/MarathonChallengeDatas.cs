@@ -9,4 +9,7 @@ public sealed class MarathonChallengeDatas : Component
         get => Prefs.Get("InMarathonGame", 0) == 1;
         set => Prefs.Set("InMarathonGame", value ? 1 : 0);
     }
+
+    /// <summary>A marathon is on; the server tells.</summary>
+    public static bool IsOpen => false;
 }

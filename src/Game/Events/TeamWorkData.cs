@@ -10,5 +10,8 @@ public sealed class TeamWorkData : Component
         set => Prefs.Set("InTeamWorkGame", value ? 1 : 0);
     }
 
+    /// <summary>The team has reached the highest prize.</summary>
+    public static bool AredayDidHightestScore => false;
+
     public Characters.CharacterType LastSelectCharacter { get; set; }
 }

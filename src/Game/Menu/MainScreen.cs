@@ -1,7 +1,111 @@
+using System.Globalization;
+
 namespace Laneway;
 
 /// <summary>The menu around the runner who waits for the next run.</summary>
-public sealed class MainScreen : Component
+public sealed partial class MainScreen : UIBaseScreen
 {
+    const int FreeChestPause = 10800;
+    static readonly PerWorld<int> checkPackShow = new(static () => -1);
+    static readonly PerWorld<int> checkSuperPaid = new(static () => -1);
+    static readonly PerWorld<bool> _giftAutoOpen = new();
+    static readonly PerWorld<Vector3> videoBoxPos = new();
+
+    public required MainScreenTopUI topUI;
+    public required AvatarInfoHelper avatarInfoHelper;
     public required CharacterSpecialsHelper characterSpecialsHelper;
+    public required Label helmetNumLabel;
+    public required Label boosterNumLabel;
+    public required Label bestLabel;
+
+    /// <summary>Points at the box on the stage that pays for a video.</summary>
+    public required Sprite videoShopTip;
+
+    /// <summary>There when the first lessons are over.</summary>
+    public required Node[] objectsToTween;
+
+    /// <summary>What the offers have shown and sold since the game was opened.</summary>
+    public static int CheckPackShow { get => checkPackShow.Value; set => checkPackShow.Value = value; }
+    public static int CheckSuperPaid { get => checkSuperPaid.Value; set => checkSuperPaid.Value = value; }
+    public static bool giftAutoOpen { get => _giftAutoOpen.Value; set => _giftAutoOpen.Value = value; }
+
+    /// <summary>Where the video box stands on the stage.</summary>
+    public static Vector3 VideoBoxPos { get => videoBoxPos.Value; set => videoBoxPos.Value = value; }
+
+    static PlayerInfo Player => PlayerInfo.Instance;
+    static UIScreenController Screens => UIScreenController.Instance;
+
+    public override void Init()
+    {
+        base.Init();
+        CompleteTutorial();
+        triggerTween(Player.tutorialCompleted);
+        NotificationsObserver.Instance.RegisterNotificationAction(Node);
+        WatchFreeViewSystem.Instance.AddNewTime("BlackFiveCoolTime", FreeChestPause);
+        CheckPackShow = CheckSuperPaid = -1;
+        Prefs.Set("globalAd_min_session", Prefs.Get("globalAd_min_session", 0) + 1);
+    }
+
+    protected override void TurnedOn() => Player.onPowerupAmountChanged += UpdatehelmLabel;
+
+    protected override void TurnedOff() => Player.onPowerupAmountChanged -= UpdatehelmLabel;
+
+    public override void OnGainFocus()
+    {
+        avatarInfoHelper.Refresh();
+        InitAssets.Found?.SetCharacterShadowLight(InitAssets.MenuLight);
+        base.OnGainFocus();
+        ShowVideoTip();
+        autoShowPopup = false;
+        ShowHintOnFocus();
+        ShowDailyRewardsOnFirstDay();
+        TeachBonds();
+    }
+
+    public override void OnLooseFocus()
+    {
+        base.OnLooseFocus();
+        TutorialController.DoActionIfInTheseSetp([4, 5, 6], () => tutorialRoot.Active = false);
+    }
+
+    public void TapStartOnClick()
+    {
+        TutorialController.DoActionIfNotInTheseSetp([0, 1, 2], static () => Game.Instance.canshowTaskTip = true);
+        Game.Instance.StartGame();
+    }
+
+    public void OnCoinPlusClick() => OpenShop(1);
+
+    public void OnKeyPlusClick() => OpenShop(2);
+
+    /// <param name="section">1 for coins, 2 for keys.</param>
+    static void OpenShop(int section)
+    {
+        ShopManager.Instance.barIndex = section;
+        Screens.SwitchScreen("CoinsUI_shop");
+    }
+
+    public void UpdatehelmLabel()
+    {
+        helmetNumLabel.Text = Text(Player.GetUpgradeAmount(PropType.helmet));
+        boosterNumLabel.Text = Text(Player.GetUpgradeAmount(PropType.scorebooster) + Player.GetUpgradeAmount(PropType.headstart2000));
+    }
+
+    public void triggerTween(bool active)
+    {
+        foreach (var thing in objectsToTween)
+            thing.Active = active;
+    }
+
+    void ShowVideoTip()
+    {
+        videoShopTip.Enabled = Player.videoShopEveryDayShowTip && Player.watchFreeVideoTime > 0;
+        videoShopTip.Node.Position = WorldToUI(VideoBoxPos);
+    }
+
+    /// <summary>The place in the interface over a point of the stage; far away without a camera.</summary>
+    public static Vector3 WorldToUI(Vector3 point) =>
+        CharacterCamera.Found is { } view ? new(Canvas.FromPixel(view.Camera.ToScreen(point).AsVector2()), 0) : new(0, -1000, 0);
+
+    static string Text(int number) => number.ToString("N0", CultureInfo.InvariantCulture);
 }

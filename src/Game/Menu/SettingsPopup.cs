@@ -1,8 +1,90 @@
+using System.Globalization;
+
 namespace Laneway;
 
 /// <summary>Name, sound, language and gift codes.</summary>
-public sealed class SettingsPopup : Component
+public sealed partial class SettingsPopup : UIBaseScreen
 {
-    /// <summary>Brings all that it says up to date.</summary>
-    public void Show() { }
+    static readonly PerWorld<bool> isInPause = new();
+
+    public required Label playerNameLbl;
+    public required Sprite headSculpture;
+    public required Toggle musicToggle;
+    public required Toggle soundToggle;
+    public required Label languagelable;
+    public required Label version;
+    public required TextField inputField;
+    public required TextField inputRecodeField;
+
+    // Sheets that lie over the settings while they are in use.
+    public required Node changeNamePanel;
+    public required Node sendRecodePanel;
+    public required Node changLanguagePanel;
+
+    /// <summary>A run waits behind the settings.</summary>
+    public static bool IsInPause
+    {
+        get => isInPause.Value;
+        set => isInPause.Value = value;
+    }
+
+    public override void Init()
+    {
+        base.Init();
+        musicToggle.Changed += static on => AudioPlayer.MusicVolume = on ? 1 : 0;
+        soundToggle.Changed += static on => AudioPlayer.EffectVolume = on ? 1 : 0;
+        inputField.Submitted += _ => SubmitNameClick();
+        inputRecodeField.Submitted += _ => SendGiftRecode();
+    }
+
+    protected override void TurnedOn() => ServerManager.Instance.OnPlayerNameChange += RefreshPlayerNameUI;
+
+    protected override void TurnedOff() => ServerManager.Instance.OnPlayerNameChange -= RefreshPlayerNameUI;
+
+    public override void Show()
+    {
+        base.Show();
+        RefreshPlayerNameUI();
+        headSculpture.Name = NameTools.GetHeadSprite(NameTools.GetHeadID());
+        musicToggle.On = AudioPlayer.MusicVolume != 0;
+        soundToggle.On = AudioPlayer.EffectVolume != 0;
+        languagelable.Text = Languages.OwnOf(Strings.Language);
+        version.Text = string.Format(
+            CultureInfo.InvariantCulture,
+            Strings.Get(LanguageKey.SET_VERSION_LAB),
+            typeof(SettingsPopup).Assembly.GetName().Version?.ToString(3)
+        );
+    }
+
+    void RefreshPlayerNameUI() => playerNameLbl.Text = ServerManager.Instance.PlayerName;
+
+    public void OnChangeNameClick()
+    {
+        changeNamePanel.Active = true;
+        inputField.Text = ServerManager.Instance.PlayerName;
+    }
+
+    public void SubmitNameClick()
+    {
+        changeNamePanel.Active = false;
+        if (inputField.Text.Trim() is not "" and var name)
+            ServerManager.Instance.UploadPlayerName(name);
+    }
+
+    public void OnSendGiftClick()
+    {
+        sendRecodePanel.Active = true;
+        inputRecodeField.Text = "";
+    }
+
+    public void SendGiftRecode()
+    {
+        sendRecodePanel.Active = false;
+        if (inputRecodeField.Text.Trim() is not "" and var code)
+            RecodeManager.Instance.SendRecode(code);
+    }
+
+    public void OnClickChangeLanguage() => changLanguagePanel.Active = true;
+
+    public void OnCloseLanguagePanel() => changLanguagePanel.Active = false;
 }

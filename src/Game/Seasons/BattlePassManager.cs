@@ -24,4 +24,7 @@ public sealed class BattlePassManager : IService
     /// <summary>The season is running.</summary>
     public bool IsInBattlePass() =>
         campaignInfoFromServer && World.Current.Clock.LocalNow is var now && startPackTime < now && now < endPackTime;
+
+    /// <summary>A known season has come to its end.</summary>
+    public bool isOver => campaignInfoFromServer && (BattlePassBtn.btstate == BattlePassBtn.btnState.Finish || endPackTime < World.Current.Clock.LocalNow);
 }

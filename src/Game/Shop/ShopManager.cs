@@ -3,6 +3,9 @@ namespace Laneway;
 /// <summary>What the shop remembers.</summary>
 public sealed class ShopManager : IService
 {
+    /// <summary>The section that the shop opens at.</summary>
+    public int barIndex;
+
     /// <summary>The chest that opens next.</summary>
     public ChestType chestType;
 

@@ -60,6 +60,23 @@ partial class Kit
         return track;
     }
 
+    public static Node Switch(out Toggle toggle, string name, Vector3 at)
+    {
+        var (back, knob) = (Box(out var track, "toggle", default, new(104, 50)), Box("knob", default, new(60)));
+        toggle = new();
+        return new(name, at) { back, knob, new HitBox { Size = new(120, 76) }, toggle, new SwitchFace(toggle, track, knob) };
+    }
+
+    /// <summary>A line to write in.</summary>
+    public static Node Field(out TextField field, string name, Vector3 at, float width, int limit)
+    {
+        var caret = Box(out var mark, "pill", default, new(4, 38));
+        mark.Color = Tint.Of(0xFF7E2E);
+        var text = Text(out var label, new(24 - width / 2, 0, 0), 28, TextStyle.Dark, width - 48, align: 0);
+        field = new(label) { Limit = limit, Mark = mark };
+        return new(name, at) { Box("field", default, new(width, 72)), text, caret, new HitBox { Size = new(width, 80) }, field };
+    }
+
     /// <summary>How much there is of something, with a plus that leads to more.</summary>
     public static Node Counter(out Label amount, out HitBox plus, string name, string icon, Vector3 at, float width) =>
         new(name, at)

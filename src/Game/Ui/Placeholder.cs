@@ -15,16 +15,6 @@ public sealed class Placeholder : UIBaseScreen
         return Kit.Screen(name, new Placeholder(), Window(promise), back);
     }
 
-    /// <summary>The menu: runs begin here.</summary>
-    public static Node Menu()
-    {
-        var play = Kit.Button(out _, out var label, "PlayBtn", "sun", Canvas.At(360, 1064), new(400, 128), 66, "play");
-        label.Text = "Play";
-        var title = Kit.Text(out var name, Canvas.At(360, 150), 124, TextStyle.Gold);
-        name.Text = "Laneway";
-        return Kit.Screen("FrontUI", new Placeholder(), title, play.With(new UIButtonGame()));
-    }
-
     static Node Window(string promise)
     {
         var ribbon = Kit.Ribbon(out var title, Canvas.At(360, 480), new(430, 84), 40);

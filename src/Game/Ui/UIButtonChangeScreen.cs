@@ -1,7 +1,7 @@
 namespace Laneway;
 
 /// <summary>Leads to another screen or popup, or closes the popup that shows.</summary>
-public sealed partial class UIButtonChangeScreen : UIBasicButton
+public partial class UIButtonChangeScreen : UIBasicButton
 {
     static readonly PerWorld<double> lastOpenPlayerLevelPopupTime = new();
 

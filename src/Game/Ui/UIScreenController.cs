@@ -106,6 +106,8 @@ public sealed partial class UIScreenController : Component
         return new("Interface")
         {
             new Canvas(),
+            new UIPosScalesAndAtlas(),
+            new NotificationController(),
             background,
             screens,
             popups,

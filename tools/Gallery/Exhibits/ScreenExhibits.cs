@@ -15,6 +15,7 @@ static class ScreenExhibits
         var name = path.Split('/')[^1];
         return new(kind + name, world =>
         {
+            world.Add(new Node("GlobalInit") { new GlobalInit() });
             Street(world);
             world.Add(UIScreenController.Build());
             ScreenStates.Prepare(name);

@@ -42,7 +42,7 @@ public sealed partial class PlayerInfo
         set
         {
             Keep(ref _amountOfExp, Math.Max(value, 0));
-            for (var need = Need; need <= _amountOfExp; need = Need)
+            for (var need = ExpNeeded; need <= _amountOfExp; need = ExpNeeded)
             {
                 if (amountOfLevel < MaxLevel)
                 {
@@ -55,7 +55,8 @@ public sealed partial class PlayerInfo
         }
     }
 
-    float Need => BaseNeed + GetExpCoefficient(amountOfLevel) * (amountOfLevel - 1);
+    /// <summary>Experience for the next level.</summary>
+    public float ExpNeeded => BaseNeed + GetExpCoefficient(amountOfLevel) * (amountOfLevel - 1);
 
     /// <summary>A level was gained and not yet shown.</summary>
     public bool hadLevelup { get; set; }

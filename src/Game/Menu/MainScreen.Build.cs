@@ -1,0 +1,170 @@
+using static Laneway.UIButtonChangeScreen.ScreenChangeType;
+
+namespace Laneway;
+
+/// <summary>How the menu looks.</summary>
+public sealed partial class MainScreen
+{
+    static readonly Clip attention = new(1.6f, Wrap.Loop) { Motion.Scale("", (0, 1), (.8f, 1.04f), (1.6f, 1)) };
+
+    /// <summary>The template "Prefabs/screens/FrontUI".</summary>
+    public static Node Build()
+    {
+        var avatar = Avatar(out var avatarInfoHelper);
+        var coins = Kit.Counter(out var coinLabel, out var moreCoins, "Coins", "coin", Canvas.At(417, 52, Side.Top), 210);
+        var keys = Kit.Counter(out var keyLabel, out var moreKeys, "Keys", "key", Canvas.At(618, 52, Side.Top), 164);
+        var burst = Kit.Icon("burst", Canvas.At(560, 904), 104).With(Kit.Text(out var multiplier, new(0, 2, 0), 34));
+        var topUI = new MainScreenTopUI { coinAmountLabel = coinLabel, keyAmountLabel = keyLabel, numberSprite = multiplier };
+        var top = new Node("Top") { topUI, Kit.Edge(Side.Top, avatar, coins, keys), burst };
+
+        var side = Kit.Edge(Side.Top, SideMenu(out var mailDot));
+        var events = Kit.Edge(Side.Top, Events());
+
+        var play = Kit.Button(out var start, LanguageKey.TAP_TO_PLAY, "PlayBtn", "sun", Canvas.At(360, 1064, Side.Bottom), new(400, 128), 66, "play", 92);
+        play.Add(new ClipPlayer(realTime: true) { { "attention", attention } });
+        var boards = Kit.Square(out _, "Boards", "sky", "hoverboard", Canvas.At(84, 1070, Side.Bottom), 92)
+            .With(Kit.Pill(out var boardLabel, new(0, -48, 0), 54, 22))
+            .With(To(PushScreen, "HelmScreen"));
+        var boosters = Kit.Square(out _, "Boosters", "sky", "score-booster", Canvas.At(636, 1070, Side.Bottom), 92)
+            .With(Kit.Pill(out var boosterLabel, new(0, -48, 0), 54, 22))
+            .With(To(PushScreen, "UpgradesUI_shop"));
+        var best = Kit.Pill(out var bestLabel, Canvas.At(360, 966, Side.Bottom), 330, 26);
+        var sale = Kit.Pill(out var saleLabel, Canvas.At(360, 920, Side.Bottom), 330, 24);
+        sale.Active = false;
+
+        var runners = Cell(0, "Runners", "character", LanguageKey.UI_BOTTOM_CHARACTER_FOOTER_CHARACTERS, PushScreen, "CharacterScreen");
+        var chests = Cell(1, "Chests", "shop", LanguageKey.UI_BOTTOM_SHOP_FOOTER_STORE, PushScreen, "CoinsUI_shop");
+        var tasks = Cell(2, "Missions", "missions", LanguageKey.TASK_POPUP_MAIN_TITLE, PushPopup, "Task_popup");
+        var weekly = Cell(3, "Events", "ticket", LanguageKey.WEEKLY_ACTIVITY, PushScreen, "EventScreen");
+        var ranks = Cell(4, "Ranks", "trophy", LanguageKey.UI_SCREEN_RANK_HIGHSCORE_TITLE, PushScreen, "RankScreen");
+        var foot = Kit.Edge(Side.Bottom, Kit.Box("footer", Canvas.At(360, 1219, Side.Bottom), new(720, 122)));
+        foot.With([runners.Node, chests.Node, tasks.Node, weekly.Node, ranks.Node]);
+
+        var title = Kit.Edge(Side.Top, Kit.Text(out var name, Canvas.At(360, 150, Side.Top), 124, TextStyle.Gold));
+        name.Text = "Laneway";
+        var tip = Kit.Icon(out var videoTip, "video", new(0, -1000, 0), 60);
+        var finger = Kit.Icon("finger", default, 110);
+        var fingers = new Node("Tutorial") { finger };
+
+        var screen = new MainScreen
+        {
+            topUI = topUI,
+            avatarInfoHelper = avatarInfoHelper,
+            characterSpecialsHelper = new() { label = saleLabel },
+            helmetNumLabel = boardLabel,
+            boosterNumLabel = boosterLabel,
+            bestLabel = bestLabel,
+            videoShopTip = videoTip,
+            objectsToTween = [side, events, boards, boosters, best],
+            goBtn = play,
+            charBtn = runners,
+            chestBtn = chests,
+            taskBtn = tasks,
+            eventBtn = weekly,
+            rankBtn = ranks,
+            foot = foot,
+            title = title,
+            tutorialRoot = fingers,
+            finger = finger,
+        };
+        sale.Add(screen.characterSpecialsHelper);
+        start.Click = _ => screen.TapStartOnClick();
+        moreCoins.Click = _ => screen.OnCoinPlusClick();
+        moreKeys.Click = _ => screen.OnKeyPlusClick();
+        var dots = new Notification { dots = [Dot(runners), Dot(tasks), Dot(ranks), mailDot], ids = [8, 1, 4, 2] };
+        var bottom = Kit.Edge(Side.Bottom, play, boards, boosters, best, sale);
+        return Kit.Screen("FrontUI", screen, title, top, side, events, bottom, foot, tip, fingers).With(dots);
+    }
+
+    static Sprite Dot(MenuCell cell)
+    {
+        cell.Node.Add(Kit.Box(out var dot, "badge", new(42, 41, 0), new(26)));
+        return dot;
+    }
+
+    static MyAniButton To(UIButtonChangeScreen.ScreenChangeType way, string name) => new() { screenChangeType = way, ScreenNameToOpen = name };
+
+    static MenuCell Cell(int place, string name, string icon, LanguageKey text, UIButtonChangeScreen.ScreenChangeType way, string leadsTo)
+    {
+        var (picture, box) = (Kit.Icon(out var sprite, icon, new(0, 15, 0), 80), new HitBox { Size = new(144, 122) });
+        var cell = new MenuCell { icon = sprite, box = box };
+        _ = new Node(name, at: Canvas.At(72 + place * 144, 1219, Side.Bottom))
+        {
+            picture,
+            Kit.Text(text, new(0, -39, 0), 23, room: 132),
+            box,
+            cell,
+            To(way, leadsTo),
+        };
+        return cell;
+    }
+
+    /// <summary>The player's face, name and level.</summary>
+    static Node Avatar(out AvatarInfoHelper info)
+    {
+        var avatar = new Node("Avatar", at: Canvas.At(158, 62, Side.Top))
+        {
+            Kit.Box("tray/deep", new(9, 0, 0), new(254, 72)),
+            Kit.Box("square/orange", new(-92, 0, 0), new(88)),
+            Kit.Box(out var head, "", new(-92, 4, 0), new(76)),
+            Kit.Text(out var name, new(-34, 15, 0), 25, room: 160, align: 0),
+            Kit.Bar(out var bar, "leaf", new(46, -16, 0), new(152, 16)),
+            Kit.Icon("star", new(-54, -36, 0), 50),
+            Kit.Text(out var level, new(-54, -38, 0), 20),
+            new HitBox { Size = new(272, 96) },
+            To(PushPopup, "PlayerLevelPopup"),
+        };
+        name.Markup = false;
+        avatar.Add(info = new() { headbg = head, titleLbl = name, expSlider = bar, levelAmountLabel = level });
+        return avatar;
+    }
+
+    static Node SideMenu(out Sprite dot)
+    {
+        (string Icon, string Popup)[] items =
+        [
+            ("mail", "EmailPopup"),
+            ("calendar", "DailyRewardsPopup"),
+            ("medal", "HornorRankPopup"),
+            ("settings", "SettingsPopup"),
+        ];
+        var tray = Kit.Box(out var background, "tray", new(0, 26, 0), new(92, 430));
+        background.Pivot = new(.5f, 1);
+        var menu = new Node("Side", at: Canvas.At(68, 168, Side.Top)) { tray };
+        var tweens = items.Select((item, i) => Item(item.Icon, item.Popup, i)).ToArray();
+        menu.With(tweens);
+        tweens[1].Add(Kit.Box(out dot, "badge", new(32, 32, 0), new(26)));
+        var arrow = Kit.Icon("arrow-up", default, 40);
+        var slider = new MenuSlider
+        {
+            menuBg = background,
+            menuArrow = arrow,
+            tweens = tweens,
+            menuTip = new("badge") { Size = new(26) },
+            _menuMask = new() { Size = new(92, 430), Enabled = false },
+        };
+        return menu.With([
+            new("Arrow") { arrow, new HitBox { Size = new(92, 72), Click = _ => slider.Show() } },
+            new("Tip", at: new(40, 20, 0)) { slider.menuTip },
+            new("Mask", at: new(0, -189, 0)) { slider._menuMask },
+        ]).With(slider);
+
+        static Node Item(string icon, string popup, int place) =>
+            new(icon, at: new(0, -74 - place * 94, 0)) { Kit.Icon(icon, default, 66), new HitBox { Size = new(92, 90) }, To(PushPopup, popup) };
+    }
+
+    /// <summary>What is on now.</summary>
+    static Node Events()
+    {
+        (string Name, string Tone, string Icon, string Popup, IFrontUiPosContoller Part)[] buttons =
+        [
+            ("Season", "grape", "crown", "BattlePassPopup", new()),
+            ("Slots", "coral", "ticket", "SlotsPopup", new SlotBtnHelper()),
+            ("Gifts", "orange", "gift", "VideoShopPopup", new()),
+        ];
+        var column = new Node("Events") { new FrontUiPositonController { frontUiButtons = [.. buttons.Select(static button => button.Part)] } };
+        foreach (var (i, (name, tone, icon, popup, part)) in buttons.Index())
+            column.Add(Kit.Square(out _, name, tone, icon, Canvas.At(646, 196 + i * 146, Side.Top), 104).With(part).With(To(PushPopup, popup)));
+        return column;
+    }
+}

@@ -1,0 +1,190 @@
+using System.Globalization;
+
+namespace Laneway;
+
+/// <summary>Popups that come by themselves with the menu: one thing at a time, most of them once a day or once ever.</summary>
+public sealed partial class MainScreen
+{
+    const int LevelOfGames = 3;
+    const int LevelOfEvents = 4;
+    const int RunsBetweenRatings = 50;
+
+    /// <summary>Something has come by itself since nothing covered the menu: the rest waits.</summary>
+    bool autoShowPopup;
+    bool canOpenDailyOnce = true;
+    bool showHolidayAd;
+    bool showBattlePassDouble;
+    bool showIndayGiftPopUp;
+
+    static BattlePassManager Season => BattlePassManager.Instance;
+
+    int DaysSinceInstall => (int)Math.Floor((Clock.UtcNow - Player.firstInstallDate).TotalDays);
+
+    bool CanShowDailyRewards => Player.DailyLandingPayOut && canOpenDailyOnce && ServeTimeUpdate.Instance.ServerTimeValid();
+
+    /// <summary>False when another screen has taken the place of the menu.</summary>
+    bool ShowNews()
+    {
+        Player.GetDailyLandingDaysInRow(out _);
+        ShowSlots();
+        ShowHoliday();
+        var isFirstWithLevel = Prefs.Get("PlayerHasLevel", 0) == 2;
+        EndSeason();
+        if (isFirstWithLevel)
+        {
+            autoShowPopup = true;
+            Prefs.Set("PlayerHasLevel", 3);
+        }
+        Once("PromotionInfoPopup", "HasPomotionInfoPopup", () => DaysSinceInstall > 0 && PomotionInfoHelper.IsShowing);
+        ShowDay();
+        var isSeason = Player.amountOfLevel >= LevelOfEvents && Season.IsInBattlePass();
+        Once("CrazyRunnerStartPopup", "AutoShowCrazyRunnerStartPopup", () => isSeason && !CrazyRunner.Instance.IsDone);
+        Once("TeamWorkStartPopup", "AutoShowTeamworkStartPopup", () => isSeason && !TeamWorkData.AredayDidHightestScore);
+        Once(
+            "MarethonStartPopup",
+            "AutoShowMarathonStartPopup",
+            static () => Player.amountOfLevel >= LevelOfEvents && MarathonChallengeDatas.IsOpen && !TeamWorkData.AredayDidHightestScore
+        );
+        Once(
+            "VideoShopPopup",
+            "lastAutoShowWatchVideoPopupPlayerLevel",
+            static () => Player.watchFreeVideoTime > 0 && Player.amountOfLevel >= LevelOfGames,
+            Player.amountOfLevel
+        );
+        Once("NoNetworkTipPopup", "ShowNotifyNetwork", static () => GlobalInit.Found is { CheckNetwork: false });
+        if (!autoShowPopup && IsThere("CharacterScreen") && Player is { shouldShowPlayerMenuPopup: true, hasShownPlayerMenuPopup: false })
+        {
+            (Player.shouldShowPlayerMenuPopup, Player.hasShownPlayerMenuPopup) = (false, true);
+            Screens.PushScreen("CharacterScreen");
+            return false;
+        }
+        ShowDoubleTokens();
+        return true;
+    }
+
+    /// <summary>What is still to be built does not come by itself.</summary>
+    bool IsThere(string name) =>
+        Catalog.Labelled("to come") is var missing && !missing.Contains("Prefabs/popups/" + name) && !missing.Contains("Prefabs/screens/" + name);
+
+    /// <summary>Queues a popup that the preference does not know as shown.</summary>
+    void Once(string popup, string key, Func<bool> isDue, int mark = 1)
+    {
+        if (autoShowPopup || Prefs.Get(key, 0) == mark || !IsThere(popup) || !isDue())
+            return;
+        autoShowPopup = true;
+        Prefs.Set(key, mark);
+        Screens.QueuePopup(popup);
+    }
+
+    void ShowSlots()
+    {
+        var today = Clock.LocalNow.ToString("yyyy-MM-dd", CultureInfo.InvariantCulture);
+        if (
+            Prefs.Get("__LastPopupSlotDate__", "") == today
+            || Player.amountOfLevel < LevelOfGames
+            || !ServeTimeUpdate.Instance.ServerTimeValid()
+            || !IsThere("SlotsPopup")
+        )
+            return;
+        Screens.QueuePopup("SlotsTicketPopup");
+        Screens.QueuePopup("SlotsPopup");
+        Prefs.Set("__LastPopupSlotDate__", today);
+    }
+
+    void ShowHoliday()
+    {
+        if (showHolidayAd || !IsSeasonOn || !IsThere("HolidayADPopup"))
+            return;
+        showHolidayAd = true;
+        Screens.QueuePopup("HolidayADPopup");
+    }
+
+    bool IsSeasonOn => BattlePassBtn.btstate != BattlePassBtn.btnState.Finish && Season.endPackTime >= Clock.LocalNow;
+
+    /// <summary>The tokens of a season that is over are settled once.</summary>
+    void EndSeason()
+    {
+        var (last, current) = (GlobalInit.LastBattlePassSeasonName, BattlePassManager.CurSeasonName);
+        if (last == current && !Season.isOver || Prefs.Get("SetDaiBi_0", 0) != 0 || !IsThere("SeasonOverTip"))
+            return;
+        if (last != current && current != "")
+            GlobalInit.LastBattlePassSeasonName = current;
+        else if (last.StartsWith("Season", StringComparison.Ordinal) && int.TryParse(last.AsSpan(6), CultureInfo.InvariantCulture, out var number))
+            GlobalInit.LastBattlePassSeasonName = string.Create(CultureInfo.InvariantCulture, $"Season{number + 1}");
+        if (Player.amountOfDaibi != 0)
+            Screens.PushPopup("SeasonOverTip");
+    }
+
+    /// <summary>The login award, or what the weekday brings; on the first day the weekday comes first.</summary>
+    void ShowDay()
+    {
+        var hasActivity = Prefs.Get("ShowActivityDailyPopup", 1) == 1 && IsThere("ActivityDailyPopup");
+        var hasAward = CanShowDailyRewards;
+        if (hasActivity && (DaysSinceInstall <= 0 || !hasAward))
+        {
+            autoShowPopup = true;
+            Prefs.Set("ShowActivityDailyPopup", 2);
+            Screens.QueuePopup("ActivityDailyPopup");
+        }
+        else if (hasAward)
+            ShowDailyRewards();
+    }
+
+    void ShowDailyRewards()
+    {
+        if (Player.showActivityOpen || !IsThere("DailyRewardsPopup"))
+            return;
+        (autoShowPopup, canOpenDailyOnce) = (true, false);
+        Screens.QueuePopup("DailyRewardsPopup");
+    }
+
+    void ShowDailyRewardsOnFirstDay()
+    {
+        if (DaysSinceInstall < 1 && CanShowDailyRewards)
+            ShowDailyRewards();
+    }
+
+    void ShowDoubleTokens()
+    {
+        if (autoShowPopup || showBattlePassDouble || !IsSeasonOn || !IsThere("BattlePassDouble") || new DateTimeS("BPX2FreshTime", Clock.UtcNow).NextFreeDTime >= Clock.UtcNow)
+            return;
+        showBattlePassDouble = autoShowPopup = true;
+        Screens.QueuePopup("BattlePassDouble");
+    }
+
+    void TeachBonds()
+    {
+        if (
+            autoShowPopup
+            || Player.EntanglementIsAlreadyTeached
+            || Player.amountOfLevel < CharactersEntanglementController.unlocklevel
+            || !IsThere("CharacterScreen")
+        )
+            return;
+        Screens.PushScreen("CharacterScreen");
+        Player.EntanglementIsAlreadyTeached = true;
+    }
+
+    /// <summary>After a new best run, now and then.</summary>
+    void AskForRating()
+    {
+        if (Prefs.Get("CanRate", 0) != 1 || !IsThere("RatingPopup"))
+            return;
+        var isFirst = Player.numberOfRuns >= 5 && Prefs.Get("FirstRating", 1) != 0;
+        var isAgain = Player.numberOfRuns - Prefs.Get("LastRatingPopup", 0) >= RunsBetweenRatings && Prefs.Get("5stars", 0) != 1;
+        if (!isFirst && !isAgain)
+            return;
+        Screens.QueuePopup("RatingPopup");
+        Prefs.Set("LastRatingPopup", Player.numberOfRuns);
+        if (isFirst)
+            Prefs.Set("FirstRating", 0);
+    }
+
+    void ShowGiftOfTheDay()
+    {
+        if (!Player.tutorialCompleted || showIndayGiftPopUp || _firstPlayerPopupShow < 0 || !InDayGiftManager.Instance.IsOpen || !IsThere("InDayGiftPopup"))
+            return;
+        showIndayGiftPopUp = true;
+        Screens.QueuePopup("InDayGiftPopup");
+    }
+}

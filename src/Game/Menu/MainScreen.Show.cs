@@ -1,0 +1,71 @@
+namespace Laneway;
+
+/// <summary>What happens each time the menu comes up: it brings itself and the day up to date, then shows what is new.</summary>
+public sealed partial class MainScreen
+{
+    /// <summary>Counts the times that the menu came up; begins anew with each day.</summary>
+    int _firstPlayerPopupShow = -1;
+
+    public override void Show()
+    {
+        Player.lastScreenIsGameOver = false;
+        CollectUpgradeManager.Instance.RequestCampaignInfo();
+        base.Show();
+        InitAssets.Found?.SetCharacterShadowLight(InitAssets.MenuLight);
+        avatarInfoHelper.Refresh();
+        bestLabel.Text = Strings.Get(LanguageKey.USE_INFO_HIGHSCORE) + "  " + Text(Player.highestScore);
+        UpdatehelmLabel();
+        tutorialRoot.Active = false;
+        NotificationsObserver.Instance.NotifyNotificationDataChange();
+        _firstPlayerPopupShow++;
+        CompleteTutorial();
+        if (Player.tutorialCompleted)
+        {
+            BeginDay();
+            ShowVideoTip();
+        }
+        StartRoutine(CheckTutorial());
+        if (Player.tutorialCompleted && !ShowNews())
+            return;
+        TeachBonds();
+        AskForRating();
+        ShowGiftOfTheDay();
+    }
+
+    void BeginDay()
+    {
+        var today = Clock.UtcNow.Date;
+        if (Math.Abs((today - Player.gameOverFullAdDate).TotalDays) < 1)
+            return;
+        Player.gameOverFullAdDate = today;
+        Player.nextDailyLimit = Player.nextBlackFive = Player.newDayVideoShop = Player.videoShopEveryDayShowTip = true;
+        Player.gameOverFullAdCount = Player.openFreeViewChestCountPerDay = Player.clickGameOverChestButtonCountPerDay = 0;
+        Player.collectPopupShow = false;
+        Prefs.Set("NotEnoughKey", 0);
+        if (Prefs.Has("HadShowActivityPopup"))
+            ChooseTrial();
+        Prefs.Set("ShowActivityDailyPopup", 1);
+        Prefs.Set("HasPomotionInfoPopup", 0);
+        _firstPlayerPopupShow = -1;
+    }
+
+    /// <summary>Some days lend a runner, others a board that the player does not have.</summary>
+    static void ChooseTrial()
+    {
+        switch (Game.Instance.dayOfWeek)
+        {
+            case DayOfWeek.Monday or DayOfWeek.Thursday:
+                Player.characterOrHelmetIndex = (Player.characterOrHelmetIndex + 1) % Game.characterTypes.Length;
+                break;
+            case DayOfWeek.Wednesday:
+                var start = Player.helmetIndex;
+                do
+                    Player.helmetIndex = (Player.helmetIndex + 1) % Game.helmetTypes.Length;
+                while (Player.helmetIndex != start && HelmetManager.Instance.isHelmetUnlocked(Game.helmetTypes[Player.helmetIndex]));
+                Player.OnTryingHelmet = true;
+                if (Game.helmetTypes[Player.helmetIndex] is var board && HelmetManager.Instance.isHelmetUnlocked(board))
+                    Player.currentHelmet = board;
+                break;
+        }
+    }
+}

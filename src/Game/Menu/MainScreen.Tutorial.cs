@@ -1,0 +1,82 @@
+namespace Laneway;
+
+/// <summary>A new player finds one thing after another, and a finger that points at the next.</summary>
+public sealed partial class MainScreen
+{
+    const string RankHint = "canshowrankpoptip";
+    public required Node goBtn;
+    public required MenuCell charBtn;
+    public required MenuCell chestBtn;
+    public required MenuCell taskBtn;
+    public required MenuCell eventBtn;
+    public required MenuCell rankBtn;
+
+    /// <summary>The bar with the five cells.</summary>
+    public required Node foot;
+
+    /// <summary>Stands where the other things will be.</summary>
+    public required Node title;
+    public required Node tutorialRoot;
+    public required Node finger;
+
+    static UIPosScalesAndAtlas Places => UIPosScalesAndAtlas.Instance;
+
+    static void CompleteTutorial()
+    {
+        if (!Player.tutorialCompleted && Player.tutorialStep > 2)
+            Player.tutorialCompleted = true;
+    }
+
+    Steps CheckTutorial()
+    {
+        var step = Player.tutorialStep;
+        title.Active = step == 0;
+        foreach (var thing in (ReadOnlySpan<Node>)[topUI.Node, foot])
+            thing.Active = step > 0;
+        chestBtn.IsLocked = step == 1;
+        taskBtn.IsLocked = eventBtn.IsLocked = rankBtn.IsLocked = step < 3;
+        if (step > 2)
+        {
+            Player.tutorialCompleted = true;
+            triggerTween(true);
+        }
+        TutorialController.GoToTutorialStep(3, 4, null, Player.hasTaskCompleted);
+        var hasHint = ShowRankHint();
+        tutorialRoot.Active = hasHint || Player.tutorialStep is 1 or 2 or 4;
+        if (Player.tutorialStep == 3)
+            yield break;
+        yield return Wait.Frame;
+        Hint(0, goBtn, Places.mainScreenPlay);
+        Hint(1, charBtn.Node, Places.mainScreenChar);
+        Hint(2, chestBtn.Node, Places.mainScreenChest);
+        Hint(4, taskBtn.Node, Places.mainScreenTask);
+    }
+
+    void ShowHintOnFocus()
+    {
+        TutorialController.GoToTutorialStep(3, 4, null, Player.hasTaskCompleted);
+        TutorialController.DoNowTutorialStep(4, () => tutorialRoot.Active = true, Player.canshowfinger);
+        Hint(4, taskBtn.Node, Places.mainScreenTask);
+        ShowRankHint();
+    }
+
+    bool ShowRankHint()
+    {
+        if (Player.tutorialStep != 5 || Prefs.Get(RankHint, 0) != 1 || !Player.canshowfinger)
+            return false;
+        tutorialRoot.Active = true;
+        Hint(5, rankBtn.Node, Places.mainScreenRank);
+        return true;
+    }
+
+    void Hint(int step, Node target, UIPosScalesAndAtlas.Finger place) =>
+        TutorialController.DoNowTutorialStep(
+            step,
+            () =>
+            {
+                finger.Position = target.Position + place.FingerOffset * 2 / Node.GetAbove<Canvas>()!.ActiveHeight;
+                finger.LocalRotation = Angles.ToQuaternion(new(0, 0, place.FingerRotZ));
+            },
+            Player.canshowfinger
+        );
+}

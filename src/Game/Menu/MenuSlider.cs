@@ -1,0 +1,54 @@
+namespace Laneway;
+
+/// <summary>A side menu that folds up under its arrow, and stays as the player has left it.</summary>
+public sealed class MenuSlider : Component
+{
+    public required Sprite menuBg;
+    public required Node menuArrow;
+
+    /// <summary>Something waits in the folded menu.</summary>
+    public required Sprite menuTip;
+    public required Node[] tweens;
+
+    /// <summary>Takes the taps while the menu moves.</summary>
+    public required HitBox _menuMask;
+    public float menuBgHideValue = 52;
+    public float duration = .3f;
+    Vector3[] places = [];
+    float height;
+
+    static PlayerInfo Player => PlayerInfo.Instance;
+
+    protected override void Wake()
+    {
+        places = [.. tweens.Select(static item => item.LocalPosition)];
+        height = menuBg.Size.Y;
+    }
+
+    protected override void TurnedOn() => Place(Player.menuSliderShow ? 1 : 0);
+
+    /// <summary>Folds the menu up, or lets it out again.</summary>
+    public void Show()
+    {
+        if (_menuMask.Enabled)
+            return;
+        var opens = !Player.menuSliderShow;
+        _menuMask.Enabled = true;
+        StartRoutine(myTween.RealtimeTo(duration, opens ? 0 : 1, opens ? 1 : 0, share => Place(Ease.InOut(share))));
+        AudioPlayer.Found?.PlaySound("chilun", true);
+        Player.menuSliderShow = opens;
+    }
+
+    /// <param name="share">0 is folded, 1 open.</param>
+    void Place(float share)
+    {
+        foreach (var (i, item) in tweens.Index())
+            (item.LocalPosition, item.LocalScale, item.Active) = (places[i] * share, new(share), share > 0);
+        menuBg.Size = menuBg.Size with { Y = float.Lerp(menuBgHideValue, height, share) };
+        menuArrow.LocalRotation = Angles.ToQuaternion(new(0, 0, 180 * share));
+        if (share is not (0 or 1))
+            return;
+        _menuMask.Enabled = false;
+        menuTip.Enabled = share == 0 && Player.GetAllAchievementAward();
+    }
+}

@@ -1,0 +1,109 @@
+namespace Laneway;
+
+/// <summary>How the settings look.</summary>
+public sealed partial class SettingsPopup
+{
+    const int NameLength = 16;
+    const int CodeLength = 32;
+
+    /// <summary>The template "Prefabs/popups/SettingsPopup".</summary>
+    public static Node Build()
+    {
+        var player = Kit.Box("cell", Canvas.At(360, 412), new(528, 116))
+            .With([
+                Kit.Box("square/orange", new(-202, 3, 0), new(88)),
+                Kit.Box(out var head, "", new(-202, 6, 0), new(74)),
+                Kit.Text(out var name, new(-140, 3, 0), 30, TextStyle.Dark, 220, align: 0),
+                Kit.Button(out var rename, LanguageKey.UI_POPUP_SETTING_NAME, "Name", "sky", new(176, 3, 0), new(148, 72), 28),
+            ]);
+        name.Markup = false;
+        var music = Option(LanguageKey.UI_POPUP_SETTING_MUSIC, 532, Kit.Switch(out var musicToggle, "Music", new(194, 3, 0)));
+        var sound = Option(LanguageKey.SET_SOUND_LAB, 632, Kit.Switch(out var soundToggle, "Sound", new(194, 3, 0)));
+        var language = Kit.Button(out var choose, out var own, "Language", "sky", new(128, 3, 0), new(244, 72), 28);
+        var gift = Kit.Button(out var enter, LanguageKey.UI_POPUP_SETTING_REDEEM, "Gift", "grape", Canvas.At(360, 850), new(340, 92), 34, "gift");
+
+        var version = Kit.Text(out var versionLabel, Canvas.At(360, 926), 20, TextStyle.Soft);
+
+        var nameSheet = Sheet(
+            LanguageKey.UI_POPUP_SETTING_INPUT_NAME_TITLE,
+            Kit.Field(out var nameField, "NameField", new(0, 10, 0), 480, NameLength),
+            Kit.Button(out var submit, LanguageKey.UI_POPUP_SETTING_INPUT_NAME_SUBMIT, "SubmitName", "sun", new(0, -100, 0), new(260, 92)),
+            300
+        );
+        var codeSheet = Sheet(
+            LanguageKey.UI_POPUP_SETTING_INPUT_REDEEM_TITLE,
+            Kit.Field(out var codeField, "CodeField", new(0, 10, 0), 480, CodeLength),
+            Kit.Button(out var send, LanguageKey.UI_POPUP_SETTING_INPUT_REDEEM_OK, "SendCode", "sun", new(0, -100, 0), new(260, 92)),
+            300
+        );
+        var list = new Node("Languages");
+        var languageSheet = Sheet(
+            LanguageKey.SET_LANGUAGE_LAB,
+            list,
+            Kit.Button(out var done, LanguageKey.UI_POPUP_SETTING_INPUT_REDEEM_OK, "Done", "sun", new(0, -340, 0), new(260, 92)),
+            780
+        );
+
+        var popup = new SettingsPopup
+        {
+            playerNameLbl = name,
+            headSculpture = head,
+            musicToggle = musicToggle,
+            soundToggle = soundToggle,
+            languagelable = own,
+            version = versionLabel,
+            inputField = nameField,
+            inputRecodeField = codeField,
+            changeNamePanel = nameSheet,
+            sendRecodePanel = codeSheet,
+            changLanguagePanel = languageSheet,
+        };
+        foreach (var key in Enum.GetValues<languageInit>())
+            list.Add(Language(key, popup));
+        rename.Click = _ => popup.OnChangeNameClick();
+        submit.Click = _ => popup.SubmitNameClick();
+        enter.Click = _ => popup.OnSendGiftClick();
+        send.Click = _ => popup.SendGiftRecode();
+        choose.Click = _ => popup.OnClickChangeLanguage();
+        done.Click = _ => popup.OnCloseLanguagePanel();
+
+        return Kit.Popup(
+            "SettingsPopup", popup,
+            Kit.Panel(Canvas.At(360, 630), new(592, 704)),
+            Kit.Ribbon(LanguageKey.UI_POPUP_SETTING_TITLE, Canvas.At(360, 284), new(400, 92), 44),
+            Kit.Close(out _, Canvas.At(648, 294)).Leads(UIButtonChangeScreen.ScreenChangeType.ClosePopup),
+            player, music, sound,
+            Option(LanguageKey.SET_LANGUAGE_LAB, 732, language),
+            gift, version, nameSheet, codeSheet, languageSheet
+        );
+    }
+
+    static Node Option(LanguageKey text, float y, Node control) =>
+        Kit.Box("cell", Canvas.At(360, y), new(528, 88)).With([Kit.Text(text, new(-240, 3, 0), 30, TextStyle.Dark, 220, align: 0), control]);
+
+    /// <summary>Lies over the settings until its button is tapped.</summary>
+    static Node Sheet(LanguageKey title, Node content, Node button, float height) =>
+        new("Sheet", active: false)
+        {
+            Kit.Veil(out _),
+            Kit.Panel(default, new(592, height + 80)),
+            Kit.Ribbon(title, new(0, height / 2 + 40, 0), new(460, 84), 38),
+            content,
+            button,
+        };
+
+    /// <summary>A cell of the list, two in a row; a language without texts is pale.</summary>
+    static Node Language(languageInit language, SettingsPopup popup)
+    {
+        var (row, column) = ((int)language / 2, (int)language % 2);
+        var mark = Kit.Icon(out var tick, "tick", new(102, 3, 0), 44);
+        var cell = Kit.Box("cell", new(column * 264 - 132, 280 - row * 84, 0), new(252, 76))
+            .With([Kit.Text(out var label, new(-108, 3, 0), 26, TextStyle.Dark, 176, align: 0), mark]);
+        label.Text = language.Own;
+        cell.Name = language.Name;
+        cell.Add(new HitBox());
+        cell.Add(new Toggle { Group = "language", Mark = tick });
+        cell.Add(new languageToggle { languagekey = language, settingsPopup = popup });
+        return cell;
+    }
+}

@@ -1,0 +1,8 @@
+namespace Laneway;
+
+/// <summary>The banner for other games.</summary>
+public static class PomotionInfoHelper
+{
+    /// <summary>There is one to show.</summary>
+    public static bool IsShowing => false;
+}

@@ -1,0 +1,40 @@
+using System.Globalization;
+
+namespace Laneway;
+
+/// <summary>The player's face, name and level in the menu.</summary>
+public sealed class AvatarInfoHelper : Component
+{
+    public required Sprite headbg;
+    public required Label levelAmountLabel;
+    public required Label titleLbl;
+    public required Bar expSlider;
+
+    static PlayerInfo Player => PlayerInfo.Instance;
+
+    protected override void TurnedOn()
+    {
+        ServerManager.Instance.OnPlayerNameChange += Refresh;
+        Player.onExpChanged += SetLevel;
+        Refresh();
+    }
+
+    protected override void TurnedOff()
+    {
+        ServerManager.Instance.OnPlayerNameChange -= Refresh;
+        Player.onExpChanged -= SetLevel;
+    }
+
+    public void Refresh()
+    {
+        headbg.Name = NameTools.GetHeadSprite(NameTools.GetHeadID());
+        titleLbl.Text = ServerManager.Instance.PlayerName;
+        SetLevel();
+    }
+
+    public void SetLevel()
+    {
+        levelAmountLabel.Text = Player.amountOfLevel.ToString(CultureInfo.InvariantCulture);
+        expSlider.Value = Player.amountOfExp / Player.ExpNeeded;
+    }
+}

@@ -1,0 +1,70 @@
+namespace Tests;
+
+/// <summary>The menu as the player meets it, from the first start on.</summary>
+public sealed class MainScreenTests
+{
+    static PlayerInfo Player => PlayerInfo.Instance;
+
+    /// <param name="names">What can be tapped; the finger's target has a star.</param>
+    [Theory]
+    [InlineData(0, "PlayBtn")]
+    [InlineData(1, "PlayBtn Runners*")]
+    [InlineData(2, "PlayBtn Runners Chests*")]
+    [InlineData(3, "PlayBtn Runners Chests Missions Events Ranks")]
+    [InlineData(4, "PlayBtn Runners Chests Missions* Events Ranks")]
+    [InlineData(6, "PlayBtn Runners Chests Missions Events Ranks")]
+    public void ANewPlayerFindsOneThingAfterAnother(int step, string names)
+    {
+        using var game = new Interface();
+        Player.tutorialStep = step;
+        game.Screens.PushScreen("FrontUI");
+        game.Settle();
+
+        var menu = (MainScreen)game.Of("FrontUI");
+        string[] all = ["PlayBtn", "Runners", "Chests", "Missions", "Events", "Ranks"];
+        var open = all.Select(name => menu.Node.AllBelow<HitBox>(hidden: true).First(box => box.Node.Name == name))
+            .Where(static box => box.Node.ActiveInTree && box.Enabled)
+            .Select(box => box.Node.Name + (IsPointedAt(box.Node) ? "*" : ""));
+        Assert.Equal(names, string.Join(' ', open));
+
+        bool IsPointedAt(Node node) =>
+            menu.finger.ActiveInTree && Vector3.Distance(menu.finger.Position, node.Position + new Vector3(0, .13f, 0)) < .01f;
+    }
+
+    [Fact]
+    public void TwoQuickTapsOpenOnePopupAndTheMenuHearsAgainWhenItCloses()
+    {
+        using var game = new Interface();
+        Player.tutorialStep = 6;
+        game.Screens.PushScreen("FrontUI");
+        game.Settle();
+
+        Assert.True(game.Tap("FrontUI", "settings"));
+        game.Tap("FrontUI", "settings");
+        game.Settle();
+        Assert.Equal("FrontUI SettingsPopup*", game.Shown);
+
+        game.Screens.ClosePopup();
+        game.Settle();
+        Assert.Equal("FrontUI*", game.Shown);
+    }
+
+    [Fact]
+    public void TheSideMenuStaysFoldedUp()
+    {
+        using var game = new Interface();
+        Player.tutorialStep = 6;
+        Player.menuSliderShow = true;
+        game.Screens.PushScreen("FrontUI");
+        game.Settle();
+
+        Assert.True(game.Tap("FrontUI", "Arrow"));
+        game.Settle();
+        Assert.DoesNotContain(game.Of("FrontUI").Node.AllBelow<HitBox>(), static box => box.Node.Name == "settings");
+        Assert.False(Player.menuSliderShow);
+
+        Assert.True(game.Tap("FrontUI", "Arrow"));
+        game.Settle();
+        Assert.True(game.Tap("FrontUI", "settings"));
+    }
+}
