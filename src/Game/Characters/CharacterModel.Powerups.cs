@@ -7,6 +7,10 @@ partial class CharacterModel
     public Node coinMagnetPs = new("MagnetWaves");
     public Node meshMineCoinMagnet = new("CartMagnet");
     public Node mineCar = new("Cart");
+    public Node meshFlypack = new("Flypack");
+
+    /// <summary>Where the flypack's fire comes out.</summary>
+    public Node flypackCloudPosition = new("Nozzles");
 
     /// <summary>One on each foot.</summary>
     public Node[] meshSuperShoes = [];

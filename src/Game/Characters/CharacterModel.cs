@@ -5,15 +5,8 @@ public sealed partial class CharacterModel : Component, ICharacterModel
 {
     public required ClipPlayer characterAnimation;
     public required AssetCustomize customize;
-
     public required Node headJoint;
     public required Node rightHand;
-
-    /// <summary>Stars that circle his head.</summary>
-    public required Node FX_Vertigo;
-
-    /// <summary>The trails that super shoes leave on the way up.</summary>
-    public Node[] FX_Prop_Feixie_Trail = [];
 
     /// <summary>The outfit that he was last dressed in.</summary>
     public int themeIndex { get; private set; }
@@ -25,7 +18,12 @@ public sealed partial class CharacterModel : Component, ICharacterModel
     public void ChangeCharacterModel(string modelName, int themeIndex, bool superShoes, Action<Node>? action = null)
     {
         this.themeIndex = themeIndex;
-        customize.ChangeSkin(modelName, themeIndex, () => action?.Invoke(characterAnimation.Node));
+        customize.ChangeSkin(modelName, themeIndex, () =>
+        {
+            ShowCompanions(modelName);
+            action?.Invoke(characterAnimation.Node);
+        });
+        showSuperShoes(superShoes || SuperShoes.Instance.IsActive);
     }
 
     /// <summary>As the one whom the player has chosen to run with.</summary>
@@ -34,16 +32,6 @@ public sealed partial class CharacterModel : Component, ICharacterModel
         var player = PlayerInfo.Instance;
         var who = (Characters.CharacterType)player.currentCharacter;
         ChangeCharacterModel(Characters.characterData[who].modelName!, player.currentThemeIndex, superShoes: false);
+        ShowEventEffects(who);
     }
-
-    public void ResetFactor() { }
-
-    public void SetStumbleActive(bool active) => FX_Vertigo.Active = active;
-
-    // The effects of the event characters.
-    public void ShowCrazy1PS(bool show) { }
-
-    public void ShowCrazy2PS(bool show) { }
-
-    public void ShowCrazy3PS(bool show) { }
 }

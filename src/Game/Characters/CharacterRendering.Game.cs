@@ -16,9 +16,24 @@ public sealed partial class CharacterRendering
 
     void OnIntroRun()
     {
+        Array.Clear(waterBoards);
         characterModel.Node.LocalPosition = Vector3.Zero;
         OnSwitchToRunning();
+        if (TrackController.Instance.GetCurrentCity() is { } city)
+            ActivateSnow(city.allowSnow, city.flower);
     }
+
+    /// <summary>The weather of a city.</summary>
+    public void ActivateSnow(bool activate, bool flower)
+    {
+        if (activate)
+            effects.ActivateSnow(flower);
+        else
+            effects.DeactivateSnow();
+    }
+
+    /// <summary>A goal is passed.</summary>
+    public void ActivateCelebratePs() => effects.PlayCelebrateFX();
 
     void OnStageMenuSequence()
     {
@@ -49,10 +64,9 @@ public sealed partial class CharacterRendering
     void OnRevive()
     {
         StopRoutines();
+        Array.Clear(waterBoards);
         caught?.Enabled = false;
         OnJump();
         OnSwitchToRunning();
     }
-
-    void OnSwitchToRunning() => animations.Use(ClipSets.Ordinary);
 }

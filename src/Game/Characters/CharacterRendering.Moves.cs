@@ -20,6 +20,7 @@ public sealed partial class CharacterRendering
         character.OnJumpIfHitByTrain += OnJump;
         character.OnRoll += () => StartRoutine(Roll());
         character.OnLanding += OnLanding;
+        character.OnJumpRoll += () => effects.SetJumpRool();
         character.OnHangtime += OnHangtime;
     }
 
@@ -55,7 +56,7 @@ public sealed partial class CharacterRendering
     {
         if (character.IsRolling)
             return;
-        if (!helmet.IsActive && !game.Raft.IsActive)
+        if (!helmet.IsActive && !raft.IsActive)
         {
             Fade(Act.Land, .05f);
             Queue(Act.Run, .1f);
@@ -73,7 +74,7 @@ public sealed partial class CharacterRendering
         isRolling = true;
         var roll = characterAnimation[animations.Pick(Act.Roll)];
         characterAnimation.Fade(roll.Name, .1f);
-        Queue(Act.Run, helmet.IsActive || game.Raft.IsActive ? .2f : .1f);
+        Queue(Act.Run, helmet.IsActive || raft.IsActive ? .2f : .1f);
         for (var end = Clock.Now + roll.Length; Clock.Now < end && roll.Enabled && isRolling;)
             yield return Wait.Frame;
         EndRollAnim();

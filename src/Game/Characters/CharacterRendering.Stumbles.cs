@@ -74,6 +74,12 @@ public sealed partial class CharacterRendering
 
     void OnFallIntoWater()
     {
-        Play(game.MineCar.isActive ? Act.MineFalling : Act.FallWater);
+        if (game.MineCar.isActive)
+        {
+            Play(Act.MineFalling);
+            return;
+        }
+        Play(Act.FallWater);
+        effects.PlayFallIntoWaterFX();
     }
 }

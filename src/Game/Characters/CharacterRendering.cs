@@ -10,11 +10,13 @@ public sealed partial class CharacterRendering : Component
     Game game = null!;
     Character character = null!;
     Helmet helmet = null!;
+    Raft raft = null!;
+    CharacterRenderingEffects effects = null!;
 
     /// <summary>Called once, by the runner.</summary>
     public void Initialize()
     {
-        (game, character, helmet) = (Game.Instance, Character.Instance, Helmet.Instance);
+        (game, character, helmet, raft) = (Game.Instance, Character.Instance, Helmet.Instance, Raft.Instance);
         characterModel = Node.GetBelow<CharacterModel>(hidden: true)!;
         characterAnimation = characterModel.characterAnimation;
         characterModel.ChangeCharacterOfPlayByPlayerInfo();
@@ -22,6 +24,9 @@ public sealed partial class CharacterRendering : Component
         animations.Use(ClipSets.Ordinary);
         ListenToRunner();
         ListenToGame();
+        ListenToVehicles();
+        effects = Node.GetBelow<CharacterRenderingEffects>(hidden: true)!;
+        effects.Initialize(characterModel);
     }
 
     void Fade(Act act, float seconds) => characterAnimation.Fade(animations.Pick(act), seconds);
@@ -31,8 +36,8 @@ public sealed partial class CharacterRendering : Component
     void Play(Act act) => characterAnimation.Play(animations.Pick(act));
 
     /// <summary>Where the splash of a fall into water will be.</summary>
-    public void SetPYFallIntoWaterPs(float y) { }
+    public void SetPYFallIntoWaterPs(float y) => effects.SetFallIntoWaterPSPositionY(y);
 
     /// <summary>A ring on the water at this height.</summary>
-    public void ShowLianYiPs(float y) { }
+    public void ShowLianYiPs(float y) => effects.PlayLianYiFX(y);
 }

@@ -76,7 +76,7 @@ public sealed partial class Character : Component
         EnterLane(initialTrackIndex);
         z = 0;
         squeezeCollider.Clear();
-        ShowEventEffects((Characters.CharacterType)PlayerInfo.Instance.currentCharacter);
+        characterModel.ShowEventEffects((Characters.CharacterType)PlayerInfo.Instance.currentCharacter);
         Node.Position = TopMenuAnimations.Found?.runnerMark?.Position ?? trackController.GetPosition(x, 0);
         characterController.Move(new(0, -5, 0));
 
@@ -90,14 +90,6 @@ public sealed partial class Character : Component
         (sameLaneTimeStamp, smeLaneScoreStamp) = (Clock.Now, 0);
         ForgetRegions();
         characterModel.SetStumbleActive(false);
-    }
-
-    void ShowEventEffects(Characters.CharacterType who)
-    {
-        characterModel.ShowCrazy1PS(
-            who is Characters.CharacterType.crazyRunner01 or Characters.CharacterType.crazyRunnerKelvin or Characters.CharacterType.crazyRunner05);
-        characterModel.ShowCrazy2PS(who == Characters.CharacterType.crazyRunner02);
-        characterModel.ShowCrazy3PS(who == Characters.CharacterType.crazyRunner03);
     }
 
     /// <summary>Once a frame: lane changes go on, whatever he does meanwhile.</summary>

@@ -9,22 +9,48 @@ static class CharacterNodes
     {
         var figure = Skeleton.Build(Contents.Catalog.Model("Models/Figures/slick")!);
         var customize = figure.Add(new AssetCustomize());
-        // not himself before he is dressed
-        figure.Get<Renderer>()!.Enabled = false;
-        Bone(Art.Bone.Head).Add(Dizzy(out var dizzy));
+        var look = figure.Get<Renderer>()!;
+        // not himself before he is dressed, and never shares his light
+        (look.Enabled, look.Materials) = (false, [new("Figure")]);
+        var (levelUp, shadow, dizzy) = (EffectNodes.LevelUp(), GroundShadow.Build(), EffectNodes.Dizzy());
+        shadow.Active = false;
+        Joint(Bone.Head).Add(dizzy);
         var model = new CharacterModel
         {
             characterAnimation = figure.Get<ClipPlayer>()!,
             customize = customize,
-            headJoint = Bone(Art.Bone.Head),
-            rightHand = Bone(Art.Bone.RightHand),
+            headJoint = Joint(Bone.Head),
+            rightHand = Joint(Bone.RightHand),
             FX_Vertigo = dizzy,
+            levelup = levelUp,
+            meshBlobShadow = shadow,
+            crazyPs = EffectNodes.Racers(),
+            companions = EffectNodes.Companions(),
+            FX_Prop_Feixie_Trail = [Trail(Bone.LeftFoot), Trail(Bone.RightFoot)],
         };
-        var node = new Node("CharacterModel") { model, figure };
+        var node = new Node("CharacterModel")
+        {
+            model,
+            figure,
+            shadow,
+            new Node("LevelUp", at: new(0, 5, 0)) { levelUp },
+            model.crazyPs,
+            model.companions.Values,
+        };
         GearNodes.Fit(model);
         return node;
 
-        Node Bone(Bone bone) => figure.Find(Skeleton.PathTo(bone))!;
+        Node Joint(Bone bone) => figure.Find(Skeleton.PathTo(bone))!;
+
+        Node Trail(Bone foot)
+        {
+            var trail = new Node("Trail", active: false)
+            {
+                new Trail { Width = 1.7f, Seconds = .35f, Color = EffectNodes.Colour(0x9BEF6A, .9f), EndColor = EffectNodes.Colour(0xFFE27A, 0) },
+            };
+            Joint(foot).Add(trail);
+            return trail;
+        }
     }
 
     /// <summary>The same with all clips of a run.</summary>
@@ -34,16 +60,15 @@ static class CharacterNodes
         const int Hand = 3;
         var model = Model();
         var player = model.Get<CharacterModel>()!.characterAnimation;
+        model.Get<CharacterModel>()!.meshBlobShadow.Active = true;
         // these leave the legs running
         foreach (var name in (string[])["stumble", "stumbleCornerLeft", "stumbleCornerRight"])
-            player.Add(name, Clip(name), UpperBody, Skeleton.PathTo(Art.Bone.Chest));
-        player.Add("hold_magnet", Clip("hold_magnet"), Hand, Skeleton.PathTo(Art.Bone.RightShoulder));
+            player.Add(name, Clip(name), UpperBody, Skeleton.PathTo(Bone.Chest));
+        player.Add("hold_magnet", Clip("hold_magnet"), Hand, Skeleton.PathTo(Bone.RightShoulder));
         foreach (var name in ClipSets.AllClips)
             player.Add(name, Clip(name));
         return model;
 
         static Clip Clip(string name) => Contents.Catalog.Clip("Clips/" + name) ?? throw new ArgumentException($"No clip '{name}'.");
     }
-
-    static Node Dizzy(out Node stars) => stars = new("Dizzy", at: new(0, 4.4f, 0), active: false);
 }

@@ -18,9 +18,13 @@ static class GearNodes
         model.coinMagnetPs = Hidden("MagnetWaves", new(4, 10, 2), new Renderer("Models/Magnet waves"));
         model.mineCar = Hidden("Cart", default, new Renderer("Models/Mine/Cart"));
         model.meshMineCoinMagnet = Hidden("CartMagnet", new(0, 10.5f, 7.5f), new Renderer("Models/Magnet"));
-        model.helmetRoot = Joint(Bone.Board);
-        model.raftRoot = new("Raft");
-        model.Node.Add([model.coinMagnetPs, model.mineCar, model.meshMineCoinMagnet, model.raftRoot]);
+        model.meshFlypack = Hidden("Flypack", new(0, 1.7f, -2.1f), new Renderer("Models/Pickups/Flypack"));
+        model.flypackCloudPosition = new("Nozzles", at: new(0, -2.6f, 0));
+        model.meshFlypack.Add(model.flypackCloudPosition);
+        Joint(Bone.Chest).Add(model.meshFlypack);
+        (model.helmetRoot, model.raftRoot) = (new("BoardPlace"), new("RaftPlace"));
+        Joint(Bone.Board).Add([model.helmetRoot, model.raftRoot]);
+        model.Node.Add([model.coinMagnetPs, model.mineCar, model.meshMineCoinMagnet]);
 
         Node Joint(Bone bone) => figure.Find(Skeleton.PathTo(bone))!;
 

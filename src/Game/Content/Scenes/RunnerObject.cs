@@ -37,6 +37,7 @@ static class RunnerObject
             crash,
             bag,
             CharacterNodes.Runner(),
+            RunEffectNodes.Build(),
         };
     }
 

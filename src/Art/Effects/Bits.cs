@@ -1,0 +1,45 @@
+namespace Art;
+
+/// <summary>Small meshes for particles, all of size 1.</summary>
+public static class Bits
+{
+    /// <summary>A ring on water, soft on both sides.</summary>
+    public static Mesh Ripple()
+    {
+        const int Corners = 20;
+        var mesh = new MeshBuilder { Glow = 1 };
+        for (var i = 0; i < Corners; i++)
+        {
+            var (sin, cos) = MathF.SinCos(i * MathF.Tau / Corners);
+            foreach (var (radius, alpha) in ((float, float)[])[(.72f, 0), (.88f, .8f), (1, 0)])
+                mesh.Vertex(new(cos * radius, 0, sin * radius), Vector3.UnitY, White, alpha);
+        }
+        for (var i = 0; i < Corners; i++)
+            for (var ring = 0; ring < 2; ring++)
+            {
+                var (from, next) = (3 * i + ring, 3 * ((i + 1) % Corners) + ring);
+                mesh.Triangle(from, next, from + 1);
+                mesh.Triangle(next, next + 1, from + 1);
+            }
+        return mesh.ToMesh();
+    }
+
+    /// <summary>A petal, a leaf or a feather: flat, folded a little, seen from both sides.</summary>
+    public static Mesh Petal(float width = .42f)
+    {
+        var mesh = new MeshBuilder();
+        Vector3 foot = new(0, -.5f, 0), tip = new(0, .5f, .08f), middle = new(0, 0, -.08f);
+        foreach (var side in Sides)
+            foreach (var face in Sides)
+                mesh.Polygon(face * Vector3.UnitZ, White * (face > 0 ? 1 : .88f), foot, new Vector3(side * width, .08f, .06f), tip, middle);
+        return mesh.ToMesh();
+    }
+
+    /// <summary>A thick star with five points.</summary>
+    public static Mesh Star(uint color)
+    {
+        var mesh = new MeshBuilder { Glow = .6f };
+        mesh.Extrude(Outline.Star(.5f, .25f, 5), .2f, .05f, Rgb(color));
+        return mesh.ToMesh();
+    }
+}

@@ -1,0 +1,100 @@
+namespace Laneway;
+
+public sealed partial class CharacterRendering
+{
+    /// <summary>He rides it: his clips are those of the board until he gets off.</summary>
+    Node? currentHelmet;
+
+    /// <summary>Which lane's floating planks carry him.</summary>
+    readonly bool[] waterBoards = new bool[3];
+
+    bool IsOnWaterBoard => waterBoards.Contains(true);
+
+    void ListenToVehicles()
+    {
+        helmet.OnSwitchToHelmet += OnSwitchToHelmet;
+        helmet.OnEndHelmet += OnSwitchToRunning;
+        helmet.OnRun += () => Fade(Act.Run, .3f);
+        raft.OnSwitchToRoft += OnSwitchToRaft;
+        raft._OnEndRaft += OnEndRaft;
+        SuperShoes.Instance.OnSwitchToSuperShoes += OnSwitchToSuperShoes;
+        SuperShoes.Instance.SuperShoesOnStop += OnSwitchToSuperShoes;
+        WaterBoard.GetOnWaterBoard += OnGetOnWaterBoard;
+        WaterBoard.GetOffWaterBoard += OnGetOffWaterBoard;
+    }
+
+    /// <summary>On foot, in whatever shoes and on whatever ground.</summary>
+    void OnSwitchToRunning()
+    {
+        currentHelmet = null;
+        animations.Use(ClipSets.Ordinary);
+        if (SuperShoes.Instance.IsActive)
+            animations.Use(ClipSets.SuperShoes);
+        else if (IsOnWaterBoard)
+            animations.Use(ClipSets.WaterBoard);
+    }
+
+    void OnSwitchToHelmet(Node? board)
+    {
+        currentHelmet = board;
+        animations.Use(ClipSets.Board);
+        Fade(Act.GetOn, .1f);
+        hangtimeAnimation = animations.Pick(Act.Hangtime);
+        if (character.IsFalling || character.IsJumping)
+            characterAnimation.Fade(hangtimeAnimation, .2f);
+        else
+            Queue(Act.Run, .2f);
+    }
+
+    void OnSwitchToRaft(Node model)
+    {
+        animations.Use(ClipSets.Raft);
+        Fade(Act.GetOn, .2f);
+        Queue(Act.Run, .2f);
+    }
+
+    /// <summary>He hops off.</summary>
+    void OnEndRaft()
+    {
+        GoOnAsBefore();
+        OnJump();
+    }
+
+    /// <summary>What carried him is gone: back onto the board, if he has one, or to his feet.</summary>
+    void GoOnAsBefore()
+    {
+        if (helmet.IsActive)
+            OnSwitchToHelmet(currentHelmet);
+        else
+            OnSwitchToRunning();
+    }
+
+    void OnSwitchToSuperShoes()
+    {
+        if (currentHelmet is not null)
+            return;
+        OnSwitchToRunning();
+        if (!character.IsRolling)
+            OnRun();
+    }
+
+    void OnGetOnWaterBoard(int lane)
+    {
+        if (character.IsStumbling)
+            character.StopStumble();
+        waterBoards[lane] = true;
+        if (currentHelmet is not null)
+            return;
+        animations.Use(ClipSets.WaterBoard);
+        Fade(Act.Run, .1f);
+    }
+
+    void OnGetOffWaterBoard(int lane)
+    {
+        waterBoards[lane] = false;
+        if (helmet.IsActive)
+            return;
+        OnSwitchToRunning();
+        OnRun();
+    }
+}

@@ -1,0 +1,139 @@
+using Art;
+using static Laneway.EffectNodes;
+
+namespace Laneway;
+
+/// <summary>Dust, fire, water and weather that go along with the runner.</summary>
+static class RunEffectNodes
+{
+    public static Node Build()
+    {
+        var (start, flight, end) = (Fire("Start", 1.5f), Fire("Flight", 1.1f), Fire("End", .6f));
+        var fire = new Node("Fire", active: false) { start, flight, end };
+        var (dust, celebration, splash, ripples) = (Quiet(Dust), Quiet(Confetti), Quiet(Splash), Quiet(Ripple));
+        var (snow, flowers) = (new Particles(Snow), new Particles(Flowers));
+        var dash = new Node("Dash", active: false) { Streak(-2.4f, 6), Streak(2.4f, 6), Streak(0, 10.5f) };
+        return new("Effects")
+        {
+            new CharacterRenderingEffects
+            {
+                flypackParticles = fire,
+                flypackParticleStart = start,
+                flypackParticleIng = flight,
+                flypackParticleEnd = end,
+                speedup = dash,
+                jumpRoolPs = dust,
+                _snow = snow,
+                _flower = flowers,
+                CelebratePS = celebration,
+                FallIntoWaterPS = splash,
+                LianYiPs = ripples,
+            },
+            fire,
+            dash,
+            new Node("Dust", at: new(0, .4f, 0)) { dust },
+            new Node("Confetti", at: new(0, 14, 6)) { celebration },
+            new Node("Splash") { splash },
+            new Node("Ripples") { ripples },
+            new Node("Snow", at: new(0, 34, 95), active: false) { snow },
+            new Node("Flowers", at: new(0, 30, 95), active: false) { flowers },
+        };
+    }
+
+    static Particles Quiet(Emitter emitter) => new(emitter) { Auto = false };
+
+    static Node Fire(string name, float size) => new(name) { new Particles(Flames(size)) };
+
+    static Node Streak(float x, float y) =>
+        new("Streak", at: new(x, y, -1))
+        {
+            new Trail { Width = 1.1f, Seconds = .28f, Color = Colour(0xFFF6C8, .85f), EndColor = Colour(0x4DF0FF, 0) },
+        };
+
+    static Emitter Dust => new()
+    {
+        Burst = 16,
+        Duration = .1f,
+        Life = (.3f, .6f),
+        Speed = (8, 20),
+        Spread = 85,
+        Drag = 3,
+        Size = (1, 2.2f),
+        Sizes = [.4f, 1, 1.2f],
+        Colours = [Colour(0xFFF3DC, .75f), Colour(0xFFF3DC, 0)],
+    };
+
+    static Emitter Confetti => new()
+    {
+        Burst = 90,
+        Duration = .1f,
+        Life = (.9f, 1.5f),
+        Speed = (10, 40),
+        Spread = 110,
+        Gravity = new(0, -36, 0),
+        Drag = 1.4f,
+        Spin = (200, 700),
+        Size = (.7f, 1.3f),
+        Mesh = Bits.Petal(),
+        Pass = Pass.Solid,
+        Tints = [Colour(0xFF6B4A), Colour(0xFFC83A), Colour(0x23A9A4), Colour(0x3B5BEA), Colour(0xFF8AC0)],
+        Follows = true,
+    };
+
+    static Emitter Splash => new()
+    {
+        Burst = 46,
+        Duration = .1f,
+        Life = (.5f, .95f),
+        Speed = (22, 50),
+        Spread = 34,
+        Gravity = new(0, -110, 0),
+        Size = (.7f, 1.9f),
+        Sizes = [1, .8f, .2f],
+        Colours = [Colour(0xFFFFFF, .95f), Colour(0x8FE3F5, .8f)],
+    };
+
+    static Emitter Ripple => new()
+    {
+        Life = .8f,
+        Size = 7,
+        Sizes = [.2f, .75f, 1],
+        Colours = [Colour(0xFFFFFF, .8f), Colour(0xFFFFFF, 0)],
+        Mesh = Bits.Ripple(),
+    };
+
+    // it falls where he will be in half a second
+    static Emitter Snow => new()
+    {
+        Rate = 150,
+        Loop = true,
+        Warm = true,
+        Most = 260,
+        Life = (1, 1.5f),
+        Speed = (9, 16),
+        Towards = -Vector3.UnitY,
+        Spread = 24,
+        Room = new(56, 18, 55),
+        Size = (.28f, .7f),
+        Colours = [Colour(0xFFFFFF, 0), Colour(0xFFFFFF, .95f), Colour(0xFFFFFF, .95f)],
+    };
+
+    static Emitter Flowers => new()
+    {
+        Rate = 34,
+        Loop = true,
+        Warm = true,
+        Most = 80,
+        Life = (1.3f, 1.9f),
+        Speed = (5, 11),
+        Towards = new(-.35f, -1, 0),
+        Spread = 30,
+        Room = new(56, 16, 55),
+        Size = (.8f, 1.5f),
+        Spin = (90, 300),
+        Sizes = [0, 1, 1],
+        Mesh = Bits.Petal(),
+        Pass = Pass.Solid,
+        Tints = [Colour(0xFFB3D1), Colour(0xFFD9E6), Colour(0xFF8FB8), Colour(0xFFE9B0)],
+    };
+}
