@@ -8,6 +8,13 @@ static class RunExhibits
         new("run-guard-near", world => Run(world).Runner.StartStumble(), Seconds: 1.2f),
         new("run-arrow", Arrow, Seconds: .5f),
         new("run-guard-catch", Catch, Seconds: .9f),
+        new("run-plain", world => Go(world, static _ => { })),
+        new("run-jump", world => Go(world, static runner => runner.Jump()), Seconds: .35f),
+        new("run-roll", world => Go(world, static runner => runner.Roll()), Seconds: .2f),
+        new("run-dodge", world => Go(world, static runner => runner.ChangeTrack(-1, .27f)), Seconds: .1f),
+        new("run-on-board", world => Go(world, static _ => Game.Instance.Attachment.Add(Helmet.Instance)), Seconds: 1),
+        new("run-magnet", world => Go(world, static _ => Game.Instance.Attachment.Add(CoinMagnet.Instance)), Seconds: 1),
+        new("run-shoes", world => Go(world, static _ => Game.Instance.Attachment.Add(SuperShoes.Instance)), Seconds: 1),
     ];
 
     static (Game Game, Character Runner) Run(World world, string city = "Paris")
@@ -21,6 +28,15 @@ static class RunExhibits
         world.RunUntil(() => Game.Instance.IsIntroEnd);
         Canvas.Instance.Node.Active = false;
         return (Game.Instance, Character.Instance);
+    }
+
+    /// <summary>The guard has gone, and something new begins.</summary>
+    static void Go(World world, Action<Character> then)
+    {
+        var runner = Run(world).Runner;
+        runner.StopStumble();
+        world.Run(1.6f);
+        then(runner);
     }
 
     static void Arrow(World world)
