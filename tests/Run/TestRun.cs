@@ -18,12 +18,16 @@ sealed class TestRun : IDisposable
     /// <param name="things">Stand on the street; the player takes over at z 0.</param>
     /// <param name="speed">At which he runs, from 110 to 220.</param>
     /// <param name="now">In UTC; some things come on certain days.</param>
-    public TestRun(IEnumerable<Node>? things = null, float speed = 110, DateTime? now = null)
+    /// <param name="city">A real one in place of the plain street.</param>
+    public TestRun(IEnumerable<Node>? things = null, float speed = 110, DateTime? now = null, string? city = null)
     {
         World.Clock.UtcNow = now ?? World.Clock.UtcNow;
         World.Add(new Node("GlobalInit") { new GlobalInit() });
         World.Catalog.Make("Scenes/Merge", World.Root);
-        World.Add(City());
+        if (city is null)
+            World.Add(City());
+        else
+            World.Catalog.Make("Scenes/" + city, World.Root);
         foreach (var thing in things ?? [])
             World.Add(thing);
         World.Step();

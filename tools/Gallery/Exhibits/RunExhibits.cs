@@ -17,13 +17,13 @@ static class RunExhibits
         new("run-shoes", world => Go(world, static _ => Game.Instance.Attachment.Add(SuperShoes.Instance)), Seconds: 1),
     ];
 
-    static (Game Game, Character Runner) Run(World world, string city = "Paris")
+    static (Game Game, Character Runner) Run(World world, string city = "Paris", bool first = false)
     {
         world.Add(new Node("GlobalInit") { new GlobalInit() });
         world.Catalog.Make("Scenes/Merge", world.Root);
         world.Catalog.Make("Scenes/" + city, world.Root);
         world.Step();
-        PlayerInfo.Instance.tutorialStep = 1;
+        PlayerInfo.Instance.tutorialStep = first ? 0 : 1;
         Game.Instance.StartGame();
         world.RunUntil(() => Game.Instance.IsIntroEnd);
         Canvas.Instance.Node.Active = false;
@@ -41,8 +41,8 @@ static class RunExhibits
 
     static void Arrow(World world)
     {
-        Run(world);
-        world.StartRoutine(SwipeArrow.Instance.Fly(90, 1));
+        Run(world, first: true);
+        world.RunUntil(() => SwipeArrow.Instance.mesh.Active);
     }
 
     static void Catch(World world)

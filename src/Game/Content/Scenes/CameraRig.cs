@@ -37,7 +37,7 @@ static class CameraRig
     static Node Arrow()
     {
         var mesh = new Node("Mesh") { new Renderer("Models/Arrow") };
-        return new("Arrow", at: new(0, 4.5f, 0)) { new SwipeArrow { mesh = mesh }, mesh };
+        return new("Arrow", at: new(0, 6.5f, 0)) { new SwipeArrow { mesh = mesh }, mesh };
     }
 
     static Clip Pan(float length, params (float Time, View View)[] way) =>

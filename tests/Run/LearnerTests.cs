@@ -1,0 +1,64 @@
+namespace Tests.Run;
+
+public sealed class LearnerTests
+{
+    static SwipeDir Shown()
+    {
+        var up = Vector3.Transform(Vector3.UnitY, SwipeArrow.Instance.mesh.LocalRotation);
+        return (up.X, up.Y) switch
+        {
+            ( > .5f, _) => SwipeDir.Right,
+            ( < -.5f, _) => SwipeDir.Left,
+            (_, > 0) => SwipeDir.Up,
+            _ => SwipeDir.Down,
+        };
+    }
+
+    [Theory]
+    [InlineData(.3f)]
+    [InlineData(.6f)]
+    public void WhoFollowsTheArrowsLearnsToRunWithoutACrash(float reaction)
+    {
+        using var run = new TestRun(city: "Paris");
+        var track = TrackController.Instance;
+        var crashes = 0;
+        run.Runner.OnStumble += (_, _, _, _) => crashes++;
+        run.Runner.OnCriticalHit += _ => crashes++;
+        Assert.True(track.IsRunningOnTutorialTrack);
+        Assert.False(Helmet.Instance.isAllowed);
+
+        var swipes = new List<SwipeDir>();
+        for (var seen = false; track.IsRunningOnTutorialTrack && run.World.Clock.Now < 60; run.World.Step())
+        {
+            var shows = SwipeArrow.Instance.mesh.Active;
+            if (shows && !seen)
+            {
+                run.World.Run(reaction);
+                swipes.Add(Shown());
+                run.Swipe(swipes[^1]);
+            }
+            seen = shows;
+            if (run.Place.Z is > 1670 and < 1680)
+                run.Swipe(SwipeDir.Up);
+        }
+
+        Assert.Equal([SwipeDir.Left, SwipeDir.Right, SwipeDir.Up, SwipeDir.Down], swipes);
+        Assert.Equal(0, crashes);
+        Assert.Equal(1, PlayerInfo.Instance.tutorialStep);
+        Assert.True(Helmet.Instance.isAllowed);
+        Assert.Empty(run.World.Log.Errors);
+    }
+
+    [Fact]
+    public void ALearnerWhoCrashesGoesBackAndTriesAgain()
+    {
+        using var run = new TestRun(city: "Paris");
+        Assert.True(run.World.RunUntil(() => run.Game.GoingBackToCheckpoint));
+        run.World.Run(2.2f);
+        Assert.InRange(run.Place.Z, 30, 200);
+        Assert.False(run.Game.isDead);
+        run.Swipe(SwipeDir.Left);
+        Assert.True(run.World.RunUntil(() => run.Place.Z > 400));
+        Assert.Empty(run.World.Log.Errors);
+    }
+}
