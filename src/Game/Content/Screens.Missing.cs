@@ -93,7 +93,6 @@ static partial class Screens
         ("TeamWorkPreparePopup", "Choose who runs for the team."),
         ("TeamWorkStartPopup", "The team run begins."),
         ("ValueRolePopup", "A runner for less."),
-        ("VideoLoadingPopup", "The video is on its way."),
         ("VideoShopPopup", "Free gifts for a video."),
         ("WatchVideoPopup", "Watch and win."),
     ];

@@ -19,6 +19,9 @@ static partial class Screens
 
     static readonly Popup[] popups =
     [
+        // everywhere
+        ("VideoLoadingPopup", VideoLoadingPopup.Build),
+
         // the menu
         ("ExitPopup", ExitPopup.Build),
         ("SettingsPopup", SettingsPopup.Build),

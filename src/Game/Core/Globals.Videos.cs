@@ -17,15 +17,17 @@ public static partial class Globals
         CheckVideoAndADNO,
     }
 
+    static bool HasNetwork => GlobalInit.Found?.CheckNetwork ?? Device.Online;
+
     /// <summary>While a video may still come.</summary>
     public static RewardVideoState GetVideoState() =>
-        !GlobalInit.Instance.CheckNetwork ? RewardVideoState.NoNetWork
+        !HasNetwork ? RewardVideoState.NoNetWork
         : VantuSdk.Instance.HasRewardedAd() ? RewardVideoState.Hasvideo
         : RewardVideoState.Loading;
 
     /// <summary>When there was time enough for one.</summary>
     public static RewardVideoState GetVideoStateEnd() =>
-        !GlobalInit.Instance.CheckNetwork ? RewardVideoState.CheckVideoAndADNO
+        !HasNetwork ? RewardVideoState.CheckVideoAndADNO
         : VantuSdk.Instance.HasRewardedAd() ? RewardVideoState.Hasvideo
         : VantuSdk.Instance.HasInterstitialAd() ? RewardVideoState.HasFullAD
         : RewardVideoState.CheckVideoAndADNO;

@@ -14,7 +14,7 @@ public sealed partial class Game
         ("Season ending", "🏁Season ending soon!", "🎁Don't miss your season rewards!"),
     ];
 
-    /// <summary>A video is being shown: the game stands behind it, and its popup closes with it.</summary>
+    /// <summary>An ad is on its way or being shown: the game stands behind it.</summary>
     public bool closePopupOnAdEvent;
 
     protected override void AppPause(bool paused)
@@ -72,25 +72,9 @@ public sealed partial class Game
 
     void OnFreeReward(VantuSdk.AdEvents adEvent, string placement)
     {
-        switch (adEvent)
-        {
-            case VantuSdk.AdEvents.AD_SHOW_SUCCEED:
-                AdManager.Instance.lastShowRewardedAdTime = Clock.Now;
-                break;
-            case VantuSdk.AdEvents.AD_REWARD_USER:
-                player.CheckViewVideo();
-                EndVideo();
-                break;
-            case VantuSdk.AdEvents.AD_SHOW_FAILED or VantuSdk.AdEvents.AD_CLOSED:
-                EndVideo();
-                break;
-        }
-    }
-
-    void EndVideo()
-    {
-        if (closePopupOnAdEvent)
-            UIScreenController.Found?.ClosePopup();
-        closePopupOnAdEvent = false;
+        if (adEvent == VantuSdk.AdEvents.AD_SHOW_SUCCEED)
+            AdManager.Instance.lastShowRewardedAdTime = Clock.Now;
+        else if (adEvent == VantuSdk.AdEvents.AD_REWARD_USER)
+            player.CheckViewVideo();
     }
 }
