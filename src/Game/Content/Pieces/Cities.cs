@@ -30,7 +30,10 @@ static class Cities
                 "stroll, bench, duck, sidestep, swap, first roof, high road, last coin, big duck, toll, odd one, "
                     + "keyhole, late gate, alley, duck hop, quick step, lock"
             )
-        ),
+        )
+        {
+            Teaches = true,
+        },
         // Hot and crowded: stalls leave narrow gates, animals run up from the quay.
         new(
             "Bangkok",

@@ -6,6 +6,9 @@ sealed record CityPlan(string Name, int[] Portals, params Stretch[] Stretches)
 {
     public Gear[] Gears { get; init; } = Gear.Street;
 
+    /// <summary>The first run of a player leads through here.</summary>
+    public bool Teaches { get; init; }
+
     /// <summary>The scene with all its pieces, parked far below.</summary>
     public Node Build()
     {
@@ -19,6 +22,7 @@ sealed record CityPlan(string Name, int[] Portals, params Stretch[] Stretches)
             {
                 SpecialPieces.Of(place, i, isFirst: i == 0, isOnly: Stretches.Length == 1, Portals),
                 StreetPieces.Of(place, i, Gears),
+                Teaches && i == 0 ? [FirstRun.Build(place)] : Array.Empty<Node>(),
             }),
         };
     }

@@ -23,8 +23,6 @@ static class SpecialPieces
     {
         foreach (var coins in new[] { "M75-180", "L60-105 M120-180" })
             yield return Begin(place, subscene, coins, isFirst);
-        if (place.Look == "Paris")
-            yield return FirstRun.Build(place);
         yield return Piece(TrackPieceType.Chest, chest, ChestNodes.Build(new(0, 0, 270)));
         if (!isOnly)
             yield return Piece(TrackPieceType.SubsceneTransition, transition);

@@ -33,6 +33,7 @@ static class FirstRun
         var node = StreetPieces.Piece(piece, street, 1, place, 0);
         node.Add(
         [
+            StartEdge.Build(place),
             Arrow(340 - Early, Left, "left"),
             Arrow(580 - Early, Right, "right"),
             Lesson(640, new() { displayText = true, text = LanguageKey.UI_TOP_TIP_GOOD_JOB }),
