@@ -108,6 +108,7 @@ public sealed partial class Helmet : ICharacterAttachment, IService
     {
         if (!Pickup)
             SpendOne();
+        UISliderInController.Found?.HideTeachingHoverboard();
         Prefs.Set("ShowTeachingHoverboard", 1);
         TasksManager.Instance.PlayerDidThis(TaskTarget.Helmet, 1);
         var left = overr ? powerup?.timeLeft ?? 0 : 0;

@@ -12,6 +12,8 @@ public sealed partial class UIScreenController
         Unlock(CelebrationRewardOrigin.CharacterUnlock, CelebrationRewardType.character, ctype, themeIndex);
         if (popup)
             QueueChest(queueChest);
+        if (Player.amountOfLevel >= CharactersEntanglementController.unlocklevel)
+            CharactersEntanglementController.SetEntanglement();
     }
 
     /// <summary>Celebrates a character and the board that comes with him.</summary>

@@ -7,6 +7,7 @@ static class StreetPieces
     const float EasyUntil = 30_000;
     const int Easy = 4;
     const int SlotEvery = 3;
+    const int FindEvery = 9;
     const float SlotBeforeEnd = 50;
 
     // up to such a difficulty patterns come from such a distance on
@@ -53,6 +54,7 @@ static class StreetPieces
         [
             .. pattern.Things(stretch).Select((thing, i) => Obstacles.Build(thing, place.Dress, number + i)),
             .. pattern.CoinShapes(stretch).Select(CoinNodes.Build),
+            .. Slots(piece, pattern, number),
         ];
         var node = Bare(piece, pattern.Name, place, number);
         if (pattern.Twins.Contains('m'))
@@ -60,6 +62,20 @@ static class StreetPieces
         else
             node.Add(contents);
         return node;
+    }
+
+    /// <summary>On free ground behind the last row, where the coins lead.</summary>
+    static IEnumerable<Node> Slots(TrackPiece piece, Pattern pattern, int number)
+    {
+        if (piece.trackPieceType != TrackPieceType.Normal || piece.zMinimum < 1 || !pattern.CoinShapes(1).Any())
+            yield break;
+        var at = new Vector3(Obstacles.LaneX(pattern.CoinShapes(1).Last().Lane), 0, piece.zSize - SlotBeforeEnd);
+        if (number % SlotEvery == 0)
+            yield return PickupNodes.Slot(at);
+        else if (number % SlotEvery == 1)
+            yield return PickupNodes.SeasonSlot(at);
+        else if (number % FindEvery == 2)
+            yield return PickupNodes.CollectSlot(at);
     }
 
     /// <summary>Floor and houses.</summary>
