@@ -2,30 +2,115 @@ using System.Globalization;
 
 namespace Laneway;
 
-/// <summary>How the run went.</summary>
-public sealed class GameOverScreen : UIBaseScreen
+/// <summary>How the run went: its score, its coins, and the way on.</summary>
+public sealed partial class GameOverScreen : UIBaseScreen
 {
+    public required Label scoreTitleLabel;
     public required Label scoreLabel;
+    public required Label bestLabel;
+    public required Label multipleNumber;
+    public required Label collectedCoinLabel;
+    public required Label CoinAddLab;
+    public required Label ScoreAddLab;
+    public required GameOverNewUI selectUI;
+    public required ScoreCounterSoundPlayer scoreCounterSoundPlayer;
+
+    /// <summary>A power-up can be raised.</summary>
+    public required Node UpgradeRedPointTip;
+
+    /// <summary>Something waits in the menu.</summary>
+    public required Node HomeTip;
+    public required Label HomeTipNum;
+
+    /// <summary>Three keys a day for a video.</summary>
+    public required Node dailyKeys;
 
     /// <summary>The shop of upgrades was opened from here.</summary>
     public bool clickUpgrade;
 
-    public override void Show()
+    /// <summary>From its first sight to its end; what covers it meanwhile does not count.</summary>
+    bool isShow;
+
+    static PlayerInfo Player => PlayerInfo.Instance;
+    static GameStats Run => GameStats.Instance;
+    static UIScreenController Screens => UIScreenController.Instance;
+    static bool IsEvent => CrazyRunner.Instance.InCrazyRunnerGame;
+
+    protected override void TurnedOn() => CheckUpgraderRedPointTip();
+
+    public override void OnGainFocus()
     {
-        base.Show();
-        scoreLabel.Text = GameStats.Instance.score.ToString("N0", CultureInfo.InvariantCulture);
+        base.OnGainFocus();
+        UIModelController.Found?.ActivateGameOverPopup(true);
+        upgradeHomeTip();
     }
 
-    /// <summary>Goes on when the celebrations and chests are over.</summary>
-    public void SetupAfterChest() { }
-
-    /// <summary>The template "Prefabs/screens/GameoverUI".</summary>
-    public static Node Build()
+    public override void OnLooseFocus()
     {
-        var ribbon = Kit.Ribbon(LanguageKey.UI_SCREEN_GAME_OVER_TITLE, Canvas.At(360, 164), new(500, 92));
-        var score = Kit.Text(out var scoreLabel, Canvas.At(360, 282), 124, TextStyle.Gold);
-        var home = Kit.Square(out _, "Home", "sky", "home", Canvas.At(200, 1120), 112).Leads(UIButtonChangeScreen.ScreenChangeType.PushScreen, "FrontUI");
-        var again = Kit.Square(out _, "Again", "sun", "retry", Canvas.At(420, 1120), 112).With(new UIGameOverScreenButton());
-        return Kit.Screen("GameoverUI", new GameOverScreen { scoreLabel = scoreLabel }, ribbon, score, home, again);
+        base.OnLooseFocus();
+        UIModelController.Found?.ActivateGameOverPopup(false);
     }
+
+    public override void Hide()
+    {
+        isShow = false;
+        PayCoins();
+        Player.lastScreenIsGameOver = false;
+        UISliderInController.Instance.Stop = false;
+        base.Hide();
+    }
+
+    protected override void AppQuit() => PayCoins();
+
+    /// <summary>Home, or back to the event that the run belonged to.</summary>
+    public void Menu()
+    {
+        if (!IsEvent)
+        {
+            Screens.PushScreen("FrontUI");
+            return;
+        }
+        CrazyRunner.Instance.InCrazyRunnerGame = false;
+        if (!TeamWorkData.InTeamWorkGame && !MarathonChallengeDatas.InMarathonGame)
+            Prefs.Set("LastInCrazyRunner", 0);
+        Game.Found?.ResetTest(true);
+        Screens.PushScreen("CrazyRunnerLoading");
+    }
+
+    /// <summary>Counts what waits behind the home button.</summary>
+    public void upgradeHomeTip()
+    {
+        var step = Player.tutorialStep;
+        var count =
+            (step > 4 && Player.GetAllAchievementAward() ? 1 : 0)
+            + (step > 2 && ShopManager.Instance.IsCoolingDownOver_Free() ? 1 : 0)
+            + (BattlePassBtn.btstate == BattlePassBtn.btnState.GetReward ? 1 : 0);
+        HomeTip.Active = count > 0;
+        HomeTipNum.Text = Text(count);
+    }
+
+    public void CheckUpgraderRedPointTip() =>
+        UpgradeRedPointTip.Active =
+            Player.amountOfLevel >= 3
+            && !clickUpgrade
+            && Array.Exists(
+                [PropType.flypack, PropType.supershoes, PropType.coinmagnet, PropType.doubleMultiplier, PropType.headstart2000, PropType.scorebooster],
+                static type => GetUpgradeNeedMoney(type) is > 0 and var price && price <= Player.amountOfCoins
+            );
+
+    /// <summary>At least 600, so that not every run ends with a hint; −1 when there is no further tier.</summary>
+    static int GetUpgradeNeedMoney(PropType pt) =>
+        Upgrades.upgrades.TryGetValue(pt, out var upgrade) && upgrade.getPrice(Player.GetCurrentTier(pt) + 1) is > 0 and var price
+            ? Math.Max(price, 600)
+            : -1;
+
+    /// <summary>The video was seen: three keys, once a day.</summary>
+    void GiveDailyKeys()
+    {
+        Network.Cache.IsGetGameOverDailyGem = true;
+        dailyKeys.Active = false;
+        FreeRewardManager.SetRewardType(RewardType.keys, "dailyGem", "get_daily_Gem", 3, null);
+    }
+
+    static string Text(int number) => number.ToString("N0", CultureInfo.InvariantCulture);
 }

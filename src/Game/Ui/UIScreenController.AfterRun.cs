@@ -15,12 +15,8 @@ public sealed partial class UIScreenController
         var isGameOver = GetTopScreenName() == "GameoverUI";
         switch (popup)
         {
-            case "CelebrationPopup" when GameStats.Instance.chestPickups > 0:
-                var isEvent = Prefs.Has("HadShowActivityPopup") && Game.Found?.dayOfWeek is DayOfWeek.Tuesday or DayOfWeek.Friday;
-                QueueChest(isEvent ? ChestType.Gold : ChestType.Game);
-                break;
             case "CelebrationPopup":
-                if (!QueueWordChest() && !QueueWeeklyChest())
+                if (!QueueChests())
                     GoOnWithGameOver();
                 break;
             case "Box_Open" when isGameOver:
@@ -32,6 +28,16 @@ public sealed partial class UIScreenController
                 GoOnWithGameOver();
                 break;
         }
+    }
+
+    /// <summary>What the run has earned: chests that were picked up, or else one for the word of the day or the collections of the week.</summary>
+    public bool QueueChests()
+    {
+        if (GameStats.Instance.chestPickups <= 0)
+            return QueueWordChest() || QueueWeeklyChest();
+        var isFeast = Prefs.Has("HadShowActivityPopup") && Game.Found?.dayOfWeek is DayOfWeek.Tuesday or DayOfWeek.Friday;
+        QueueChest(isFeast ? ChestType.Gold : ChestType.Game);
+        return true;
     }
 
     void GoOnWithGameOver() => (GetScreenFromCache("GameoverUI") as GameOverScreen)?.SetupAfterChest();

@@ -20,7 +20,7 @@ static class ScreenExhibits
             world.Add(UIScreenController.Build());
             ScreenStates.Prepare(name);
             open(name);
-        }, Seconds: .5f, Scale: 1);
+        }, Seconds: name == "GameoverUI" ? 6 : .5f, Scale: 1);
     }
 
     static void Street(World world)

@@ -10,6 +10,12 @@ static class ScreenStates
             var player = PlayerInfo.Instance;
             (player.tutorialStep, player.amountOfLevel, player.amountOfExp, player.highestScore) = (6, 12, 160, 128450);
         },
+        ["GameoverUI"] = static () =>
+        {
+            var (run, player) = (GameStats.Instance, PlayerInfo.Instance);
+            (run.score, run.coins, run.duration) = (128450, 1284, 240);
+            (player.highestScore, player.tutorialStep, player.numberOfRuns) = (121300, 6, 12);
+        },
     };
 
     public static void Prepare(string screen)

@@ -1,0 +1,69 @@
+namespace Laneway;
+
+/// <summary>How the end of a run looks.</summary>
+public sealed partial class GameOverScreen
+{
+    /// <summary>The template "Prefabs/screens/GameoverUI".</summary>
+    public static Node Build()
+    {
+        var ribbon = Kit.Ribbon(out var title, Canvas.At(360, 164), new(500, 92));
+        var score = Kit.Text(out var scoreLabel, Canvas.At(360, 282), 124, TextStyle.Gold, room: 680);
+        var best = Kit.Pill(out var bestLabel, Canvas.At(360, 376), 320, 24);
+        var burst = Kit.Icon("burst", Canvas.At(604, 396), 108).With(Kit.Text(out var multiplier, new(0, 2, 0), 34));
+        var friendsScore = Kit.Text(out var scoreBonus, Canvas.At(360, 424), 24, TextStyle.Gold);
+
+        var coins = Kit.Text(out var coinLabel, new(-134, 62, 0), 60, room: 220, align: 0);
+        var friendsCoins = Kit.Text(out var coinBonus, new(280, 62, 0), 26, TextStyle.Dark, 200, align: 1);
+        var claim = Kit.Button(out var take, LanguageKey.UI_SCREEN_GAME_OVER_NO_THANKS, "Claim", "leaf", new(-157, -42, 0), new(250, 96));
+        var twice = Kit.Button(out _, out var doubleLabel, "Double", "sun", new(135, -42, 0), new(294, 96), 38, "video");
+        var panel = Kit.Panel(Canvas.At(360, 909), new(640, 262), 30)
+            .With([Kit.Icon("coin", new(-224, 62, 0), 84), coins, friendsCoins, claim, twice]);
+
+        var home = Kit.Square(out var leave, "Home", "sky", "home", Canvas.At(110, 1156), 112);
+        var homeTip = Kit.Badge(out var homeCount, new(46, 46, 0));
+        var upgrades = Kit.Square(out _, "Upgrades", "sky", "shop", Canvas.At(242, 1156), 112)
+            .Leads(UIButtonChangeScreen.ScreenChangeType.PushScreen, "UpgradesUI_shop");
+        var upgradeTip = Kit.Box("badge", new(46, 46, 0), new(26));
+        var again = Kit.Button(out _, LanguageKey.TAP_TO_PLAY, "Again", "sun", Canvas.At(502, 1156), new(360, 116), 52, "retry")
+            .With(new UIGameOverScreenButton());
+        var rise = new Spring(realTime: true);
+        var foot = new Node("Foot") { rise, home.With(homeTip), upgrades.With(upgradeTip), again };
+
+        var keysVideo = new CheckRewardVideo("20", "gamegems");
+        var keys = Kit.Square(out _, "DailyKeys", "grape", "key", Canvas.At(90, 640), 104)
+            .With(Kit.Pill(out var keysLabel, new(0, -54, 0), 130, 20))
+            .With(keysVideo);
+        keysLabel.Node.Add(new LocalisedText { lanKey = nameof(LanguageKey.UI_SCREEN_SHOP_FREE_GEMS) });
+
+        var lower = new GameOverNewUI
+        {
+            claimGo = claim,
+            doubleViewGo = twice,
+            doubleLbl = doubleLabel,
+            foot_anim = foot,
+            spring = rise,
+        };
+        var ticks = new ScoreCounterSoundPlayer();
+        var screen = new GameOverScreen
+        {
+            scoreTitleLabel = title,
+            scoreLabel = scoreLabel,
+            bestLabel = bestLabel,
+            multipleNumber = multiplier,
+            collectedCoinLabel = coinLabel,
+            CoinAddLab = coinBonus,
+            ScoreAddLab = scoreBonus,
+            selectUI = lower,
+            scoreCounterSoundPlayer = ticks,
+            UpgradeRedPointTip = upgradeTip,
+            HomeTip = homeTip,
+            HomeTipNum = homeCount,
+            dailyKeys = keys,
+        };
+        take.Click = _ => screen.OnClaimClick();
+        leave.Click = _ => screen.Menu();
+        keysVideo.Rewarded = screen.GiveDailyKeys;
+        twice.Add(new CheckRewardVideo("4", "coinsdouble") { Rewarded = screen.DoubleCoins });
+        return Kit.Screen("GameoverUI", screen, ribbon, score, best, burst, friendsScore, panel, keys, foot).With(lower).With(ticks);
+    }
+}

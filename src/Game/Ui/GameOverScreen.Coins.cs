@@ -1,0 +1,86 @@
+namespace Laneway;
+
+/// <summary>The coins of the run are counted up and paid once, whatever the player does.</summary>
+public sealed partial class GameOverScreen
+{
+    static readonly Vector4 gold = Tint.Of(0xFFD700);
+
+    /// <summary>What the run is worth, with what friends add.</summary>
+    int coins;
+
+    /// <summary>How much of it the profile does not have yet.</summary>
+    int unpaid;
+
+    static int WithBond(int coins) =>
+        CharactersEntanglementController.GetEntanglementValue(EntanglementAbility.CoinBoost)
+            ? (int)((CharactersEntanglementController.GetAbilityValue(EntanglementAbility.CoinBoost) + 100) * coins * .01f)
+            : coins;
+
+    Steps CountUpCoins()
+    {
+        if (Run.coins > 0)
+        {
+            yield return Wait.RealSeconds(.2f);
+            yield return Wait.For(Count(1, share => Show(Run.score * share, Run.coins * share)));
+            if (coins != Run.coins)
+                yield return Wait.For(Count(.3f + 2.7f * Length(coins), share => Show(Run.score, float.Lerp(Run.coins, coins, share))));
+        }
+        if (coins > 0)
+            selectUI.ShowDownGo(coins);
+        else
+            selectUI.showFoot();
+    }
+
+    Steps WatchAdToCountUpMoreCoins(int from, int to)
+    {
+        collectedCoinLabel.Color = gold;
+        return Count(.3f + 1.2f * Length(to), share => Show(Run.score, float.Lerp(from, to, share)));
+    }
+
+    void Show(float score, float coins) =>
+        (scoreLabel.Text, collectedCoinLabel.Text) = (Text((int)MathF.Round(score)), Text((int)MathF.Round(coins)));
+
+    static float Length(int coins) => Math.Clamp(coins / 200f, 0, 1);
+
+    /// <summary>With a tick that rises.</summary>
+    Steps Count(float seconds, Action<float> show)
+    {
+        for (var share = 0f; share < 1; share += Clock.RealDelta / seconds)
+        {
+            scoreCounterSoundPlayer.PlayCoinSound(share);
+            show(Ease.InOut(share));
+            yield return Wait.Frame;
+        }
+        scoreCounterSoundPlayer.StopScoreSound();
+        show(1);
+    }
+
+    /// <summary>The player takes the coins as they are.</summary>
+    public void OnClaimClick()
+    {
+        PayCoins();
+        selectUI.showFoot();
+    }
+
+    /// <summary>The video was seen: a bonus comes on top, also when the coins were taken before.</summary>
+    public void DoubleCoins()
+    {
+        var bonus = Player.GetGameoverDoubleCoin(coins);
+        unpaid += bonus;
+        PayCoins();
+        Player.gameOverDoubleCoinsShowCountLastDay++;
+        StartRoutine(WatchAdToCountUpMoreCoins(coins, coins + bonus));
+        selectUI.showFoot(doubled: true);
+    }
+
+    void PayCoins()
+    {
+        if (unpaid == 0)
+            return;
+        var amount = unpaid;
+        unpaid = 0;
+        Player.amountOfCoins += amount;
+        TasksManager.Instance.PlayerDidThis(TaskTarget.EarnCoin, amount);
+        Player.SaveIfImmediatelyDirty();
+    }
+}

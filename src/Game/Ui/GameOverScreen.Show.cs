@@ -1,0 +1,116 @@
+using System.Globalization;
+
+namespace Laneway;
+
+/// <summary>The end of a run is judged once, then celebrated; the counting waits for that.</summary>
+public sealed partial class GameOverScreen
+{
+    const int LeastJudged = 1_000_000;
+
+    /// <summary>More than this a second no run can earn.</summary>
+    const float MostASecond = 61 * 63.75f;
+
+    bool hasBeenSetupAfterAGame;
+    bool isCheating;
+
+    public override void Show()
+    {
+        if (isShow)
+            return;
+        isShow = true;
+        AddBonds();
+        Player.lastScreenIsGameOver = true;
+        if (Player.tutorialStep == 5)
+            Prefs.Set("canshowrankpoptip", 1);
+        dailyKeys.Active = !Network.Cache.IsGetGameOverDailyGem && Player.tutorialStep > 1;
+        base.Show();
+        Player.gameOverFullAdCount++;
+        selectUI.Show();
+        UISliderInController.Instance.Stop = true;
+        if (isCheating = JudgeCheating(Run.score, Run.duration))
+        {
+            Run.score = 0;
+            UISliderInController.Instance.OnSocreCheatingPickedUp();
+        }
+        ShowBest();
+        SetupBeforeChest();
+        upgradeHomeTip();
+        Celebrate();
+    }
+
+    /// <summary>Friends who are complete add to score and coins.</summary>
+    void AddBonds()
+    {
+        var score = Bonus(EntanglementAbility.ScoreBoost, ScoreAddLab);
+        Bonus(EntanglementAbility.CoinBoost, CoinAddLab);
+        if (score > 0)
+            Run.score = (int)(Run.score * .01f * (score + 100));
+
+        static float Bonus(EntanglementAbility ability, Label label)
+        {
+            var value = CharactersEntanglementController.GetEntanglementValue(ability) ? CharactersEntanglementController.GetAbilityValue(ability) : 0;
+            label.Node.Active = value > 0;
+            label.Text = string.Format(CultureInfo.InvariantCulture, Strings.Get(LanguageKey.BOND_BUFF_GAMEOVER), value);
+            return value;
+        }
+    }
+
+    public static bool JudgeCheating(float score, float seconds) => score >= LeastJudged && seconds * MostASecond < score;
+
+    void ShowBest()
+    {
+        var (score, best) = (Run.score, Player.highestScore);
+        var isBest = score > best && Player.numberOfRuns >= 2;
+        Prefs.Set("CanRate", isBest ? 1 : 0);
+        scoreTitleLabel.Text = Strings.Get(isBest ? LanguageKey.BRAG_CELEBRATION_NEW_HIGHSCORE : LanguageKey.UI_SCREEN_GAME_OVER_TITLE);
+        bestLabel.Text = Strings.Get(LanguageKey.INGAME_UI_HIGHSCORE) + "  " + Text(Math.Max(best, score));
+        // the season keeps every best, that of the very first run too
+        Player.highestScore = Math.Max(best, score);
+        if (!isBest)
+            return;
+        PushNewHighScoreCelebrationScreen(score);
+        Prefs.Set("IsHighScore", 1);
+    }
+
+    static void PushNewHighScoreCelebrationScreen(int score) =>
+        RewardManager.AddRewardToUnlock(
+            new()
+            {
+                CelebrationRewardOrigin = CelebrationRewardOrigin.NewHighScore,
+                rewardType = CelebrationRewardType.highscore,
+                characterType = (Characters.CharacterType)Player.currentCharacter,
+                characterThemeIndex = Player.currentThemeIndex,
+                score = score,
+            }
+        );
+
+    void SetupBeforeChest()
+    {
+        hasBeenSetupAfterAGame = true;
+        coins = unpaid = WithBond(Run.coins);
+        scoreLabel.Text = Run.coins == 0 ? Text(Run.score) : "0";
+        collectedCoinLabel.Text = "0";
+        multipleNumber.Text = "×" + Text(Player.multiplier);
+    }
+
+    /// <summary>Celebrations first, then chests; when all are closed the screen goes on by itself.</summary>
+    void Celebrate()
+    {
+        if (RewardManager.rewardsToUnlockCount > 0)
+            Screens.QueuePopup("CelebrationPopup");
+        else if (!Screens.QueueChests())
+            SetupAfterChest();
+    }
+
+    /// <summary>Goes on when the celebrations and chests are over.</summary>
+    public void SetupAfterChest()
+    {
+        if (!hasBeenSetupAfterAGame)
+            return;
+        hasBeenSetupAfterAGame = false;
+        Game.Found?.ResetTest(true);
+        if (Run.coins > 0)
+            TasksManager.Instance.PlayerDidThis(TaskTarget.GetExactlyAmountOfCoins, Run.coins);
+        StartRoutine(CountUpCoins());
+    }
+}

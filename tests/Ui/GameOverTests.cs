@@ -1,0 +1,55 @@
+namespace Tests;
+
+public sealed class GameOverTests
+{
+    static PlayerInfo Player => PlayerInfo.Instance;
+
+    /// <summary>A run brings 700 coins; a video adds as many.</summary>
+    [Theory]
+    [InlineData("Claim", 700)]
+    [InlineData("Claim Claim", 700)]
+    [InlineData("Double", 1400)]
+    [InlineData("Claim Double", 1400)]
+    [InlineData("Double Double", 1400)]
+    [InlineData("", 700)]
+    public void TheCoinsOfARunArePaidOnceWhateverThePlayerDoes(string taps, int coins)
+    {
+        using var game = new Interface();
+        VantuSdk.Instance.Init();
+        var before = Player.amountOfCoins;
+        (GameStats.Instance.coins, GameStats.Instance.score) = (700, 5000);
+        game.Screens.SwitchScreen("GameoverUI");
+        game.World.Run(8);
+
+        foreach (var tap in taps.Split(' ', StringSplitOptions.RemoveEmptyEntries))
+            if (game.Of("GameoverUI").Node.AllBelow<HitBox>().Any(box => box.Node.Name == tap))
+            {
+                game.Tap("GameoverUI", tap);
+                game.World.Run(10); // a video takes its time
+            }
+        game.Screens.SwitchScreen("FrontUI"); // leaving takes what is left
+        game.Settle();
+        Assert.Equal(coins, Player.amountOfCoins - before);
+    }
+
+    [Theory]
+    [InlineData(999_999, 1, false)]
+    [InlineData(1_000_000, 257, true)]
+    [InlineData(1_000_000, 258, false)]
+    public void NobodyEarnsAMillionInAMoment(int score, float seconds, bool isCheating) =>
+        Assert.Equal(isCheating, GameOverScreen.JudgeCheating(score, seconds));
+
+    [Fact]
+    public void ANewBestIsKeptAndCelebratedBeforeTheScreenGoesOn()
+    {
+        using var game = new Interface();
+        (Player.highestScore, Player.numberOfRuns) = (100, 5);
+        GameStats.Instance.score = 900;
+        game.Screens.SwitchScreen("GameoverUI");
+        game.Settle();
+
+        Assert.Equal("CelebrationPopup* GameoverUI", game.Shown);
+        Assert.Equal(900, Player.highestScore);
+        Assert.Contains(Player.pendingRewards, static reward => reward is { rewardType: CelebrationRewardType.highscore, score: 900 });
+    }
+}
