@@ -15,7 +15,6 @@ public sealed class VideoOfferTests
     public void OnlyWhoAskedIsPaidAndOnce()
     {
         using var game = new Interface();
-        VantuSdk.Instance.Init();
         var paid = "";
         foreach (var id in (string[])["7", "8"])
             Offer(game, id).Rewarded = () => paid += id;
@@ -35,9 +34,8 @@ public sealed class VideoOfferTests
     [Fact]
     public void WithoutAVideoAnotherAdWillDoAndWithoutEitherThePlayerIsTold()
     {
-        using var game = new Interface();
         var platform = new ScriptedPlatform { Answers = { ["hasInterstitialAd"] = true } };
-        VantuSdk.Instance.Init(platform);
+        using var game = new Interface(platform);
         var paid = 0;
         var video = Offer(game, "7");
         video.Rewarded = () => paid++;

@@ -15,7 +15,6 @@ public sealed class GameOverTests
     public void TheCoinsOfARunArePaidOnceWhateverThePlayerDoes(string taps, int coins)
     {
         using var game = new Interface();
-        VantuSdk.Instance.Init();
         var before = Player.amountOfCoins;
         (GameStats.Instance.coins, GameStats.Instance.score) = (700, 5000);
         game.Screens.SwitchScreen("GameoverUI");

@@ -6,8 +6,10 @@ sealed class Interface : IDisposable
     public World World { get; } = new(Contents.Catalog);
     public UIScreenController Screens => UIScreenController.Instance;
 
-    public Interface()
+    /// <param name="platform">Who shows ads; the desktop when left out.</param>
+    public Interface(IPlatform? platform = null)
     {
+        VantuSdk.Instance.Init(platform);
         World.Add(new Node("GlobalInit") { new GlobalInit() });
         World.Add(UIScreenController.Build());
     }

@@ -57,11 +57,10 @@ public sealed class ScreenStackTests
     {
         using var game = new Interface();
         game.Screens.SwitchScreen("GameoverUI");
-        PlayerInfo.Instance.lastScreenIsGameOver = true;
+        game.World.Run(2);
+        Assert.True(game.Tap("GameoverUI", "Upgrades"));
         game.Settle();
-        game.Screens.SwitchScreen("CoinsUI_shop");
-        game.Settle();
-        Assert.True(game.Tap("CoinsUI_shop", "Back"));
+        Assert.True(game.Tap("UpgradesUI_shop", "Back"));
         game.Settle();
         Assert.Equal("GameoverUI*", game.Shown);
     }
