@@ -49,6 +49,7 @@ partial class CharacterModel
         {
             shoe.Active = show;
             shoe.Get<ClipPlayer>()!.Stop();
+            shoe.Get<Renderer>()!.Materials[0]["_Factor"] = 1;
         }
     }
 

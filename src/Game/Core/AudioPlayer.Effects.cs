@@ -54,6 +54,27 @@ partial class AudioPlayer
 
     public void PauseSound(string name) => sources.GetValueOrDefault(name)?.Pause();
 
+    /// <summary>Sounds as long as it is on.</summary>
+    public void PlayLoop(string name, bool on)
+    {
+        if (on)
+            PlaySound(name);
+        else
+            StopSound(name);
+    }
+
+    /// <summary>What hums and rolls falls silent while the run stands still; music plays on.</summary>
+    public void PauseLoops(bool paused)
+    {
+        foreach (var source in sources.Values)
+            if (!source.Loop || source == currentMusicAudioSource)
+                continue;
+            else if (paused)
+                source.Pause();
+            else if (!source.IsPlaying && source.Position > 0)
+                source.Play();
+    }
+
     public void Loop(string name)
     {
         if (GetAudioSource(name) is { } source)

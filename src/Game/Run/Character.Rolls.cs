@@ -39,6 +39,8 @@ public sealed partial class Character
     /// <summary>Keeps the runner low, or lets him stand; rolls change nothing as long as he is kept low.</summary>
     public void Sleep(bool squeeze)
     {
+        if (inSleeping == squeeze)
+            return;
         inSleeping = squeeze;
         if (!IsRolling)
             Squeeze(squeeze);

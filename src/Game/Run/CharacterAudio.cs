@@ -18,6 +18,7 @@ public sealed class CharacterAudio : Component
         character.OnLanding += HandleOnLanding;
         character.OnStumble += (type, _, _, _) => Play(StumbleClip(type));
         game.OnTurboHeadstartInput += () => Play("pavno_Hr_turboheadstart");
+        game.OnPauseChange += Audio.PauseLoops;
         SlideinPowerupHelper.OnScoreBoostActivated += () => Play("pavno_Hr_powerUp");
     }
 

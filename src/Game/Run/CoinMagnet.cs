@@ -3,8 +3,6 @@ namespace Laneway;
 /// <summary>Pulls in all coins around the runner. Some boards do it, too.</summary>
 public sealed class CoinMagnet : ICharacterAttachment, IService
 {
-    const string Arm = "hold_magnet";
-
     public Steps? Current { get; set; }
     public bool Paused { get; set; }
     public bool ShouldPauseInFlypack => false;
@@ -58,8 +56,9 @@ public sealed class CoinMagnet : ICharacterAttachment, IService
         Runner.coinMagnetCollider.Node.Get<Collider>()!.Enabled = holds;
         model.meshMineCoinMagnet.Active = holds && rides;
         model.meshCoinMagnet.Active = model.coinMagnetPs.Active = holds && !rides;
-        if (model.characterAnimation is var player && player.Has(Arm))
-            (player[Arm].Weight, player[Arm].Enabled) = (.9f, holds && !rides);
+        var arm = model.characterAnimation["hold_magnet"];
+        (arm.Weight, arm.Enabled) = (.9f, holds && !rides);
+        AudioPlayer.Instance.PlayLoop("magnet_loop", holds);
         if (!holds)
             Runner.CharacterPickupParticleSystem.CoinEFX.LocalPosition = PickupParticles.coinEfxOffset;
     }

@@ -38,6 +38,7 @@ partial class Helmet
     void Apply()
     {
         Runner.characterModel.helmetRoot.Active = !Paused;
+        AudioPlayer.Instance.PlayLoop("board_loop", IsActive && !Paused);
         Runner.Sleep(UseSleep);
         CoinMagnet.Instance.Refresh();
         SuperShoes.Instance.Refresh();

@@ -140,6 +140,7 @@ public sealed partial class Helmet : ICharacterAttachment, IService
         (IsActive, helm) = (true, model);
         OnSwitchToHelmet.Raise(model);
         OnStartHelmet.Raise();
+        AudioPlayer.Instance.PlaySound("board_start");
         SetupAbility();
     }
 

@@ -62,6 +62,7 @@ static class PowerupExhibits
         world.Catalog.Make("Scenes/Merge", world.Root);
         world.Catalog.Make("Scenes/Paris", world.Root);
         world.Step();
+        PlayerInfo.Instance.tutorialStep = 7;
         Game.Instance.StartGame();
         world.RunUntil(() => Game.Instance.IsIntroEnd);
         world.Run(.3f);

@@ -12,10 +12,12 @@ static class GearNodes
     {
         var figure = model.characterAnimation.Node;
         model.meshSuperShoes = [Shoe(Bone.LeftFoot), Shoe(Bone.RightFoot)];
-        model.meshCoinMagnet = Hidden("Magnet", new(0, -.6f, .5f), new Renderer("Models/Magnet"));
-        model.meshCoinMagnet.LocalRotation = Angles.ToQuaternion(new(90, 0, 0));
+        model.meshCoinMagnet = Hidden("Magnet", new(0, -2.4f, 0), new Renderer("Models/Magnet"));
+        model.meshCoinMagnet.LocalRotation = Angles.ToQuaternion(new(0, 0, 238));
+        model.meshCoinMagnet.LocalScale = new(1.35f);
         Joint(Bone.RightHand).Add(model.meshCoinMagnet);
-        model.coinMagnetPs = Hidden("MagnetWaves", new(4, 10, 2), new Renderer("Models/Magnet waves"));
+        model.coinMagnetPs = Hidden("MagnetWaves", default, new Renderer("Models/Magnet waves"));
+        model.meshCoinMagnet.Add(model.coinMagnetPs);
         model.mineCar = Hidden("Cart", default, new Renderer("Models/Mine/Cart"));
         model.meshMineCoinMagnet = Hidden("CartMagnet", new(0, 10.5f, 7.5f), new Renderer("Models/Magnet"));
         model.meshFlypack = Hidden("Flypack", new(0, 1.7f, -2.1f), new Renderer("Models/Pickups/Flypack"));
@@ -24,7 +26,7 @@ static class GearNodes
         Joint(Bone.Chest).Add(model.meshFlypack);
         (model.helmetRoot, model.raftRoot) = (new("BoardPlace"), new("RaftPlace"));
         Joint(Bone.Board).Add([model.helmetRoot, model.raftRoot]);
-        model.Node.Add([model.coinMagnetPs, model.mineCar, model.meshMineCoinMagnet]);
+        model.Node.Add([model.mineCar, model.meshMineCoinMagnet]);
 
         Node Joint(Bone bone) => figure.Find(Skeleton.PathTo(bone))!;
 

@@ -9,7 +9,7 @@ public sealed class BattlePassPickup : IPickup
             return;
         GameStats.Instance.collectPickups++;
         CollectUpgradeManager.Instance.FlyStart(Node);
-        pickupParticles.PickedupPowerUp();
+        pickupParticles.PickedupPowerUp("token");
         base.NotifyPickup(pickupParticles);
     }
 }

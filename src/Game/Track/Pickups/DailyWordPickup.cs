@@ -37,7 +37,7 @@ public sealed class DailyWordPickup : IPickup
         if (!canPickup || Word.isDailyWordComplete)
             return;
         GameStats.Instance.AddScoreForPickup(PropType.letters);
-        pickupParticles.PickedupPowerUp();
+        pickupParticles.PickedupPowerUp("letter");
         Word.PickedupLetter(letter);
         Word.NotifyPickups();
         base.NotifyPickup(pickupParticles);

@@ -11,7 +11,7 @@ public sealed class GemPickup : IPickup
         PlayerInfo.Instance.stats[Stat.KeysCollected]++;
         GameStats.Instance.saveMeSymbolPickup++;
         GameStats.Instance.AddScoreForPickup(PropType.gem);
-        pickupParticles.PickedupPowerUp();
+        pickupParticles.PickedupPowerUp("key");
         base.NotifyPickup(pickupParticles);
     }
 }

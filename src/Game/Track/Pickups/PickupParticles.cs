@@ -33,9 +33,9 @@ public sealed class PickupParticles : Component
         coinPs?.Play();
     }
 
-    public void PickedupPowerUp()
+    public void PickedupPowerUp(string sound = "pavno_Hr_powerUp")
     {
-        AudioPlayer.Instance.PlaySound("pavno_Hr_powerUp");
+        AudioPlayer.Instance.PlaySound(sound);
         StopRoutines();
         if (powerupEffect is not null)
             StartRoutine(Flash(powerupEffect));
@@ -68,7 +68,7 @@ public sealed class PickupParticles : Component
     Steps Flash(Renderer flash)
     {
         const float Duration = .45f;
-        flash.Node.LocalRotation = Angles.ToQuaternion(new(0, 0, World.Random.Range(0f, 360)));
+        flash.Node.LocalRotation = Angles.ToQuaternion(new(0, 0, Clock.Frame * 37 % 360));
         flash.Enabled = true;
         for (var share = 0f; share < 1; share += Clock.Delta / Duration)
         {

@@ -10,7 +10,7 @@ public sealed class WeeklyPickup : IPickup
     {
         if (!canPickup)
             return;
-        AudioPlayer.Instance.PlaySound("pavno_Hr_powerUp");
+        pickupParticles.PickedupPowerUp("token");
         CollectUpgradeManager.Instance.FlyStart(Node);
         GameStats.Instance.weeklycollectPickups++;
         base.NotifyPickup(pickupParticles);
