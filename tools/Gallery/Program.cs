@@ -43,7 +43,7 @@ foreach (var known in exhibits.Where(exhibit => all || names.Contains(exhibit.Na
     files.Add(Path.Combine(folder, exhibit.Name + ".png"));
     studio.Draw(exhibit, files[^1]);
 }
-if (all)
+if (files.Count > 1)
     Studio.DrawSheet(files, Path.Combine(folder, "all.png"));
 foreach (var name in names.Where(name => exhibits.All(exhibit => exhibit.Name != name)))
     Console.WriteLine($"There is no {name}.");

@@ -93,7 +93,9 @@ partial class TrackController
                 : MarathonChallengeDatas.InMarathonGame ? "Marathon"
                 : "CrazyRunner"
             );
-        return trackDict.Values.FirstOrDefault(static track => track.City.order == 0);
+        return GlobalInit.Found is { debug: true } trial
+            ? trackDict.GetValueOrDefault(trial.cityScenename)
+            : trackDict.Values.FirstOrDefault(static track => track.City.order == 0);
     }
 
     void SetCity(Track track, float skyRate)

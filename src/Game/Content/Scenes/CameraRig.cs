@@ -20,6 +20,7 @@ static class CameraRig
             new CharacterCamera(),
             new CameraShakeController(),
             new CameraWobbleController(),
+            Skylines.Build(),
             Arrow(),
         };
         camera.LocalRotation = Angles.ToQuaternion(menu.Turn);

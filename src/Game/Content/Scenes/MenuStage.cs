@@ -5,21 +5,44 @@ namespace Laneway;
 /// <summary>A runner waits on the platform.</summary>
 sealed class MenuStage : Component
 {
+    const float Street = -60;
+
+    /// <summary>Where runs lead: only between them, because the track lays its own.</summary>
+    public required Node street;
+
     protected override void Wake() => World.Daylight = Lights.Menu;
 
-    public static Node Build() => new("MenuStage")
+    protected override void FirstStep()
     {
-        new MenuStage(),
-        new Node("Platform", at: new(0, Station.Height, -120))
+        Game.Instance.OnIntroRun += () => street.Active = false;
+        Game.Instance.OnStageMenuSequence += Show;
+    }
+
+    void Show()
+    {
+        street.Active = true;
+        if (TrackController.Instance.GetCity(0) is { } start)
+            InitAssets.Instance.SetDifferentSky(start, 1);
+        World.Daylight = Lights.Menu;
+    }
+
+    public static Node Build()
+    {
+        var street = new Node("Street", at: new(0, 0, Street)) { StreetNodes.Of("Paris", 800) };
+        return new("MenuStage")
         {
-            new Renderer("Models/Menu/Station"),
-            Turned(Runner(), new(0, 176, 0)),
-            Turned(new("Board", at: new(6.2f, 5.95f, 7.5f)) { new Renderer("Models/Boards/normal") }, new(-80, 0, -9)),
-        },
-        new Node("Train", at: new(-20, 0, -58)) { TrainNodes.Train("Teal", 50) },
-        new Node("City", at: new(0, 0, -180)) { StreetNodes.Of("Paris", 800) },
-        new Node("Horizon") { new Renderer("Models/Paris/Horizon") },
-    };
+            new MenuStage { street = street },
+            new Node("Platform", at: new(0, Station.Height, -120))
+            {
+                new Renderer("Models/Menu/Station"),
+                Turned(Runner(), new(0, 176, 0)),
+                Turned(new("Board", at: new(6.2f, 5.95f, 7.5f)) { new Renderer("Models/Boards/normal") }, new(-80, 0, -9)),
+            },
+            new Node("Train", at: new(-20, 0, -58)) { TrainNodes.Train("Teal", 50) },
+            new Node("Houses", at: new(0, 0, Street - 160)) { StreetNodes.Of("Paris", 160, 3) },
+            street,
+        };
+    }
 
     static Node Runner()
     {

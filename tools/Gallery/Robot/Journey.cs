@@ -1,0 +1,37 @@
+namespace Gallery;
+
+/// <summary>The whole game, loaded as the player's is, with a robot that plays it.</summary>
+static class Journey
+{
+    const int Learnt = 6;
+
+    /// <summary>Up to the menu.</summary>
+    /// <param name="city">Only this one, to start in; null loads all.</param>
+    public static void Load(World world, string? city = null)
+    {
+        var start = new Node("Start");
+        var game = world.Catalog.Make("Scenes/Start", start)!.GetBelow<GlobalInit>()!;
+        (game.debug, game.cityScenename) = (city is not null, city ?? "");
+        world.Add(start);
+        Wait(world, static () => LoadScene.finished);
+    }
+
+    /// <summary>Up to the moment when the player may steer.</summary>
+    /// <param name="learns">It is the player's first run.</param>
+    public static Robot Begin(World world, string? city = null, bool learns = false)
+    {
+        Load(world, city);
+        PlayerInfo.Instance.tutorialStep = learns ? 0 : Learnt;
+        var robot = new Robot();
+        world.Add(new Node("Robot") { robot });
+        Game.Instance.StartGame();
+        Wait(world, static () => Game.Instance.IsIntroEnd);
+        return robot;
+    }
+
+    static void Wait(World world, Func<bool> test)
+    {
+        if (!world.RunUntil(test))
+            throw new InvalidOperationException("The game does not begin.\n" + string.Join('\n', world.Log.Errors.Take(5)));
+    }
+}

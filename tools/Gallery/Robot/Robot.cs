@@ -1,0 +1,121 @@
+namespace Gallery;
+
+/// <summary>
+/// Plays a run as a good player would: it sees what comes in the next one and a half seconds and moves as late as is safe. What it
+/// runs into is written down, and it goes on.
+/// </summary>
+sealed class Robot : Component
+{
+    const float Sight = 1.5f;
+    const float Moment = 1 / 20f;
+    const int Steps = (int)(Sight / Moment);
+    const float RollTime = .7f;
+
+    // seconds by which it would like to be early, and what it takes in a pinch
+    static readonly float[] margins = [.08f, .03f, 0];
+    static readonly SwipeDir[] moves = [SwipeDir.None, SwipeDir.Up, SwipeDir.Down, SwipeDir.Left, SwipeDir.Right];
+
+    readonly List<Block> blocks = [];
+    readonly HashSet<int> seen = [];
+    readonly Dictionary<TrackPiece, List<Collider>> things = [];
+    Game game = null!;
+    Character runner = null!;
+    double rolled;
+    float speed;
+    float height;
+    int reached;
+
+    /// <summary>Where it crashed and stumbled, and into what.</summary>
+    public List<string> Mishaps { get; } = [];
+
+    protected override void FirstStep()
+    {
+        (game, runner) = (Game.Instance, Character.Instance);
+        runner.OnCriticalHit += type => Note("crash " + type);
+        runner.OnStumble += (type, across, height, name) => Note($"stumble {type} {across} {height} {name}");
+        runner.OnRoll += () => rolled = Clock.Now;
+    }
+
+    protected override void Step()
+    {
+        if (game.CharacterState is not Running || Running.Instance.intro || game.isDead)
+            return;
+        speed = game.currentSpeed;
+        Look();
+        var now = new Pace(
+            runner.Node.Position.X,
+            runner.TrackIndexTarget,
+            runner.Node.Position.Y,
+            runner.characterController.Grounded ? 0 : Rise(),
+            runner.IsRolling ? Math.Max(.05f, RollTime - (float)(Clock.Now - rolled)) : 0,
+            runner.characterController.Grounded,
+            runner.z,
+            runner.IsJumpingHigher ? runner.jumpHeightSuperShoes : runner.jumpHeightNormal
+        );
+        height = runner.Node.Position.Y;
+        if (Choose(now) is not SwipeDir.None and var move)
+            game.CharacterState.HandleSwipe(move);
+    }
+
+    /// <summary>The first move of a way without a scratch, or of the longest one.</summary>
+    SwipeDir Choose(in Pace now)
+    {
+        var (best, longest) = (SwipeDir.None, 0);
+        foreach (var margin in margins)
+        {
+            seen.Clear();
+            foreach (var move in moves)
+            {
+                reached = 0;
+                if (Survives(now, move, 0, margin * speed))
+                    return move;
+                if (reached > longest)
+                    (best, longest) = (move, reached);
+            }
+        }
+        return best;
+    }
+
+    bool Survives(in Pace pace, SwipeDir move, int step, float margin)
+    {
+        if (pace.After(move)?.Go(blocks, speed, Moment, margin) is not { } later || !seen.Add(later.Key(step)))
+            return false;
+        reached = Math.Max(reached, ++step);
+        if (step == Steps)
+            return true;
+        foreach (var next in moves)
+            if (Survives(later, next, step, margin))
+                return true;
+        return false;
+    }
+
+    // shoes lift him by other rules than his own speed
+    float Rise() => Math.Max(runner.verticalSpeed, runner.InSuperShoesJump ? (runner.Node.Position.Y - height) / Clock.Delta : -1000);
+
+    void Look()
+    {
+        blocks.Clear();
+        var (from, to) = (runner.z - 5, runner.z + Sight * speed);
+        foreach (var piece in TrackController.Instance.activeTrackPieces)
+        {
+            var start = piece.Node.Position.Z;
+            if (start > to || start + piece.zSize < from - 400)
+                continue;
+            if (!things.TryGetValue(piece, out var solid))
+                things[piece] = solid =
+                    [.. piece.Node.AllBelow<Collider>(hidden: true).Where(static thing => thing.Node.Tag != "Ground" || thing.Node.Name == "Boards")];
+            foreach (var thing in solid)
+                if (thing.Node.ActiveInTree && thing.Enabled && Block.Of(thing) is { } block && block.End > from && block.Start < to)
+                    blocks.Add(block);
+        }
+    }
+
+    void Note(string what)
+    {
+        var piece = TrackController.Instance.activeTrackPieces.FindLast(piece => piece.Node.Position.Z <= runner.z);
+        Mishaps.Add(
+            $"{piece?.Track.cityName} {piece?.subscene} {piece?.Node.Name} ({piece?.zSize}) at {runner.z - piece?.Node.Position.Z:0}, "
+                + $"z {runner.z:0}, x {runner.Node.Position.X:0}, y {runner.Node.Position.Y:0.0}, speed {speed:0}: {what}"
+        );
+    }
+}
