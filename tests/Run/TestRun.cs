@@ -68,7 +68,7 @@ sealed class TestRun : IDisposable
         return catalog;
     }
 
-    /// <summary>Plain floor that is laid again and again.</summary>
+    /// <summary>Plain floor that is laid again and again, also below a flight and where it ends.</summary>
     static Node City()
     {
         var (left, right) = (new Node("TrackLeft", at: new(-20, 0, 0)), new Node("TrackRight", at: new(20, 0, 0)));
@@ -77,12 +77,17 @@ sealed class TestRun : IDisposable
             new Track { cityName = "Street", trackLeft = left, trackRight = right, cleanUpDistance = 300 },
             left,
             right,
-            Enumerable.Range(0, Stretches).Select(_ => new Node("Floor", at: new(0, -1000, 0))
-            {
-                new TrackPiece { zSize = Length },
-                Box("Floor", "Ground", new(0, -5, Length / 2 - 30), new(60, 10, Length + 60), Layers.Default),
-            }),
+            Enumerable.Range(0, Stretches).Select(_ => Floor(TrackPieceType.Normal)),
+            Enumerable.Range(0, 2 * Stretches).Select(_ => Floor(TrackPieceType.Jetpack)),
+            Floor(TrackPieceType.Jetpacklanding),
         };
+
+        static Node Floor(TrackPieceType type) =>
+            new("Floor", at: new(0, -1000, 0))
+            {
+                new TrackPiece { zSize = Length, trackPieceType = type },
+                Box("Floor", "Ground", new(0, -5, Length / 2 - 30), new(60, 10, Length + 60), Layers.Default),
+            };
     }
 
     void Touch(Vector2 pixel, bool down)

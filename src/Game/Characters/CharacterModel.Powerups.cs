@@ -7,6 +7,7 @@ partial class CharacterModel
     public Node coinMagnetPs = new("MagnetWaves");
     public Node meshMineCoinMagnet = new("CartMagnet");
     public Node mineCar = new("Cart");
+    public Particles mineCarLandingParticle = null!;
     public Node meshFlypack = new("Flypack");
 
     /// <summary>Where the flypack's fire comes out.</summary>

@@ -1,7 +1,24 @@
 namespace Laneway;
 
 /// <summary>A long high jump over a row of coins.</summary>
-public sealed class BoundJump : CharacterState
+public sealed class BoundJump : LongJump
 {
-    public void SetBoundJumpData(float jumpHeight, float jumpDistance, float totalDistance, float x, float y, float z) { }
+    public event Action? OnStart;
+    public event Action? OnStop;
+
+    public override void NotifyOnStart() => OnStart.Raise();
+
+    public override void NotifyOnStop() => OnStop.Raise();
+
+    /// <param name="position">The foot of the arc.</param>
+    public void SetBoundJumpData(float jumpHeight, float jumpDistance, float totalDistance, Vector3 position) =>
+        SetJump(jumpHeight, jumpDistance, totalDistance, position);
+
+    public override void HandleSwipe(SwipeDir swipeDir) => ChangeTrack(swipeDir, characterChangeTrackLength);
+
+    public override Steps Begin()
+    {
+        TakeOff();
+        return Fly(game.currentSpeed, startPosition.Z + totalDistance);
+    }
 }

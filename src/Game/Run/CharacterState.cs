@@ -3,8 +3,17 @@ namespace Laneway;
 /// <summary>A way to move. The director steps the routine of the current one once a frame.</summary>
 public abstract class CharacterState : Component
 {
+    protected Game game = null!;
+    protected Character character = null!;
+    protected CharacterCamera characterCamera = null!;
+    protected TrackController trackController = null!;
+
     /// <summary>Whether power-ups stand still meanwhile.</summary>
     public virtual bool PauseActiveModifiers => false;
+
+    protected override void Wake() =>
+        (game, character, characterCamera, trackController) =
+            (Game.Instance, Character.Instance, CharacterCamera.Instance, TrackController.Instance);
 
     /// <summary>A fresh routine, stepped by hand: it may only wait for the next frame.</summary>
     public virtual Steps Begin()
@@ -17,4 +26,28 @@ public abstract class CharacterState : Component
     public virtual void HandleDoubleTap() { }
 
     public virtual void HandleSwipe(SwipeDir swipeDir) { }
+
+    /// <summary>What carries him begins: he neither stands, stumbles nor waits for the ground to jump.</summary>
+    protected void LeaveGround()
+    {
+        character.inAirJump = character.IsGrounded.Value = false;
+        if (character.IsStumbling)
+            character.StopStumble();
+    }
+
+    /// <param name="way">Units that a change of lanes takes at any speed.</param>
+    protected void ChangeTrack(SwipeDir swipeDir, float way)
+    {
+        if (swipeDir is SwipeDir.Left or SwipeDir.Right)
+            character.ChangeTrack(swipeDir == SwipeDir.Left ? -1 : 1, way / game.currentSpeed);
+    }
+
+    /// <summary>Carries him to this height above his lane, whatever lies below.</summary>
+    protected void Carry(float height, bool allowHeightBlending = false)
+    {
+        var place = trackController.GetPosition(character.x, character.z) + new Vector3(0, height, 0);
+        character.Node.Position = place;
+        characterCamera.UpdatePosition(place, Quaternion.Identity, Clock.Delta, allowHeightBlending, false);
+        game.UpdateMeters();
+    }
 }

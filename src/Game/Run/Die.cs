@@ -10,18 +10,12 @@ public sealed class Die : CharacterState
     /// <summary>Seconds until the result shows by itself.</summary>
     public float waitTimeBeforeScreen = 3;
 
-    Game game = null!;
-    Character character = null!;
-    CharacterCamera characterCamera = null!;
-
     public override bool PauseActiveModifiers => true;
 
     /// <summary>The player has declined to go on.</summary>
     public bool SkipRevive { get; set; }
 
     bool HasTapped => Pointer.Touch is { Phase: TouchPhase.Ended or TouchPhase.Cancelled };
-
-    protected override void Wake() => (game, character, characterCamera) = (Game.Instance, Character.Instance, CharacterCamera.Instance);
 
     public override Steps Begin()
     {

@@ -1,18 +1,155 @@
 namespace Laneway;
 
-/// <summary>High above the track.</summary>
-public sealed class Flypack : CharacterState
+/// <summary>High above the track: up, along the coins, and down to a free piece.</summary>
+public sealed partial class Flypack : CharacterState
 {
-    public bool isActive;
-    public bool headStart;
-    public PropType powerType;
-    public bool activateHeadstart;
+    /// <summary>How much faster than on foot he flies.</summary>
+    public float speedup = 2;
+    public float flyHeight = 95;
+
+    /// <summary>In a covered stretch he breaks through the ceiling at this height.</summary>
+    public float hitCeilingZPosition = 10;
+    public required Particles ceilingBrickExpolsion;
+
+    /// <summary>From the end of the climb to the first coin.</summary>
+    public float coinOffset = 200;
+
+    /// <summary>Seconds of the climb, and of the camera's way back.</summary>
+    public float flyAheadDuration = 1.5f;
+    public float flyAfterDuration = .2f;
+
+    /// <summary>How far before the piece to land on he begins to fall, at the speed of a run's start.</summary>
+    public float stopBeforeLandingChunkDistance = 50;
 
     /// <summary>How long a change of lanes is up there.</summary>
     public float characterChangeTrackLength = 60;
 
-    public void ResetTurboHeadstart() { }
+    public bool isActive;
+    public bool headStart;
+    public PropType powerType;
 
-    /// <summary>The piece to land on begins at this z.</summary>
-    public void PlacePickups(float z) { }
+    float flypackSpeed;
+    float extendedFlyDuration;
+    double startTime;
+
+    public override bool PauseActiveModifiers => true;
+
+    public event Action<bool>? OnStart;
+    public event Action? OnStop;
+    public event Action? OnFlyAheadStart;
+
+    /// <summary>How much of the climb is done.</summary>
+    public event Action<float>? OnFlyAheadUpdate;
+    public event Action? OnFlyAheadEnd;
+
+    public ActiveProp? Powerup { get; private set; }
+
+    protected override void Wake()
+    {
+        base.Wake();
+        MakeHeadstartPickups();
+        game.OnStageMenuSequence += ResetPickups;
+    }
+
+    public void NotifyOnStart(bool isHeadstart) => OnStart.Raise(isHeadstart);
+
+    public void NotifyOnStop() => OnStop.Raise();
+
+    public override void HandleSwipe(SwipeDir swipeDir) => ChangeTrack(swipeDir, characterChangeTrackLength);
+
+    public override Steps Begin()
+    {
+        var startY = character.Node.Position.Y;
+        TakeOff();
+        PlanWay();
+        OnFlyAheadStart.Raise();
+        characterCamera.SetCameraTransition(CameraFollowMode.FlyUp, flyAheadDuration);
+        startTime = Clock.Now;
+        for (var ratio = 0f; ratio < 1;)
+        {
+            ratio = (float)(Clock.Now - startTime) / flyAheadDuration;
+            characterCamera.QuorvelExitCameraProgress = ratio;
+            GoOn(float.Lerp(startY, flyHeight, Ease.InOut(Math.Min(ratio, 1))));
+            OnFlyAheadUpdate.Raise(ratio);
+            BreakCeiling();
+            yield return Wait.Frame;
+        }
+
+        OnFlyAheadEnd.Raise();
+        character.characterCollider.Enabled = true;
+        startTime = Clock.Now;
+        for (var ratio = 0f; ratio < 1;)
+        {
+            ratio = (float)(Clock.Now - startTime) / extendedFlyDuration;
+            WatchTurbo(ratio);
+            GoOn(flyHeight);
+            yield return Wait.Frame;
+        }
+        Land();
+    }
+
+    void TakeOff()
+    {
+        isActive = true;
+        LeaveGround();
+        character.ResetOneway();
+        if (powerType != PropType.headstart2000)
+            GameStats.Instance.pickedUpPowerups++;
+        Powerup = GameStats.Instance.RegisterPowerup(powerType);
+        game.Attachment.PauseInFlypackMode();
+        if (SpringJump.Instance is { isActive: true } spring)
+            spring.Stop();
+        NotifyOnStart(headStart);
+        CoinLineManager.Instance.ClearTopLevelLines();
+        BoundJumpCoinManager.Instance.ClearTopLevelLines();
+        character.characterCollider.Enabled = false;
+    }
+
+    /// <summary>Lays the whole way at once: it ends shortly before the piece to land on, however long the flight should be.</summary>
+    void PlanWay()
+    {
+        var player = PlayerInfo.Instance;
+        var (speed, time) = headStart
+            ? (player.GetPowerupSpeed(powerType), player.GetPowerupDuration(powerType) - flyAheadDuration)
+            : (game.currentLevelSpeed * speedup, Powerup!.timeLeft);
+        var length = trackController.LayJetpackPieces(character.z, speed * (time + flyAheadDuration));
+        // he falls at the speed of the run
+        length -= stopBeforeLandingChunkDistance * game.NormalizedGameSpeed;
+        extendedFlyDuration = length / speed - flyAheadDuration;
+        game.currentSpeed = flypackSpeed = speed;
+        if (!headStart)
+            InAirCoinsManager.Instance.Spawn(
+                coinOffset + character.z + speed * flyAheadDuration, speed * extendedFlyDuration - coinOffset, flyHeight);
+    }
+
+    void GoOn(float height)
+    {
+        game.HandleControls();
+        character.z += flypackSpeed * Clock.Delta;
+        Carry(height);
+        game.LayTrackChunks();
+    }
+
+    void BreakCeiling()
+    {
+        if (character.Node.Position.Y <= hitCeilingZPosition || !character.IsInsideQuorvel)
+            return;
+        ceilingBrickExpolsion.Node.Position = character.Node.Position;
+        ceilingBrickExpolsion.Play();
+        character.ForceLeaveQuorvel();
+        InitAssets.Instance.ApplySkyFogRate(1);
+    }
+
+    void Land()
+    {
+        characterCamera.SetCameraTransition(CameraFollowMode.FlyDown, flyAfterDuration);
+        isActive = false;
+        NotifyOnStop();
+        InAirCoinsManager.Instance.ReleaseCoins();
+        if (headStart)
+            game.ChangeCurrentSpeed(game.speed.rampUpDuration * PlayerInfo.Instance.GetPowerupLandSpeed(PropType.headstart2000));
+        character.verticalSpeed = 0;
+        game.ChangeState(game.Running);
+        game.Attachment.Resume();
+    }
 }

@@ -46,7 +46,7 @@ public sealed partial class Game
     public void StartBoundJump(float jumpHeight, float jumpDistance, float totalDistance, float x, float y, float z)
     {
         var jump = BoundJump.Instance;
-        jump.SetBoundJumpData(jumpHeight, jumpDistance, totalDistance, x, y, z);
+        jump.SetBoundJumpData(jumpHeight, jumpDistance, totalDistance, new(x, y, z));
         ChangeState(jump);
     }
 
@@ -63,7 +63,7 @@ public sealed partial class Game
     {
         var at = Character.Node.Position;
         var jump = MineBoundJump.Instance;
-        jump.SetBoundJumpData(jumpHeight, jumpDistance, totalDistance, at.X, startY, at.Z, isoutCtl, curspeed, endPoint);
+        jump.SetBoundJumpData(jumpHeight, jumpDistance, totalDistance, at with { Y = startY }, isoutCtl, curspeed, endPoint);
         ChangeState(jump);
         stats.powerJumperPickups++;
     }

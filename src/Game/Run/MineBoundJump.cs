@@ -1,18 +1,41 @@
 namespace Laneway;
 
-/// <summary>A jump out of the mine's cart.</summary>
-public sealed class MineBoundJump : CharacterState
+/// <summary>A jump out of the mine's cart, on which he has no influence.</summary>
+public sealed class MineBoundJump : LongJump
 {
+    float jumpSpeedCur = 110;
+    Node? EndTrans;
+
+    public event Action? OnMineBoundStart;
+    public event Action? OnMineBoundStop;
+
+    /// <summary>He leaves the cart for good.</summary>
+    public bool IsOutCtl { get; private set; }
+
+    public override void NotifyOnStart() => OnMineBoundStart.Raise();
+
+    public override void NotifyOnStop() => OnMineBoundStop.Raise();
+
+    /// <param name="endTrans">Where he lands.</param>
     public void SetBoundJumpData(
         float jumpHeight,
         float jumpDistance,
         float totalDistance,
-        float x,
-        float y,
-        float z,
+        Vector3 position,
         bool isoutCtl,
-        float curspeed,
-        Node endPoint
+        float Curspeed,
+        Node endTrans
     )
-    { }
+    {
+        SetJump(jumpHeight, jumpDistance, totalDistance, position);
+        (IsOutCtl, jumpSpeedCur, EndTrans) = (isoutCtl, Curspeed, endTrans);
+    }
+
+    public override Steps Begin()
+    {
+        SpeedStripes.Found?.MineStopSpeedUp();
+        game.MineCar.IntoNewCar = false;
+        TakeOff();
+        return Fly(jumpSpeedCur, EndTrans!.Position.Z);
+    }
 }

@@ -2,14 +2,19 @@ namespace Laneway;
 
 public sealed partial class MineCar : IStairWay
 {
-    public void StartTunnel(float tunnelLength) => CharacterCamera.Instance.SetCameraToTunnleTransition();
+    public bool inStair;
+
+    public void StartTunnel(float tunnelLength) => characterCamera.SetCameraToTunnleTransition();
 
     public void StartUpstair(float stairLength, float slopeOfTunnel) => StartStairs(CameraFollowMode.StairUp);
 
     public void StartDownstair(float stairLength, float slopeOfTunnel)
     {
-        StartStairs(CameraFollowMode.StairDown);
+        beforUpSpeed = game.currentSpeed;
+        SpeedStripes.Found?.MineStartSpeedUp();
         MineBlackCatController.Found?.HideMineCar();
+        StartStairs(CameraFollowMode.StairDown);
+        OnMineCarSpeedUp.Raise();
     }
 
     public void EndUpstair() => inStair = false;
@@ -17,12 +22,12 @@ public sealed partial class MineCar : IStairWay
     public void EndDownstair()
     {
         inStair = false;
-        Character.Instance.lastGroundedY = Character.Instance.Node.Position.Y;
+        character.lastGroundedY = character.Node.Position.Y;
     }
 
     void StartStairs(CameraFollowMode mode)
     {
         inStair = true;
-        CharacterCamera.Instance.SetCameraTransition(mode, 1);
+        characterCamera.SetCameraTransition(mode, 1);
     }
 }

@@ -10,9 +10,6 @@ public sealed partial class Running : CharacterState, IStairWay
     public bool intro;
     public RunPositions currentRunPosition;
 
-    Game game = null!;
-    Character character = null!;
-    CharacterCamera characterCamera = null!;
     GameStats stats = null!;
     bool lastOnGrounded;
 
@@ -25,7 +22,8 @@ public sealed partial class Running : CharacterState, IStairWay
 
     protected override void Wake()
     {
-        (game, character, characterCamera, stats) = (Game.Instance, Character.Instance, CharacterCamera.Instance, GameStats.Instance);
+        base.Wake();
+        stats = GameStats.Instance;
         character.OnStumble += (_, _, _, _) => characterCamera.CameraShakeController.Shake();
         character.OnLanding += UpdateGroundTag;
         game.OnIntroRun += OnIntroRun;
@@ -72,7 +70,7 @@ public sealed partial class Running : CharacterState, IStairWay
                 if (character.CanWallWithSwipeDir(swipeDir) is { } wall)
                     game.OnStartWall(swipeDir, wall);
                 else
-                    character.ChangeTrack(swipeDir == SwipeDir.Left ? -1 : 1, characterChangeTrackLength / game.currentSpeed);
+                    ChangeTrack(swipeDir, characterChangeTrackLength);
                 break;
         }
     }
@@ -101,7 +99,8 @@ public sealed partial class Running : CharacterState, IStairWay
         LookDown(height);
         character.characterCollider.Enabled = characterCamera.Enabled = true;
         (character.lastGroundedY, lastOnGrounded) = (height, characterController.Grounded);
-        characterController.Move(new(0, -2, 0));
+        // tells whether he stands
+        characterController.Move(default);
         tunnelStartPos = default;
     }
 

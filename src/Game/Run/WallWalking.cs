@@ -1,7 +1,108 @@
 namespace Laneway;
 
-/// <summary>Along a wall beside the lane.</summary>
+/// <summary>Along a wall beside the lane, until it ends or he leaps off.</summary>
 public sealed class WallWalking : CharacterState
 {
-    public void SetData(SwipeDir dir, float height, float endZ) { }
+    /// <summary>From the middle of the lane to where he runs on the wall.</summary>
+    public float deltaX = 7.2f;
+
+    /// <summary>Seconds of the leap onto it.</summary>
+    public float aheadDuration = .3f;
+
+    /// <summary>The height over that time, both from 0 to 1.</summary>
+    public Func<float, float> jumpAC = Ease.Out;
+
+    /// <summary>Units that a change of lane takes at any speed.</summary>
+    public float characterChangeTrackLength = 30;
+
+    SwipeDir lastWallDir;
+    float jumpHeight;
+    float endZ;
+
+    // All are told on which side the wall is.
+    public event Action<SwipeDir>? OnStartWall;
+    public event Action<SwipeDir>? OnJumpAheadStart;
+    public event Action<SwipeDir>? OnJumpAheadEnd;
+    public event Action<SwipeDir>? OnLeaveWall;
+
+    public bool IsActive { get; private set; }
+
+    bool IsLeft => lastWallDir == SwipeDir.Left;
+
+    /// <param name="dir">The side on which the wall is.</param>
+    public void SetData(SwipeDir dir, float height, float endZ) => (lastWallDir, jumpHeight, this.endZ) = (dir, height, endZ);
+
+    public override Steps Begin()
+    {
+        game.ResetEnemy();
+        LeaveGround();
+        IsActive = true;
+        game.Attachment.PauseInFlypackMode();
+        OnStartWall.Raise(lastWallDir);
+        characterCamera.SetCameraTransition(CameraFollowMode.WallUp, aheadDuration);
+        OnJumpAheadStart.Raise(lastWallDir);
+
+        var (startY, startX, speed) = (character.Node.Position.Y, character.x, game.currentSpeed);
+        var aside = IsLeft ? -deltaX : deltaX;
+        var endX = trackController.GetTrackX(character.TrackIndexTarget) + aside;
+        var (startLane, endLane) = (character.trackIndexPosition, character.TrackIndexTarget + aside / 20);
+        for (var time = 0f; time < aheadDuration; time += Clock.Delta)
+        {
+            var share = time / aheadDuration;
+            (character.x, character.trackIndexPosition) = (float.Lerp(startX, endX, share), float.Lerp(startLane, endLane, share));
+            character.z += speed * Clock.Delta;
+            Carry(startY + jumpAC(share) * jumpHeight, allowHeightBlending: true);
+            yield return Wait.Frame;
+        }
+        (character.x, character.trackIndexPosition) = (endX, endLane);
+        OnJumpAheadEnd.Raise(lastWallDir);
+
+        while (character.z < endZ)
+        {
+            game.HandleControls();
+            character.z += speed * Clock.Delta;
+            Carry(startY + jumpHeight, allowHeightBlending: true);
+            game.LayTrackChunks();
+            yield return Wait.Frame;
+        }
+        EndWallWalking();
+        character.ForceChangeTrack(0, 2 * aheadDuration, true);
+    }
+
+    public override void HandleSwipe(SwipeDir swipeDir)
+    {
+        switch (swipeDir)
+        {
+            case SwipeDir.Up:
+                EndWallWalking();
+                character.ForceChangeTrack(0, .5f, true);
+                character.Jump();
+                break;
+            case SwipeDir.Down:
+                EndWallWalking();
+                character.ForceChangeTrack(0, .05f, true);
+                character.Roll();
+                break;
+            case SwipeDir.Left when !IsLeft && character.TrackIndex > 0:
+            case SwipeDir.Right when IsLeft && character.TrackIndex < trackController.NumberOfTracks - 1:
+                EndWallWalking();
+                character.Jump();
+                ChangeTrack(swipeDir, characterChangeTrackLength);
+                break;
+        }
+    }
+
+    /// <summary>He falls from it.</summary>
+    public void EndWallWalking()
+    {
+        IsActive = false;
+        game.Attachment.Resume();
+        character.IsFalling = true;
+        OnLeaveWall.Raise(lastWallDir);
+        characterCamera.SetCameraTransition(CameraFollowMode.WallDown, aheadDuration);
+        character.verticalSpeed = 0;
+        game.ChangeState(game.Running);
+        endZ = -1;
+        character.WallEndWithSwipeDir(lastWallDir);
+    }
 }

@@ -9,4 +9,15 @@ public class TrackObject : Component
     public void Activate() => OnActivate.Raise();
 
     public void Deactivate() => OnDeactivate.Raise();
+
+    /// <summary>Of several things in one place only this is there.</summary>
+    public static void ShowOne(TrackObject[] things, TrackObject chosen)
+    {
+        foreach (var thing in things)
+        {
+            thing.Deactivate();
+            thing.Node.Active = thing == chosen;
+        }
+        chosen.Activate();
+    }
 }

@@ -21,6 +21,7 @@ static class FeatureModels
         Add("One way/Gate", OneWay.Gate);
         Add("One way/Fences", OneWay.Fences);
         Add("Speed strip", SpeedStrip.Draw);
+        AddWhole("Speed lines", SpeedLines.Draw);
 
         // these stand around their origin
         Add("Trampoline", Trampoline.Draw);

@@ -19,6 +19,8 @@ static class GearNodes
         model.coinMagnetPs = Hidden("MagnetWaves", default, new Renderer("Models/Magnet waves"));
         model.meshCoinMagnet.Add(model.coinMagnetPs);
         model.mineCar = Hidden("Cart", default, new Renderer("Models/Mine/Cart"));
+        model.mineCarLandingParticle = new(CartSparks) { Auto = false };
+        model.mineCar.Add(new Node("Landing") { model.mineCarLandingParticle });
         model.meshMineCoinMagnet = Hidden("CartMagnet", new(0, 10.5f, 7.5f), new Renderer("Models/Magnet"));
         model.meshFlypack = Hidden("Flypack", new(0, 1.7f, -2.1f), new Renderer("Models/Pickups/Flypack"));
         model.flypackCloudPosition = new("Nozzles", at: new(0, -2.6f, 0));
@@ -38,6 +40,21 @@ static class GearNodes
             return shoe;
         }
     }
+
+    /// <summary>The wheels are back on the rails.</summary>
+    static Emitter CartSparks => new()
+    {
+        Burst = 30,
+        Duration = .1f,
+        Life = (.2f, .5f),
+        Speed = (20, 60),
+        Spread = 70,
+        Room = new(6, .5f, 8),
+        Gravity = new(0, -140, 0),
+        Stretch = .05f,
+        Size = .35f,
+        Colours = [new(1, .9f, .5f, 1), new(1, .45f, .1f, 0)],
+    };
 
     static Node Hidden(string name, Vector3 at, Renderer look) => new(name, at, active: false) { look };
 

@@ -35,6 +35,15 @@ public static class PickupNodes
         };
     }
 
+    /// <summary>Power-ups in one place, of which one is shown.</summary>
+    public static Node Choice(string name) =>
+        new(name)
+        {
+            Floating("doubleScoreMultiplier", "Pickups/Multiplier", new DoubleScoreMultiplierPickup()),
+            Floating("superShoes", "Pickups/Shoes", new SuperShoesPickup()),
+            Floating("magnetBooster", "Pickups/Magnet", new CoinMagnetPickup()),
+        };
+
     /// <summary>A place for what a campaign lets the player collect.</summary>
     public static Node CollectSlot(Vector3 at) =>
         new("CollectUpgrade", at)

@@ -22,6 +22,7 @@ static class CameraRig
             new CameraWobbleController(),
             Skylines.Build(),
             Arrow(),
+            SpeedLines(),
         };
         camera.LocalRotation = Angles.ToQuaternion(menu.Turn);
         return new("CameraRig")
@@ -39,6 +40,17 @@ static class CameraRig
     {
         var mesh = new Node("Mesh") { new Renderer("Models/Arrow") };
         return new("Arrow", at: new(0, 6.5f, 0)) { new SwipeArrow { mesh = mesh }, mesh };
+    }
+
+    static Node SpeedLines()
+    {
+        var lines = new Renderer("Models/Speed lines");
+        var moving = new Node("Moving")
+        {
+            new ClipPlayer { { "rush", new Clip(.28f, Wrap.Loop) { Motion.Move("Lines", (0, default), (.28f, new(0, 0, -Art.SpeedLines.Period))) } } },
+            new Node("Lines") { lines },
+        };
+        return new("SpeedStripes") { new SpeedStripes { _renderer = lines, _animator = moving }, moving };
     }
 
     static Clip Pan(float length, params (float Time, View View)[] way) =>

@@ -12,11 +12,7 @@ static class RunObjects
         RunnerObject.Build(),
         CameraRig.Build(),
         GuardObject.Build(),
-        new("States")
-        {
-            new Running(), new Die(), new Flypack(), new BoundJump(), new MineBoundJump(), new SpringJump(), new MineCar(), new SpeedUp(),
-            new TraversingCity(), new WallWalking(),
-        },
+        .. StateObjects.Build(),
         new("Services")
         {
             new Revive(), new UIModelController(), new HelmetModelPreviewFactory(),

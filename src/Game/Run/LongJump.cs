@@ -1,0 +1,79 @@
+namespace Laneway;
+
+/// <summary>A wide arc from a trampoline, at the speed with which it begins.</summary>
+public abstract class LongJump : CharacterState
+{
+    public bool isActive;
+
+    /// <summary>How long a change of lanes is up there.</summary>
+    public float characterChangeTrackLength = 60;
+
+    /// <summary>The share of the arc in which he comes to it from where he was.</summary>
+    public float fadeInPosition = .1f;
+    public float yOffset = 1;
+    public float jumpHeight = 95;
+
+    /// <summary>From the foot of the arc to where it would reach its height again, and to where he leaves it.</summary>
+    public float jumpDistance = 800;
+    public float totalDistance = 800;
+    protected Vector3 startPosition;
+
+    public override bool PauseActiveModifiers => true;
+
+    public abstract void NotifyOnStart();
+
+    public abstract void NotifyOnStop();
+
+    protected void SetJump(float height, float distance, float total, Vector3 position) =>
+        (jumpHeight, jumpDistance, totalDistance, startPosition) = (height, distance, total, position);
+
+    protected void TakeOff()
+    {
+        isActive = true;
+        GameStats.Instance.pickedUpPowerups++;
+        CoinLineManager.Instance.ToggleLines(true);
+        character.characterModel.HideBlobShadow();
+        game.ResetEnemy();
+        LeaveGround();
+        game.Attachment.PauseInFlypackMode();
+        NotifyOnStart();
+        // who is in the air already goes on from there
+        var rise = Math.Clamp((character.Node.Position.Y - startPosition.Y) / jumpHeight, 0, 1);
+        startPosition.Z = character.z - ObliqueMotion.CalcTB(rise) * jumpDistance;
+        characterCamera.SetStartPositionY(characterCamera.Node.Position.Y);
+        characterCamera.SetCameraTransition(CameraFollowMode.SpringUp, 1);
+    }
+
+    protected Steps Fly(float speed, float endZ)
+    {
+        var (startZ, startY, isRising) = (character.z, character.Node.Position.Y, true);
+        var half = jumpDistance / 2;
+        while (character.z < endZ)
+        {
+            game.HandleControls();
+            character.z += speed * Clock.Delta;
+            var way = character.z - startPosition.Z;
+            var height = startPosition.Y + yOffset + ObliqueMotion.CalcHeight(way / jumpDistance) * jumpHeight;
+            height = float.Lerp(startY, height, Math.Clamp((character.z - startZ) / (fadeInPosition * jumpDistance), 0, 1));
+
+            // the step past the top still belongs to the way up: it completes it
+            characterCamera.CurrentSpringProgress = isRising ? way / half : Math.Clamp((way - half) / (endZ - startPosition.Z - half), 0, 1);
+            isRising &= way <= half;
+            Carry(height);
+            game.LayTrackChunks();
+            yield return Wait.Frame;
+        }
+        Leave();
+    }
+
+    void Leave()
+    {
+        isActive = false;
+        NotifyOnStop();
+        game.ChangeState(game.Running);
+        var fallen = yOffset + ObliqueMotion.CalcHeight(totalDistance / jumpDistance) * jumpHeight;
+        character.verticalSpeed = Math.Min(character.verticalFallSpeedLimit, -character.CalculateJumpVerticalSpeed(Math.Max(fallen, 0))) - 1;
+        character.IsFalling = true;
+        game.Attachment.Resume();
+    }
+}

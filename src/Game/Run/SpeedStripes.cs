@@ -1,0 +1,76 @@
+namespace Laneway;
+
+/// <summary>Lines that rush past the picture's rim while he is fast: in a head start, on a quick board, downhill in the cart.</summary>
+public sealed class SpeedStripes : Component
+{
+    const string Colour = "_MainColor";
+
+    /// <summary>Adds nothing to the picture.</summary>
+    static readonly Vector4 black = new(0, 0, 0, 1);
+
+    public float _fadeInTime = .5f;
+    public required Renderer _renderer;
+
+    /// <summary>Holds and moves them.</summary>
+    public required Node _animator;
+
+    Material _material = null!;
+    Vector4 _originalColor;
+
+    protected override void FirstStep()
+    {
+        _originalColor = _renderer.Materials[0][Colour].Vector;
+        _material = _renderer.Materials[0].Copy(nameof(SpeedStripes));
+        _renderer.Materials = [_material];
+        Deactivate();
+        var (flight, board) = (Flypack.Instance, Helmet.Instance);
+        flight.OnStart += isHeadstart => Show(isHeadstart);
+        flight.OnStop += Deactivate;
+        flight.OnDeactivateTurboHeadstart += () =>
+        {
+            if (!board.IsActive)
+                Deactivate();
+        };
+        board.OnStartHelmet += ShowForBoard;
+        board.OnResumeHelmet += ShowForBoard;
+        board.OnEndHelmet += Deactivate;
+        board.OnPauseHelmet += Deactivate;
+        board.OnHardReset += Deactivate;
+        Game.Instance.OnStageMenuSequence += Reset;
+    }
+
+    public void Activate() => Activate(_fadeInTime);
+
+    public void Activate(float time)
+    {
+        StopRoutines();
+        _animator.Active = true;
+        StartRoutine(myTween.To(time, share => _material[Colour] = Vector4.Lerp(black, _originalColor, share)));
+    }
+
+    public void Deactivate()
+    {
+        _material[Colour] = black;
+        _animator.Active = false;
+    }
+
+    public void MineStartSpeedUp() => Activate();
+
+    public void MineStopSpeedUp() => Deactivate();
+
+    public void Reset()
+    {
+        StopRoutines();
+        Deactivate();
+    }
+
+    void ShowForBoard() => Show(Helmets.helmData.GetValueOrDefault(HelmetManager.Instance.CurrentlyEquippedHelmet).speed);
+
+    void Show(bool isFast)
+    {
+        if (isFast)
+            Activate();
+        else
+            Deactivate();
+    }
+}

@@ -1,0 +1,80 @@
+namespace Tests.Run;
+
+public sealed class FlightTests
+{
+    static readonly Dictionary<string, Action<Game>> starts = new()
+    {
+        ["flypack"] = static game => game.PickupFlypack(),
+        ["head start"] = static game => game.Megaheadstart(),
+        ["bound"] = static game => game.PickupBound(70, 400, 400, 0),
+        ["spring"] = static game => game.PickupPogostick(willShowPickup: true),
+        ["cart"] = static game => game.PickupMineBound(70, 400, 400, 0, true, 150, game.World.Add(new Node("End", at: new(0, 0, 400)))),
+    };
+
+    /// <param name="way">At least so far and at most a second more.</param>
+    [Theory]
+    [InlineData("flypack", 95, 1500)]
+    [InlineData("head start", 95, 1900)]
+    [InlineData("bound", 71, 400)]
+    [InlineData("spring", 95, 800)]
+    [InlineData("cart", 71, 350)]
+    public void HeIsCarriedSmoothlyAndRunsOn(string start, float height, float way)
+    {
+        using var run = new TestRun([TestRun.Box("train", "HitTrain", new(0, 13, 200), new(60, 26, 140))]);
+        var (world, game) = (run.World, run.Game);
+        run.Runner.StartStumble();
+        run.Swipe(SwipeDir.Up);
+        world.Run(.3f);
+        starts[start](game);
+
+        var (from, top, last) = (run.Place, 0f, run.Place);
+        Assert.True(world.RunUntil(() =>
+        {
+            var step = run.Place - last;
+            Assert.True(Math.Abs(step.Y) < 6 && step.Z is >= 0 and < 9, $"a jerk of {step} at {run.Place}");
+            (last, top) = (run.Place, Math.Max(top, run.Place.Y));
+            return last.Z > from.Z + way && run.OnGround;
+        }, 30));
+
+        Assert.Equal(height, top, 1f);
+        Assert.IsType<Running>(game.CharacterState);
+        Assert.InRange(last.Z - from.Z, way, way + 700);
+        Assert.False(game.isDead || run.Runner.IsStumbling);
+        run.Swipe(SwipeDir.Left);
+        world.Run(.5f);
+        Assert.Equal(-20, run.Place.X, .01f);
+        Assert.Empty(world.Log.Errors);
+    }
+
+    [Fact]
+    public void ThreeDifferentPickupsWaitWhereAHeadStartEnds()
+    {
+        using var run = new TestRun();
+        run.Game.Megaheadstart();
+        run.World.Run(1);
+        var pickups = Flypack.Instance.HeadstartPickups;
+        var shown = pickups.Select(static pickup => pickup.Children.Single(static child => child.Active).Name);
+        Assert.Equal(3, shown.Distinct().Count());
+        Assert.Equal([-20, 0, 20], pickups.Select(static pickup => pickup.Position.X));
+
+        Assert.True(run.World.RunUntil(() => IsHolding(PropType.supershoes, PropType.coinmagnet, PropType.doubleMultiplier), 20), "he flies through one of them");
+        run.World.Run(2);
+        Assert.InRange(run.Game.currentSpeed, 122, 130); // farther on the speed curve
+    }
+
+    static bool IsHolding(params PropType[] types) =>
+        GameStats.Instance.GetActivePowerups().Exists(powerup => types.Contains(powerup.type));
+
+    [Fact]
+    public void ASwipeDownEndsASpringJump()
+    {
+        using var run = new TestRun();
+        run.Game.PickupPogostick(willShowPickup: false);
+        run.World.Run(3);
+        run.Swipe(SwipeDir.Down);
+        Assert.IsType<Running>(run.Game.CharacterState);
+        run.World.Run(.8f);
+        Assert.True(run.OnGround && !SpringJump.Instance.isActive);
+        Assert.Empty(run.World.Log.Errors);
+    }
+}
