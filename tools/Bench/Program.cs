@@ -10,6 +10,9 @@ using BenchmarkDotNet.Running;
 using BenchmarkDotNet.Toolchains.InProcess.NoEmit;
 using Perfolizer.Horology;
 
+if (ColdStart.Run(args))
+    return;
+
 // In this process and for a short time each: all of them take two minutes, and medians bear a busy machine.
 var job = Job
     .Default.WithToolchain(InProcessNoEmitToolchain.Instance)

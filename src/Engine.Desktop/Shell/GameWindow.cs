@@ -34,12 +34,14 @@ public sealed class GameWindow
 
     /// <summary>Comes back when the game has been closed and saved.</summary>
     /// <param name="title">Names the window and the folder of what is saved.</param>
+    /// <param name="prepare">Gets ready what the game needs, on another thread while the window opens.</param>
     /// <param name="scene">Where the game begins.</param>
-    public static void Play(string title, Catalog catalog, string scene)
+    public static void Play(string title, Func<Catalog> prepare, string scene)
     {
         using var leaving = new Leaving();
+        var preparing = Task.Run(prepare);
         Opening.Open(title);
-        using (var world = OpenWorld(title, catalog))
+        using (var world = OpenWorld(title, preparing.Result))
         {
             Surroundings.Join(world);
             var seat = new Seat();

@@ -6,6 +6,14 @@ public static class Contents
     /// <summary>Shared by all worlds: <c>new World(Contents.Catalog)</c>.</summary>
     public static Catalog Catalog { get; } = Make();
 
+    /// <summary>The catalog, with tables and texts read: a game that nobody sees starts with them.</summary>
+    public static Catalog Prepare()
+    {
+        using var rehearsal = new World(Catalog);
+        rehearsal.Add(new("GlobalInit") { new GlobalInit() });
+        return Catalog;
+    }
+
     public static void AddTo(Catalog catalog)
     {
         catalog.AddFiles(Path.Combine(AppContext.BaseDirectory, "data"));
