@@ -11,6 +11,8 @@ static partial class Screens
         ("TutorialPanel", TutorialPanel.Build),
 
         // a run
+        ("IngameUI", IngameScreen.Build),
+        ("PauseUI", PauseScreen.Build),
         ("GameoverUI", GameOverScreen.Build),
 
         // the menu
@@ -21,6 +23,12 @@ static partial class Screens
     [
         // everywhere
         ("VideoLoadingPopup", VideoLoadingPopup.Build),
+
+        // a run
+        ("SaveMePopup", SaveMePopup.Build),
+        ("HeadStartPopup", static () => PowerupPopup.Build(PowerupOffer.HeadStart)),
+        ("ScoreBoosterPopup", static () => PowerupPopup.Build(PowerupOffer.ScoreBooster)),
+        ("HelmetPopup", static () => PowerupPopup.Build(PowerupOffer.Board)),
 
         // the menu
         ("ExitPopup", ExitPopup.Build),

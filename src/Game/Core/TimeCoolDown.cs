@@ -32,8 +32,10 @@ public sealed class TimeCoolDown
     public bool IsCoolingDownOver() => Now > NextFreeDTime;
 
     /// <summary>The two largest units: 1d 3h, 2h 5m or 5m 59s.</summary>
-    public string GetCoolingDownTime1() =>
-        (NextFreeDTime - Now) switch
+    public string GetCoolingDownTime1() => Text(NextFreeDTime - Now);
+
+    public static string Text(TimeSpan time) =>
+        time switch
         {
             { Days: > 0 } left => $"{Days(left)} {Hours(left)}",
             { Hours: > 0 } left => $"{Hours(left)} {Minutes(left)}",

@@ -61,8 +61,16 @@ public sealed class Die : CharacterState
         return false;
     }
 
-    /// <summary>Shows how the run went, after an ad if there is one, and the menu's stage behind it.</summary>
+    /// <summary>Shows how the run went, and the menu's stage behind it.</summary>
     public Steps DelayGameOverScreen()
+    {
+        yield return Wait.For(ShowResult(game));
+        yield return Wait.Frame;
+        game.StartTopMenu();
+    }
+
+    /// <summary>After an ad, if there is one.</summary>
+    public static Steps ShowResult(Game game)
     {
         const string Status = "IsNewPlayerStatus";
         if (Prefs.Get(Status, 0) == 1)
@@ -71,15 +79,9 @@ public sealed class Die : CharacterState
             Prefs.Set(Status, 2);
         }
         AdManager.Instance.ShowGameOverFullAd();
-        LogAd("Before");
         do
             yield return Wait.Frame;
         while (game.closePopupOnAdEvent);
-        LogAd("After");
         UIScreenController.Instance.GameOverTriggered();
-        yield return Wait.Frame;
-        game.StartTopMenu();
     }
-
-    void LogAd(string when) => World.Log.Info($"DelayGameOverScreen{when}:{game.closePopupOnAdEvent}, Time:{Clock.Frame}");
 }

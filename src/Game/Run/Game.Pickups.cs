@@ -10,10 +10,12 @@ public sealed partial class Game
 
     public void StartFlypack() => Fly(PropType.flypack, false);
 
-    /// <summary>Starts a head start, unless the runner is dead or already flies with one.</summary>
+    /// <summary>The runner lives and does not fly with a head start yet.</summary>
+    public bool CanHeadStart => !isDead && !Jetpack.activateHeadstart && !(IsInFlypackMode && Jetpack.headStart);
+
     public void Megaheadstart()
     {
-        if (!isDead && !Jetpack.activateHeadstart && !(IsInFlypackMode && Jetpack.headStart))
+        if (CanHeadStart)
             Fly(PropType.headstart2000, true);
         OnTurboHeadstartInput.Raise();
     }

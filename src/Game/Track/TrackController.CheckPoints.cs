@@ -17,6 +17,11 @@ partial class TrackController
     /// <summary>Nothing that is laid belongs to the mine.</summary>
     public bool AllowFlypack2 => !activeTrackPieces.Exists(static piece => piece.Track.City.order == MineCar.Instance.MineCityOrder);
 
+    /// <summary>A head start has pieces to fly over and is not cut off by a change of place.</summary>
+    public bool CanFlyAhead =>
+        trackPieces.TrackPieces.ContainsKey(TrackPieceType.Jetpack)
+        && !activeTrackPieces.Exists(static piece => piece.trackPieceType is TrackPieceType.SubsceneTransition or TrackPieceType.CityTransition);
+
     /// <summary>Takes away the obstacles on so much of the way ahead.</summary>
     public void LayEmptyPieces(float characterZ, float removeDistance) => RemovePieceObstacles(characterZ + removeDistance);
 

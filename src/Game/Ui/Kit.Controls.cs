@@ -52,10 +52,12 @@ partial class Kit
         Pressable(out box, name, "round", "coral", at, new(62), Icon("cross", new(0, 3, 0), 36));
 
     /// <summary>The width includes the frame; text stands on the bar.</summary>
-    public static Node Bar(out Bar bar, string tone, Vector3 at, Vector2 size)
+    public static Node Bar(out Bar bar, string tone, Vector3 at, Vector2 size) => Bar(out bar, out _, tone, at, size);
+
+    public static Node Bar(out Bar bar, out Sprite fill, string tone, Vector3 at, Vector2 size)
     {
         var track = Box(size.Y > 20 ? "bar" : "bar/thin", at, size);
-        track.Add(Box(out var fill, "fill/" + tone, default, size));
+        track.Add(Box(out fill, "fill/" + tone, default, size));
         track.Add(bar = new(fill));
         return track;
     }
@@ -95,7 +97,8 @@ partial class Kit
         return pill.With(Text(out label, default, fontSize, new(), width - 20));
     }
 
-    static Node Pressable(out HitBox box, string name, string shape, string tone, Vector3 at, Vector2 size, Node content)
+    /// <summary>A button of any shape, whatever is on it.</summary>
+    public static Node Pressable(out HitBox box, string name, string shape, string tone, Vector3 at, Vector2 size, Node content)
     {
         var face = new Sprite($"{shape}/{tone}") { Size = size };
         return new(name, at)

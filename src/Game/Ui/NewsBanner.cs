@@ -25,6 +25,8 @@ public sealed class NewsBanner : UISlideIn
             stars[i].Enabled = tier >= 0;
             stars[i].Color = Tint.Of(i < tier ? 0xFFFFFFu : 0x00FFFF);
         }
+        // over the run it leaves score and pause button free
+        posOn = new(0, UIScreenController.Instance.GetTopScreenName() == "IngameUI" ? -212 : -74, 0);
         SlideIn();
     }
 
@@ -47,7 +49,6 @@ public sealed class NewsBanner : UISlideIn
             line1 = line1,
             line2 = line2,
             stars = stars,
-            posOn = new(0, -74, 0),
         };
         return new("Banner", active: false) { banner, face, disc, icon, first, below, row };
     }

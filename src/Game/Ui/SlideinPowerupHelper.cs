@@ -1,9 +1,16 @@
 namespace Laneway;
 
-/// <summary>Offers power-ups at the start of a run.</summary>
+/// <summary>Offers a head start and a score booster in the first seconds of a run.</summary>
 public sealed class SlideinPowerupHelper : Component
 {
+    const float ShowTime = 5;
     static readonly PerWorld<Action?> scoreBoostActivated = new();
+
+    public required SlideinPowerupButton[] powerupButtons;
+
+    /// <summary>Points new players to the offer.</summary>
+    public required Node finger;
+    Routine? leaving;
 
     /// <summary>The player has taken the score booster.</summary>
     public static event Action OnScoreBoostActivated
@@ -13,4 +20,93 @@ public sealed class SlideinPowerupHelper : Component
     }
 
     public static void NotifyOnScoreBoostActivated() => scoreBoostActivated.Value.Raise();
+
+    static PlayerInfo Player => PlayerInfo.Instance;
+
+    protected override void FirstStep()
+    {
+        UIScreenController.Instance.OnPopupShown += popup =>
+        {
+            if (popup == "SaveMePopup")
+                HidePowerups();
+        };
+        Game.Instance.OnGameEnded += () => HidePowerups();
+    }
+
+    /// <summary>Who has none is offered one only after he has learned what it is.</summary>
+    public void ShowPowerups()
+    {
+        var game = Game.Instance;
+        foreach (var button in powerupButtons)
+        {
+            var isHeadStart = button.propType == PropType.headstart2000;
+            var isFree = isHeadStart
+                ? game.canshowHead2000 && SaveMeManager.propType is not (PropType.headstart2000 or PropType.flypack)
+                : game.canshowScoreBooster;
+            if (isFree && (Player.GetUpgradeAmount(button.propType) > 0 || IsLearned(button.propType)))
+                button.Show(Teach);
+        }
+        game.canshowHead2000 = true;
+        leaving?.Stop();
+        leaving = StartRoutine(Leave());
+    }
+
+    /// <summary>In time of the run: a pause gives no less time to choose.</summary>
+    Steps Leave()
+    {
+        yield return Wait.Seconds(ShowTime);
+        HidePowerups();
+    }
+
+    public void HidePowerups(bool immediate = false)
+    {
+        finger.Active = false;
+        foreach (var button in powerupButtons)
+            button.Hide(immediate);
+    }
+
+    /// <summary>The effect of the item that the player has just taken.</summary>
+    public void Use(PropType type)
+    {
+        var (game, run) = (Game.Instance, GameStats.Instance);
+        if (type == PropType.scorebooster)
+        {
+            game.canshowScoreBooster = false;
+            run.scoreBooster5Activated = true;
+            run.scoreboosterUseInGame++;
+            TasksManager.Instance.PlayerDidThis(TaskTarget.ScoreBooster, 1);
+            NotifyOnScoreBoostActivated();
+            Player.hasScoreboosterTutorial = true;
+        }
+        else
+        {
+            game.Megaheadstart();
+            run.headstartUseInGame++;
+            TasksManager.Instance.PlayerDidThis(TaskTarget.Headstart, 1);
+            Player.hasHeadStartTutorial = true;
+        }
+        finger.Active = false;
+    }
+
+    static bool IsLearned(PropType type) => type == PropType.scorebooster ? Player.hasScoreboosterTutorial : Player.hasHeadStartTutorial;
+
+    /// <summary>The head start comes first.</summary>
+    void Teach(SlideinPowerupButton button)
+    {
+        if (IsLearned(button.propType) || finger.Active)
+            return;
+        finger.Active = true;
+        finger.LocalPosition = button.Node.LocalPosition + new Vector3(50, -46, 0);
+    }
+
+    public static Node Build(out SlideinPowerupHelper helper)
+    {
+        var first = SlideinPowerupButton.Build(out var headStart, PropType.headstart2000, "head-start", 80);
+        var second = SlideinPowerupButton.Build(out var booster, PropType.scorebooster, "score-booster", -58);
+        var finger = Kit.Icon("finger", default, 90);
+        finger.Active = false;
+        helper = new() { powerupButtons = [headStart, booster], finger = finger };
+        (headStart._helper, booster._helper) = (helper, helper);
+        return new("Offers") { helper, first, second, finger };
+    }
 }

@@ -112,7 +112,7 @@ public sealed partial class UIScreenController : Component
             screens,
             popups,
             UISliderInController.Build(Layer("Banners", 4)),
-            texts,
+            texts.With(new Node("Flights") { new FlyUIControl() }),
             new UIScreenController
             {
                 backgroundAnchor = background,

@@ -1,6 +1,6 @@
 namespace Gallery;
 
-/// <summary>Screens and popups of the game, over a street; their names begin with "screen-" and "popup-".</summary>
+/// <summary>Screens and popups of the game as they are opened by name; those of a run over a real one.</summary>
 static class ScreenExhibits
 {
     static readonly Exhibit[] all =
@@ -13,14 +13,31 @@ static class ScreenExhibits
     static Exhibit Of(string kind, string path, Action<string> open)
     {
         var name = path.Split('/')[^1];
-        return new(kind + name, world =>
+        return new(kind + name, world => Stage(world, name, open), Seconds: name == "GameoverUI" ? 6 : .5f, Scale: 1);
+    }
+
+    static void Stage(World world, string name, Action<string> open)
+    {
+        if (!ScreenStates.InRun.Contains(name))
         {
             world.Add(new Node("GlobalInit") { new GlobalInit() });
             Street(world);
             world.Add(UIScreenController.Build());
             ScreenStates.Prepare(name);
             open(name);
-        }, Seconds: name == "GameoverUI" ? 6 : .5f, Scale: 1);
+            return;
+        }
+        world.Add(new Node("GlobalInit") { new GlobalInit() });
+        world.Catalog.Make("Scenes/Merge", world.Root);
+        world.Catalog.Make("Scenes/Paris", world.Root);
+        world.Step();
+        ScreenStates.Prepare("");
+        Game.Instance.StartGame();
+        world.RunUntil(static () => Game.Instance.IsIntroEnd);
+        world.Run(.7f);
+        ScreenStates.Prepare(name);
+        if (name != "IngameUI")
+            open(name);
     }
 
     static void Street(World world)

@@ -3,8 +3,13 @@ namespace Gallery;
 /// <summary>What has happened in the game before a screen is shown, so that there is something to see on it.</summary>
 static class ScreenStates
 {
+    /// <summary>Screens that need a run behind them.</summary>
+    public static readonly HashSet<string> InRun =
+        ["IngameUI", "PauseUI", "SaveMePopup", "HeadStartPopup", "ScoreBoosterPopup", "HelmetPopup"];
+
     static readonly Dictionary<string, Action> states = new()
     {
+        ["IngameUI"] = Run,
         ["FrontUI"] = static () =>
         {
             var player = PlayerInfo.Instance;
@@ -22,6 +27,20 @@ static class ScreenStates
     {
         var player = PlayerInfo.Instance;
         (player.amountOfCoins, player.amountOfKeys) = (48250, 36);
+        if (player.GetUpgradeAmount(PropType.headstart2000) == 0)
+        {
+            player.IncreaseUpgradeAmount(PropType.headstart2000, 2);
+            player.IncreaseUpgradeAmount(PropType.scorebooster, 5);
+        }
         states.GetValueOrDefault(screen)?.Invoke();
+    }
+
+    static void Run()
+    {
+        var run = GameStats.Instance;
+        (run.coins, run.chestPickups) = (326, 1);
+        foreach (var powerup in (PropType[])[PropType.coinmagnet, PropType.doubleMultiplier, PropType.supershoes])
+            run.RegisterPowerup(powerup).timeLeft *= .7f;
+        UISliderInController.Instance.OnTaskCompleted("Pick up super shoes");
     }
 }

@@ -1,0 +1,103 @@
+namespace Laneway;
+
+/// <summary>Icons of a reward fly to the counter that they add to. Places are in half heights of the picture.</summary>
+public sealed class FlyUIControl : Component
+{
+    const int Most = 10;
+    const float Size = 64;
+
+    static readonly Dictionary<RewardType, string> icons = new()
+    {
+        [RewardType.coins] = "coin",
+        [RewardType.keys] = "key",
+        [RewardType.headstart2000] = "head-start",
+        [RewardType.scorebooster] = "score-booster",
+        [RewardType.helmet] = "hoverboard",
+        [RewardType.daibi] = "ticket",
+        [RewardType.slotTickt] = "ticket",
+        [RewardType.bp_icon] = "crown",
+    };
+
+    /// <summary>Parked between flights.</summary>
+    readonly Stack<Sprite> free = [];
+
+    /// <summary>One after another on a straight way; the last one lands when the time is over.</summary>
+    /// <param name="rotate">Degrees by which each turns on its way.</param>
+    public void Fly_Normal(RewardType type, Vector3 beginpos, Vector3 targetpos, int num, float time, float rotate, Action? action = null) =>
+        StartRoutine(Stream(IconOf(type), beginpos, targetpos, Math.Clamp(num, 1, Most), time, rotate, action));
+
+    /// <summary>They burst out together and are drawn in one after another.</summary>
+    public void FlyIconNew(RewardType type, Vector3 startPos, Vector3 targetpos, int num, Action? callBack = null)
+    {
+        if (num <= 0)
+            callBack?.Invoke();
+        for (var i = 0; i < Math.Min(num, Most); i++)
+            StartRoutine(Burst(Take(IconOf(type), startPos), targetpos, i * .05f, i == Math.Min(num, Most) - 1 ? callBack : null));
+    }
+
+    /// <summary>A single icon by its sprite.</summary>
+    public void FlyIcon(string sprite, Vector3 from, Vector3 to, Action? done = null) => StartRoutine(Stream(sprite, from, to, 1, .6f, 0, done));
+
+    static string IconOf(RewardType type) => "icon/" + icons.GetValueOrDefault(type, "gift");
+
+    Steps Stream(string sprite, Vector3 from, Vector3 to, int count, float time, float turn, Action? done)
+    {
+        var end = Clock.RealNow + time;
+        var flight = time * 2 / 3;
+        for (var i = 0; i < count; i++)
+        {
+            StartRoutine(Fly(Take(sprite, from), from, to, flight, turn));
+            if (i < count - 1)
+                yield return Wait.RealSeconds((time - flight) / (count - 1));
+        }
+        yield return Wait.Until(() => Clock.RealNow > end);
+        done?.Invoke();
+    }
+
+    Steps Fly(Sprite icon, Vector3 from, Vector3 to, float time, float turn)
+    {
+        for (var t = 0f; t < 1; t += Clock.RealDelta / time)
+        {
+            icon.Node.Position = Vector3.Lerp(from, to, t);
+            icon.Node.LocalRotation = Angles.ToQuaternion(new(0, 0, turn * t));
+            icon.Alpha = Math.Min((1 - t) * 10, 1);
+            yield return Wait.Frame;
+        }
+        Park(icon);
+    }
+
+    Steps Burst(Sprite icon, Vector3 to, float wait, Action? done)
+    {
+        var from = icon.Node.Position;
+        var aside = from + new Vector3(World.Random.NextSingle() - .5f, World.Random.NextSingle() - .5f, 0) * .1f;
+        for (var t = 0f; t < 1; t += Clock.RealDelta / .3f)
+        {
+            icon.Node.Position = Vector3.Lerp(from, aside, Ease.Out(t));
+            yield return Wait.Frame;
+        }
+        yield return Wait.RealSeconds(wait);
+        for (var t = 0f; t < 1; t += Clock.RealDelta / .5f)
+        {
+            icon.Node.Position = Vector3.Lerp(aside, to, Ease.In(t));
+            yield return Wait.Frame;
+        }
+        Park(icon);
+        done?.Invoke();
+    }
+
+    Sprite Take(string sprite, Vector3 at)
+    {
+        if (!free.TryPop(out var icon))
+            Node.Add(new Node("Icon") { (icon = new() { Size = new(Size) }) });
+        (icon.Name, icon.Alpha) = (sprite, 1);
+        icon.Node.Position = at;
+        icon.Node.Active = true;
+        return icon;
+    }
+
+    void Park(Sprite icon)
+    {
+        icon.Node.Active = false;
+        free.Push(icon);
+    }
+}

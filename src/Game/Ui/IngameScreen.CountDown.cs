@@ -1,0 +1,76 @@
+namespace Laneway;
+
+public sealed partial class IngameScreen
+{
+    const float Seconds = 3;
+
+    /// <summary>The counted seconds are a little shorter than real ones.</summary>
+    const float CountSpeed = 1.75f;
+    static readonly string[] digits = ["0", "1", "2", "3"];
+
+    /// <summary>Names the event that is being run.</summary>
+    public required Label dailyNameLable;
+    public required Label countdownStartingLabel;
+    public required Label countdownLabel;
+    float _countdownSeconds;
+    bool _countingDown;
+
+    /// <summary>Stops the run and lets it go on after three, two, one.</summary>
+    public void CountDown()
+    {
+        (_countdownSeconds, _countingDown) = (Seconds, true);
+        game.TriggerPause(true);
+        dailyNameLable.Text =
+            !CrazyRunner.Instance.InCrazyRunnerGame ? ""
+            : TeamWorkData.InTeamWorkGame ? Strings.Get(LanguageKey.TEMAWORK_TITLE)
+            : MarathonChallengeDatas.InMarathonGame ? Strings.Get(LanguageKey.EVENT_MARATHON_TITLE)
+            : Strings.Get(LanguageKey.EVENT_CRAZY_RUNNER_TITLE);
+        countdownStartingLabel.Text = Strings.Get(LanguageKey.INGAME_UI_COUNTDOWN_STARTING);
+    }
+
+    void StepCountDown()
+    {
+        if (!_countingDown)
+            return;
+        _countdownSeconds -= Clock.RealDelta * CountSpeed;
+        if (_countdownSeconds < 0)
+        {
+            StopCountDown();
+            GoOn();
+            return;
+        }
+        var digit = MathF.Ceiling(_countdownSeconds);
+        countdownLabel.Text = digits[(int)digit];
+        countdownLabel.Node.LocalScale = new(1 + .5f * (digit - _countdownSeconds));
+    }
+
+    void StopCountDown()
+    {
+        _countingDown = false;
+        countdownLabel.Text = countdownStartingLabel.Text = dailyNameLable.Text = "";
+    }
+
+    /// <summary>With the power-up that came with the video, if there was one.</summary>
+    void GoOn()
+    {
+        game.TriggerPause(false);
+        var bonus = SaveMeManager.propType;
+        SaveMeManager.propType = PropType._notset;
+        switch (bonus)
+        {
+            case PropType.coinmagnet:
+                game.Attachment.Add(CoinMagnet.Instance);
+                break;
+            case PropType.supershoes:
+                game.Attachment.Add(SuperShoes.Instance);
+                break;
+            case PropType.flypack:
+                game.StartFlypack();
+                break;
+            case PropType.headstart2000:
+                game.Megaheadstart();
+                break;
+        }
+        game.Character.CountTimeInLane(isStaying: true);
+    }
+}

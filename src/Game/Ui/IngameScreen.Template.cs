@@ -1,0 +1,70 @@
+namespace Laneway;
+
+public sealed partial class IngameScreen
+{
+    static readonly Vector4 shade = Tint.Of(0x14295A, .6f);
+
+    /// <summary>The template "Prefabs/screens/IngameUI".</summary>
+    public static Node Build()
+    {
+        var appear = new AlphaTweener(.25f) { Curve = Ease.Out };
+        var pause = Kit.Square(out _, "Pause", "sky", "pause", Canvas.At(60, 60, Side.TopLeft), 80)
+            .Leads(UIButtonChangeScreen.ScreenChangeType.PushScreen, "PauseUI");
+        var score = Shade(Canvas.At(556, 53, Side.TopRight), new(288, 66)).With(Kit.Text(out var scoreLabel, new(128, 0, 0), 48, align: 1));
+        var multiplier = Kit.Box("button/grape", Canvas.At(424, 53, Side.TopRight), new(100, 74))
+            .With(Kit.Text(out var multiplierLabel, new(0, 4, 0), 36, room: 88));
+        var coins = Shade(Canvas.At(618, 124, Side.TopRight), new(164, 48))
+            .With(Kit.Text(out var coinLabel, new(68, 0, 0), 32, align: 1))
+            .With(Kit.Icon("coin", new(-58, 0, 0), 56));
+        var buff = Shade(Canvas.At(618, 180, Side.TopRight), new(164, 40))
+            .With(Kit.Text(out var buffTime, new(14, 0, 0), 20, room: 110))
+            .With(Kit.Icon("crown", new(-60, 0, 0), 46));
+        var offers = SlideinPowerupHelper.Build(out var slideins);
+        var board = HelmetButtonHelp.Build(out var boardButton);
+        var chest = IngameChestPickedHelper.Build(out var chestPicked);
+        var count = new Node("CountDown", new(0, 60, 0))
+        {
+            Kit.Text(out var eventName, new(0, 230, 0), 32, room: 600),
+            Kit.Text(out var getReady, new(0, 150, 0), 50, room: 640),
+            Kit.Text(out var digit, default, 160, TextStyle.Gold),
+        };
+        var numbers = Kit.Edge(Side.TopRight, score, multiplier, coins, buff);
+        return new("IngameUI")
+        {
+            new Panel(),
+            appear,
+            new IngameScreen
+            {
+                appear = appear,
+                scoreLabel = scoreLabel,
+                multiplierLabel = multiplierLabel,
+                coinLabel = coinLabel,
+                _multiplier = multiplier,
+                pauseButton = pause,
+                battlepassX2Buff = buff,
+                battlepassX2BuffTime = buffTime,
+                chestPickedHelper = chestPicked,
+                helmetBtnHelp = boardButton,
+                slideinPowerupHelper = slideins,
+                dailyNameLable = eventName,
+                countdownStartingLabel = getReady,
+                countdownLabel = digit,
+                FocusShowCloseObjs = [numbers],
+            },
+            Kit.Edge(Side.TopLeft, pause),
+            numbers,
+            Kit.Edge(Side.TopRight, chest),
+            Kit.Edge(Side.Left, offers),
+            Kit.Edge(Side.Right, board),
+            new Node("Powerups") { new UIPowerupHandler() },
+            count,
+        };
+    }
+
+    static Node Shade(Vector3 at, Vector2 size)
+    {
+        var pill = Kit.Box(out var back, "pill", at, size);
+        back.Color = shade;
+        return pill;
+    }
+}

@@ -1,0 +1,143 @@
+using System.Globalization;
+
+namespace Laneway;
+
+/// <summary>What is seen over the run: score, coins, power-ups, and the way to pause it.</summary>
+public sealed partial class IngameScreen : UIBaseScreen
+{
+    /// <summary>Fades all of it in when the player takes over.</summary>
+    public required AlphaTweener appear;
+    public required Label scoreLabel;
+    public required Label multiplierLabel;
+    public required Label coinLabel;
+    public required Node _multiplier;
+    public required Node pauseButton;
+    public required Node battlepassX2Buff;
+    public required Label battlepassX2BuffTime;
+    public required IngameChestPickedHelper chestPickedHelper;
+    public required HelmetButtonHelp helmetBtnHelp;
+    public required SlideinPowerupHelper slideinPowerupHelper;
+
+    Game game = null!;
+    GameStats stats = null!;
+    PlayerInfo player = null!;
+    DateTime doubleTokensEnd;
+    int score = -1;
+    int bonusSeconds = -1;
+
+    /// <summary>The run has begun and the player steers.</summary>
+    bool start;
+
+    public override void Init()
+    {
+        (game, stats, player) = (Game.Instance, GameStats.Instance, PlayerInfo.Instance);
+        player.onScoreMultiplierChanged += resetMultiplierLabel;
+        stats.OnCoinsChanged += ShowCoins;
+        stats.OnChestsChanged += chestPickedHelper.Show;
+        game.OnGameStarted += OnGameStarted;
+        helmetBtnHelp.Init();
+        ShowCoins();
+    }
+
+    protected override void TurnedOn()
+    {
+        if (!CrazyRunner.Instance.InCrazyRunnerGame)
+            GameStats.Instance.EndlessRunCount++;
+        PlayerInfo.Instance.onLevelChanged += OnLevelChanged;
+    }
+
+    protected override void TurnedOff() => PlayerInfo.Instance.onLevelChanged -= OnLevelChanged;
+
+    public override void Show()
+    {
+        base.Show();
+        chestPickedHelper.Hide();
+        doubleTokensEnd = new SavedTime("BPX2FreshTime").Read() ?? default;
+        if (game.isPaused)
+            CountDown();
+        if (!_countingDown)
+            AwaitRun();
+        SetPauseButtonVisibility(true);
+        resetMultiplierLabel();
+    }
+
+    /// <summary>Nothing is seen until the runner has set out.</summary>
+    void AwaitRun()
+    {
+        TasksManager.Instance.inRun = true;
+        multiplierLabel.Color = normalColor;
+        start = false;
+        appear.Reset();
+        if (game.canshowTaskTip)
+            UIScreenController.Instance.PushPopup("InGameTaskPopup");
+        // the menu may have taken longer to leave than the runner to set out
+        if (game.IsIntroEnd)
+            OnGameStarted();
+    }
+
+    /// <summary>The player steers. The tip about missions calls again when it has gone.</summary>
+    public void OnGameStarted()
+    {
+        if (game.canshowTaskTip || !isActive)
+            return;
+        appear.Forward();
+        start = true;
+        if (!game.isReadyForSlideinPowerups)
+            slideinPowerupHelper.HidePowerups(immediate: true);
+        if (player.numberOfRuns == 0 || player.tutorialStep == 0 || Prefs.Get("ShowTeachingHoverboard", 0) != 0)
+            return;
+        UISliderInController.Instance.QueueMessage(Strings.Get(LanguageKey.HOVERBOARD_POPUP_DESCRIPTION_2));
+        UISliderInController.Instance.ShowTeachingHoverboard();
+    }
+
+    /// <summary>The last popup over the run has closed.</summary>
+    public override void OnGainFocus()
+    {
+        base.OnGainFocus();
+        if (!game.isPaused || _countingDown)
+            return;
+        game.TriggerPause(false);
+        game.Character.CountTimeInLane(isStaying: true);
+    }
+
+    public override void Hide()
+    {
+        StopCountDown();
+        base.Hide();
+    }
+
+    public void SetPauseButtonVisibility(bool visible) => pauseButton.Active = visible;
+
+    protected override void Step()
+    {
+        StepMultiplier();
+        StepCountDown();
+        if (!start)
+            return;
+        ShowDoubleTokens();
+        stats.CalculateScore();
+        if (stats.score != score)
+        {
+            score = stats.score;
+            scoreLabel.Text = score.ToString("000000", CultureInfo.InvariantCulture);
+        }
+        if (game.isReadyForSlideinPowerups && !TrackController.Instance.IsRunningOnTutorialTrack)
+        {
+            game.isReadyForSlideinPowerups = false;
+            slideinPowerupHelper.ShowPowerups();
+        }
+        helmetBtnHelp.Show(Helmet.Instance.isAllowed && !MineCar.Instance.isActive);
+    }
+
+    void ShowCoins() => coinLabel.Text = stats.coins.ToString(CultureInfo.InvariantCulture);
+
+    void ShowDoubleTokens()
+    {
+        var left = doubleTokensEnd - Clock.UtcNow;
+        battlepassX2Buff.Active = left >= TimeSpan.Zero;
+        if (left < TimeSpan.Zero || bonusSeconds == (int)left.TotalSeconds)
+            return;
+        bonusSeconds = (int)left.TotalSeconds;
+        battlepassX2BuffTime.Text = TimeCoolDown.Text(left);
+    }
+}

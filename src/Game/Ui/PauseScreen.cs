@@ -1,0 +1,86 @@
+namespace Laneway;
+
+/// <summary>The run waits; the player may look at his missions, go on or leave.</summary>
+public sealed class PauseScreen : UIBaseScreen
+{
+    public required TaskList taskList;
+
+    /// <summary>Asks once more before the run is given up.</summary>
+    public required Node Leaving;
+
+    protected override void TurnedOn() => SettingsPopup.IsInPause = true;
+
+    protected override void TurnedOff() => SettingsPopup.IsInPause = false;
+
+    public override void Show()
+    {
+        base.Show();
+        if (Game.Found is { } game)
+        {
+            GameStats.Instance.pauseUseInGame++;
+            game.TriggerPause(true);
+            game.Character.CountTimeInLane(isStaying: true);
+        }
+        LeavingClose();
+        taskList.Show(false);
+    }
+
+    public override void OnGainFocus()
+    {
+        base.OnGainFocus();
+        taskList.Show(false);
+    }
+
+    public void OnMenuClick() => Leaving.Active = true;
+
+    public void LeavingClose() => Leaving.Active = false;
+
+    public void LeavingOK()
+    {
+        LeavingClose();
+        var game = Game.Instance;
+        game.ResetTest(true);
+        TasksManager.Instance.inRun = false;
+        game.StartTopMenu();
+        game.TriggerPause(false);
+        // this screen leaves before the way to the result has ended
+        UIScreenController.Instance.StartRoutine(Die.ShowResult(game));
+        game.NormalPlayerRunDuration(true);
+    }
+
+    /// <summary>The template "Prefabs/screens/PauseUI".</summary>
+    public static Node Build()
+    {
+        var leave = Kit.Button(out var menu, LanguageKey.LEAVING_BTN02, "Leave", "sky", Canvas.At(156, 934), new(156, 112), 32);
+        var resume = Kit.Button(out _, LanguageKey.SAVE_ME_POPUP_BUTTON_LABEL2, "Resume", "sun", Canvas.At(449, 934), new(386, 112), 50, "play")
+            .Leads(UIButtonChangeScreen.ScreenChangeType.SwitchScreen, "IngameUI");
+        var leaving = Confirmation(out var ok, out var cancel);
+        var screen = new PauseScreen { taskList = new(), Leaving = leaving };
+        menu.Click = _ => screen.OnMenuClick();
+        ok.Click = _ => screen.LeavingOK();
+        cancel.Click = _ => screen.LeavingClose();
+        return Kit.Screen(
+            "PauseUI",
+            screen,
+            Kit.Veil(out _),
+            Kit.Panel(Kit.In(44, 236, 632, 816), new(632, 816)),
+            Kit.Ribbon(LanguageKey.UI_SCREEN_PAUSE_UI_TITLE, Canvas.At(360, 238), new(430, 92)),
+            TaskList.Build(screen.taskList),
+            leave,
+            resume,
+            CoinBoxSizer.Build(),
+            leaving
+        );
+    }
+
+    static Node Confirmation(out HitBox ok, out HitBox cancel) =>
+        new("Leaving", active: false)
+        {
+            Kit.Veil(out _),
+            Kit.Panel(Canvas.At(360, 650), new(592, 370)),
+            Kit.Ribbon(LanguageKey.LEAVING_TITLE, Canvas.At(360, 468), new(460, 92), 44),
+            Kit.Text(LanguageKey.LEAVING_DES, Canvas.At(360, 610), 28, TextStyle.Dark, room: 490, lines: 3),
+            Kit.Button(out ok, LanguageKey.LEAVING_BTN02, "Ok", "sky", Canvas.At(206, 740), new(190, 96)),
+            Kit.Button(out cancel, LanguageKey.LEAVING_BTN01, "Cancel", "sun", Canvas.At(462, 740), new(300, 96)),
+        };
+}

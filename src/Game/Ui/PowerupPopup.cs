@@ -1,0 +1,85 @@
+using System.Globalization;
+
+namespace Laneway;
+
+/// <summary>Offers more of what helps in a run, for coins or for a video.</summary>
+public sealed class PowerupPopup : UIBaseScreen
+{
+    public required PowerupOffer offer;
+    public required Label popupTitle;
+    public required Label amountLabel;
+    public required Label priceLabel;
+    public required Label getLbl;
+    public required ScaleTweener tweenScale;
+
+    static PlayerInfo Player => PlayerInfo.Instance;
+
+    protected override void TurnedOn() => Player.onPowerupAmountChanged += UpdateLabels;
+
+    protected override void TurnedOff() => Player.onPowerupAmountChanged -= UpdateLabels;
+
+    public override void Show()
+    {
+        base.Show();
+        if (Game.Found is { IsInGame.Value: true } game)
+        {
+            game.TriggerPause(true);
+            game.Character.CountTimeInLane(isStaying: true);
+        }
+        popupTitle.Text = string.Format(CultureInfo.InvariantCulture, Strings.Get(offer.title), (int)Player.GetPowerupDuration(offer.type));
+        priceLabel.Text = Upgrades.upgrades[offer.type].getPrice(0).ToString("N0", CultureInfo.InvariantCulture);
+        getLbl.Text = $"{Strings.Get(LanguageKey.UI_SCREEN_SHOP_FREE_GEMS_GET)} {offer.videoAmount}";
+        UpdateLabels();
+    }
+
+    void UpdateLabels()
+    {
+        amountLabel.Text = Strings.Get(LanguageKey.UI_SCREEN_RANK_MEDAL_YOU_HAVE) + Player.GetUpgradeAmount(offer.type).ToString(CultureInfo.InvariantCulture);
+        tweenScale.Reset();
+        tweenScale.Forward();
+    }
+
+    public void OnBuyClick()
+    {
+        if (offer.type != PropType.helmet)
+            PurchaseHandler.Instance.PurchaseUpgrade(offer.type, true);
+        else if (PurchaseHandler.Instance.PurchaseHelmet(1))
+            Player.IncreaseUpgradeAmount(PropType.helmet, 1);
+    }
+
+    void OnFreeReward() => FreeRewardManager.SetRewardType(offer.reward, "buy", "", offer.videoAmount, null);
+
+    public static Node Build(PowerupOffer offer)
+    {
+        var amount = Kit.Text(out var amountLabel, Canvas.At(360, 716), 28, TextStyle.Dark, 480);
+        var pop = new ScaleTweener(.25f, .7f) { Curve = Ease.BackOut };
+        var buy = Kit.Button(out var pay, out var price, "Buy", "leaf", Canvas.At(232, 814), new(236, 104), 40, "coin", 62);
+        var watch = Kit.Button(out _, out var get, "Video", "sun", Canvas.At(488, 814), new(236, 104), 36, "video", 66);
+        var ribbon = Kit.Ribbon(out var title, Canvas.At(360, 392), new(480, 92), 44);
+        var close = Kit.Close(out _, Canvas.At(640, 404)).Leads(UIButtonChangeScreen.ScreenChangeType.ClosePopup);
+        var popup = new PowerupPopup
+        {
+            offer = offer,
+            popupTitle = title,
+            amountLabel = amountLabel,
+            priceLabel = price,
+            getLbl = get,
+            tweenScale = pop,
+        };
+        pay.Click = _ => popup.OnBuyClick();
+        watch.Add(new CheckRewardVideo("12", $"buy{offer.popup}".ToLowerInvariant()) { Rewarded = popup.OnFreeReward });
+        return Kit.Popup(
+            offer.popup,
+            popup,
+            Kit.Panel(Canvas.At(360, 650), new(592, 510)),
+            ribbon,
+            Kit.Box("glow/sky", Canvas.At(360, 542), new(196, 136)),
+            Kit.Icon(offer.icon, Canvas.At(360, 542), 120),
+            Kit.Text(offer.description, Canvas.At(360, 652), 26, TextStyle.Dark, room: 490, lines: 2),
+            amount.With(pop),
+            buy,
+            watch,
+            close
+        );
+    }
+}

@@ -1,0 +1,102 @@
+namespace Laneway;
+
+public sealed partial class SaveMePopup
+{
+    /// <summary>By it the video of this offer is known again.</summary>
+    const string Placement = "999";
+
+    /// <summary>The player goes on or gives up: nothing else counts any more.</summary>
+    bool isAnswered;
+
+    /// <summary>A video is on its way; the clock waits for it.</summary>
+    bool isWatching;
+
+    protected override void TurnedOn() => VantuSdkListener.OnRewardedAdEvent += OnFreeReward;
+
+    protected override void TurnedOff() => VantuSdkListener.OnRewardedAdEvent -= OnFreeReward;
+
+    public void OnKeysClick()
+    {
+        if (isAnswered || isWatching || timeLeft < Guard)
+            return;
+        var price = SaveMeManager.GetNumberOfKeysToSaveMe();
+        if (Player.amountOfKeys < price)
+        {
+            PurchaseHandler.Instance.PurchaseKeysIfNeeded(price);
+            return;
+        }
+        Player.amountOfKeys -= price;
+        GameStats.Instance.gemssavemeUseInGame++;
+        VantuApp.Instance.Statistics2(price > 1024 ? "spend_gems_in_game_revive_up1024" : "spend_gems_in_game_revive", price, null);
+        SaveMeManager.propType = PropType._notset;
+        SaveMeManager.IncrementNumberOfUsedKeys();
+        GoOn();
+        TasksManager.Instance.PlayerDidThis(TaskTarget.SpendKeys, price);
+    }
+
+    public void OnVideoClick()
+    {
+        if (isAnswered || isWatching)
+            return;
+        Report("click");
+        if (!Device.Online)
+            UIScreenController.Instance.PushPopup("NoNetworkPopup");
+        else if (!VantuSdk.Instance.HasRewardedAd())
+            UISliderInController.Instance.OnNoFreeViewPickedUp();
+        else
+        {
+            isWatching = true;
+            Game.closePopupOnAdEvent = false;
+            AdManager.Instance.ShowRewardedAd("", Placement);
+        }
+    }
+
+    public void OnFreeClick()
+    {
+        if (!isAnswered)
+            GoOn();
+    }
+
+    public void OnCloseClick()
+    {
+        if (!isAnswered && !isWatching && timeLeft < ANIMATION_DURATION - Guard)
+            Decline();
+    }
+
+    void OnFreeReward(VantuSdk.AdEvents what, string placement)
+    {
+        if (!isWatching || placement != Placement)
+            return;
+        if (what is VantuSdk.AdEvents.AD_CLOSED or VantuSdk.AdEvents.AD_SHOW_FAILED)
+            isWatching = false;
+        if (what != VantuSdk.AdEvents.AD_REWARD_USER)
+            return;
+        Report("success");
+        GameStats.Instance.adsavemeUseInGame++;
+        SaveMeManager.numberOfViewInCurrentRun++;
+        GoOn();
+    }
+
+    void GoOn()
+    {
+        Answer();
+        (UIScreenController.Instance.GetScreenFromCache("IngameUI") as IngameScreen)?.SetPauseButtonVisibility(true);
+        Revive.Instance.SendRevive();
+    }
+
+    void Decline()
+    {
+        Answer();
+        Revive.Instance.SendSkipRevive();
+        SaveMeManager.ResetSaveMeForNewRun();
+    }
+
+    // Time runs again before anything that waits for it.
+    void Answer()
+    {
+        isAnswered = true;
+        Clock.Release(this);
+        SaveMeManager.IS_PURCHASE_RUNNING_INGAME = false;
+        UIScreenController.Instance.ClosePopupplus("SaveMePopup");
+    }
+}

@@ -1,0 +1,68 @@
+namespace Laneway;
+
+public sealed partial class SaveMePopup
+{
+    static readonly Vector2 large = new(516, 112);
+    static readonly Vector2 small = new(332, 92);
+
+    /// <summary>Without a video the keys take its place.</summary>
+    void PlaceButtons(bool keysLead)
+    {
+        var hasTwo = UseKeysBtn.Active && !keysLead;
+        UseKeysBtn.LocalPosition = keysLead ? Canvas.At(360, 782) : Canvas.At(268, 908);
+        (UseKeysBtn.Get<Sprite>()!.Size, UseKeysBtn.Get<ButtonFace>()!.Tone) = keysLead ? (large, "sun") : (small, "leaf");
+        UseKeysBtn.Get<HitBox>()!.Size = keysLead ? large : small;
+        CloseBtn.LocalPosition = Canvas.At(hasTwo ? 537 : 360, 908);
+    }
+
+    /// <summary>The template "Prefabs/popups/SaveMePopup".</summary>
+    public static Node Build()
+    {
+        var clock = Kit.Box("ring", Canvas.At(360, 486), new(258))
+            .With(Kit.Box(out var time, "ring/time", default, new(258)))
+            .With(Kit.Text(out var seconds, default, 104));
+        time.FillKind = FillKind.Clock;
+        var video = Kit.Button(out var watch, LanguageKey.UI_POPUP_SAVE_ME_AD_REVIVE_TIP, "Video", "sun", Canvas.At(360, 782), large, 38, "video", 76);
+        var free = Kit.Button(out var go, LanguageKey.UI_POPUP_SAVE_ME_BUTTON_FREE, "Free", "sun", Canvas.At(360, 782), large, 44, "play");
+        var keys = Kit.Button(out var pay, out var price, "Keys", "leaf", Canvas.At(268, 908), small, 40, "key", 62);
+        var close = Kit.Button(out var leave, LanguageKey.UI_POPUP_TRY_ROLE_BUTTON_NO_THANKS, "End", "sky", Canvas.At(537, 908), new(162, 92), 28);
+        var bonus = new Node("Bonus", Canvas.At(582, 722))
+        {
+            Kit.Box("badge", default, new(84)),
+            Kit.Icon(out var icon, "magnet", default, 60),
+            Kit.Text(out var plus, new(-36, -22, 0), 34, TextStyle.Gold),
+        };
+        plus.Text = "+";
+        var popup = new SaveMePopup
+        {
+            clockSprite = time,
+            timeLabel = seconds,
+            saveMePrice = price,
+            propIcon = icon,
+            propAnim = bonus,
+            WatchVideoBtn = video,
+            UseKeysBtn = keys,
+            FreeBtn = free,
+            CloseBtn = close,
+        };
+        watch.Click = _ => popup.OnVideoClick();
+        go.Click = _ => popup.OnFreeClick();
+        pay.Click = _ => popup.OnKeysClick();
+        leave.Click = _ => popup.OnCloseClick();
+        var screen = Kit.Popup(
+            "SaveMePopup",
+            popup,
+            Kit.Panel(Kit.In(64, 268, 592, 734), new(592, 734)),
+            Kit.Ribbon(LanguageKey.SAVE_ME_POPUP_BUTTON_LABEL, Canvas.At(360, 272), new(470, 96)),
+            clock,
+            video,
+            free,
+            keys,
+            close,
+            bonus
+        );
+        // the clock counts from the first moment on
+        popup.tween = null;
+        return screen.With(CoinBoxSizer.Build(coins: false));
+    }
+}

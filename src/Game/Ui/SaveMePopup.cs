@@ -1,0 +1,114 @@
+using System.Globalization;
+
+namespace Laneway;
+
+/// <summary>Offers for six seconds to go on after a crash.</summary>
+public sealed partial class SaveMePopup : UIBaseScreen
+{
+    const float ANIMATION_DURATION = 6;
+
+    /// <summary>Seconds at the beginning in which a hasty tap does not end the run, and at the end in which no keys are taken.</summary>
+    const float Guard = 1;
+
+    public required Sprite clockSprite;
+    public required Label timeLabel;
+    public required Label saveMePrice;
+    public required Sprite propIcon;
+    public required Node propAnim;
+    public required Node WatchVideoBtn;
+    public required Node UseKeysBtn;
+    public required Node FreeBtn;
+    public required Node CloseBtn;
+    float timeLeft;
+    int second;
+
+    static Game Game => Game.Instance;
+    static PlayerInfo Player => PlayerInfo.Instance;
+
+    public override void Show()
+    {
+        base.Show();
+        (timeLeft, second, isAnswered, isWatching) = (ANIMATION_DURATION, -1, false, false);
+        SaveMeManager.IS_PURCHASE_RUNNING_INGAME = true;
+        (UIScreenController.Instance.GetScreenFromCache("IngameUI") as IngameScreen)?.SetPauseButtonVisibility(false);
+        ShowButtons();
+        ShowBonus();
+    }
+
+    public override void Hide()
+    {
+        Clock.Release(this);
+        base.Hide();
+    }
+
+    /// <summary>A popup over the offer stops its clock.</summary>
+    public override void OnLooseFocus()
+    {
+        base.OnLooseFocus();
+        if (!isAnswered)
+            Clock.Claim(this, 0);
+    }
+
+    public override void OnGainFocus()
+    {
+        base.OnGainFocus();
+        Clock.Release(this);
+    }
+
+    protected override void Step()
+    {
+        if (isAnswered || isWatching)
+            return;
+        timeLeft -= Clock.Delta;
+        clockSprite.Fill = timeLeft / ANIMATION_DURATION;
+        if (second != (int)MathF.Ceiling(timeLeft))
+        {
+            second = (int)MathF.Ceiling(timeLeft);
+            timeLabel.Text = Math.Max(second, 0).ToString(CultureInfo.InvariantCulture);
+        }
+        if (timeLeft <= -.2f)
+            Decline();
+    }
+
+    /// <summary>The first crash of some characters is free; keys are offered beside a video only after the first one.</summary>
+    void ShowButtons()
+    {
+        const int MostKeys = 300;
+        var run = GameStats.Instance;
+        var isFree = run.reviveCount > 0;
+        if (isFree)
+            run.reviveCount--;
+        var hasVideo = !isFree && Device.Online && VantuSdk.Instance.HasRewardedAd();
+        FreeBtn.Active = isFree;
+        WatchVideoBtn.Active = hasVideo;
+        UseKeysBtn.Active =
+            !isFree && (!hasVideo || SaveMeManager.numberOfViewInCurrentRun > 0 && SaveMeManager.numberOfUsedKeysInCurrentRun <= MostKeys);
+        PlaceButtons(keysLead: !hasVideo);
+        saveMePrice.Text = SaveMeManager.GetNumberOfKeysToSaveMe().ToString(CultureInfo.InvariantCulture);
+        if (hasVideo)
+            Report("show");
+    }
+
+    /// <summary>A video brings a power-up along.</summary>
+    void ShowBonus()
+    {
+        propAnim.Active = WatchVideoBtn.Active;
+        SaveMeManager.propType = PropType._notset;
+        if (!propAnim.Active)
+            return;
+        var track = TrackController.Instance;
+        List<PropType> bonuses = [PropType.coinmagnet];
+        if (track.AllowFlypack1)
+            bonuses.AddRange([PropType.headstart2000, PropType.flypack]);
+        if (track.AllowFlypack2)
+            bonuses.Add(PropType.supershoes);
+        SaveMeManager.propType = bonuses[World.Random.Next(bonuses.Count)];
+        propIcon.Name = Upgrades.upgrades[SaveMeManager.propType].iconName ?? "";
+    }
+
+    static void Report(string what)
+    {
+        VantuApp.Instance.Statistics3(StatisticsEventOne.data_video, what + ",saveme");
+        VantuApp.Instance.Statistics2(what + "_video_saveme", 0, null);
+    }
+}

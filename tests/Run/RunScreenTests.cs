@@ -1,0 +1,150 @@
+namespace Tests.Run;
+
+public sealed class RunScreenTests : IDisposable
+{
+    readonly TestRun run;
+    readonly Node train = TestRun.Box("train", "HitTrain", new(0, 13, 400), new(17, 26, 140));
+
+    static PlayerInfo Player => PlayerInfo.Instance;
+    static UIScreenController Screens => UIScreenController.Instance;
+
+    public RunScreenTests() => run = new([train]);
+
+    [Fact]
+    public void ARunThatWasPausedGoesOnAfterThreeSeconds()
+    {
+        run.World.Run(.5f);
+        Assert.True(Tap("IngameUI", "Pause"));
+        Assert.False(Tap("IngameUI", "Pause"));
+        run.World.Run(1);
+        var place = run.Place;
+        run.World.Run(1);
+        Assert.Equal((place, "PauseUI"), (run.Place, Screens.GetTopScreenName()));
+
+        Assert.True(Tap("PauseUI", "Resume"));
+        run.World.Run(1.5f);
+        Assert.Equal(place, run.Place);
+        run.World.Run(1);
+        Assert.True(run.Place.Z > place.Z);
+    }
+
+    [Fact]
+    public void WhoLeavesIsAskedAndSeesHowTheRunWent()
+    {
+        run.World.Run(.5f);
+        Tap("IngameUI", "Pause");
+        run.World.Run(.5f);
+        Tap("PauseUI", "Leave");
+        Tap("PauseUI", "Cancel");
+        Tap("PauseUI", "Leave");
+        Assert.Equal("PauseUI", Screens.GetTopScreenName());
+        Assert.True(Tap("PauseUI", "Ok"));
+        run.World.Run(1);
+        Assert.Equal(("GameoverUI", false, 1), (Screens.GetTopScreenName(), run.Game.isPaused, Player.numberOfRuns));
+    }
+
+    [Fact]
+    public void KeysLetTheRunGoOnAndCostTwiceAsMuchTheNextTime()
+    {
+        Device.Online = false;
+        Player.amountOfKeys = 7;
+        foreach (var left in (int[])[5, 1])
+        {
+            Crash();
+            Assert.True(Tap("SaveMePopup", "Keys"));
+            Tap("SaveMePopup", "Keys");
+            Assert.Equal(left, Player.amountOfKeys);
+            train.Active = false;
+            run.World.Run(3);
+            Assert.False(run.Game.isDead || run.Game.isPaused || Screens.isShowingPopup);
+            train.Position = new(0, 13, run.Place.Z + 300);
+            train.Active = true;
+        }
+
+        // too few: the shop is offered, and the run may still be ended
+        Crash();
+        Tap("SaveMePopup", "Keys");
+        run.World.Run(10);
+        Assert.Equal((1, "NotEnoughCurencyPopup"), (Player.amountOfKeys, Screens.GetCurrentPopupName()));
+        Screens.ClosePopupplus("NotEnoughCurencyPopup");
+        run.World.Run(1.2f);
+        Assert.True(Tap("SaveMePopup", "End"));
+        run.World.Run(1);
+        Assert.Equal("GameoverUI", Screens.GetTopScreenName());
+    }
+
+    [Fact]
+    public void AVideoLetsTheRunGoOnWithThePowerUpThatWasShown()
+    {
+        Crash();
+        var bonus = SaveMeManager.propType;
+        Assert.NotEqual(PropType._notset, bonus);
+        Assert.True(Tap("SaveMePopup", "Video"));
+        // who leaves the video early is asked again
+        run.World.Run(1);
+        run.World.Pointer.Tap(AdCard.Instance.Node.AllBelow<HitBox>().First(static box => box.Node.Name == "Close").Node);
+        run.World.Run(.3f);
+        Assert.True(run.Game.isDead);
+        Assert.True(Tap("SaveMePopup", "Video"));
+        Tap("SaveMePopup", "Video");
+        train.Active = false;
+        run.World.Run(4.5f);
+        Assert.False(run.Game.isDead || Screens.isShowingPopup);
+        Assert.True(run.Game.isPaused);
+        run.World.Run(2);
+        Assert.False(run.Game.isPaused);
+        Assert.Contains(GameStats.Instance.GetActivePowerups(), powerup => powerup.type == bonus);
+        Assert.Equal(1, GameStats.Instance.adsavemeUseInGame);
+    }
+
+    [Fact]
+    public void AnOfferIsUsedOnceHoweverOftenItIsTapped()
+    {
+        Player.IncreaseUpgradeAmount(PropType.scorebooster, 3);
+        Player.IncreaseUpgradeAmount(PropType.headstart2000, 3);
+        run.Game.isReadyForSlideinPowerups = true;
+        run.World.Run(.6f);
+        var multiplier = Player.scoreMultiplier;
+        foreach (var offer in (string[])["scorebooster", "headstart2000"])
+            for (var tap = 0; tap < 3; tap++)
+                Tap("IngameUI", offer);
+        Assert.Equal((2, 2), (Player.GetUpgradeAmount(PropType.scorebooster), Player.GetUpgradeAmount(PropType.headstart2000)));
+        Assert.True(Player.scoreMultiplier > multiplier && run.Game.IsInFlypackMode);
+    }
+
+    [Fact]
+    public void ABoardIsStartedOrBoughtByItsButton()
+    {
+        run.World.Run(.6f);
+        Player.IncreaseUpgradeAmount(PropType.helmet, -Player.GetUpgradeAmount(PropType.helmet));
+        Player.amountOfCoins = 1000;
+        Assert.True(Tap("IngameUI", "Board"));
+        run.World.Run(.4f);
+        Assert.True(run.Game.isPaused);
+        Assert.True(Tap("HelmetPopup", "Buy"));
+        Assert.Equal((1, 700), (Player.GetUpgradeAmount(PropType.helmet), Player.amountOfCoins));
+        Assert.True(Tap("HelmetPopup", "Close"));
+        run.World.Run(.4f);
+        Assert.False(run.Game.isPaused);
+
+        Assert.True(Tap("IngameUI", "Board"));
+        run.World.Run(.2f);
+        Assert.True(Helmet.Instance.IsActive);
+        Assert.Equal(0, Player.GetUpgradeAmount(PropType.helmet));
+    }
+
+    void Crash()
+    {
+        Assert.True(run.World.RunUntil(static () => Screens.GetCurrentPopupName() == "SaveMePopup", 10));
+        run.World.Run(1.2f);
+    }
+
+    bool Tap(string screen, string button) =>
+        run.World.Pointer.Tap(Screens.GetScreenFromCache(screen)!.Node.AllBelow<HitBox>(hidden: true).First(box => box.Node.Name == button).Node);
+
+    public void Dispose()
+    {
+        Assert.Empty(run.World.Log.Errors);
+        run.Dispose();
+    }
+}
