@@ -19,13 +19,15 @@ sealed class TestRun : IDisposable
     /// <param name="speed">At which he runs, from 110 to 220.</param>
     /// <param name="now">In UTC; some things come on certain days.</param>
     /// <param name="city">A real one in place of the plain street.</param>
-    public TestRun(IEnumerable<Node>? things = null, float speed = 110, DateTime? now = null, string? city = null)
+    /// <param name="pieces">Follow the first stretch of that street.</param>
+    public TestRun(
+        IEnumerable<Node>? things = null, float speed = 110, DateTime? now = null, string? city = null, IEnumerable<Node>? pieces = null)
     {
         World.Clock.UtcNow = now ?? World.Clock.UtcNow;
         World.Add(new Node("GlobalInit") { new GlobalInit() });
         World.Catalog.Make("Scenes/Merge", World.Root);
         if (city is null)
-            World.Add(City());
+            World.Add(City([.. pieces ?? []]));
         else
             World.Catalog.Make("Scenes/" + city, World.Root);
         foreach (var thing in things ?? [])
@@ -69,7 +71,7 @@ sealed class TestRun : IDisposable
     }
 
     /// <summary>Plain floor that is laid again and again, also below a flight and where it ends.</summary>
-    static Node City()
+    static Node City(Node[] pieces)
     {
         var (left, right) = (new Node("TrackLeft", at: new(-20, 0, 0)), new Node("TrackRight", at: new(20, 0, 0)));
         return new("Street")
@@ -80,12 +82,13 @@ sealed class TestRun : IDisposable
             Enumerable.Range(0, Stretches).Select(_ => Floor(TrackPieceType.Normal)),
             Enumerable.Range(0, 2 * Stretches).Select(_ => Floor(TrackPieceType.Jetpack)),
             Floor(TrackPieceType.Jetpacklanding),
+            pieces,
         };
 
-        static Node Floor(TrackPieceType type) =>
+        Node Floor(TrackPieceType type) =>
             new("Floor", at: new(0, -1000, 0))
             {
-                new TrackPiece { zSize = Length, trackPieceType = type },
+                new TrackPiece { zSize = Length, trackPieceType = type, zMaximum = 1, zMaximumActive = pieces.Length > 0 },
                 Box("Floor", "Ground", new(0, -5, Length / 2 - 30), new(60, 10, Length + 60), Layers.Default),
             };
     }

@@ -13,6 +13,7 @@ static class PowerupExhibits
         new("power-board", world => Play(world, Helmet.Instance, .6f)),
         new("power-crash", Crash),
         new("power-bag", Bag),
+        new("power-raft", world => Feature(world, "Bangkok", Art.Lights.Bangkok, "Sub1/crossing", 2.3f)),
     ];
 
     /// <summary>All that a slot may hold, and what else lies on the track.</summary>
@@ -54,6 +55,24 @@ static class PowerupExhibits
         var bag = world.Add(PickupNodes.CoinBag(new(0, 0, Character.Instance.z + 20)));
         bag.Get<TrackObject>()!.Activate();
         world.Run(.5f);
+    }
+
+    /// <summary>Puts a piece of another city below the runner's feet.</summary>
+    static void Feature(World world, string city, Daylight light, string name, float seconds)
+    {
+        Start(world);
+        world.Catalog.Make("Scenes/" + city, world.Root);
+        world.Step();
+        foreach (var other in (string[])["Paris", "Merge/MenuStage"])
+            world.Root.Find(other)!.Active = false;
+        InitAssets.Instance.SetDifferentSky(world.Root.Find(city)!.Get<Track>()!.City, 1);
+        var piece = world.Root.Find(city + "/" + name)!;
+        piece.Position = new(0, 0, Character.Instance.z);
+        foreach (var thing in piece.AllBelow<TrackObject>())
+            thing.Activate();
+        world.Run(seconds);
+        (world.Daylight, var eye) = (light, CharacterCamera.Instance.Node.Position);
+        world.Put(city + "/Horizon", eye with { Y = 0 });
     }
 
     static void Start(World world)

@@ -95,8 +95,15 @@ public static class PickupNodes
         return bag;
     }
 
-    /// <summary>The end of a landing stage, 30 long, from which a raft takes the runner on.</summary>
-    public static Node Raft(Vector3 at) => Standing("raft", at, "Float", new(17, 12, 10), new RaftPickup());
+    /// <summary>A landing stage over water, <see cref="Art.Raft.Length"/> long, and a raft behind its end. Nobody jumps over it.</summary>
+    public static Node Raft(Vector3 at, float water)
+    {
+        var raft = new Node("Raft", at: new(0, water, Art.Raft.Length + 10)) { new Renderer("Models/Raft") };
+        var stage = Standing("raft", at, "Float", new(17, 80, 6), new RaftPickup { raft = raft });
+        stage.Get<BoxCollider>()!.Center = new(0, 40, Art.Raft.Length - 3);
+        stage.Add(raft);
+        return stage;
+    }
 
     static Emitter Glitter => new()
     {

@@ -22,6 +22,7 @@ sealed record CityPlan(string Name, int[] Portals, params Stretch[] Stretches)
             {
                 SpecialPieces.Of(place, i, isFirst: i == 0, isOnly: Stretches.Length == 1, Portals),
                 StreetPieces.Of(place, i, Gears),
+                Gears.SelectMany(gear => FeaturePieces.Of(place, i, gear)),
                 Teaches && i == 0 ? [FirstRun.Build(place)] : Array.Empty<Node>(),
             }),
         };

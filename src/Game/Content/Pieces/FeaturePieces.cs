@@ -1,0 +1,12 @@
+namespace Laneway;
+
+/// <summary>Pieces that one stretch has and no other, where the runner does not just run.</summary>
+static class FeaturePieces
+{
+    public static IEnumerable<Node> Of(Stretch place, int subscene, Gear gear) =>
+        place.Look switch
+        {
+            "Bangkok/Quay" => [WaterPieces.Build(place, subscene, gear)],
+            _ => [],
+        };
+}

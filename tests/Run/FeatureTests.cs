@@ -1,0 +1,38 @@
+namespace Tests.Run;
+
+/// <summary>Pieces of track on which the runner does not just run.</summary>
+public sealed class FeatureTests
+{
+    const float Start = 600;
+
+    /// <summary>They follow the first stretch of a plain street.</summary>
+    static TestRun On(string look, float speed, int gear, int number = 0)
+    {
+        var place = new Stretch(look, []);
+        var pieces = Enumerable.Range(0, 4).Select(_ => FeaturePieces.Of(place, 0, Gear.Street[gear]).ElementAt(number)).ToArray();
+        foreach (var piece in pieces)
+            (piece.Get<TrackPiece>()!.zMinimum, piece.Get<TrackPiece>()!.zMaximumActive) = (1, false);
+        return new(speed: speed, pieces: pieces);
+    }
+
+    [Theory]
+    [InlineData(110, 0)]
+    [InlineData(220, 2)]
+    public void ARaftCarriesHimOverTheWater(float speed, int gear)
+    {
+        using var run = On("Bangkok/Quay", speed, gear);
+        var stretch = Gear.Street[gear].Stretch;
+        Assert.True(run.World.RunUntil(() => run.Place.Z > Start + 200 * stretch, 10));
+        Assert.True(Raft.Instance.IsActive && run.OnGround && run.Place.Y < -4);
+
+        // past a crocodile in the middle, then between two
+        Assert.True(run.World.RunUntil(() => run.Place.Z > Start + 270 * stretch));
+        run.Swipe(SwipeDir.Right);
+        Assert.True(run.World.RunUntil(() => run.Place.Z > Start + 360 * stretch));
+        run.Swipe(SwipeDir.Left);
+        Assert.True(run.World.RunUntil(() => run.Place.Z > Start + 600 * stretch, 4));
+        Assert.False(Raft.Instance.IsActive || run.Runner.IsStumbling || run.Game.isDead);
+        Assert.Equal(0, run.Place.Y, .1f);
+        Assert.Empty(run.World.Log.Errors);
+    }
+}
