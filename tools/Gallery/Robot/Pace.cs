@@ -31,14 +31,15 @@ readonly record struct Pace(float X, int Lane, float Y, float Fall, float Roll, 
 
     /// <summary>A moment later; null when he hits something.</summary>
     /// <param name="margin">Things are so much longer than they are.</param>
-    public Pace? Go(List<Block> blocks, float speed, float time, float margin)
+    /// <param name="floor">How high the street is, or the water.</param>
+    public Pace? Go(List<Block> blocks, float speed, float time, float margin, float floor)
     {
         var (way, across) = (speed * time, speed * time * LaneWidth / WayAcross);
         var x = X + Math.Clamp(LaneX - X, -across, across);
         var fall = Fall - Gravity * time;
         var y = Y + (Fall + fall) / 2 * time;
         var z = Z + way;
-        var (ground, height) = (0f, Roll > 0 ? 6f : 12);
+        var (ground, height) = (floor, Roll > 0 ? 6f : 12);
         var (left, right) = (Math.Min(X, x) - Reach, Math.Max(X, x) + Reach);
         // who is on a ramp gets onto the roof at its end
         var roof = 0f;

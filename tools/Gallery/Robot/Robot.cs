@@ -23,6 +23,7 @@ sealed class Robot : Component
     double rolled;
     float speed;
     float height;
+    float floor;
     int reached;
 
     /// <summary>Where it crashed and stumbled, and into what.</summary>
@@ -41,6 +42,8 @@ sealed class Robot : Component
         if (game.CharacterState is not Running || Running.Instance.intro || game.isDead)
             return;
         speed = game.currentSpeed;
+        if (runner.characterController.Grounded)
+            floor = Math.Min(0, runner.Node.Position.Y);
         Look();
         var now = new Pace(
             runner.Node.Position.X,
@@ -78,7 +81,7 @@ sealed class Robot : Component
 
     bool Survives(in Pace pace, SwipeDir move, int step, float margin)
     {
-        if (pace.After(move)?.Go(blocks, speed, Moment, margin) is not { } later || !seen.Add(later.Key(step)))
+        if (pace.After(move)?.Go(blocks, speed, Moment, margin, floor) is not { } later || !seen.Add(later.Key(step)))
             return false;
         reached = Math.Max(reached, ++step);
         if (step == Steps)
