@@ -26,7 +26,7 @@ public sealed class RewardTests : IDisposable
     {
         var taken = 0;
         FreeRewardManager.SetAwards(() => taken++, (RewardType.coins, 100), (RewardType.keys, 5), (RewardType.seb, 2), (RewardType.helmet, 3), (RewardType.leeSymbol, 4));
-        FreeRewardManager.SetRewardTypeOnlyShow(RewardType.coins, "lottery", 50, () => taken++);
+        FreeRewardManager.SetRewardTypeOnlyShow(RewardType.coins, 50, () => taken++);
         Assert.Equal((100, 5, 40, 4, 2), (player.amountOfCoins, player.amountOfKeys, player.amountOfExp, player.GetCollectedSymbols(Characters.CharacterType.lee), taken));
         Assert.Equal(150, player.GetCurrentTaskProgress(3)); // the first achievement counts earned coins
     }

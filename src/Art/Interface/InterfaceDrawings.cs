@@ -70,7 +70,9 @@ public static class InterfaceDrawings
 
         Add("badge", Signs.Badge);
 
-        // white, for any colour: a capsule, a rectangle with round corners, one without
+        // white, for any colour: light, a capsule, a rectangle with round corners, one without
+        Add("rays", Shine.Rays);
+        Add("halo", Shine.Halo);
         Add("pill", Signs.Pill);
         Add("patch", Signs.Patch);
         Add("plain", () => Signs.Plain(0xFFFFFF));

@@ -33,6 +33,13 @@ static partial class Screens
         // the menu
         ("ExitPopup", ExitPopup.Build),
         ("SettingsPopup", SettingsPopup.Build),
+
+        // missions and rewards
+        ("GetFreeRewardPopup", GetFreeRewardPopup.Build),
+
+        // the shop
+        ("NotEnoughCurencyPopup", NotEnoughCurencyPopup.Build),
+        ("NotEnoughEventCoinsPopup", NotEnoughEventCurencyPopup.Build),
     ];
 
     public static void AddTo(Catalog catalog)

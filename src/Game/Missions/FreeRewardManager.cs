@@ -8,10 +8,10 @@ public static class FreeRewardManager
 {
     const int FreeViewCoins = 400;
     const int FreeViewKeys = 2;
-    static readonly PerWorld<FreeRewardPopupData?> popupData = new();
+    static readonly PerWorld<FreeRewardPopupData> popupData = new(static () => new([], null));
 
     /// <summary>What the reward popup shows.</summary>
-    public static FreeRewardPopupData? GetRewardPopupData => popupData.Value;
+    public static FreeRewardPopupData GetRewardPopupData => popupData.Value;
 
     /// <param name="source">Where it comes from, for the statistics.</param>
     public static void PayReward(RewardType type, int amount, string? source = null)
@@ -89,7 +89,7 @@ public static class FreeRewardManager
     public static void SetAwards(Action? callback, params (RewardType type, int amount)[] rewards)
     {
         GetAwards(null, rewards);
-        Show("", callback, rewards);
+        Show(callback, rewards);
     }
 
     /// <summary>The experience in a bottle; 0 for what is none.</summary>
@@ -102,28 +102,28 @@ public static class FreeRewardManager
             _ => 0,
         };
 
-    public static void SetRewardType(RewardType type, string method, string? event3, int amount, Action? callback)
+    public static void SetRewardType(RewardType type, int amount, string? source, Action? callback)
     {
-        PayReward(type, amount, event3);
-        Show(method, callback, (type, amount));
+        PayReward(type, amount, source);
+        Show(callback, (type, amount));
     }
 
     /// <summary>For a reward that is already paid.</summary>
-    public static void SetRewardTypeOnlyShow(RewardType type, string method, int amount, Action? callback) => Show(method, callback, (type, amount));
+    public static void SetRewardTypeOnlyShow(RewardType type, int amount, Action? callback) => Show(callback, (type, amount));
 
     /// <summary>For a video that was offered without a price.</summary>
-    public static void SetFreeViewReward(RewardType type, string method, string? event3, Action? callback) =>
-        SetRewardType(type, method, event3, type == RewardType.coins ? FreeViewCoins : FreeViewKeys, callback);
+    public static void SetFreeViewReward(RewardType type, string? source, Action? callback) =>
+        SetRewardType(type, type == RewardType.coins ? FreeViewCoins : FreeViewKeys, source, callback);
 
     /// <summary>Finds of the campaign that is on; nothing without one.</summary>
-    public static void SetCollectReward(string method, string? event3, int amount, Action? callback)
+    public static void SetCollectReward(int amount, string? source, Action? callback)
     {
         if (CollectUpgradeManager.Instance.GetActiveRolePack() is not null)
-            SetRewardType(RewardType.collect, method, event3, amount, callback);
+            SetRewardType(RewardType.collect, amount, source, callback);
     }
 
     /// <summary>Pays the login reward of a day.</summary>
-    public static void SetDailyLandingAward(DailyLandingAward award, string method, Action? callback)
+    public static void SetDailyLandingAward(DailyLandingAward award, Action? callback)
     {
         if (award.type == DailyLandingRewardType.Chest)
         {
@@ -139,15 +139,15 @@ public static class FreeRewardManager
             DailyLandingRewardType.HeadSprint => RewardType.headstart2000,
             _ => RewardType.coins,
         };
-        SetRewardType(type, method, "daily", award.Amount, callback);
+        SetRewardType(type, award.Amount, "daily", callback);
     }
 
-    static void Show(string method, Action? callback, params (RewardType type, int num)[] rewards)
+    static void Show(Action? callback, params (RewardType type, int num)[] rewards)
     {
         foreach (var (type, amount) in rewards)
             if (type == RewardType.coins)
                 TasksManager.Instance.PlayerDidThis(TaskTarget.EarnCoin, amount);
-        popupData.Value = new(rewards, method, callback);
+        popupData.Value = new(rewards, callback);
         if (UIScreenController.Found is { } screens)
             screens.PushPopup("GetFreeRewardPopup");
         else

@@ -1,6 +1,5 @@
 namespace Laneway;
 
 /// <summary>Up to five rewards that the player has just received, the main one first.</summary>
-/// <param name="method">Where they come from.</param>
 /// <param name="getCallback">Called when he has taken them.</param>
-public sealed record FreeRewardPopupData((RewardType type, int num)[] rewards, string method, Action? getCallback);
+public sealed record FreeRewardPopupData((RewardType type, int num)[] rewards, Action? getCallback);

@@ -35,6 +35,6 @@ public sealed class AvatarInfoHelper : Component
     public void SetLevel()
     {
         levelAmountLabel.Text = Player.amountOfLevel.ToString(CultureInfo.InvariantCulture);
-        expSlider.Value = Player.amountOfExp / Player.ExpNeeded;
+        expSlider.Value = (float)Player.amountOfExp / Player.GetExpNeed(Player.amountOfLevel);
     }
 }

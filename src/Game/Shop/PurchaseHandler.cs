@@ -68,6 +68,15 @@ public sealed partial class PurchaseHandler : IService
             var chest => chest is not null,
         };
 
+    /// <summary>Event coins for keys.</summary>
+    public bool PurchaseEventCoins(int amount, int keys, bool isPopup)
+    {
+        if (!Pay(DataType.Key, keys, isPopup, "eventcoins_notenough"))
+            return false;
+        FreeRewardManager.PayReward(RewardType.daibi, amount, "gems_buy");
+        return true;
+    }
+
     public void PurchaseKeysIfNeeded(int price) => InAppManager.Instance.SetupNativePopup(price, true, DataType.Key);
 
     public void PurchaseCoinsIfNeeded(int price) => InAppManager.Instance.SetupNativePopup(price, true, DataType.Coin);

@@ -109,7 +109,7 @@ public sealed partial class GameOverScreen : UIBaseScreen
     {
         Network.Cache.IsGetGameOverDailyGem = true;
         dailyKeys.Active = false;
-        FreeRewardManager.SetRewardType(RewardType.keys, "dailyGem", "get_daily_Gem", 3, null);
+        FreeRewardManager.SetRewardType(RewardType.keys, 3, "get_daily_Gem", null);
     }
 
     static string Text(int number) => number.ToString("N0", CultureInfo.InvariantCulture);

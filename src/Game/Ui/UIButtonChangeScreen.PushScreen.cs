@@ -17,17 +17,8 @@ partial class UIButtonChangeScreen
         if (Screens.ReturnToGameOver())
             AdManager.Instance.ShowBanner("ingame");
         else if (top == "GameoverUI" && ScreenNameToOpen == "UpgradesUI_shop")
-            ShopOverGameOver();
+            Screens.ShopOverGameOver(ScreenNameToOpen);
         else
             Screens.PushScreen(ScreenNameToOpen);
-    }
-
-    static void ShopOverGameOver()
-    {
-        var gameOver = (GameOverScreen)Screens.GetScreenFromCache("GameoverUI")!;
-        gameOver.Node.Active = false;
-        UIModelController.Found?.ActivateGameOverPopup(false);
-        Screens._ActivateScreen2("UpgradesUI_shop");
-        gameOver.clickUpgrade = true;
     }
 }

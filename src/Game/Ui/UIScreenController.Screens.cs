@@ -82,6 +82,16 @@ public sealed partial class UIScreenController
         ScreenDidChange(top);
     }
 
+    /// <summary>Opens a shop from the end of a run, which waits meanwhile.</summary>
+    public void ShopOverGameOver(string shop)
+    {
+        var gameOver = (GameOverScreen)GetScreenFromCache("GameoverUI")!;
+        gameOver.Node.Active = false;
+        UIModelController.Found?.ActivateGameOverPopup(false);
+        _ActivateScreen2(shop);
+        gameOver.clickUpgrade = true;
+    }
+
     /// <summary>A shop that was opened from the end of a run leads back there; false when this is none.</summary>
     public bool ReturnToGameOver()
     {

@@ -42,21 +42,21 @@ public sealed partial class PlayerInfo
         set
         {
             Keep(ref _amountOfExp, Math.Max(value, 0));
-            for (var need = ExpNeeded; need <= _amountOfExp; need = ExpNeeded)
+            for (var need = GetExpNeed(amountOfLevel); need <= _amountOfExp; need = GetExpNeed(amountOfLevel))
             {
                 if (amountOfLevel < MaxLevel)
                 {
                     amountOfLevel++;
                     hadLevelup = true;
                 }
-                _amountOfExp = (int)(_amountOfExp - need);
+                _amountOfExp -= need;
             }
             onExpChanged.Raise();
         }
     }
 
-    /// <summary>Experience for the next level.</summary>
-    public float ExpNeeded => BaseNeed + GetExpCoefficient(amountOfLevel) * (amountOfLevel - 1);
+    /// <summary>What it takes from this level to the next.</summary>
+    public int GetExpNeed(int level) => BaseNeed + (int)GetExpCoefficient(level) * (level - 1);
 
     /// <summary>A level was gained and not yet shown.</summary>
     public bool hadLevelup { get; set; }

@@ -50,7 +50,7 @@ public sealed partial class PlayerInfo
                 callback?.Invoke();
                 break;
             default:
-                FreeRewardManager.SetDailyLandingAward(award with { Amount = award.Amount * multiple }, "daily", callback);
+                FreeRewardManager.SetDailyLandingAward(award with { Amount = award.Amount * multiple }, callback);
                 break;
         }
         TasksManager.Instance.PlayerDidThis(TaskTarget.DailyQuests, 1);

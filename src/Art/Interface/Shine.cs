@@ -1,0 +1,52 @@
+using SkiaSharp;
+
+namespace Art;
+
+/// <summary>Light behind what the player has won; white, for any colour.</summary>
+static class Shine
+{
+    const int Count = 12;
+
+    /// <summary>Beams from the middle.</summary>
+    public static Drawing Rays() =>
+        new(
+            new(480, 480),
+            static (canvas, box) =>
+            {
+                using var path = new SKPathBuilder();
+                for (var i = 0; i < Count; i++)
+                    path.AddPoly([new(box.MidX, box.MidY), At(box, i), At(box, i + .5f)], close: true);
+                using var beams = path.Detach();
+                using var paint = Light(box, 150, .12f);
+                canvas.DrawPath(beams, paint);
+            }
+        );
+
+    public static Drawing Halo() =>
+        new(
+            new(320, 320),
+            static (canvas, box) =>
+            {
+                using var paint = Light(box, 210, 0);
+                canvas.DrawCircle(box.MidX, box.MidY, box.Width / 2, paint);
+            }
+        );
+
+    static SKPoint At(SKRect box, float beam)
+    {
+        var (sin, cos) = MathF.SinCos(beam * MathF.Tau / Count);
+        return new(box.MidX + cos * box.Width * .52f, box.MidY + sin * box.Width * .52f);
+    }
+
+    static SKPaint Light(SKRect box, byte alpha, float full) =>
+        new()
+        {
+            IsAntialias = true,
+            Shader = SKShader.CreateRadialGradient(
+                new(box.MidX, box.MidY),
+                box.Width / 2,
+                [SKColors.White.WithAlpha(alpha), SKColors.White.WithAlpha(alpha), SKColors.White.WithAlpha(0)],
+                [0, full, 1],
+                SKShaderTileMode.Clamp),
+        };
+}

@@ -1,0 +1,29 @@
+namespace Laneway;
+
+/// <summary>How rewards look.</summary>
+public static class RewardIcons
+{
+    static readonly Dictionary<RewardType, string> icons = new()
+    {
+        [RewardType.coins] = "coin",
+        [RewardType.keys] = "key",
+        [RewardType.daibi] = "event-coin",
+        [RewardType.headstart2000] = "head-start",
+        [RewardType.scorebooster] = "score-booster",
+        [RewardType.helmet] = "hoverboard",
+        [RewardType.leeSymbol] = "token-lee",
+        [RewardType.turtlefokSymbol] = "token-turtlefok",
+        [RewardType.vampireSymbol] = "token-vampire",
+        [RewardType.workerSymbol] = "token-constructionWorker",
+        [RewardType.seb] = "bottle-small",
+        [RewardType.meb] = "bottle-medium",
+        [RewardType.leb] = "bottle-large",
+        [RewardType.NormalChest] = "chest-wood",
+        [RewardType.SliverChest] = "chest-silver",
+        [RewardType.bp_icon] = "crown",
+        [RewardType.slotTickt] = "ticket",
+    };
+
+    /// <summary>A sprite.</summary>
+    public static string Of(RewardType type) => "icon/" + icons.GetValueOrDefault(type, "gift");
+}

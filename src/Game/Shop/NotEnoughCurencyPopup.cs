@@ -1,0 +1,104 @@
+using System.Globalization;
+
+namespace Laneway;
+
+/// <summary>Says how many coins or keys are missing, gives some for a video and leads to the shop.</summary>
+public sealed class NotEnoughCurencyPopup : UIBaseScreen
+{
+    const int FreeKeys = 2;
+    const int KeyVideosADay = 3;
+    const string KeyVideos = "NotEnoughKey";
+    const float Left = 214;
+    const float Right = 506;
+    const float Middle = 360;
+
+    public required Label titleLabel;
+    public required Sprite icon;
+    public required Label descriptionLabel;
+    public required Node freeButton;
+    public required Label freeLabel;
+    public required Sprite freeIcon;
+    public required Node buyButton;
+
+    /// <summary>Called once, when the popup has closed.</summary>
+    public Action? closeAction;
+
+    InAppManagerPopupData data = null!;
+
+    int FreeAmount => !data.isCoins ? FreeKeys : data.amount <= 20000 ? 600 : 1200;
+
+    public override void Show()
+    {
+        base.Show();
+        data = InAppManager.Instance.PopupData!;
+        titleLabel.Text = Strings.Get(data.isCoins ? LanguageKey.NOT_ENOUGH_COINS : LanguageKey.NOT_ENOUGH_KEYS);
+        icon.Name = freeIcon.Name = data.isCoins ? "icon/coin" : "icon/key";
+        descriptionLabel.Text = string.Format(CultureInfo.InvariantCulture, Strings.Get(Sentence()), data.amount.ToString("N0", CultureInfo.InvariantCulture));
+        freeLabel.Text = $"+{FreeAmount}";
+        // there is no way to the shop out of a run
+        buyButton.Active = Game.Found is not { IsInGame.Value: true };
+        freeButton.Active = data.isCoins || Prefs.Get(KeyVideos, 0) < KeyVideosADay;
+        freeButton.LocalPosition = freeButton.LocalPosition with { X = Canvas.At(buyButton.Active ? Right : Middle, 0).X };
+        buyButton.LocalPosition = buyButton.LocalPosition with { X = Canvas.At(freeButton.Active ? Left : Middle, 0).X };
+    }
+
+    LanguageKey Sentence() =>
+        (data.isCoins, data.amount > 1) switch
+        {
+            (true, true) => LanguageKey.PURCHASE_COINS_MULTIPLE_NO_INTERNET,
+            (true, false) => LanguageKey.PURCHASE_COINS_ONE_NO_INTERNET,
+            (false, true) => LanguageKey.PURCHASE_KEYS_MULTIPLE_NO_INTERNET,
+            _ => LanguageKey.PURCHASE_KEYS_ONE_NO_INTERNET,
+        };
+
+    public override void Hide()
+    {
+        base.Hide();
+        var then = closeAction;
+        closeAction = null;
+        then?.Invoke();
+    }
+
+    void PayVideo()
+    {
+        if (!data.isCoins)
+            Prefs.Set(KeyVideos, Prefs.Get(KeyVideos, 0) + 1);
+        FreeRewardManager.SetRewardType(data.isCoins ? RewardType.coins : RewardType.keys, FreeAmount, "video_notenough", OnCancelClicked);
+    }
+
+    /// <summary>To the part of the shop that sells what is missing.</summary>
+    public void OnOkClicked()
+    {
+        var screens = UIScreenController.Instance;
+        ShopManager.Instance.barIndex = data.isCoins ? 1 : 2;
+        screens.CloseAllPopups();
+        if (screens.GetTopScreenName() == "GameoverUI")
+            screens.ShopOverGameOver("CoinsUI_shop");
+        else
+            screens.SwitchScreen("CoinsUI_shop");
+    }
+
+    public void OnCancelClicked() => UIScreenController.Instance.ClosePopupplus("NotEnoughCurencyPopup");
+
+    /// <summary>The template "Prefabs/popups/NotEnoughCurencyPopup".</summary>
+    public static Node Build()
+    {
+        var window = Shortage.Window(out var title, out var icon, out var text);
+        var free = Shortage.VideoButton(out var video, out var freeLabel, out var freeIcon, Canvas.At(Right, 772));
+        var buy = Kit.Button(out var shop, LanguageKey.COIN_SCREEN_STORE, "Shop", "leaf", Canvas.At(Left, 772), new(264, 104), 36, "shop");
+        var close = Kit.Close(out var cancel, Canvas.At(652, 462));
+        var popup = new NotEnoughCurencyPopup
+        {
+            titleLabel = title,
+            icon = icon,
+            descriptionLabel = text,
+            freeButton = free,
+            freeLabel = freeLabel,
+            freeIcon = freeIcon,
+            buyButton = buy,
+        };
+        (shop.Click, cancel.Click) = (_ => popup.OnOkClicked(), _ => popup.OnCancelClicked());
+        video.Rewarded = popup.PayVideo;
+        return Kit.Popup("NotEnoughCurencyPopup", popup, window, free, buy, close);
+    }
+}
