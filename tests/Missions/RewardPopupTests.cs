@@ -1,0 +1,21 @@
+namespace Tests;
+
+public sealed class RewardPopupTests
+{
+    /// <summary>All is paid when the popup opens, so neither a double tap nor the end of the game at that moment changes anything.</summary>
+    [Fact]
+    public void TakenRewardsFlyAwayAndTheCallerGoesOn()
+    {
+        using var game = new Interface();
+        ChestsData.LoadFile();
+        var (player, taken) = (PlayerInfo.Instance, 0);
+        var (coins, keys) = (player.amountOfCoins, player.amountOfKeys);
+        FreeRewardManager.SetAwards(() => taken++, (RewardType.coins, 500), (RewardType.keys, 20), (RewardType.leb, 1));
+        Assert.Equal((coins + 500, keys + 20), (player.amountOfCoins, player.amountOfKeys));
+        game.Settle();
+        Assert.True(game.Tap("GetFreeRewardPopup", "Get"));
+        Assert.True(game.World.RunUntil(() => taken > 0));
+        game.Settle();
+        Assert.Equal(("", 1, coins + 500), (game.Shown, taken, player.amountOfCoins));
+    }
+}
