@@ -47,7 +47,7 @@ public sealed class PowerupPopup : UIBaseScreen
             Player.IncreaseUpgradeAmount(PropType.helmet, 1);
     }
 
-    void OnFreeReward() => FreeRewardManager.SetRewardType(offer.reward, "buy", "", offer.videoAmount, null);
+    void OnFreeReward() => FreeRewardManager.SetRewardType(offer.reward, offer.videoAmount, null, null);
 
     public static Node Build(PowerupOffer offer)
     {
