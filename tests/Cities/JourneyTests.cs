@@ -15,19 +15,18 @@ public sealed class JourneyTests
     {
         using var world = new World(Contents.Catalog);
         var robot = Journey.Begin(world, city);
-        var (runner, places) = (Character.Instance, new HashSet<int>());
-        for (var from = runner.z; runner.z < length; from = runner.z)
+        var (runner, places, from) = (Character.Instance, new HashSet<int>(), 0f);
+        while (runner.z < length)
         {
-            world.Step();
-            if (Game.Instance.CharacterState is not Running)
+            for (var i = 0; i < 60; i++)
             {
-                Game.Instance.ChangeState(Running.Instance);
-                continue;
+                world.Step();
+                var isOverFloor = world.Physics.RayCast(runner.Node.Position + Vector3.UnitY, -Vector3.UnitY, 200, out _, runner.Node);
+                Assert.True(isOverFloor && robot.Mishaps.Count == 0, $"{runner.Node.Position}\n{string.Join('\n', robot.Mishaps)}");
             }
+            Assert.True(runner.z > from + 50, $"Stands at {runner.Node.Position}, {Game.Instance.CharacterState}");
+            from = runner.z;
             places.Add(TrackController.Instance.GetCurrentSubScene()!.order);
-            var isOverFloor = world.Physics.RayCast(runner.Node.Position + Vector3.UnitY, -Vector3.UnitY, 200, out _, runner.Node);
-            Assert.True(isOverFloor && robot.Mishaps.Count == 0, $"{runner.Node.Position}\n{string.Join('\n', robot.Mishaps)}");
-            Assert.True(runner.z > from, $"Stands at {runner.Node.Position}");
         }
         Assert.Equal(TrackController.Instance.GetCurrentCity()!.subScenes.Length, places.Count);
         Assert.Empty(world.Log.Errors);
@@ -49,6 +48,28 @@ public sealed class JourneyTests
         Assert.True(world.RunUntil(() => runner.z > 3000, 60), $"{runner.z}\n{string.Join('\n', robot.Mishaps)}");
         Assert.Single(robot.Mishaps, what => what.Contains("crash"));
         Assert.Equal((1, false), (PlayerInfo.Instance.tutorialStep, TrackController.Instance.IsRunningOnTutorialTrack));
+        Assert.Empty(world.Log.Errors);
+    }
+
+    [Theory]
+    [InlineData("NewYork", "speed strips", nameof(SpeedUp))]
+    [InlineData("NewYork", "one way", nameof(Running))]
+    [InlineData("Candy", "trampoline", nameof(SpringJump))]
+    [InlineData("Candy", "bound", nameof(BoundJump))]
+    [InlineData("Candy", "coin bags", nameof(Running))]
+    public void EachSightWorksAtTheLowestAndTheHighestSpeed(string city, string piece, string state)
+    {
+        using var world = new World(Contents.Catalog);
+        var robot = Journey.Begin(world, city);
+        var runner = Character.Instance;
+        foreach (var later in new[] { 0, 200 })
+        {
+            Game.Instance.ChangeCurrentSpeed(later);
+            var end = Journey.Lay(world, piece) + 1500;
+            var states = new HashSet<string>();
+            Assert.True(world.RunUntil(() => (states.Add(Game.Instance.CharacterState!.GetType().Name) || true) && runner.z > end), $"Stands at {runner.z}");
+            Assert.True(states.Contains(state) && robot.Mishaps.Count == 0, $"{string.Join(' ', states)}\n{string.Join('\n', robot.Mishaps)}");
+        }
         Assert.Empty(world.Log.Errors);
     }
 }

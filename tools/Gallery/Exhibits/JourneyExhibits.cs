@@ -9,7 +9,30 @@ static class JourneyExhibits
         .. new[] { ("Paris", 4), ("Bangkok", 2), ("NewYork", 2), ("Candy", 2), ("Mine", 1) }.SelectMany(city =>
             Enumerable.Range(0, city.Item2).Select(place =>
                 new Exhibit($"journey-{city.Item1.ToLowerInvariant()}-{place + 1}", world => Run(world, city.Item1, place)))),
+        new("sight-speed-strips", world => See(world, "NewYork", "speed strips", 20)),
+        new("sight-one-way", world => See(world, "NewYork", "one way", 80)),
+        new("sight-trampoline", world => See(world, "Candy", "trampoline", 40)),
+        new("sight-bound", world => See(world, "Candy", "bound", 40)),
+        new("sight-coin-bags", world => See(world, "Candy", "coin bags", 180)),
+        new("sight-portal", world => See(world, "Paris", "portal", 180)),
+        new("sight-chest", world => See(world, "Paris", "chest", 180)),
     ];
+
+    /// <summary>A piece that comes next, and the runner so far on it.</summary>
+    static void See(World world, string city, string piece, float way)
+    {
+        Journey.Begin(world, city);
+        var start = Journey.Lay(world, piece);
+        var runner = Character.Instance;
+        world.RunUntil(() => runner.z >= start + way);
+        HideInterface(world);
+    }
+
+    static void HideInterface(World world)
+    {
+        foreach (var canvas in world.Root.AllBelow<Canvas>())
+            canvas.Node.Active = false;
+    }
 
     /// <summary>Until he has been in that stretch for a while.</summary>
     static void Run(World world, string city, int place)
@@ -18,5 +41,6 @@ static class JourneyExhibits
         var runner = Character.Instance;
         world.RunUntil(() => TrackController.Instance.activeTrackPieces.Exists(piece =>
             piece.subscene == place && piece.zMinimum > 0 && runner.z > piece.Node.Position.Z - 40 && runner.z > 1200), 200);
+        HideInterface(world);
     }
 }

@@ -29,6 +29,16 @@ static class Journey
         return robot;
     }
 
+    /// <summary>Makes a piece the next one. Gives the distance at which it begins.</summary>
+    public static float Lay(World world, string name)
+    {
+        var track = TrackController.Instance;
+        var piece = world.Root.AllBelow<TrackPiece>(hidden: true).First(piece => piece.Node.Name == name);
+        var start = track.trackPieceZ;
+        track.LayTrackPiece(piece);
+        return start;
+    }
+
     static void Wait(World world, Func<bool> test)
     {
         if (!world.RunUntil(test))

@@ -14,10 +14,15 @@ sealed class Robot : Component
     // seconds by which it would like to be early, and what it takes in a pinch
     static readonly float[] margins = [.08f, .03f, 0];
     static readonly SwipeDir[] moves = [SwipeDir.None, SwipeDir.Up, SwipeDir.Down, SwipeDir.Left, SwipeDir.Right];
+    static readonly SwipeDir[] toLeft = [SwipeDir.Left, .. moves];
+    static readonly SwipeDir[] toRight = [SwipeDir.Right, .. moves];
 
     readonly List<Block> blocks = [];
     readonly HashSet<int> seen = [];
     readonly Dictionary<TrackPiece, List<Collider>> things = [];
+
+    /// <summary>The lane in which something waits to be taken.</summary>
+    int? wish;
     Game game = null!;
     Character runner = null!;
     double rolled;
@@ -39,7 +44,7 @@ sealed class Robot : Component
 
     protected override void Step()
     {
-        if (game.CharacterState is not Running || Running.Instance.intro || game.isDead)
+        if (game.CharacterState is not (Running or MineCar) || Running.Instance.intro || game.isDead)
             return;
         speed = game.currentSpeed;
         if (runner.characterController.Grounded)
@@ -56,7 +61,11 @@ sealed class Robot : Component
             runner.IsJumpingHigher ? runner.jumpHeightSuperShoes : runner.jumpHeightNormal
         );
         height = runner.Node.Position.Y;
-        if (Choose(now) is not SwipeDir.None and var move)
+        var move =
+            runner.CanWallWithSwipeDir(SwipeDir.Left) is not null ? SwipeDir.Left
+            : runner.CanWallWithSwipeDir(SwipeDir.Right) is not null ? SwipeDir.Right
+            : Choose(now);
+        if (move != SwipeDir.None)
             game.CharacterState.HandleSwipe(move);
     }
 
@@ -67,7 +76,7 @@ sealed class Robot : Component
         foreach (var margin in margins)
         {
             seen.Clear();
-            foreach (var move in moves)
+            foreach (var move in wish < now.Lane ? toLeft : wish > now.Lane ? toRight : moves)
             {
                 reached = 0;
                 if (Survives(now, move, 0, margin * speed))
@@ -98,6 +107,8 @@ sealed class Robot : Component
     void Look()
     {
         blocks.Clear();
+        wish = null;
+        var nearest = float.MaxValue;
         var (from, to) = (runner.z - 5, runner.z + Sight * speed);
         foreach (var piece in TrackController.Instance.activeTrackPieces)
         {
@@ -108,8 +119,14 @@ sealed class Robot : Component
                 things[piece] = solid =
                     [.. piece.Node.AllBelow<Collider>(hidden: true).Where(static thing => thing.Node.Tag != "Ground" || thing.Node.Name == "Boards")];
             foreach (var thing in solid)
-                if (thing.Node.ActiveInTree && thing.Enabled && Block.Of(thing) is { } block && block.End > from && block.Start < to)
+            {
+                if (!thing.Node.ActiveInTree || !thing.Enabled || thing.Bounds is var place && (place.Max.Z < from || place.Min.Z > to))
+                    continue;
+                if (Block.Of(thing) is { } block)
                     blocks.Add(block);
+                else if (place.Min.Z < nearest && place.Min.Y < 5 && (thing.Node.Get<IPickup>() is { } || thing.Node.Get<ChestPickup>() is { } || thing.Node.Get<Wall>() is { }))
+                    (nearest, wish) = (place.Min.Z, (int)MathF.Round(place.Center.X / 20) + 1);
+            }
         }
     }
 

@@ -58,13 +58,19 @@ static class Cities
                 "stroll, lone car, train left, train ahead, express, thread, nose to nose, behind the car, swap, "
                     + "car hop, second train, two at once, car park, one door, traffic, change of mind, snake, zigzag, "
                     + "hop slalom"
-            ),
+            )
+            {
+                Sights = [Sights.SpeedStrips],
+            },
             new Stretch(
                 "NewYork/Elevated",
                 "drift, first roof, high road, roof change, roof gap, three roofs, both sides, passing place, "
                     + "last coin, low road, after the roof, tall alley, only way up, hop the gap, alley, gold alley, "
                     + "cones"
             )
+            {
+                Sights = [Sights.OneWay],
+            }
         ),
         // Soft obstacles, most coins, a dare round every corner.
         new(
@@ -74,12 +80,18 @@ static class Cities
                 "Candy",
                 "drift, hedge, bench, hop, car hop, thread, last coin, loose animal, hurdle lane, low road, "
                     + "stampede, big hop, soft side, gold alley, hop duck, free beat"
-            ),
+            )
+            {
+                Sights = [Sights.Trampoline, Sights.CoinBags],
+            },
             new Stretch(
                 "Candy/Railway",
                 "stroll, high road, roof gap, three roofs, train left, express, passing place, nose to nose, "
                     + "hurdle lane, low road, second train, two at once, hop the gap, gold alley, double gate, zigzag"
             )
+            {
+                Sights = [Sights.Bound],
+            }
         ),
         // One long rush on rails. Its only way out leads to the first city, which is always open.
         new("Mine", [0], new Stretch("Mine", Patterns.Mine)) { Gears = Gear.Mine },

@@ -23,6 +23,7 @@ sealed record CityPlan(string Name, int[] Portals, params Stretch[] Stretches)
                 SpecialPieces.Of(place, i, isFirst: i == 0, isOnly: Stretches.Length == 1, Portals),
                 StreetPieces.Of(place, i, Gears),
                 Gears.SelectMany(gear => FeaturePieces.Of(place, i, gear)),
+                place.Sights.Select((sight, number) => sight.Build(place, i, number)),
                 Teaches && i == 0 ? [FirstRun.Build(place)] : Array.Empty<Node>(),
             }),
         };

@@ -7,5 +7,7 @@ sealed record Stretch(string Look, Pattern[] Patterns)
     public Stretch(string look, string patterns)
         : this(look, Laneway.Patterns.Named(patterns)) { }
 
+    public Sight[] Sights { get; init; } = [];
+
     public Dress Dress { get; } = Dress.Of(Look);
 }
