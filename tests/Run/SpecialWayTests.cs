@@ -1,0 +1,91 @@
+namespace Tests.Run;
+
+/// <summary>Ways to move that the track offers.</summary>
+public sealed class SpecialWayTests
+{
+    [Fact]
+    public void ArrowsMakeHimFasterButKeepHimOnTheGround()
+    {
+        using var run = new TestRun([TestRun.Box("strip", "Speedup", new(0, 2, 200), new(17, 10, 200), Layers.Default, trigger: true)]);
+        Assert.True(run.World.RunUntil(() => SpeedUp.Instance.isActive));
+        var from = run.Place.Z;
+        run.Swipe(SwipeDir.Up);
+        run.World.Run(.5f);
+        Assert.Equal(0, run.Place.Y, .1f);
+        Assert.InRange(run.Place.Z - from, 105, 125);
+
+        run.Swipe(SwipeDir.Left);
+        Assert.True(run.World.RunUntil(() => run.Game.CharacterState is Running, 5));
+        run.World.Run(.1f);
+        Assert.Equal(-20, run.Place.X, .01f);
+        Assert.True(run.OnGround);
+        Assert.Empty(run.World.Log.Errors);
+    }
+
+    /// <param name="leap">The swipe that leads off the wall, if he does not run to its end.</param>
+    [Theory]
+    [InlineData("", 20)]
+    [InlineData("Up", 20)]
+    [InlineData("Down", 20)]
+    [InlineData("Left", 0)]
+    [InlineData("Right", 20)]
+    public void OnAWallHeRunsToItsEndOrLeapsOff(string leap, float x)
+    {
+        var box = new BoxCollider { Size = new(17, 20, 400), Center = new(0, 10, 200), Trigger = true };
+        var wall = new Node("Wall", at: new(20, 0, 150)) { new TrackObject(), box, new Wall { swipeDir = SwipeDir.Right, trackIndex = 2, height = 18 } };
+        using var run = new TestRun([wall]);
+        wall.Get<TrackObject>()!.Activate();
+        run.Swipe(SwipeDir.Right);
+        Assert.True(run.World.RunUntil(() => run.Place.Z > 200));
+        run.Swipe(SwipeDir.Right);
+        run.World.Run(1);
+        Assert.Equal(27.2f, run.Place.X, .01f);
+        Assert.Equal(18, run.Place.Y, .2f);
+
+        if (leap.Length > 0)
+            run.Swipe(Enum.Parse<SwipeDir>(leap));
+        Assert.True(run.World.RunUntil(() => run.Game.CharacterState is Running));
+        Assert.Equal(leap is "" or "Right", run.Place.Z >= 550);
+        run.World.Run(1.5f);
+        Assert.Equal(x, run.Place.X, .01f);
+        Assert.True(run.OnGround && !run.Runner.IsStumbling);
+        Assert.Empty(run.World.Log.Errors);
+    }
+
+    [Fact]
+    public void APortalLeadsIntoTheMineAndItsExitOutAgain()
+    {
+        using var run = new TestRun();
+        var (world, game, ride) = (run.World, run.Game, MineCar.Instance);
+        world.Catalog.Make("Scenes/Mine", world.Root);
+        world.Catalog.Make("Scenes/Bangkok", world.Root);
+
+        Pass(3);
+        Assert.True(world.RunUntil(() => ride.isActive, 2));
+        Assert.Equal("Mine", TrackController.Instance.currentTrack!.cityName);
+        run.Swipe(SwipeDir.Left);
+        Assert.Equal(0, run.Place.X);
+        world.Run(1.5f);
+        run.Swipe(SwipeDir.Left);
+        world.Run(.4f);
+        Assert.Equal(-20, run.Place.X, .01f);
+
+        var from = run.Place.Z;
+        Pass(1);
+        world.Run(.1f);
+        Assert.Equal("Bangkok", TrackController.Instance.currentTrack!.cityName);
+        Assert.InRange(run.Place.Z - from, 5, 30); // on foot through the open
+        ride.EndMineCar(true);
+        game.ChangeState(game.Running);
+        world.Run(.2f);
+        Assert.False(run.Runner.characterModel.mineCar.Active);
+        Assert.Empty(world.Log.Errors);
+
+        void Pass(int city)
+        {
+            game.SetCurrentCityType(city);
+            TrackController.Instance.nextTrackOrder = city;
+            game.PickupTransition();
+        }
+    }
+}
