@@ -17,7 +17,8 @@ public static class SpeedLines
         {
             var (sin, cos) = MathF.SinCos(MathF.Tau * (i + dice.Share()) / Lines);
             var (radius, start, length, width) = (dice.Between(30, 44), dice.Between(0, Period), dice.Between(18, 46), dice.Between(.12f, .3f));
-            var place = new Vector2(cos, sin) * shape * radius;
+            // the ground is near
+            var place = new Vector2(cos, sin < 0 ? sin / 2 : sin) * shape * radius;
             for (var repeat = 0; repeat < Repeats; repeat++)
                 Line(sketch.Glow, new(place, start + repeat * Period), length, new Vector3(-sin, cos, 0) * width, dice.Pick(White, Rgb(0x9DEBFF)));
         }

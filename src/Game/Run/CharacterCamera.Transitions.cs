@@ -9,7 +9,9 @@ public sealed partial class CharacterCamera
     public Func<float, float> QuorvelEnterStairCameraBlending = Ease.InOut;
     public Func<float, float> QuorvelExitStairCameraBlending = Ease.InOut;
     public Func<float, float> QuorvelPostStairCameraBlending = static share => Ease.InOut(Math.Clamp((share - Middle) / (1 - Middle), 0, 1));
-    public Func<float, float> QuorvelCameraSpringBlending = Ease.InOut;
+
+    /// <summary>It has caught up with him long before he is at the top.</summary>
+    public Func<float, float> QuorvelCameraSpringBlending = static share => Ease.InOut(Math.Min(share / .4f, 1));
     public Func<float, float> QuorvelSpringDownCameraBlending = Ease.InOut;
     public Func<float, float> QuorvelSpringUpCameraBlending = Ease.InOut;
 

@@ -17,7 +17,7 @@ static class RunExhibits
         new("run-shoes", world => Go(world, static _ => Game.Instance.Attachment.Add(SuperShoes.Instance)), Seconds: 1),
     ];
 
-    static (Game Game, Character Runner) Run(World world, string city = "Paris", bool first = false)
+    internal static (Game Game, Character Runner) Run(World world, string city = "Paris", bool first = false)
     {
         world.Add(new Node("GlobalInit") { new GlobalInit() });
         world.Catalog.Make("Scenes/Merge", world.Root);
@@ -31,7 +31,7 @@ static class RunExhibits
     }
 
     /// <summary>The guard has gone, and something new begins.</summary>
-    static void Go(World world, Action<Character> then)
+    internal static void Go(World world, Action<Character> then)
     {
         var runner = Run(world).Runner;
         runner.StopStumble();
