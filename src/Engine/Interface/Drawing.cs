@@ -33,7 +33,7 @@ public sealed class Drawing(Vector2 size, Action<SKCanvas, SKRect> paint)
         return new(size, static (_, _) => { }) { File = file };
     }
 
-    internal void Paint(SKCanvas canvas, Vector2 box) => paint(canvas, new(0, 0, box.X, box.Y));
+    public void Paint(SKCanvas canvas, Vector2 box) => paint(canvas, new(0, 0, box.X, box.Y));
 
     internal float BorderAt(float height) => Border > 0 ? Border : height / 2;
 

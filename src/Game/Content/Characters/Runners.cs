@@ -30,6 +30,7 @@ static partial class Runners
                 var look = runner.Looks[outfit];
                 var (name, label) = outfit > 0 ? ($"{runner.Member} {outfit}", "outfits") : (runner.Member, "figures");
                 catalog.Add("Models/Figures/" + name, () => Figure.Build(look), label);
+                catalog.Add("face/" + name, () => Portrait.Of(catalog.Model("Models/Figures/" + name)!), "face");
             }
     }
 
