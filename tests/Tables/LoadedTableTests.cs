@@ -31,6 +31,21 @@ public sealed class LoadedTableTests
     }
 
     [Fact]
+    public void EverybodyHasAFaceInEveryOutfit()
+    {
+        using var world = new World(Contents.Catalog);
+        Characters.LoadFile();
+        CharacterThemes.LoadFile();
+        var outfits = Characters.characterOrder.SelectMany(static character => CharacterThemes.TryGetCustomThemesForChar(character) ?? []);
+        string?[] names =
+        [
+            .. Characters.characterData.Values.SelectMany(static model => (string?[])[model.buttonIconSpriteName, model.buttonBgSpriteName]),
+            .. outfits.SelectMany(static outfit => (string?[])[outfit.buttonIconSpriteName, outfit.buttonBgSpriteName]),
+        ];
+        Assert.All(names, name => Assert.NotNull(world.Catalog.Drawing(name!)));
+    }
+
+    [Fact]
     public void ABrokenPowerUpCostsNoOther()
     {
         var folder = Directory.CreateTempSubdirectory();
