@@ -50,7 +50,6 @@ static partial class Screens
         ("HornorRewardPopup", "Your reward from the ranking."),
         ("HowToPlaypopup", "How to play."),
         ("InDayGiftPopup", "A gift for coming back today."),
-        ("InGameTaskPopup", "Your missions for this run."),
         ("LettersCollectionPopup", "The letters of the day."),
         ("LevelUpPopup", "You have reached a new level!"),
         ("LevelUp_TaskPopup", "You have reached a new level!"),

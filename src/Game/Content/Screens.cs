@@ -32,6 +32,7 @@ static partial class Screens
 
         // the menu
         ("ExitPopup", ExitPopup.Build),
+        ("InGameTaskPopup", InGameTaskTipPopup.Build),
         ("SettingsPopup", SettingsPopup.Build),
 
         // missions and rewards

@@ -29,7 +29,7 @@ public sealed partial class MainScreen : UIBaseScreen
     public static int CheckSuperPaid { get => checkSuperPaid.Value; set => checkSuperPaid.Value = value; }
     public static bool giftAutoOpen { get => _giftAutoOpen.Value; set => _giftAutoOpen.Value = value; }
 
-    /// <summary>Where the video box stands on the stage.</summary>
+    /// <summary>Where the video box stands on the stage, if there is one.</summary>
     public static Vector3 VideoBoxPos { get => videoBoxPos.Value; set => videoBoxPos.Value = value; }
 
     static PlayerInfo Player => PlayerInfo.Instance;
@@ -99,7 +99,7 @@ public sealed partial class MainScreen : UIBaseScreen
 
     void ShowVideoTip()
     {
-        videoShopTip.Enabled = Player.videoShopEveryDayShowTip && Player.watchFreeVideoTime > 0;
+        videoShopTip.Enabled = VideoBoxPos != default && Player.videoShopEveryDayShowTip && Player.watchFreeVideoTime > 0;
         videoShopTip.Node.Position = WorldToUI(VideoBoxPos);
     }
 

@@ -54,6 +54,7 @@ public sealed partial class IngameScreen
             Kit.Edge(Side.TopLeft, pause),
             numbers,
             Kit.Edge(Side.TopRight, chest),
+            Kit.Edge(Side.TopRight, HighestScoreHelper.Build()),
             Kit.Edge(Side.Left, offers),
             Kit.Edge(Side.Right, board),
             new Node("Powerups") { new UIPowerupHandler() },
