@@ -29,6 +29,7 @@ public static class Contents
         FigureClips.AddTo(catalog);
         AnimalClips.AddTo(catalog);
         Art.InterfaceDrawings.AddTo(catalog, Path.Combine(AppContext.BaseDirectory, "data/icons"));
+        TreasureNodes.AddTo(catalog);
         SoundList.AddTo(catalog);
     }
 

@@ -26,7 +26,6 @@ static partial class Screens
         ("BondSystemPopup", "Runners who are friends help each other."),
         ("BoxPreviewInfoPopup", "What this chest may hold."),
         ("BoxPreviewPopup", "What this chest may hold."),
-        ("Box_Open", "A chest opens."),
         ("BPX2PropPopup", "Twice the tokens for some time."),
         ("BragPopup", "Show your friends how far you came."),
         ("BuyPopup", "Buy this?"),

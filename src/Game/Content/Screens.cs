@@ -39,6 +39,7 @@ static partial class Screens
         ("GetFreeRewardPopup", GetFreeRewardPopup.Build),
 
         // the shop
+        ("Box_Open", OpenBoxPopup.Build),
         ("NotEnoughCurencyPopup", NotEnoughCurencyPopup.Build),
         ("NotEnoughEventCoinsPopup", NotEnoughEventCurencyPopup.Build),
     ];

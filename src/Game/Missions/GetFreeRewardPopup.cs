@@ -73,7 +73,7 @@ public sealed class GetFreeRewardPopup : UIBaseScreen
 
     Steps Count()
     {
-        purse.CountUp();
+        purse.CountTo();
         levels.CountTo(0, 1.1f);
         yield return Wait.RealSeconds(levels.Node.Active ? 1.3f : .6f);
         UIScreenController.Instance.ClosePopupplus("GetFreeRewardPopup");

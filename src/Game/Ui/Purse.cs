@@ -20,21 +20,24 @@ public sealed class Purse : Component
     public void Show(int coinsLess = 0, int keysLess = 0)
     {
         StopRoutines();
-        missing = new(coinsLess, keysLess);
-        Write(missing);
+        Write(missing = new(coinsLess, keysLess));
     }
 
-    /// <summary>All has landed.</summary>
-    public void CountUp() => StartRoutine(Count());
+    /// <summary>Counts until so much is still missing.</summary>
+    public void CountTo(int coinsLess = 0, int keysLess = 0)
+    {
+        StopRoutines();
+        StartRoutine(Count(missing, new(coinsLess, keysLess)));
+    }
 
-    Steps Count()
+    Steps Count(Vector2 from, Vector2 to)
     {
         for (var t = 0f; t < 1; t += Clock.RealDelta / CountSeconds)
         {
-            Write(missing * (1 - Ease.Out(t)));
+            Write(missing = Vector2.Lerp(from, to, Ease.Out(t)));
             yield return Wait.Frame;
         }
-        Show();
+        Write(missing = to);
     }
 
     void Write(Vector2 less)

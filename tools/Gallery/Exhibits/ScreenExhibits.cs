@@ -16,7 +16,7 @@ static class ScreenExhibits
         return new(kind + name, world => Stage(world, name, open), Seconds: name == "GameoverUI" ? 6 : .5f, Scale: 1);
     }
 
-    static void Stage(World world, string name, Action<string> open)
+    public static void Stage(World world, string name, Action<string> open)
     {
         if (!ScreenStates.InRun.Contains(name))
         {

@@ -21,6 +21,11 @@ static class ScreenStates
             (run.score, run.coins, run.duration) = (128450, 1284, 240);
             (player.highestScore, player.tutorialStep, player.numberOfRuns) = (121300, 6, 12);
         },
+        ["Box_Open"] = static () =>
+        {
+            GameStats.Instance.chestPickups = 0b11111;
+            ShopManager.Instance.chestType = ChestType.Gold;
+        },
         ["GetFreeRewardPopup"] = static () =>
             FreeRewardManager.SetAwards(null, (RewardType.coins, 1500), (RewardType.meb, 2), (RewardType.leeSymbol, 4), (RewardType.keys, 5)),
         ["NotEnoughCurencyPopup"] = static () => InAppManager.Instance.SetupNativePopup(60000, false, InAppData.DataType.Coin),
@@ -30,13 +35,6 @@ static class ScreenStates
     public static void Prepare(string screen)
     {
         var player = PlayerInfo.Instance;
-        Characters.LoadFile();
-        CharacterThemes.LoadFile();
-        Helmets.Load();
-        ChestsData.LoadFile();
-        LevelExpManager.LoadFile();
-        TasksData.LoadFiles();
-        Achievements.LoadFile();
         player.amountOfLevel = 12;
         (player.amountOfCoins, player.amountOfKeys) = (48250, 36);
         if (player.GetUpgradeAmount(PropType.headstart2000) == 0)

@@ -6,27 +6,64 @@ public static class Chest
     const float Half = 6;
     const float Deep = 4;
     const float Seam = 5;
+    static readonly float[] bands = [-4.4f, 4.4f];
 
-    /// <summary>Wood and iron, or for feasts violet with rose bands.</summary>
-    public static void Draw(Sketch sketch, bool festive)
+    /// <summary>Wood and iron.</summary>
+    public static readonly ChestLook Wood = new(Rgb(0xC9824A), Rgb(0x4C7FE0));
+
+    /// <summary>For feasts, violet with rose bands and a star.</summary>
+    public static readonly ChestLook Star = new(Rgb(0x9A5BF5), Rgb(0xFF7FB4)) { HasStar = true };
+    public static readonly ChestLook Silver = new(Rgb(0x4C9CF0), Rgb(0xDCE8F6));
+    public static readonly ChestLook Gold = new(Rgb(0xFFC02E), Rgb(0xA05CF0)) { HasStar = true };
+    public static readonly ChestLook Leaf = new(Rgb(0x4FCB55), Rgb(0xFFD84A));
+
+    /// <summary>Where the lid of an open chest turns.</summary>
+    public static readonly Vector3 Hinge = new(0, Seam, Deep);
+
+    public static void Draw(Sketch sketch, ChestLook look)
     {
+        Box(sketch, look);
+        Lid(sketch.Solid, look);
+    }
+
+    /// <summary>Without the lid; gold gleams inside.</summary>
+    public static void Open(Sketch sketch, ChestLook look)
+    {
+        Box(sketch, look);
         var mesh = sketch.Solid;
-        var (wood, band) = festive ? (Rgb(0x9A5BF5), Rgb(0xFF7FB4)) : (Rgb(0xC9824A), Rgb(0x4C7FE0));
-        mesh.Box(new(0, Seam / 2, 0), new(Half * 2, Seam, Deep * 2), wood, 0.4f, 0.76f, 1.02f);
-        Lid(mesh, wood, -Half, Half, 0);
-        foreach (var x in new[] { -4.4f, 4.4f })
-        {
+        mesh.Box(new(0, Seam + .55f, 0), new(Half * 2 - 1.4f, .3f, Deep * 2 - 1.4f), Rgb(0xFFE26A), 0.2f, 1.15f, 1.2f);
+    }
+
+    /// <summary>The lid alone, which turns around its origin.</summary>
+    public static void Cover(Sketch sketch, ChestLook look)
+    {
+        sketch.Solid.Push(-Hinge.X, -Hinge.Y, -Hinge.Z);
+        Lid(sketch.Solid, look);
+        sketch.Solid.Box(new(0, Seam + .3f, 0), new(Half * 2 - .1f, .5f, Deep * 2 - .1f), look.Body * .62f, 0.1f);
+        sketch.Solid.Pop();
+    }
+
+    static void Box(Sketch sketch, ChestLook look)
+    {
+        var (mesh, band) = (sketch.Solid, look.Band);
+        mesh.Box(new(0, Seam / 2, 0), new(Half * 2, Seam, Deep * 2), look.Body, 0.4f, 0.76f, 1.02f);
+        foreach (var x in bands)
             mesh.Box(new(x, Seam / 2, 0), new(1.9f, Seam + 0.1f, Deep * 2 + 0.7f), band, 0.2f, 0.8f, 1.04f);
-            Lid(mesh, band, x - 0.95f, x + 0.95f, 0.36f);
-        }
         mesh.Box(new(0, Seam, 0), new(Half * 2 + 0.5f, 1, Deep * 2 + 0.6f), Mix(band, White, 0.3f), 0.2f);
+        sketch.CastShadow(-Half, Half, -Deep, Deep, 8, 0.42f, 1.6f);
+    }
+
+    static void Lid(MeshBuilder mesh, ChestLook look)
+    {
+        Lid(mesh, look.Body, -Half, Half, 0);
+        foreach (var x in bands)
+            Lid(mesh, look.Band, x - 0.95f, x + 0.95f, 0.36f);
         mesh.Push(TurnY(180) * Move(0, Seam - 0.4f, -Deep - 0.3f));
         mesh.Extrude(Outline.RoundedRectangle(3.4f, 4, 1.1f), 1, 0.2f, Rgb(0xFFC83A), 0.2f);
         mesh.Push(0, -0.1f, 0.55f);
-        mesh.Sign(festive ? Outline.Star(1.2f, 0.6f, 5) : Outline.Circle(0.75f, 8), 0.05f, festive ? White : Rgb(0x5A3A28));
+        mesh.Sign(look.HasStar ? Outline.Star(1.2f, 0.6f, 5) : Outline.Circle(0.75f, 8), 0.05f, look.HasStar ? White : Rgb(0x5A3A28));
         mesh.Pop();
         mesh.Pop();
-        sketch.CastShadow(-Half, Half, -Deep, Deep, 8, 0.42f, 1.6f);
     }
 
     /// <summary>Half a barrel.</summary>

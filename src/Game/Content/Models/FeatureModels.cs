@@ -27,8 +27,8 @@ static class FeatureModels
         Add("Trampoline", Trampoline.Draw);
         Add("Portal", Art.Portal.Draw);
         AddWhole("Portal/Light", Art.Portal.Light);
-        AddWhole("Chests/Wood", sketch => Art.Chest.Draw(sketch, festive: false));
-        AddWhole("Chests/Star", sketch => Art.Chest.Draw(sketch, festive: true));
+        AddWhole("Chests/Wood", sketch => Art.Chest.Draw(sketch, Art.Chest.Wood));
+        AddWhole("Chests/Star", sketch => Art.Chest.Draw(sketch, Art.Chest.Star));
         AddWhole("Chests/Light", Art.Chest.Light);
         AddWhole("Coin bag", Art.CoinBag.Draw);
         AddWhole("Raft", Art.Raft.Draw);

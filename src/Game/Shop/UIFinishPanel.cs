@@ -1,0 +1,81 @@
+namespace Laneway;
+
+/// <summary>All that was in a chest; what is modest can be doubled for a video.</summary>
+public sealed class UIFinishPanel : Component
+{
+    const int Most = 5;
+    const float GreatCoins = 50000;
+    const float GreatKeys = 20;
+
+    public required UIChestReward[] uiChestRewards;
+    public required Node doubleGo;
+    public required Node okGo;
+
+    /// <summary>The prizes were paid once more.</summary>
+    public Action<PrizeEntry[]>? Doubled;
+
+    PrizeEntry[] entries = [];
+
+    public void Show(ChestType chest, PrizeEntry[] prizes)
+    {
+        Node.Active = true;
+        entries = prizes;
+        for (var i = 0; i < uiChestRewards.Length; i++)
+            if (i < prizes.Length)
+                ShowCard(i, prizes[i].min);
+            else
+                uiChestRewards[i].Node.Active = false;
+        doubleGo.Active = chest is ChestType.Normal or ChestType.Gold or ChestType.Game && prizes.Length > 1 && !prizes.Any(IsGreat);
+        okGo.LocalPosition = Canvas.At(doubleGo.Active ? 176 : 360, 1060);
+        AudioPlayer.Found?.PlaySound("show_reward", restart: true);
+        StartRoutine(ComeIn());
+    }
+
+    static bool IsGreat(PrizeEntry prize) =>
+        prize is { itemType: PrizeEntryType.Coin, min: >= (int)GreatCoins } or { itemType: PrizeEntryType.Key, min: >= (int)GreatKeys };
+
+    void ShowCard(int i, int amount)
+    {
+        // three in the upper row, the others below
+        var (row, place) = (i / 3, i % 3);
+        var inRow = Math.Min(entries.Length - 3 * row, 3);
+        uiChestRewards[i].Node.LocalPosition = Canvas.At(360 + (place - (inRow - 1) / 2f) * 226, entries.Length > 3 ? 490 + row * 310 : 620);
+        uiChestRewards[i].Show(entries[i].itemType, amount);
+    }
+
+    Steps ComeIn()
+    {
+        for (var t = 0f; t < 1; t += Clock.RealDelta / .5f)
+        {
+            for (var i = 0; i < entries.Length; i++)
+                uiChestRewards[i].Node.LocalScale = new(Ease.BackOut(Math.Clamp(t * 2 - i * .2f, 0, 1)));
+            yield return Wait.Frame;
+        }
+        foreach (var card in uiChestRewards)
+            card.Node.LocalScale = Vector3.One;
+    }
+
+    void Double()
+    {
+        doubleGo.Active = false;
+        okGo.LocalPosition = Canvas.At(360, 1060);
+        foreach (var prize in entries)
+            prize.PayoutReward();
+        for (var i = 0; i < entries.Length; i++)
+            ShowCard(i, 2 * entries[i].min);
+        Doubled?.Invoke(entries);
+        StartRoutine(ComeIn());
+    }
+
+    public static Node Build(out UIFinishPanel panel, Action close)
+    {
+        var cards = new UIChestReward[Most];
+        var nodes = cards.Select((_, i) => UIChestReward.Build(out cards[i])).ToArray();
+        var ok = Kit.Button(out var leave, LanguageKey.CELEBRATION_POPUP_CONTINUE, "Ok", "leaf", Canvas.At(176, 1060), new(264, 108), 38);
+        var again = Kit.Button(out _, LanguageKey.BOX_OPEN_SHOW_ALL_REWARD_VIDEO_BTN, "Double", "sun", Canvas.At(506, 1060), new(356, 108), 38, "video")
+            .With(new CheckRewardVideo("9", "box_open") { Rewarded = () => ok.GetAbove<UIFinishPanel>()!.Double() });
+        leave.Click = _ => close();
+        panel = new() { uiChestRewards = cards, doubleGo = again, okGo = ok };
+        return new Node("Finish", active: false) { panel, nodes, ok, again };
+    }
+}

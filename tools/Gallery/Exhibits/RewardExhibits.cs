@@ -1,0 +1,26 @@
+namespace Gallery;
+
+/// <summary>Popups that unfold, at their later moments.</summary>
+static class RewardExhibits
+{
+    static readonly Exhibit[] all =
+    [
+        Of("chest-card", "Box_Open", static world => Tap(world, "Touch")),
+        Of("chest-all", "Box_Open", static world => Tap(world, "Skip")),
+    ];
+
+    static Exhibit Of(string name, string popup, Action<World> play) =>
+        new(
+            name,
+            world =>
+            {
+                ScreenExhibits.Stage(world, popup, static name => UIScreenController.Instance.PushPopup(name));
+                world.Run(1);
+                play(world);
+            },
+            Seconds: .9f,
+            Scale: 1);
+
+    static void Tap(World world, string button) =>
+        world.Pointer.Tap(UIScreenController.Instance.Node.AllBelow<HitBox>().Last(box => box.Node.Name == button).Node);
+}
