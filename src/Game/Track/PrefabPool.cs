@@ -27,6 +27,9 @@ public sealed class PrefabPool(string name, int min, int max)
     public void Put(Node copy, Node home)
     {
         actived.Remove(copy);
+        // it went together with its place
+        if (!copy.Exists())
+            return;
         disActived.Add(copy);
         copy.Active = false;
         home.Add(copy);

@@ -24,7 +24,12 @@ public sealed class PickupParticles : Component
     int coinStairway;
     int flyCount;
 
-    protected override void FirstStep() => powerupEffect?.Enabled = false;
+    protected override void FirstStep()
+    {
+        powerupEffect?.Enabled = false;
+        // the next flight begins with the lowest note again
+        Flypack.Instance.OnStop += () => flyCount = 0;
+    }
 
     /// <summary>A coin rings higher than the one before while he climbs or flies.</summary>
     public void PickedupCoin(Node coin)
@@ -40,9 +45,6 @@ public sealed class PickupParticles : Component
         if (powerupEffect is not null)
             StartRoutine(Flash(powerupEffect));
     }
-
-    /// <summary>The next flight begins with the lowest note again.</summary>
-    public void OnFlypackStop() => flyCount = 0;
 
     /// <summary>In octaves above the first one.</summary>
     float NextNote(float height)
