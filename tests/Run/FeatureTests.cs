@@ -35,4 +35,26 @@ public sealed class FeatureTests
         Assert.Equal(0, run.Place.Y, .1f);
         Assert.Empty(run.World.Log.Errors);
     }
+
+    [Theory]
+    [InlineData(110, 0)]
+    [InlineData(220, 2)]
+    public void FloatsCarryHimSideBySide(float speed, int gear)
+    {
+        using var run = On("Bangkok", speed, gear);
+        var stretch = Gear.Street[gear].Stretch;
+        foreach (var (z, move) in new[]
+        {
+            (130, SwipeDir.Left), (190, SwipeDir.Right), (230, SwipeDir.Up), (300, SwipeDir.Right), (420, SwipeDir.Left), (480, SwipeDir.Up),
+        })
+        {
+            Assert.True(run.World.RunUntil(() => run.Place.Z > Start + z * stretch, 10));
+            Assert.InRange(run.Place.Y, -1, 20);
+            run.Swipe(move);
+        }
+        Assert.True(run.World.RunUntil(() => run.Place.Z > Start + 630 * stretch, 4));
+        Assert.False(run.Runner.IsStumbling || run.Game.isDead);
+        Assert.Equal(0, run.Place.Y, .1f);
+        Assert.Empty(run.World.Log.Errors);
+    }
 }

@@ -6,6 +6,7 @@ static class FeaturePieces
     public static IEnumerable<Node> Of(Stretch place, int subscene, Gear gear) =>
         place.Look switch
         {
+            "Bangkok" => [River.Build(place, subscene, gear)],
             "Bangkok/Quay" => [WaterPieces.Build(place, subscene, gear)],
             _ => [],
         };

@@ -57,6 +57,10 @@ static class SpecialPieces
         var piece = new TrackPiece { subscene = subscene, zMaximum = 1, zMaximumActive = true };
         var pattern = opener with { Length = (int)length, Coins = coins };
         var node = StreetPieces.Piece(piece, pattern, 1, place, coins.Length);
+        node.Add(
+        [
+            Critters.Kick("Can", new(-1, 0, length - 60)), Critters.Kick("Cone", new(21, 0, length - 100)), Critters.Bin(new(-36, 0, length - 40)),
+        ]);
         if (isFirst)
             node.Add(StartEdge.Build(place));
         return node;

@@ -1,0 +1,59 @@
+namespace Laneway;
+
+/// <summary>Water over which a float in each lane carries the runner; he may change from one to the next. On the far bank a beast waits.</summary>
+static class River
+{
+    const float Shore = 90;
+    const float Far = 400;
+    const float Float = Art.Raft.Length;
+    const float Depth = 5;
+
+    // he is well on it when it sets out
+    const float Aboard = 14;
+    static readonly Pattern coins = new("floats", 640, "", "M120-165 L205-265 R305-365 R430-520", 0);
+
+    public static Node Build(Stretch place, int subscene, Gear gear)
+    {
+        var (shore, far, length) = (Shore * gear.Stretch, Far * gear.Stretch, coins.Length * gear.Stretch);
+        return new(coins.Name, at: new(0, -1000, 0))
+        {
+            new TrackPiece { subscene = subscene, zSize = length, zMinimum = Math.Max(gear.From, 2000), zMaximum = gear.To, zMaximumActive = true },
+            StreetPieces.Floor(0, shore),
+            StreetPieces.Floor(far, length),
+            At(0, StreetPieces.Street(place, shore, 0)),
+            At(shore, StreetPieces.Street(place with { Look = "Bangkok/Water" }, far - shore, 1)),
+            At(far, StreetPieces.Street(place, length - far, 2)),
+            Water(shore, far),
+            Enumerable.Range(0, 3).Select(lane => Ride(lane, shore, far - shore)),
+            coins.CoinShapes(gear.Stretch).Select(CoinNodes.Build),
+            Critters.Lurker(1, far + 130 * gear.Stretch),
+        };
+    }
+
+    /// <summary>All floats set out together, whichever he steps on.</summary>
+    static Node Ride(int lane, float z, float way)
+    {
+        var planks = new Node("Planks", tag: "Ground")
+        {
+            new Renderer("Models/Float"), new BoxCollider { Size = new(20, 3, Float), Center = new(0, -1.5f, Float / 2) },
+        };
+        return new("float", at: new(Obstacles.LaneX(lane), 0, z))
+        {
+            planks,
+            new Node("Ride", layer: Layers.Obstacle)
+            {
+                new TrackObject(),
+                new WaterBoard { target = planks, MoveZ = way - Float, distance = way + Aboard },
+                new BoxCollider { Size = new(90, 60, 2 * way), Center = new(-Obstacles.LaneX(lane), 30, 0), Trigger = true },
+            },
+        };
+    }
+
+    static Node Water(float start, float end) =>
+        new("water", tag: "FallIntoWater", layer: Layers.Obstacle)
+        {
+            new BoxCollider { Size = new(90, 4, end - start), Center = new(0, -Depth - 3, (start + end) / 2), Trigger = true },
+        };
+
+    static Node At(float z, IEnumerable<Node> street) => new("Street", at: new(0, 0, z)) { street };
+}

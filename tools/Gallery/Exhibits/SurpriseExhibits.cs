@@ -1,0 +1,32 @@
+namespace Gallery;
+
+/// <summary>A runner on pieces of track that only one place has.</summary>
+static class SurpriseExhibits
+{
+    static readonly Exhibit[] all =
+    [
+        new("piece-floats", world => Come(world, "Bangkok", "floats", 150)),
+        new("piece-lurker", world => Come(world, "Bangkok", "floats", 440)),
+        new("piece-raft", world => Come(world, "Bangkok", "crossing", 200)),
+    ];
+
+    /// <summary>The piece comes next, and he is so far on it.</summary>
+    static void Come(World world, string city, string name, float way)
+    {
+        var runner = RunExhibits.Run(world).Runner;
+        var track = TrackController.Instance;
+        if (city != "Paris")
+        {
+            var scene = world.Catalog.Make("Scenes/" + city, world.Root)!;
+            track.SetCharacterPosition(track.ChangeCity(scene.Get<Track>()!));
+        }
+        var start = track.trackPieceZ;
+        track.LayTrackPiece(world.Root.AllBelow<TrackPiece>(hidden: true).First(piece => piece.Node.Name == name));
+        runner.immuneToCriticalHit = true;
+        world.RunUntil(() =>
+        {
+            track.RemovePieceObstacles(start);
+            return runner.z > start + way;
+        });
+    }
+}
