@@ -7,7 +7,6 @@ static class SurpriseExhibits
     [
         new("piece-floats", world => Come(world, "Bangkok", "floats", 150)),
         new("piece-lurker", world => Come(world, "Bangkok", "floats", 440)),
-        new("piece-raft", world => Come(world, "Bangkok", "crossing", 200)),
     ];
 
     /// <summary>The piece comes next, and he is so far on it.</summary>
