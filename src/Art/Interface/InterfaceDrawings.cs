@@ -50,7 +50,7 @@ public static class InterfaceDrawings
 
         // the ground and the edges of a screen
         Add("backdrop", () => Edges.Backdrop(0x3FA2F2, 0x1F62BE));
-        Add("backdrop/deep", () => Edges.Backdrop(0x6A7BF0, 0x3B2FA8));
+        Add("backdrop/light", () => Edges.Backdrop(0x55B4FC, 0x2A7FE2));
         Add("header", Edges.Header);
         Add("footer", () => Edges.Footer(0x1B6BD0, 0x12458F));
         Add("footer/chosen", Edges.FooterTab);

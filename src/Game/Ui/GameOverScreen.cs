@@ -99,7 +99,7 @@ public sealed partial class GameOverScreen : UIBaseScreen
             );
 
     /// <summary>At least 600, so that not every run ends with a hint; −1 when there is no further tier.</summary>
-    static int GetUpgradeNeedMoney(PropType pt) =>
+    internal static int GetUpgradeNeedMoney(PropType pt) =>
         Upgrades.upgrades.TryGetValue(pt, out var upgrade) && upgrade.getPrice(Player.GetCurrentTier(pt) + 1) is > 0 and var price
             ? Math.Max(price, 600)
             : -1;

@@ -11,8 +11,19 @@ public sealed class Placeholder : UIBaseScreen
 
     public static Node Screen(string name, string promise)
     {
-        var back = Kit.Square(out _, "Back", "sky", "back", Canvas.At(360, 750), 96).With(new BackToMenu());
-        return Kit.Screen(name, new Placeholder(), Window(promise), back);
+        var back = Kit.Square(out var box, "Back", "sky", "back", Canvas.At(360, 750), 96);
+        box.Click = static _ => UIFooterHandler.OnClickLeave();
+        var screen = Kit.Screen(name, new Placeholder(), Window(promise), back);
+        var footer = name switch
+        {
+            "UpgradesUI_shop" => UIFooterHandler.Build(1),
+            "CoinsUI_shop" => UIFooterHandler.Build(2),
+            "OffersUI_shop" => UIFooterHandler.Build(3),
+            "CharacterScreen" => UICharacterHandler.Build(1),
+            "HelmScreen" => UICharacterHandler.Build(2),
+            _ => null,
+        };
+        return footer is null ? screen : screen.With(footer);
     }
 
     static Node Window(string promise)
@@ -31,12 +42,4 @@ public sealed class Placeholder : UIBaseScreen
         protected override void Clicked() => UIScreenController.Instance.ClosePopupplus(popup);
     }
 
-    sealed class BackToMenu : Component
-    {
-        protected override void Clicked()
-        {
-            if (!UIScreenController.Instance.ReturnToGameOver())
-                UIScreenController.Instance.PushScreen("FrontUI");
-        }
-    }
 }

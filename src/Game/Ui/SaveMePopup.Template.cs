@@ -18,7 +18,7 @@ public sealed partial class SaveMePopup
     /// <summary>The template "Prefabs/popups/SaveMePopup".</summary>
     public static Node Build()
     {
-        var clock = Kit.Box("ring", Canvas.At(360, 486), new(258))
+        var clock = Kit.Box("ring", Canvas.At(360, 530), new(258))
             .With(Kit.Box(out var time, "ring/time", default, new(258)))
             .With(Kit.Text(out var seconds, default, 104));
         time.FillKind = FillKind.Clock;

@@ -27,7 +27,7 @@ public sealed class ShopBackgroundScreen : UIBaseScreen
     {
         var size = new Vector2(4 * Canvas.Width, 2 * Canvas.Height);
         var first = Kit.Box(out var background1, "backdrop", default, size);
-        var second = Kit.Box(out var background2, "backdrop/deep", default, size);
+        var second = Kit.Box(out var background2, "backdrop/light", default, size);
         return new("NotebookPanel")
         {
             new Panel(),

@@ -74,8 +74,6 @@ public partial class UIButtonChangeScreen : UIBasicButton
     {
         if (ScreenNameToOpen is "HelmScreen" or "UpgradesUI_shop")
             AdManager.Instance.AddChangeScreenTimes();
-        if (ScreenNameToOpen == "UpgradesUI_shop")
-            Node.GetAbove<UIFooterHandler>()?.CloseUpgradeTip();
         Screens.SwitchScreen(ScreenNameToOpen);
     }
 

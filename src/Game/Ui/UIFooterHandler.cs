@@ -1,7 +1,55 @@
 namespace Laneway;
 
-/// <summary>The tabs of the shop.</summary>
+/// <summary>The tabs of the shop, with a red point over what is worth a look.</summary>
 public sealed class UIFooterHandler : Component
 {
-    public void CloseUpgradeTip() { }
+    static readonly FooterTab[] tabs =
+    [
+        new("UpgradesUI_shop", "score-booster", LanguageKey.UI_BOTTOM_SHOP_FOOTER_UPGRADES),
+        new("CoinsUI_shop", "shop", LanguageKey.UI_BOTTOM_SHOP_FOOTER_STORE),
+        new("OffersUI_shop", "gift", LanguageKey.SHOP_BOTTOM_OFFERS),
+    ];
+
+    public required Node upgradeTip;
+    public required Node shopTip;
+
+    /// <summary>Who keeps the offers shows it while one waits to be taken.</summary>
+    public required Node offerstip;
+
+    protected override void TurnedOn()
+    {
+        UpdateShopTip();
+        UpdateUpgradeTip();
+    }
+
+    /// <summary>The free chest is ready.</summary>
+    public void UpdateShopTip() => shopTip.Active = ShopManager.Instance.IsCoolingDownOver_Free();
+
+    /// <summary>The next step of the score booster can be paid.</summary>
+    public void UpdateUpgradeTip()
+    {
+        var player = PlayerInfo.Instance;
+        upgradeTip.Active =
+            player.amountOfLevel >= 3 && GameOverScreen.GetUpgradeNeedMoney(PropType.scorebooster) is > 0 and var price && price <= player.amountOfCoins;
+    }
+
+    /// <summary>Leads out of the shop to where the player came from.</summary>
+    public static void OnClickLeave()
+    {
+        var screens = UIScreenController.Instance;
+        if (UIScreenController.leavetoEventScreen)
+        {
+            UIScreenController.leavetoEventScreen = false;
+            screens.PushScreen("EventScreen");
+        }
+        else if (!screens.ReturnToGameOver())
+            screens.PushScreen("FrontUI");
+    }
+
+    /// <param name="selected">1 upgrades, 2 store, 3 offers.</param>
+    public static Node Build(int selected)
+    {
+        var row = FooterTab.Row(selected, out var dots, tabs);
+        return row.With(new UIFooterHandler { upgradeTip = dots[0], shopTip = dots[1], offerstip = dots[2] });
+    }
 }

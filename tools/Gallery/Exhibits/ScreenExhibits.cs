@@ -28,10 +28,10 @@ static class ScreenExhibits
             return;
         }
         world.Add(new Node("GlobalInit") { new GlobalInit() });
+        ScreenStates.Prepare("");
         world.Catalog.Make("Scenes/Merge", world.Root);
         world.Catalog.Make("Scenes/Paris", world.Root);
         world.Step();
-        ScreenStates.Prepare("");
         Game.Instance.StartGame();
         world.RunUntil(static () => Game.Instance.IsIntroEnd);
         world.Run(.7f);

@@ -36,7 +36,7 @@ static class ScreenStates
     {
         var player = PlayerInfo.Instance;
         player.amountOfLevel = 12;
-        (player.amountOfCoins, player.amountOfKeys) = (48250, 36);
+        (player.amountOfCoins, player.amountOfKeys, player.tutorialCompleted, player.tutorialStep) = (48250, 36, true, 6);
         if (player.GetUpgradeAmount(PropType.headstart2000) == 0)
         {
             player.IncreaseUpgradeAmount(PropType.headstart2000, 2);

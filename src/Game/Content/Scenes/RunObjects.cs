@@ -13,12 +13,26 @@ static class RunObjects
         CameraRig.Build(),
         GuardObject.Build(),
         .. StateObjects.Build(),
-        new("Services")
-        {
-            new Revive(), new UIModelController(), new HelmetModelPreviewFactory(),
-        },
+        new("Services") { new UIModelController(), new HelmetModelPreviewFactory() },
+        ReviveBurst(),
         Director(),
     ];
+
+    /// <summary>Stars fly from the runner when he goes on.</summary>
+    static Node ReviveBurst()
+    {
+        var stars = new Particles(new()
+        {
+            Burst = 70,
+            Life = (.4f, .9f),
+            Speed = (25, 60),
+            Spread = 180,
+            Drag = 2,
+            Size = (.5f, 1.2f),
+            Colours = [new(1, .96f, .6f, 1), new(1, .7f, .1f, 0)],
+        });
+        return new("Revive") { new Revive { reviveParticle = stars }, new Node("Burst") { stars } };
+    }
 
     static Node Director()
     {
