@@ -22,4 +22,23 @@ public sealed class UtilityTests
 
         float Rise(float x) => Vector2.Transform(new(x, 0), label.BendAt(x)).Y;
     }
+
+    [Fact]
+    public void ModelsLeaveTheGameAsTheyStand()
+    {
+        using var world = new World();
+        Vertex At(float x, float y, float bone = 0) => new(new(x, y, 0), Vector3.UnitZ, new(1, .5f, 0, 1), bone);
+        var mesh = new Mesh([At(0, 0), At(1, 0), At(0, 1, bone: 1)], [0, 1, 2]);
+        var model = new Model(new ModelPart(Pass.Character, mesh), new ModelPart(Pass.Glow, mesh)) { Bones = ["Hip", "Hand"] };
+        var renderer = new Renderer(model);
+        world.Add(new("Figure", at: new(5, 5, 5)) { renderer, new Node("Hip") { new Node("Hand", at: new(0, 2, 0)) } });
+
+        string[] lines =
+        [
+            "mtllib design.mtl", "g Figure", "v 0 0 0 1 0.5 0", "v 2 0 0 1 0.5 0", "v 0 0 6 1 0.5 0",
+            "v 0 0 0 1 0.5 0", "v 2 0 0 1 0.5 0", "v 0 0 6 1 0.5 0",
+            "", "usemtl Material_design", "f 1 2 3", "", "usemtl Material_logo", "f 4 5 6", "",
+        ];
+        Assert.Equal(lines, ObjExporter.MeshToString(renderer, 2).Split('\n'));
+    }
 }

@@ -32,6 +32,15 @@ static class Figures
         return world.Add(board);
     }
 
+    /// <summary>Writes a model of the catalog for other programs.</summary>
+    public static void Export(string name, string folder)
+    {
+        using var world = new World(Contents.Catalog);
+        var model = world.Catalog.Model(name) ?? throw new ArgumentException($"There is no model {name}.");
+        var node = world.Add(model.Bones.Count > 0 ? Skeleton.Build(model) : new("Model") { new Renderer(model) });
+        ObjExporter.MeshToFile(node.Get<Renderer>()!, Path.Combine(folder, name.Replace('/', ' ') + ".obj"), 1);
+    }
+
     static Model Disc()
     {
         var mesh = new MeshBuilder();

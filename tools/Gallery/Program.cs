@@ -4,6 +4,7 @@ var exhibits = Exhibit.All;
 
 var folder = "out";
 var all = false;
+var asModels = false;
 var timed = false;
 var smooths = false;
 (int Width, int Height)? size = null;
@@ -17,6 +18,8 @@ for (var i = 0; i < args.Length; i++)
         timed = true;
     else if (args[i] == "--smooth")
         smooths = true;
+    else if (args[i] == "--model")
+        asModels = true;
     else if (args[i] == "--all")
         all = true;
     else
@@ -25,11 +28,17 @@ for (var i = 0; i < args.Length; i++)
 if (!all && names.Count == 0)
 {
     Console.WriteLine("Gallery [--all] [--time] [--smooth] [--out folder] [--size 540x960] name ...");
+    Console.WriteLine("Gallery --model [--out folder] Models/Figures/slick ...");
     exhibits.ForEach(exhibit => Console.WriteLine($"  {exhibit.Name}"));
     return;
 }
 
 Directory.CreateDirectory(folder);
+if (asModels)
+{
+    names.ForEach(name => Figures.Export(name, folder));
+    return;
+}
 using var studio = new Studio { Smooths = smooths };
 List<string> files = [];
 foreach (var known in exhibits.Where(exhibit => all || names.Contains(exhibit.Name)))

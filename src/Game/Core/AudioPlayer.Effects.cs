@@ -99,11 +99,24 @@ partial class AudioPlayer
         foreach (var copy in copies)
             if (!copy.IsPlaying)
                 return copy;
-        if (copies.Count == max)
-            return null;
-        var made = new Speaker { Sound = source.Sound };
-        Node.Add(new Node(name + "_recycle") { made });
-        copies.Add(made);
-        return made;
+        return copies.Count < max ? Add(copies, name, source) : null;
+    }
+
+    /// <summary>Makes all copies at once, so that none is made during a run.</summary>
+    void WarmUp(string name)
+    {
+        if (GetAudioSource(name) is not { } source)
+            return;
+        var copies = recycles[name] = new(max);
+        while (copies.Count < max)
+            Add(copies, name, source);
+    }
+
+    Speaker Add(List<Speaker> copies, string name, Speaker source)
+    {
+        var copy = new Speaker { Sound = source.Sound };
+        Node.Add(new Node(name + "_recycle") { copy });
+        copies.Add(copy);
+        return copy;
     }
 }

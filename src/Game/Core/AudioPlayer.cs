@@ -29,6 +29,8 @@ public sealed partial class AudioPlayer : Component
     {
         foreach (var name in Catalog.Labelled("effect"))
             Catalog.Sound(name)!.Prepare();
+        foreach (var name in (string[])["pavno_Hr_coin", "pavno_Hr_run_dodge", "UI_upgrades_props_line"])
+            WarmUp(name);
     }
 
     protected override void TurnedOn() => isFading = false;

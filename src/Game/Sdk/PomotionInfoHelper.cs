@@ -4,5 +4,5 @@ namespace Laneway;
 public static class PomotionInfoHelper
 {
     /// <summary>There is one to show.</summary>
-    public static bool IsShowing => false;
+    public static bool IsShowing => PromotionGameInfoManager.Instance.Packs.Count > 0;
 }

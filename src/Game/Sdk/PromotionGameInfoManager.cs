@@ -1,7 +1,64 @@
+using System.Text.Json;
+using System.Text.Json.Nodes;
+
 namespace Laneway;
 
-/// <summary>Other games that are shown.</summary>
+/// <summary>Other games of the makers, as a remote value lists them. Those that are on this device are not shown.</summary>
 public sealed class PromotionGameInfoManager : IService
 {
-    public void RequestPromotionGameInfo() { }
+    const float Pause = 30;
+    readonly List<Pack> packs = [];
+    bool promotionGameInfo;
+    double packTime;
+
+    /// <summary>In the order in which they are shown.</summary>
+    public IReadOnlyList<Pack> Packs => [.. packs.Where(static pack => !pack.Check())];
+
+    /// <summary>Until there is a list, and at most every half minute.</summary>
+    public void RequestPromotionGameInfo()
+    {
+        var now = World.Current.Clock.Now;
+        if (promotionGameInfo || now < packTime)
+            return;
+        packTime = now + Pause;
+        if (PelkoSdk.Instance.GetRemoteConfigString("run_promotion") is { Length: > 0 } text)
+            Analysis(text);
+    }
+
+    /// <summary>
+    /// Takes {"open": true, "Name": {"priority": 1, "icon": "", "cover": "", "app": ""}}; false when there is nothing to show.
+    /// </summary>
+    public bool Analysis(string text)
+    {
+        try
+        {
+            if (JsonNode.Parse(text) is not JsonObject list || list["open"]?.GetValue<bool>() != true)
+                return false;
+            packs.Clear();
+            var games = list.Where(static game => game.Key != "open").Select(static game => Pack.Of(game.Key, game.Value!));
+            packs.AddRange(games.OrderBy(static pack => pack.priority));
+            promotionGameInfo = true;
+        }
+        catch (Exception e) when (e is JsonException or InvalidOperationException or FormatException)
+        {
+            World.Current.Log.Warn($"The list of other games cannot be read: {e.Message}");
+        }
+        return packs.Count > 0;
+    }
+
+    /// <summary>A game: its name, its pictures and its page in a shop.</summary>
+    /// <param name="package">How the device knows it: the end of the link.</param>
+    public sealed record Pack(string key, int priority, string icon, string pic, string link, string package)
+    {
+        /// <summary>It is on this device.</summary>
+        public bool Check() => PelkoSdk.Instance.HasApp(package);
+
+        internal static Pack Of(string key, JsonNode game)
+        {
+            var link = Text("app");
+            return new(key, game["priority"]?.GetValue<int>() ?? 0, Text("icon"), Text("cover"), link, link[(link.LastIndexOf('=') + 1)..]);
+
+            string Text(string field) => game[field]?.GetValue<string>() ?? "";
+        }
+    }
 }
