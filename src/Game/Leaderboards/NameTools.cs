@@ -3,7 +3,7 @@ namespace Laneway;
 /// <summary>Faces of players.</summary>
 public static class NameTools
 {
-    const int Heads = 24;
+    public const int Heads = 24;
 
     /// <summary>Drawn by lot at first, then kept.</summary>
     public static int GetHeadID()

@@ -32,6 +32,12 @@ static partial class Runners
                 catalog.Add("Models/Figures/" + name, () => Figure.Build(look), label);
                 catalog.Add("face/" + name, () => Portrait.Of(catalog.Model("Models/Figures/" + name)!), "face");
             }
+        // players and rivals look like the first runners
+        for (var head = 1; head <= NameTools.Heads; head++)
+        {
+            var face = "face/" + all[head - 1].Member;
+            catalog.Add(NameTools.GetHeadSprite(head), () => catalog.Drawing(face)!);
+        }
     }
 
     /// <summary>The station master: nobody else wears bottle green or a red cap.</summary>
