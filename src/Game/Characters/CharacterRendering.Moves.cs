@@ -58,6 +58,7 @@ public sealed partial class CharacterRendering
             return;
         if (!helmet.IsActive && !raft.IsActive)
         {
+            effects.SetJumpRool();
             Fade(Act.Land, .05f);
             Queue(Act.Run, .1f);
             return;

@@ -3,6 +3,7 @@ namespace Laneway;
 /// <summary>What the runner does can be heard.</summary>
 public sealed class CharacterAudio : Component
 {
+    const string Flying = "pavno_Hr_flyPack_mainLOOP";
     Character character = null!;
     Game game = null!;
     Helmet helmet = null!;
@@ -19,6 +20,9 @@ public sealed class CharacterAudio : Component
         character.OnStumble += (type, _, _, _) => Play(StumbleClip(type));
         game.OnTurboHeadstartInput += () => Play("pavno_Hr_turboheadstart");
         game.OnPauseChange += Audio.PauseLoops;
+        game.OnStageMenuSequence += static () => Audio.StopSound(Flying);
+        Flypack.Instance.OnStart += FlypackOnStart;
+        Flypack.Instance.OnStop += FlypackOnStop;
         SlideinPowerupHelper.OnScoreBoostActivated += () => Play("pavno_Hr_powerUp");
     }
 
@@ -26,12 +30,12 @@ public sealed class CharacterAudio : Component
     {
         if (!isHeadStart)
             Play("pavno_Hr_powerUp");
-        Audio.PlaySound("pavno_Hr_flyPack_mainLOOP", .5f, .5f, 1);
+        Audio.PlaySound(Flying, .5f, .5f, 1);
     }
 
     public void FlypackOnStop()
     {
-        Audio.StopSound("pavno_Hr_flyPack_mainLOOP");
+        Audio.StopSound(Flying);
         Play("pavno_Hr_powerDown");
     }
 

@@ -35,8 +35,10 @@ public sealed partial class Flypack
         }
     }
 
+    /// <summary>The menu is back: also a flight that was broken off has ended.</summary>
     public void ResetPickups()
     {
+        isActive = false;
         foreach (var pickup in HeadstartPickups)
             pickup.Active = false;
     }

@@ -26,6 +26,7 @@ public sealed partial class Running : CharacterState, IStairWay
         stats = GameStats.Instance;
         character.OnStumble += (_, _, _, _) => characterCamera.CameraShakeController.Shake();
         character.OnLanding += UpdateGroundTag;
+        character.OnLanding += _ => characterCamera.CameraWobbleController.Wobble();
         game.OnIntroRun += OnIntroRun;
     }
 

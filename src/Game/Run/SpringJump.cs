@@ -36,7 +36,14 @@ public sealed partial class SpringJump : CharacterState
     {
         base.Wake();
         MakeBox();
-        game.OnStageMenuSequence += HideBox;
+        game.OnStageMenuSequence += HandleOnStageMenu;
+    }
+
+    /// <summary>Also a jump that was broken off has ended.</summary>
+    public void HandleOnStageMenu()
+    {
+        isActive = reachedHangtime = false;
+        HideBox();
     }
 
     public void NotifyOnStart() => OnStart.Raise();
