@@ -6,31 +6,51 @@ public sealed class JourneyTests
 {
     /// <summary>Who sees one and a half seconds ahead and moves in time is never caught, and the street never ends under his feet.</summary>
     [Theory]
-    [InlineData("Paris", 120_000)]
+    [InlineData("Paris", 30_000)]
     [InlineData("Bangkok", 30_000)]
     [InlineData("NewYork", 30_000)]
     [InlineData("Candy", 30_000)]
-    [InlineData("Mine", 10_000)]
     public void AGoodPlayerGetsThroughWhateverComes(string city, float length)
     {
         using var world = new World(Contents.Catalog);
         var robot = Journey.Begin(world, city);
-        var (runner, places, from) = (Character.Instance, new HashSet<int>(), 0f);
-        while (runner.z < length)
+        HashSet<int> places = [];
+        Play(world, robot, length, () => places.Add(TrackController.Instance.GetCurrentSubScene()!.order));
+        Assert.Equal(TrackController.Instance.GetCurrentCity()!.subScenes.Length, places.Count);
+    }
+
+    /// <summary>Portals lead from city to city, and a cart through the mine and out again.</summary>
+    [Fact]
+    public void OneRunLeadsThroughAllCities()
+    {
+        using var world = new World(Contents.Catalog);
+        Prefs.Set("NewPlayCanEnterMineAmount", 9);
+        PlayerInfo.Instance.amountOfLevel = 30;
+        var robot = Journey.Begin(world);
+        HashSet<string> cities = [];
+        Play(world, robot, 120_000, () => cities.Add(TrackController.Instance.GetCurrentCity()!.sceneName));
+        Assert.Equal(["Bangkok", "Candy", "Mine", "NewYork", "Paris"], cities.Order());
+    }
+
+    static void Play(World world, Robot robot, float length, Action look)
+    {
+        var runner = Character.Instance;
+        for (var from = runner.z; runner.z < length; from = runner.z)
         {
             for (var i = 0; i < 60; i++)
             {
                 world.Step();
-                var isOverFloor = world.Physics.RayCast(runner.Node.Position + Vector3.UnitY, -Vector3.UnitY, 200, out _, runner.Node);
-                Assert.True(isOverFloor && robot.Mishaps.Count == 0, $"{runner.Node.Position}\n{string.Join('\n', robot.Mishaps)}");
+                var isOverFloor = world.Physics.RayCast(runner.Node.Position + new Vector3(0, 4, 0), -Vector3.UnitY, 200, out _, runner.Node);
+                Assert.True(isOverFloor && robot.Mishaps.Count == 0, $"{runner.Node.Position}\n{string.Join('\n', robot.Mishaps)}\n{Way()}");
             }
             Assert.True(runner.z > from + 50, $"Stands at {runner.Node.Position}, {Game.Instance.CharacterState}");
-            from = runner.z;
-            places.Add(TrackController.Instance.GetCurrentSubScene()!.order);
+            look();
         }
-        Assert.Equal(TrackController.Instance.GetCurrentCity()!.subScenes.Length, places.Count);
         Assert.Empty(world.Log.Errors);
     }
+
+    static string Way() =>
+        string.Join('\n', TrackController.Instance.activeTrackPieces.Select(piece => $"{piece.Track.cityName} {piece.Node.Name} {piece.Node.Position} {piece.zSize}"));
 
     /// <summary>Each crash costs a new player a few steps, and at the end of the first street he is on his own.</summary>
     [Fact]

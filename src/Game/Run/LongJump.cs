@@ -44,7 +44,8 @@ public abstract class LongJump : CharacterState
         characterCamera.SetCameraTransition(CameraFollowMode.SpringUp, 1);
     }
 
-    protected Steps Fly(float speed, float endZ)
+    /// <param name="ground">Who set out in mid-air is down early: he stays on it.</param>
+    protected Steps Fly(float speed, float endZ, float ground = float.MinValue)
     {
         var (startZ, startY, isRising) = (character.z, character.Node.Position.Y, true);
         var half = jumpDistance / 2;
@@ -59,7 +60,7 @@ public abstract class LongJump : CharacterState
             // the step past the top still belongs to the way up: it completes it
             characterCamera.CurrentSpringProgress = isRising ? way / half : Math.Clamp((way - half) / (endZ - startPosition.Z - half), 0, 1);
             isRising &= way <= half;
-            Carry(height);
+            Carry(Math.Max(height, ground));
             game.LayTrackChunks();
             yield return Wait.Frame;
         }

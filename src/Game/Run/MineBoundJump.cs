@@ -36,6 +36,6 @@ public sealed class MineBoundJump : LongJump
         SpeedStripes.Found?.MineStopSpeedUp();
         game.MineCar.IntoNewCar = false;
         TakeOff();
-        return Fly(jumpSpeedCur, EndTrans!.Position.Z);
+        return Fly(jumpSpeedCur, EndTrans!.Position.Z, EndTrans.Position.Y);
     }
 }

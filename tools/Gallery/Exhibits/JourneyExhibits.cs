@@ -14,6 +14,13 @@ static class JourneyExhibits
         new("sight-trampoline", world => See(world, "Candy", "trampoline", 40)),
         new("sight-bound", world => See(world, "Candy", "bound", 40)),
         new("sight-coin-bags", world => See(world, "Candy", "coin bags", 180)),
+        new("sight-cart-leap", world => See(world, "Mine", "leap", 60)),
+        new("sight-cart-air", world => See(world, "Mine", "leap", 260)),
+        new("sight-black-cat", world => See(world, "Mine", "black cat", 250)),
+        new("sight-black-cat-2", world => See(world, "Mine", "black cat", 330)),
+        new("sight-way-out", world => See(world, "Mine", "way out", 640)),
+        new("sight-way-out-2", world => See(world, "Mine", "way out", 400)),
+        new("sight-way-out-3", world => See(world, "Mine", "way out", 790)),
         new("sight-portal", world => See(world, "Paris", "portal", 180)),
         new("sight-chest", world => See(world, "Paris", "chest", 180)),
     ];
@@ -21,7 +28,13 @@ static class JourneyExhibits
     /// <summary>A piece that comes next, and the runner so far on it.</summary>
     static void See(World world, string city, string piece, float way)
     {
-        Journey.Begin(world, city);
+        if (city == "Mine")
+        {
+            Journey.Begin(world);
+            Journey.Enter(world, 3);
+        }
+        else
+            Journey.Begin(world, city);
         var start = Journey.Lay(world, piece);
         var runner = Character.Instance;
         world.RunUntil(() => runner.z >= start + way);

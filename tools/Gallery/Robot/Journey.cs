@@ -29,6 +29,15 @@ static class Journey
         return robot;
     }
 
+    /// <summary>As through a portal. In the mine he sits in his cart afterwards.</summary>
+    public static void Enter(World world, int city)
+    {
+        TrackController.Instance.nextTrackOrder = city;
+        Game.Instance.SetCurrentCityType(city);
+        Game.Instance.PickupTransition();
+        world.Run(2);
+    }
+
     /// <summary>Makes a piece the next one. Gives the distance at which it begins.</summary>
     public static float Lay(World world, string name)
     {

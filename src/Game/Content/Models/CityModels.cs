@@ -29,6 +29,9 @@ static class CityModels
 
         Add("Bangkok/Bridge", sketch => Bridge.Draw(sketch, Palette.Bangkok));
         Add("Mine/Cart", MineCart.Draw);
+        Add("Mine/Springboard", MineThings.Springboard);
+        Add("Mine/Barrels", MineThings.Barrels);
+        Add("Mine/Rocks", MineThings.Rocks);
         Add("Menu/Station", Station.Draw);
         catalog.Add("Models/Paris/Horizon", Horizons.Paris);
         catalog.Add("Models/Bangkok/Horizon", Horizons.Bangkok);

@@ -34,6 +34,7 @@ static class FeatureModels
         AddWhole("Raft", Art.Raft.Draw);
         Add("Float", Art.Raft.Float);
         Add("Mine/Exit", CaveMouth.Draw);
+        AddWhole("Mine/Exit/Light", CaveMouth.Light);
 
         // these turn round, so nothing of them may be left out
         foreach (var letter in Letters.All)

@@ -94,7 +94,7 @@ static class Cities
             }
         ),
         // One long rush on rails. Its only way out leads to the first city, which is always open.
-        new("Mine", [0], new Stretch("Mine", Patterns.Mine)) { Gears = Gear.Mine },
+        new("Mine", [], new Stretch("Mine", Patterns.Mine)) { Gears = Gear.Mine },
     ];
 
     public static void AddTo(Catalog catalog)

@@ -1,7 +1,7 @@
 namespace Laneway;
 
 /// <summary>A city in short. Its rules stand in the file "City/" with its name.</summary>
-/// <param name="Portals">Numbers of the cities to which ways lead from here.</param>
+/// <param name="Portals">Numbers of the cities to which ways lead from here; the mine has its own way out.</param>
 sealed record CityPlan(string Name, int[] Portals, params Stretch[] Stretches)
 {
     public Gear[] Gears { get; init; } = Gear.Street;
@@ -13,11 +13,17 @@ sealed record CityPlan(string Name, int[] Portals, params Stretch[] Stretches)
     public Node Build()
     {
         var (left, right) = (new Node("TrackLeft", at: new(-20, 0, 0)), new Node("TrackRight", at: new(20, 0, 0)));
+        var wayOut = Portals.Length == 0 ? MinePieces.Exit(Stretches[0]) : null;
         return new(Name)
         {
-            new Track { cityName = Name, trackLeft = left, trackRight = right, cleanUpDistance = 300 },
+            new Track
+            {
+                cityName = Name, trackLeft = left, trackRight = right, cleanUpDistance = 300,
+                changeCity = wayOut?.Find(MinePieces.Light)!.Get<Renderer>(),
+            },
             left,
             right,
+            wayOut is null ? [] : new[] { wayOut },
             Stretches.Select((place, i) => new Node("Sub" + i)
             {
                 SpecialPieces.Of(place, i, isFirst: i == 0, isOnly: Stretches.Length == 1, Portals),
