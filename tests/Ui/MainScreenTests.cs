@@ -67,4 +67,18 @@ public sealed class MainScreenTests
         game.Settle();
         Assert.True(game.Tap("FrontUI", "settings"));
     }
+
+    [Fact]
+    public void TheFirstCoinsBuyTheFirstOutfitAndOpenTheMenu()
+    {
+        using var game = new Interface();
+        (Player.tutorialStep, Player.amountOfCoins) = (1, 700);
+        game.Screens.PushScreen("FrontUI");
+        game.Settle();
+        Assert.True(game.Tap("FrontUI", "Runners"));
+        game.Settle();
+        Assert.True(game.Tap("CharacterScreen", "Buy"));
+        game.Settle();
+        Assert.Equal((3, 200, true), (Player.tutorialStep, Player.amountOfCoins, Player.IsThemeUnlockedForCharacter(Characters.CharacterType.slick, 1)));
+    }
 }

@@ -23,6 +23,8 @@ public sealed class Placeholder : UIBaseScreen
             "HelmScreen" => UICharacterHandler.Build(2),
             _ => null,
         };
+        if (name == "CharacterScreen")
+            screen.Add(OutfitOffer.Build());
         return footer is null ? screen : screen.With(footer);
     }
 
