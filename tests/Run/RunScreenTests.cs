@@ -29,6 +29,28 @@ public sealed class RunScreenTests : IDisposable
     }
 
     [Fact]
+    public void TheScreenOfTheRunFollowsTheTipAboutMissionsAndTheWayBackFromAnotherProgram()
+    {
+        run.World.Run(.5f);
+        run.World.Away = true;
+        run.World.Run(1);
+        run.World.Away = false;
+        run.World.Run(1);
+        Assert.Equal("PauseUI", Screens.GetTopScreenName());
+        Tap("PauseUI", "Leave");
+        Tap("PauseUI", "Ok");
+        run.World.Run(2);
+
+        (run.Game.canshowTaskTip, train.Active) = (true, false);
+        run.Game.StartGame();
+        run.World.Run(6);
+        var screen = (IngameScreen)Screens.GetScreenFromCache("IngameUI")!;
+        Assert.Equal("", Screens.GetCurrentPopupName());
+        Assert.Equal((1, true), (screen.Node.Get<Panel>()!.Alpha, screen.onFocus));
+        Assert.NotEqual("000000", screen.scoreLabel.Text);
+    }
+
+    [Fact]
     public void WhoLeavesIsAskedAndSeesHowTheRunWent()
     {
         run.World.Run(.5f);

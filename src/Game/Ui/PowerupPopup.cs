@@ -51,10 +51,10 @@ public sealed class PowerupPopup : UIBaseScreen
 
     public static Node Build(PowerupOffer offer)
     {
-        var amount = Kit.Text(out var amountLabel, Canvas.At(360, 716), 28, TextStyle.Dark, 480);
+        var amount = Kit.Text(out var amountLabel, Canvas.At(360, 712), 28, TextStyle.Dark, 480);
         var pop = new ScaleTweener(.25f, .7f) { Curve = Ease.BackOut };
-        var buy = Kit.Button(out var pay, out var price, "Buy", "leaf", Canvas.At(232, 814), new(236, 104), 40, "coin", 62);
-        var watch = Kit.Button(out _, out var get, "Video", "sun", Canvas.At(488, 814), new(236, 104), 36, "video", 66);
+        var buy = Kit.Button(out var pay, out var price, "Buy", "leaf", Canvas.At(232, 806), new(236, 104), 40, "coin", 62);
+        var watch = Kit.Button(out _, out var get, "Video", "sun", Canvas.At(488, 806), new(236, 104), 36, "video", 66);
         var ribbon = Kit.Ribbon(out var title, Canvas.At(360, 392), new(480, 92), 44);
         var close = Kit.Close(out _, Canvas.At(640, 404)).Leads(UIButtonChangeScreen.ScreenChangeType.ClosePopup);
         var popup = new PowerupPopup

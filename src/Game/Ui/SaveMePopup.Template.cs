@@ -22,6 +22,8 @@ public sealed partial class SaveMePopup
             .With(Kit.Box(out var time, "ring/time", default, new(258)))
             .With(Kit.Text(out var seconds, default, 104));
         time.FillKind = FillKind.Clock;
+        var rival = Kit.Box("well", Canvas.At(360, 665), new(430, 62)).With(Kit.Text(out var rivalLabel, default, 26, TextStyle.Dark, 396));
+        rivalLabel.Markup = false;
         var video = Kit.Button(out var watch, LanguageKey.UI_POPUP_SAVE_ME_AD_REVIVE_TIP, "Video", "sun", Canvas.At(360, 782), large, 38, "video", 76);
         var free = Kit.Button(out var go, LanguageKey.UI_POPUP_SAVE_ME_BUTTON_FREE, "Free", "sun", Canvas.At(360, 782), large, 44, "play");
         var keys = Kit.Button(out var pay, out var price, "Keys", "leaf", Canvas.At(268, 908), small, 40, "key", 62);
@@ -44,6 +46,8 @@ public sealed partial class SaveMePopup
             UseKeysBtn = keys,
             FreeBtn = free,
             CloseBtn = close,
+            clock = clock,
+            RankPkLab = rivalLabel,
         };
         watch.Click = _ => popup.OnVideoClick();
         go.Click = _ => popup.OnFreeClick();
@@ -55,6 +59,7 @@ public sealed partial class SaveMePopup
             Kit.Panel(Kit.In(64, 268, 592, 734), new(592, 734)),
             Kit.Ribbon(LanguageKey.SAVE_ME_POPUP_BUTTON_LABEL, Canvas.At(360, 272), new(470, 96)),
             clock,
+            rival,
             video,
             free,
             keys,

@@ -19,6 +19,10 @@ public sealed partial class SaveMePopup : UIBaseScreen
     public required Node UseKeysBtn;
     public required Node FreeBtn;
     public required Node CloseBtn;
+    public required Node clock;
+
+    /// <summary>How little is missing to overtake somebody.</summary>
+    public required Label RankPkLab;
     float timeLeft;
     int second;
 
@@ -33,6 +37,7 @@ public sealed partial class SaveMePopup : UIBaseScreen
         (UIScreenController.Instance.GetScreenFromCache("IngameUI") as IngameScreen)?.SetPauseButtonVisibility(false);
         ShowButtons();
         ShowBonus();
+        ShowRival();
     }
 
     public override void Hide()
@@ -104,6 +109,21 @@ public sealed partial class SaveMePopup : UIBaseScreen
             bonuses.Add(PropType.supershoes);
         SaveMeManager.propType = bonuses[World.Random.Next(bonuses.Count)];
         propIcon.Name = Upgrades.upgrades[SaveMeManager.propType].iconName ?? "";
+    }
+
+    void ShowRival()
+    {
+        var rival = HighestScoreHelper.Found;
+        var isNear = Player.tutorialCompleted && rival is { Gap: > 0, panel.Alpha: > 0 };
+        RankPkLab.Node.Parent!.Active = isNear;
+        clock.LocalPosition = Canvas.At(360, isNear ? 486 : 530);
+        if (isNear)
+            RankPkLab.Text = string.Format(
+                CultureInfo.InvariantCulture,
+                Strings.Get(LanguageKey.SAVE_ME_PK_LAB),
+                rival!.Gap.ToString("N0", CultureInfo.InvariantCulture),
+                rival._playerName
+            );
     }
 
     static void Report(string what)

@@ -10,6 +10,7 @@ static class ScreenStates
     static readonly Dictionary<string, Action> states = new()
     {
         ["IngameUI"] = Run,
+        ["SaveMePopup"] = static () => SaveMeManager.numberOfViewInCurrentRun = 1,
         ["FrontUI"] = static () =>
         {
             var player = PlayerInfo.Instance;

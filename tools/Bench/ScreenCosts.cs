@@ -1,0 +1,60 @@
+using System.Diagnostics;
+
+namespace Bench;
+
+/// <summary>What each screen and popup costs: the slowest frame when it opens again, and bytes of a frame while it stands still.</summary>
+static class ScreenCosts
+{
+    const int Still = 120;
+
+    /// <summary>False when something else was asked for.</summary>
+    public static bool Run(string[] args)
+    {
+        if (args is not ["screens", ..])
+            return false;
+        Console.WriteLine($"{"",-28} {"first",7} {"again",7}  bytes");
+        foreach (var name in Contents.Catalog.Labelled("screen").Concat(Contents.Catalog.Labelled("popup")))
+            try
+            {
+                Measure(name, name.Contains("/popups/"));
+            }
+            catch (NullReferenceException)
+            {
+                Console.WriteLine($"{name.Split('/')[^1],-28} is not opened by its name alone");
+            }
+        return true;
+    }
+
+    static void Measure(string path, bool isPopup)
+    {
+        var name = path.Split('/')[^1];
+        using var world = new World(Contents.Catalog);
+        world.Add(new Node("GlobalInit") { new GlobalInit() });
+        world.Catalog.Make("Scenes/Merge", world.Root);
+        world.Run(1);
+        var screens = UIScreenController.Instance;
+        Action<string> open = isPopup ? screens.PushPopup : screens.SwitchScreen;
+        var first = Slowest(world, () => open(name));
+        (isPopup ? screens.ClosePopupplus : open)(isPopup ? name : name == "FrontUI" ? "RankScreen" : "FrontUI");
+        world.Run(1);
+        var again = Slowest(world, () => open(name));
+        var bytes = GC.GetAllocatedBytesForCurrentThread();
+        for (var i = 0; i < Still; i++)
+            world.Step();
+        bytes = (GC.GetAllocatedBytesForCurrentThread() - bytes) / Still;
+        Console.WriteLine($"{name,-28} {first,7:0.0} {again,7:0.0}  {bytes}{(world.Log.Errors is [var error, ..] ? "  " + error.Split('\n')[0] : "")}");
+    }
+
+    static double Slowest(World world, Action open)
+    {
+        var (slowest, start) = (0d, Stopwatch.GetTimestamp());
+        open();
+        for (var i = 0; i < 60; i++)
+        {
+            world.Step();
+            slowest = Math.Max(slowest, Stopwatch.GetElapsedTime(start).TotalMilliseconds);
+            start = Stopwatch.GetTimestamp();
+        }
+        return slowest;
+    }
+}
