@@ -121,6 +121,7 @@ public sealed class PowerupTests
         Lay(run, FromSlot("helmet"));
         run.World.Run(1);
         Assert.Equal(49, GameStats.Instance.GetActivePowerups().Single().timeLeft, .2f);
+        Assert.Single(run.Runner.characterModel.helmetRoot.Children);
     }
 
     [Fact]

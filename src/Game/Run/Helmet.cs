@@ -119,8 +119,7 @@ public sealed partial class Helmet : ICharacterAttachment, IService
         (overr, Pickup, Paused, Stop) = (false, false, false, StopFlag.DONT_STOP);
         if (Runner.IsStumbling)
             Runner.StopStumble();
-        var use = powerup;
-        Runner.characterModel.AddHelmetModel(model => Mount(model, use));
+        Runner.characterModel.AddHelmetModel(Mount);
         Runner.CharacterPickupParticleSystem.PickedupPowerUp();
     }
 
@@ -133,11 +132,18 @@ public sealed partial class Helmet : ICharacterAttachment, IService
     }
 
     /// <summary>The model is there, or cannot be had: the board works without it, too.</summary>
-    void Mount(Node? model, ActiveProp use)
+    void Mount(Node? model)
     {
-        if (use != powerup || use.timeLeft <= 0 || Stop != StopFlag.DONT_STOP)
+        if (model != helm)
+            TakeAway();
+        helm = model;
+        if (powerup!.timeLeft <= 0 || Stop != StopFlag.DONT_STOP)
+        {
+            // too late: the use has ended
+            TakeAway();
             return;
-        (IsActive, helm) = (true, model);
+        }
+        IsActive = true;
         OnSwitchToHelmet.Raise(model);
         OnStartHelmet.Raise();
         AudioPlayer.Instance.PlaySound("board_start");
@@ -147,10 +153,18 @@ public sealed partial class Helmet : ICharacterAttachment, IService
     void End()
     {
         (IsActive, isInCooldown) = (false, true);
+        // its rest begins now, however much time it had left
+        powerup!.timeLeft = Math.Min(powerup.timeLeft, 0);
         LoseAbility();
         OnEndHelmet.Raise();
+        TakeAway();
+    }
+
+    void TakeAway()
+    {
         if (helm.OrNone() is { } model)
             HelmetModelPreviewFactory.Instance.UnLoadTemplate(model);
+        helm = null;
     }
 
     void Expire()
