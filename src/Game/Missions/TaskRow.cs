@@ -20,7 +20,8 @@ public sealed class TaskRow
     public void Show(TaskInfo mission, int skipPrice)
     {
         var (task, template, reached, complete) = mission;
-        (cell.Name, well.Name, icon.Name) = (complete ? "cell/done" : "cell", complete ? "well/done" : "well", "icon/" + IconOf(template.taskTarget));
+        (cell.Name, well.Name) = complete ? ("cell/done", "well/done") : ("cell", "well");
+        icon.Name = "icon/" + IconOf(template.taskTarget);
         text.Text = string.Format(CultureInfo.InvariantCulture, Strings.Get(template.description), task.aim);
         slider.Active = skip.Active = !complete;
         tick.Enabled = doneText.Enabled = complete;

@@ -36,7 +36,8 @@ public sealed class FlyUIControl : Component
     }
 
     /// <summary>A single icon by its sprite.</summary>
-    public void FlyIcon(string sprite, Vector3 from, Vector3 to, Action? done = null) => StartRoutine(Stream(sprite, from, to, 1, .6f, 0, done));
+    public void FlyIcon(string sprite, Vector3 from, Vector3 to, Action? done = null) =>
+        StartRoutine(Stream(sprite, from, to, 1, .6f, 0, done));
 
     static string IconOf(RewardType type) => "icon/" + icons.GetValueOrDefault(type, "gift");
 

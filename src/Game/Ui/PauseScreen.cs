@@ -52,7 +52,8 @@ public sealed class PauseScreen : UIBaseScreen
     public static Node Build()
     {
         var leave = Kit.Button(out var menu, LanguageKey.LEAVING_BTN02, "Leave", "sky", Canvas.At(156, 934), new(156, 112), 32);
-        var resume = Kit.Button(out _, LanguageKey.SAVE_ME_POPUP_BUTTON_LABEL2, "Resume", "sun", Canvas.At(449, 934), new(386, 112), 50, "play")
+        var goOn = LanguageKey.SAVE_ME_POPUP_BUTTON_LABEL2;
+        var resume = Kit.Button(out _, goOn, "Resume", "sun", Canvas.At(449, 934), new(386, 112), 50, "play")
             .Leads(UIButtonChangeScreen.ScreenChangeType.SwitchScreen, "IngameUI");
         var leaving = Confirmation(out var ok, out var cancel);
         var screen = new PauseScreen { taskList = new(), Leaving = leaving };

@@ -34,7 +34,8 @@ public sealed class PowerupPopup : UIBaseScreen
 
     void UpdateLabels()
     {
-        amountLabel.Text = Strings.Get(LanguageKey.UI_SCREEN_RANK_MEDAL_YOU_HAVE) + Player.GetUpgradeAmount(offer.type).ToString(CultureInfo.InvariantCulture);
+        var amount = Player.GetUpgradeAmount(offer.type).ToString(CultureInfo.InvariantCulture);
+        amountLabel.Text = Strings.Get(LanguageKey.UI_SCREEN_RANK_MEDAL_YOU_HAVE) + amount;
         tweenScale.Reset();
         tweenScale.Forward();
     }

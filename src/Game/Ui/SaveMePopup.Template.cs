@@ -24,10 +24,12 @@ public sealed partial class SaveMePopup
         time.FillKind = FillKind.Clock;
         var rival = Kit.Box("well", Canvas.At(360, 665), new(430, 62)).With(Kit.Text(out var rivalLabel, default, 26, TextStyle.Dark, 396));
         rivalLabel.Markup = false;
-        var video = Kit.Button(out var watch, LanguageKey.UI_POPUP_SAVE_ME_AD_REVIVE_TIP, "Video", "sun", Canvas.At(360, 782), large, 38, "video", 76);
-        var free = Kit.Button(out var go, LanguageKey.UI_POPUP_SAVE_ME_BUTTON_FREE, "Free", "sun", Canvas.At(360, 782), large, 44, "play");
+        var lead = Canvas.At(360, 782);
+        var video = Kit.Button(out var watch, LanguageKey.UI_POPUP_SAVE_ME_AD_REVIVE_TIP, "Video", "sun", lead, large, 38, "video", 76);
+        var free = Kit.Button(out var go, LanguageKey.UI_POPUP_SAVE_ME_BUTTON_FREE, "Free", "sun", lead, large, 44, "play");
         var keys = Kit.Button(out var pay, out var price, "Keys", "leaf", Canvas.At(268, 908), small, 40, "key", 62);
-        var close = Kit.Button(out var leave, LanguageKey.UI_POPUP_TRY_ROLE_BUTTON_NO_THANKS, "End", "sky", Canvas.At(537, 908), new(162, 92), 28);
+        var no = LanguageKey.UI_POPUP_TRY_ROLE_BUTTON_NO_THANKS;
+        var close = Kit.Button(out var leave, no, "End", "sky", Canvas.At(537, 908), new(162, 92), 28);
         var bonus = new Node("Bonus", Canvas.At(582, 722))
         {
             Kit.Box("badge", default, new(84)),

@@ -44,7 +44,8 @@ public partial class UIButtonChangeScreen : UIBasicButton
 
     void Change()
     {
-        if (ScreenNameToOpen == "" && screenChangeType is ScreenChangeType.PushScreen or ScreenChangeType.SwitchScreen or ScreenChangeType.QueuePopup)
+        var needsName = screenChangeType is ScreenChangeType.PushScreen or ScreenChangeType.SwitchScreen or ScreenChangeType.QueuePopup;
+        if (needsName && ScreenNameToOpen == "")
             World.Log.Error($"{Node.Name} tried to send an empty Change Screen message");
         switch (screenChangeType)
         {

@@ -30,7 +30,9 @@ public sealed class UIFooterHandler : Component
     {
         var player = PlayerInfo.Instance;
         upgradeTip.Active =
-            player.amountOfLevel >= 3 && GameOverScreen.GetUpgradeNeedMoney(PropType.scorebooster) is > 0 and var price && price <= player.amountOfCoins;
+            player.amountOfLevel >= 3
+            && GameOverScreen.GetUpgradeNeedMoney(PropType.scorebooster) is > 0 and var price
+            && price <= player.amountOfCoins;
     }
 
     /// <summary>Leads out of the shop to where the player came from.</summary>

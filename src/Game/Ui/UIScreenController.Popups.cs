@@ -108,7 +108,8 @@ public sealed partial class UIScreenController
     static void Raise(UIBaseScreen popup, UIBaseScreen covered)
     {
         var panels = popup.Node.AllBelow<Panel>(hidden: true);
-        var more = covered.Node.AllBelow<Panel>(hidden: true).Max(static panel => panel.Depth) + 1 - panels.Min(static panel => panel.Depth);
+        var highest = covered.Node.AllBelow<Panel>(hidden: true).Max(static panel => panel.Depth);
+        var more = highest + 1 - panels.Min(static panel => panel.Depth);
         if (more > 0)
             foreach (var panel in panels)
                 panel.Depth += more;

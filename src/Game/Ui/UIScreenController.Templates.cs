@@ -67,7 +67,8 @@ public sealed partial class UIScreenController
 
     /// <summary>Points the finger at a thing, which comes to stand on the finger's panel.</summary>
     /// <param name="offset">In half heights of the picture.</param>
-    public void ShowTutorial(Node go, Vector3 offset, float angle) => (GetScreenFromCache(Tutorial) as TutorialPanel)?.Show(go, offset, angle);
+    public void ShowTutorial(Node go, Vector3 offset, float angle) =>
+        (GetScreenFromCache(Tutorial) as TutorialPanel)?.Show(go, offset, angle);
 
     public void HideTutorial() => GetScreenFromCache(Tutorial)?.Hide();
 

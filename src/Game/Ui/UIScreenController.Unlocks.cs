@@ -17,7 +17,13 @@ public sealed partial class UIScreenController
     }
 
     /// <summary>Celebrates a character and the board that comes with him.</summary>
-    public void ShowUnlockAnimationForCharacterAndHelmet(CharacterType ctype, int themeIndex, HelmType helmType, bool popup, bool queueChest)
+    public void ShowUnlockAnimationForCharacterAndHelmet(
+        CharacterType ctype,
+        int themeIndex,
+        HelmType helmType,
+        bool popup,
+        bool queueChest
+    )
     {
         Player.StatisticsHelmets(helmType);
         Unlock(CelebrationRewardOrigin.CharacterAndHelmetUnlock, CelebrationRewardType.characterHelm, ctype, themeIndex, helmType);
@@ -73,7 +79,13 @@ public sealed partial class UIScreenController
         Player.SaveIfImmediatelyDirty();
     }
 
-    static void Unlock(CelebrationRewardOrigin origin, CelebrationRewardType type, CharacterType character = default, int theme = 0, HelmType helmType = default) =>
+    static void Unlock(
+        CelebrationRewardOrigin origin,
+        CelebrationRewardType type,
+        CharacterType character = default,
+        int theme = 0,
+        HelmType helmType = default
+    ) =>
         RewardManager.AddRewardToUnlock(
             new()
             {

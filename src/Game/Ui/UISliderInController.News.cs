@@ -56,7 +56,11 @@ public sealed partial class UISliderInController
     {
         var title = payload;
         var tier = -1;
-        if (payload.Split('_') is [.. var words, var number, var kind] && int.TryParse(number, out var index) && Enum.TryParse(kind, out TaskType type))
+        if (
+            payload.Split('_') is [.. var words, var number, var kind]
+            && int.TryParse(number, out var index)
+            && Enum.TryParse(kind, out TaskType type)
+        )
             (title, tier) = (string.Join('_', words), TasksManager.Instance.GetCurrentAchievementIndexReally(index, type) + 1);
         else
             World.Log.Error($"SildeIn Achievement error on {payload}");
