@@ -55,8 +55,8 @@ public sealed class RewardTests : IDisposable
         RewardManager.canShowMultipleQueuedCelebrations = true;
         Assert.Equal([chest, keys], RewardManager.GetRewardsToUnlockForCelebration());
 
-        RewardManager.PayoutNonChestRewards();
-        RewardManager.PayoutNonChestRewards();
+        screens.PayoutCelebrationReward(keys);
+        screens.PayoutCelebrationReward(keys);
         Assert.Equal((3, 0, 1), (player.amountOfKeys, player.amountOfCoins, RewardManager.rewardsToUnlockCount));
         screens.PayoutCelebrationReward(chest);
         screens.PayoutCelebrationReward(chest);

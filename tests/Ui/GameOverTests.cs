@@ -48,7 +48,6 @@ public sealed class GameOverTests
         game.Settle();
 
         Assert.Equal("CelebrationPopup* GameoverUI", game.Shown);
-        Assert.Equal(900, Player.highestScore);
-        Assert.Contains(Player.pendingRewards, static reward => reward is { rewardType: CelebrationRewardType.highscore, score: 900 });
+        Assert.Equal((900, "900"), (Player.highestScore, ((CelebrationPopup)game.Of("CelebrationPopup")).bigLabel.Text));
     }
 }

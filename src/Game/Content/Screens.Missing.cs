@@ -29,7 +29,6 @@ static partial class Screens
         ("BPX2PropPopup", "Twice the tokens for some time."),
         ("BragPopup", "Show your friends how far you came."),
         ("BuyPopup", "Buy this?"),
-        ("CelebrationPopup", "Look what you have won!"),
         ("CharSpecialsPopup", "A runner for less."),
         ("CrazyRunnerEndPopup", "How the event went."),
         ("CrazyRunnerLoading", "The event is getting ready."),

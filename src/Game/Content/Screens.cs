@@ -36,6 +36,7 @@ static partial class Screens
         ("SettingsPopup", SettingsPopup.Build),
 
         // missions and rewards
+        ("CelebrationPopup", CelebrationPopup.Build),
         ("GetFreeRewardPopup", GetFreeRewardPopup.Build),
 
         // the shop

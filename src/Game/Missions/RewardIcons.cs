@@ -24,6 +24,18 @@ public static class RewardIcons
         [RewardType.slotTickt] = "ticket",
     };
 
+    /// <summary>Of a gift that was celebrated later.</summary>
+    public static string Of(CelebrationReward reward) =>
+        reward switch
+        {
+            { rewardType: CelebrationRewardType.keys } => "icon/key",
+            { rewardType: CelebrationRewardType.powerup, powerupType: PropType.headstart2000 } => "icon/head-start",
+            { rewardType: CelebrationRewardType.powerup, powerupType: PropType.scorebooster } => "icon/score-booster",
+            { rewardType: CelebrationRewardType.powerup } => "icon/hoverboard",
+            { rewardType: CelebrationRewardType.symbol } => "icon/token-" + reward.characterType,
+            _ => "icon/coin",
+        };
+
     /// <summary>A sprite.</summary>
     public static string Of(RewardType type) => "icon/" + icons.GetValueOrDefault(type, "gift");
 }

@@ -36,19 +36,4 @@ public static class RewardManager
     /// <summary>What the next celebration shows.</summary>
     public static CelebrationReward[] GetRewardsToUnlockForCelebration() =>
         Player.lastAddedReward is { } last && !canShowMultipleQueuedCelebrations ? [last] : [.. Player.pendingRewards];
-
-    /// <summary>Characters and boards to try.</summary>
-    public static CelebrationReward[] GetTrialRewardsToUnlock() =>
-        [.. Player.pendingRewards.Where(static reward => reward.rewardType is CelebrationRewardType.trialCharacter or CelebrationRewardType.trialHelm)];
-
-    public static bool IsRewardChest(CelebrationReward reward) =>
-        reward.CelebrationRewardOrigin is CelebrationRewardOrigin.Chest or CelebrationRewardOrigin.SuperChest;
-
-    /// <summary>Pays without a celebration; chests go on waiting.</summary>
-    public static void PayoutNonChestRewards()
-    {
-        foreach (var reward in Player.pendingRewards.ToArray())
-            if (!IsRewardChest(reward))
-                UIScreenController.Instance.PayoutCelebrationReward(reward);
-    }
 }

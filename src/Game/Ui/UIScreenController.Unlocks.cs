@@ -71,6 +71,9 @@ public sealed partial class UIScreenController
             case CelebrationRewardType.keys:
                 Player.amountOfKeys += reward.amount;
                 break;
+            case CelebrationRewardType.symbol:
+                Player.CollectSymbol(reward.characterType, reward.amount);
+                break;
             case CelebrationRewardType.powerup:
                 Player.IncreaseUpgradeAmount(reward.powerupType, reward.amount);
                 break;

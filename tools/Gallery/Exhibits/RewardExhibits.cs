@@ -5,6 +5,12 @@ static class RewardExhibits
 {
     static readonly Exhibit[] all =
     [
+        Of("celebrated-board", "CelebrationPopup", static world =>
+        {
+            RewardManager.canShowMultipleQueuedCelebrations = true;
+            PlayerInfo.Instance.Grant(Helmets.HelmType.rainbow);
+            Tap(world, "Touch");
+        }),
         Of("chest-card", "Box_Open", static world => Tap(world, "Touch")),
         Of("chest-all", "Box_Open", static world => Tap(world, "Skip")),
     ];

@@ -27,6 +27,7 @@ static class ScreenStates
             GameStats.Instance.chestPickups = 0b11111;
             ShopManager.Instance.chestType = ChestType.Gold;
         },
+        ["CelebrationPopup"] = static () => PlayerInfo.Instance.Grant(Characters.CharacterType.princess, 0),
         ["GetFreeRewardPopup"] = static () =>
             FreeRewardManager.SetAwards(null, (RewardType.coins, 1500), (RewardType.meb, 2), (RewardType.leeSymbol, 4), (RewardType.keys, 5)),
         ["NotEnoughCurencyPopup"] = static () => InAppManager.Instance.SetupNativePopup(60000, false, InAppData.DataType.Coin),
