@@ -22,6 +22,9 @@ readonly struct View
         ahead = Vector3.Transform(Vector3.UnitZ, turn);
     }
 
+    /// <summary>How far ahead a box ends.</summary>
+    public float EndOf(Vector3 middle, Vector3 half) => Vector3.Dot(ahead, middle) + Vector3.Dot(Vector3.Abs(ahead), half);
+
     public bool Meets(Vector3 middle, Vector3 half, bool bends)
     {
         // the bend moves what is far away

@@ -7,6 +7,9 @@ public sealed class CameraCulling : Component
     static readonly PerWorld<Action?> fadeIn = new();
     static readonly PerWorld<Action?> fadeOut = new();
 
+    /// <summary>A little behind the runner: a bar that he has passed must not hide him.</summary>
+    const float PassedObstacles = 42;
+
     public FadeData defaultFadeData = new(Vector4.One, .4f, .5f, .5f);
 
     Sprite? UITexture;
@@ -19,6 +22,8 @@ public sealed class CameraCulling : Component
     public static event Action OnFadeOutEvent { add => fadeOut.Value += value; remove => fadeOut.Value -= value; }
 
     public float TransparentFXCullingDistance { set => Node.Get<Camera>()!.LayerReach[Layers.TransparentFX] = value; }
+
+    protected override void Wake() => Node.Get<Camera>()!.LayerStart[Layers.Obstacle] = PassedObstacles;
 
     public FadeData SetToAndThenBack()
     {
