@@ -19,9 +19,15 @@ public static class Portrait
 
     public static Drawing Of(Model figure)
     {
-        var image = new Lazy<SKImage>(() => Render(figure));
         SKSamplingOptions smooth = new(SKFilterMode.Linear, SKMipmapMode.Linear);
-        return new(new(100, 100), (canvas, box) => canvas.DrawImage(image.Value, box, smooth));
+        return new(
+            new(100, 100),
+            (canvas, box) =>
+            {
+                using var image = Render(figure);
+                canvas.DrawImage(image, box, smooth);
+            }
+        );
     }
 
     static SKImage Render(Model figure)
@@ -41,12 +47,13 @@ public static class Portrait
     static Corner[] Place(Model figure, ReadOnlySpan<Vertex> vertices)
     {
         var corners = new Corner[vertices.Length];
-        var neck = Vector3.Transform(Joint(figure, Bone.Head), turn).Y;
+        Vector3[] joints = [.. Skeleton.Bones.Select(bone => Joint(figure, bone))];
+        var neck = Vector3.Transform(joints[(int)Bone.Head], turn).Y;
         var (left, right, top) = (float.MaxValue, float.MinValue, float.MinValue);
         for (var i = 0; i < corners.Length; i++)
         {
             var vertex = vertices[i];
-            var place = Vector3.Transform(vertex.Position + Joint(figure, (Bone)vertex.Bone), turn);
+            var place = Vector3.Transform(vertex.Position + joints[(int)vertex.Bone], turn);
             corners[i] = new(place, Shade(vertex), (Bone)vertex.Bone == Bone.Head);
             if (corners[i].IsHead)
                 (left, right, top) = (Math.Min(left, place.X), Math.Max(right, place.X), Math.Max(top, place.Y));
@@ -79,15 +86,16 @@ public static class Portrait
     {
         var (ab, ac) = ((b.Place - a.Place).AsVector2(), (c.Place - a.Place).AsVector2());
         var area = ab.X * ac.Y - ab.Y * ac.X;
-        if (area == 0)
+        if (area <= 0)
             return;
         var low = Vector3.Max(Vector3.Min(Vector3.Min(a.Place, b.Place), c.Place), Vector3.Zero);
         var high = Vector3.Min(Vector3.Max(Vector3.Max(a.Place, b.Place), c.Place), new(Side - 1));
+        (ab, ac) = (ab / area, ac / area);
         for (var y = (int)low.Y; y <= high.Y; y++)
             for (var x = (int)low.X; x <= high.X; x++)
             {
-                var way = new Vector2(x + .5f, y + .5f) - a.Place.AsVector2();
-                var (toB, toC) = ((way.X * ac.Y - way.Y * ac.X) / area, (ab.X * way.Y - ab.Y * way.X) / area);
+                var (right, down) = (x + .5f - a.Place.X, y + .5f - a.Place.Y);
+                var (toB, toC) = (right * ac.Y - down * ac.X, ab.X * down - ab.Y * right);
                 if (toB < 0 || toC < 0 || toB + toC > 1)
                     continue;
                 var at = y * Side + x;
