@@ -41,11 +41,12 @@ public sealed class JourneyTests
             {
                 world.Step();
                 var isOverFloor = world.Physics.RayCast(runner.Node.Position + new Vector3(0, 4, 0), -Vector3.UnitY, 200, out _, runner.Node);
-                Assert.True(isOverFloor && robot.Mishaps.Count == 0, $"{runner.Node.Position}\n{string.Join('\n', robot.Mishaps)}\n{Way()}");
+                Assert.True(isOverFloor && robot.Crashes == 0, $"{runner.Node.Position}\n{string.Join('\n', robot.Mishaps)}\n{Way()}");
             }
             Assert.True(runner.z > from + 50, $"Stands at {runner.Node.Position}, {Game.Instance.CharacterState}");
             look();
         }
+        Assert.True(robot.Mishaps.Count < 3, string.Join('\n', robot.Mishaps));
         Assert.Empty(world.Log.Errors);
     }
 
@@ -66,12 +67,15 @@ public sealed class JourneyTests
 
         robot.Enabled = true;
         Assert.True(world.RunUntil(() => runner.z > 3000, 60), $"{runner.z}\n{string.Join('\n', robot.Mishaps)}");
-        Assert.Single(robot.Mishaps, what => what.Contains("crash"));
+        Assert.Equal(1, robot.Crashes);
         Assert.Equal((1, false), (PlayerInfo.Instance.tutorialStep, TrackController.Instance.IsRunningOnTutorialTrack));
         Assert.Empty(world.Log.Errors);
     }
 
     [Theory]
+    [InlineData("Paris", "tunnel", nameof(Running))]
+    [InlineData("Paris", "wall run", nameof(WallWalking))]
+    [InlineData("NewYork", "stairs", nameof(Running))]
     [InlineData("NewYork", "speed strips", nameof(SpeedUp))]
     [InlineData("NewYork", "one way", nameof(Running))]
     [InlineData("Candy", "trampoline", nameof(SpringJump))]

@@ -9,6 +9,11 @@ static class JourneyExhibits
         .. new[] { ("Paris", 4), ("Bangkok", 2), ("NewYork", 2), ("Candy", 2), ("Mine", 1) }.SelectMany(city =>
             Enumerable.Range(0, city.Item2).Select(place =>
                 new Exhibit($"journey-{city.Item1.ToLowerInvariant()}-{place + 1}", world => Run(world, city.Item1, place)))),
+        new("sight-tunnel", world => See(world, "Paris", "tunnel", 20)),
+        new("sight-wall-run", world => See(world, "Paris", "wall run", 60)),
+        new("sight-on-the-wall", world => See(world, "Paris", "wall run", 260)),
+        new("sight-stairs", world => See(world, "NewYork", "stairs", 20)),
+        new("sight-bridge", world => See(world, "NewYork", "stairs", 200)),
         new("sight-speed-strips", world => See(world, "NewYork", "speed strips", 20)),
         new("sight-one-way", world => See(world, "NewYork", "one way", 80)),
         new("sight-trampoline", world => See(world, "Candy", "trampoline", 40)),

@@ -14,7 +14,7 @@ readonly record struct Block(float Left, float Right, float Start, float End, fl
         var slope = thing.Node.Forward;
         var rise = slope.Z > .01f ? slope.Y / slope.Z : 0;
         // what is inclined reaches from its lower end to its upper one
-        var top = rise == 0 ? bounds.Max.Y : bounds.Max.Y - rise * bounds.Size.Z;
+        var top = bounds.Max.Y - Math.Max(0, rise) * bounds.Size.Z;
         return new(bounds.Min.X, bounds.Max.X, bounds.Min.Z, bounds.Max.Z, rise == 0 ? bounds.Min.Y : -100, top, rise);
     }
 }

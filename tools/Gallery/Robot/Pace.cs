@@ -25,7 +25,7 @@ readonly record struct Pace(float X, int Lane, float Y, float Fall, float Roll, 
         SwipeDir.Left when Lane > 0 && !Changes => this with { Lane = Lane - 1, Roll = 0 },
         SwipeDir.Right when Lane < 2 && !Changes => this with { Lane = Lane + 1, Roll = 0 },
         SwipeDir.Up when Grounded => this with { Fall = MathF.Sqrt(2 * Gravity * Jump), Roll = 0, Grounded = false },
-        SwipeDir.Down when Roll <= 0 => this with { Fall = -Dive, Roll = RollTime, Grounded = false },
+        SwipeDir.Down when Roll <= 0 && !Changes => this with { Fall = -Dive, Roll = RollTime, Grounded = false },
         _ => null,
     };
 

@@ -11,11 +11,15 @@ sealed class Robot : Component
     const int Steps = (int)(Sight / Moment);
     const float RollTime = .7f;
 
+    // solid ground that is higher is more than a street
+    const float Street = 3;
+
     // seconds by which it would like to be early, and what it takes in a pinch
     static readonly float[] margins = [.08f, .03f, 0];
     static readonly SwipeDir[] moves = [SwipeDir.None, SwipeDir.Up, SwipeDir.Down, SwipeDir.Left, SwipeDir.Right];
-    static readonly SwipeDir[] toLeft = [SwipeDir.Left, .. moves];
-    static readonly SwipeDir[] toRight = [SwipeDir.Right, .. moves];
+
+    // it goes for nothing that would make it hurry
+    const float Leisure = .2f;
 
     readonly List<Block> blocks = [];
     readonly HashSet<int> seen = [];
@@ -34,10 +38,16 @@ sealed class Robot : Component
     /// <summary>Where it crashed and stumbled, and into what.</summary>
     public List<string> Mishaps { get; } = [];
 
+    public int Crashes { get; private set; }
+
     protected override void FirstStep()
     {
         (game, runner) = (Game.Instance, Character.Instance);
-        runner.OnCriticalHit += type => Note("crash " + type);
+        runner.OnCriticalHit += type =>
+        {
+            Crashes++;
+            Note("crash " + type);
+        };
         runner.OnStumble += (type, across, height, name) => Note($"stumble {type} {across} {height} {name}");
         runner.OnRoll += () => rolled = Clock.Now;
     }
@@ -72,11 +82,15 @@ sealed class Robot : Component
     /// <summary>The first move of a way without a scratch, or of the longest one.</summary>
     SwipeDir Choose(in Pace now)
     {
+        var aside = wish < now.Lane ? SwipeDir.Left : wish > now.Lane ? SwipeDir.Right : SwipeDir.None;
+        seen.Clear();
+        if (aside != SwipeDir.None && Survives(now, aside, 0, Leisure * speed))
+            return aside;
         var (best, longest) = (SwipeDir.None, 0);
         foreach (var margin in margins)
         {
             seen.Clear();
-            foreach (var move in wish < now.Lane ? toLeft : wish > now.Lane ? toRight : moves)
+            foreach (var move in moves)
             {
                 reached = 0;
                 if (Survives(now, move, 0, margin * speed))
@@ -117,7 +131,7 @@ sealed class Robot : Component
                 continue;
             if (!things.TryGetValue(piece, out var solid))
                 things[piece] = solid =
-                    [.. piece.Node.AllBelow<Collider>(hidden: true).Where(static thing => thing.Node.Tag != "Ground" || thing.Node.Name == "Boards")];
+                    [.. piece.Node.AllBelow<Collider>(hidden: true).Where(static thing => thing.Node.Tag != "Ground" || thing.Bounds.Max.Y > Street)];
             foreach (var thing in solid)
             {
                 if (!thing.Node.ActiveInTree || !thing.Enabled || thing.Bounds is var place && (place.Max.Z < from || place.Min.Z > to))

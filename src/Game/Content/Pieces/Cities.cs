@@ -13,7 +13,10 @@ static class Cities
                 "Paris",
                 "stroll, bench, lone car, hop, duck, sidestep, first roof, train left, two doors, behind the car, "
                     + "fork, car park, big hop, gate, odd one, alley, hop duck, traffic, drum"
-            ),
+            )
+            {
+                Sights = [Sights.Tunnel],
+            },
             new Stretch(
                 "Paris/Yard",
                 "stroll, drift, high road, roof change, roof gap, three roofs, train ahead, express, "
@@ -24,7 +27,10 @@ static class Cities
                 "Paris/Boulevard",
                 "stroll, drift, bench, hop, duck, two doors, train ahead, pinch, big duck, big hop, gate, "
                     + "hop duck, double gate, two voices, duck hop, drum, free beat, hurdles"
-            ),
+            )
+            {
+                Sights = [.. Sights.WallRuns],
+            },
             new Stretch(
                 "Paris/Arcades",
                 "stroll, bench, duck, sidestep, swap, first roof, high road, last coin, big duck, toll, odd one, "
@@ -60,7 +66,7 @@ static class Cities
                     + "hop slalom"
             )
             {
-                Sights = [Sights.SpeedStrips],
+                Sights = [Sights.Stairs, Sights.SpeedStrips],
             },
             new Stretch(
                 "NewYork/Elevated",

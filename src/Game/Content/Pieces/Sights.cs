@@ -3,6 +3,37 @@ namespace Laneway;
 /// <summary>What makes each city special.</summary>
 static class Sights
 {
+    const float WallHeight = 16;
+    const float Beside = 7.2f;
+    const float DeckHeight = 20;
+    const float Steps = 100;
+
+    /// <summary>Under the houses, with little room above.</summary>
+    public static readonly Sight Tunnel = new(
+        "tunnel", 2000, 480, "180 j.j, 320 .r.", "M75-225 M275-365",
+        static () =>
+        [
+            Sight.At(0, 60, TrackNodes.Tunnel(320)),
+            Sight.Region("Quorvel", 60, 320, 52, new Tunnel { type = Laneway.Tunnel.TunnelType.Tunnel }),
+        ]
+    );
+
+    /// <summary>A swipe towards it leads onto the wall, past the bars and along the coins.</summary>
+    public static readonly Sight[] WallRuns = [WallRun(-1, "j.."), WallRun(1, "..j")];
+
+    /// <summary>Up to a bridge over all lanes and down again.</summary>
+    public static readonly Sight Stairs = new(
+        "stairs", 3000, 680, "", "L90-150",
+        static () =>
+        [
+            .. Climb("Upstair", 70, 0, DeckHeight, TrackNodes.StairsUp(Steps)),
+            Sight.At(0, 70 + Steps, TrackNodes.Deck(240)),
+            new("Deck", at: new(0, DeckHeight, 70 + Steps), tag: "Ground") { new BoxCollider { Size = new(70, 4, 240), Center = new(0, -2, 120) } },
+            new("OnDeck", at: new(0, DeckHeight, 0)) { Obstacles.Build(new('j', 0, 300, 300), Dress.Of("NewYork"), 0), Obstacles.Build(new('r', 2, 300, 300), Dress.Of("NewYork"), 0), CoinNodes.Line(new(0, 0, 200), 180) },
+            .. Climb("Downstair", 310 + Steps, DeckHeight, 0, TrackNodes.StairsDown(Steps)),
+        ]
+    );
+
     /// <summary>Arrows in all lanes, and a long free way to enjoy them.</summary>
     public static readonly Sight SpeedStrips = new(
         "speed strips", 5000, 1060, "", "M220-360 L420-560 M620-700 R760-900",
@@ -40,4 +71,34 @@ static class Sights
         "coin bags", 1500, 560, "150 jrj, 340 rjr", "M120-180",
         static () => [PickupNodes.CoinBag(new(-20, 0, 250)), PickupNodes.CoinBag(new(20, 0, 250)), PickupNodes.CoinBag(new(0, 0, 440))]
     );
+
+    static Sight WallRun(int side, string bars) => new(
+        "wall run", 2500, 560, $"210 {bars}, 350 {bars}", "M90-150",
+        () =>
+        [
+            Sight.At(side * 20, 90, TrackNodes.WallRun(side, 320)),
+            Sight.Region(
+                "Wall", new(side * 20, 0, 90), new(17, 44, 320), new TrackObject(),
+                new Wall
+                {
+                    trackIndex = 1 + side, swipeDir = side < 0 ? SwipeDir.Left : SwipeDir.Right, height = WallHeight, meshDir = side * 90,
+                }
+            ),
+            CoinNodes.Line(new(side * (20 + Beside), WallHeight, 160), 240),
+        ]
+    );
+
+    static IEnumerable<Node> Climb(string name, float z, float from, float to, IEnumerable<Node> steps)
+    {
+        var (slope, length) = (MathF.Atan2(to - from, Steps), MathF.Sqrt(Steps * Steps + (to - from) * (to - from)));
+        var ramp = new Node("Ramp", at: new(0, from, z), tag: "Ground") { new BoxCollider { Size = new(70, 4, length), Center = new(0, -2, length / 2) } };
+        ramp.LocalRotation = Angles.ToQuaternion(new(-slope * 180 / MathF.PI, 0, 0));
+        var (start, end) = (new Node("Start", at: new(0, from, z)), new Node("End", at: new(0, to, z + Steps)));
+        return
+        [
+            Sight.At(0, z, steps),
+            ramp, start, end,
+            Sight.Region(name, z, Steps, 60, new Tunnel { type = Enum.Parse<Tunnel.TunnelType>(name), start = start, end = end }),
+        ];
+    }
 }
