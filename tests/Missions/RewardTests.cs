@@ -37,7 +37,7 @@ public sealed class RewardTests : IDisposable
         var screens = world.Add(UIScreenController.Build()).Get<UIScreenController>()!;
         new PrizeEntry(PrizeEntryType.LEB, 1, 1, 1).PayoutReward();
         new PrizeEntry(PrizeEntryType.LEB, 1, 1, 1).PayoutReward();
-        Assert.Equal((3, true, false), (player.amountOfLevel, player.hadLevelupChest, player.hadLevelup));
+        Assert.Equal((3, false), (player.amountOfLevel, player.hadLevelup));
         Assert.Equal("LevelUp_TaskPopup", screens.GetCurrentPopupName());
         screens.ClosePopup();
         Assert.False(screens.PopupContains("LevelUp_TaskPopup"));

@@ -37,6 +37,9 @@ static partial class Screens
 
         // missions and rewards
         ("CelebrationPopup", CelebrationPopup.Build),
+        ("LevelUp_TaskPopup", LevelUp_TaskPopup.Build),
+        ("LevelUpPopup", LevelUpPopUp.Build),
+        ("PlayerLevelPopup", PlayerLevelPopup.Build),
         ("GetFreeRewardPopup", GetFreeRewardPopup.Build),
 
         // the shop

@@ -18,10 +18,7 @@ public sealed class InGameTaskTipPopup : UIBaseScreen
     {
         base.Show();
         foreach (var (row, mission) in rows.Zip(TasksManager.Instance.GetTaskInfo()))
-        {
-            row.Show(mission, 0);
-            row.skip.Active = false;
-        }
+            row.Show(mission);
         StartRoutine(PlayAnimationAndShowInGameUI());
     }
 
@@ -41,7 +38,7 @@ public sealed class InGameTaskTipPopup : UIBaseScreen
         var popup = new InGameTaskTipPopup { animation = player };
         var list = new Node("List", at: new(0, Rise, 0)) { player };
         foreach (var (i, row) in popup.rows.Index())
-            list.Add(TaskRow.Build(row, Canvas.At(360, 150 + i * 132, Side.Top), out _));
+            list.Add(row.Build(Canvas.At(360, 150 + i * 132, Side.Top)));
         return new("InGameTaskPopup") { new Panel(), popup, Kit.Edge(Side.Top, list) };
     }
 }

@@ -2,36 +2,63 @@ using System.Globalization;
 
 namespace Laneway;
 
-/// <summary>The three missions of the current set, with a way to skip them.</summary>
-public sealed class TaskList : Component
+/// <summary>The three missions of the current set, the level that they raise, and a way to do without one.</summary>
+public sealed partial class TaskList : Component
 {
     const float Distance = 136;
-    public readonly TaskRow[] rows = [new(), new(), new()];
-    public Label title = null!;
-    public Label done = null!;
-    public Label multiplier = null!;
+
+    static readonly Clip point = new(1, Wrap.Loop) { Motion.Move("", (0, new(30, -40, 0)), (.5f, new(18, -28, 0)), (1, new(30, -40, 0))) };
+
+    readonly TaskRow[] rows = [new(), new(), new()];
+    Label title = null!;
+    Label done = null!;
+    Label multiplier = null!;
+    Node finger = null!;
     TaskInfo[] currentTasks = [];
+
+    /// <summary>What the last mission paid is still on its way.</summary>
+    bool isBusy;
+
+    public LevelBar levels { get; private set; } = null!;
 
     static PlayerInfo Player => PlayerInfo.Instance;
 
-    /// <param name="tutorial">Explains how to skip a mission.</param>
-    public void Show(bool tutorial) => RefreshContents();
+    static TasksManager Tasks => TasksManager.Instance;
+
+    /// <param name="tutorial">Explains to a new player that a mission can be skipped.</param>
+    public void Show(bool tutorial)
+    {
+        isBusy = false;
+        RefreshContents();
+        levels.Show();
+        finger.Active = tutorial && Player.taskSetCompleted == 0 && !currentTasks[0].complete;
+    }
 
     public void RefreshContents()
     {
-        currentTasks = TasksManager.Instance.GetTaskInfo();
+        currentTasks = Tasks.GetTaskInfo();
+        ShowTitle(Player.currentTaskSet, currentTasks.Count(static task => task.complete));
         for (var i = 0; i < rows.Length; i++)
-            rows[i].Show(currentTasks[i], TasksManager.Instance.GetSkipCoinAmount());
-        title.Text = $"{Strings.Get(LanguageKey.TASK_POPUP_TASK_SET_NUMBER)} {Player.currentTaskSet + 1}";
-        done.Text = $"{currentTasks.Count(static task => task.complete)} / {rows.Length}";
-        multiplier.Text = "x" + Player.amountOfLevel.ToString(CultureInfo.InvariantCulture);
+        {
+            var task = currentTasks[i];
+            rows[i].Show(task);
+            if (!task.complete)
+                rows[i].OfferSkip(Tasks.GetSkipCoinAmount(), i == Player.currentTaskSet % rows.Length && Player.CheckTaskSkip());
+        }
+        multiplier.Text = "×" + Player.amountOfLevel.ToString(CultureInfo.InvariantCulture);
+    }
+
+    void ShowTitle(int set, int complete)
+    {
+        title.Text = string.Create(CultureInfo.InvariantCulture, $"{Strings.Get(LanguageKey.TASK_POPUP_TASK_SET_NUMBER)} {set + 1}");
+        done.Text = $"{complete} / {rows.Length}";
     }
 
     /// <summary>Completes a mission for coins.</summary>
     public void OnClickSkip(int row)
     {
-        var (tasks, set, price) = (TasksManager.Instance, Player.currentTaskSet, TasksManager.Instance.GetSkipCoinAmount());
-        if (currentTasks[row].complete)
+        var (set, price) = (Player.currentTaskSet, Tasks.GetSkipCoinAmount());
+        if (isBusy || currentTasks[row].complete)
             return;
         if (Player.amountOfCoins < price)
         {
@@ -41,30 +68,65 @@ public sealed class TaskList : Component
         Player.amountOfCoins -= price;
         // to spend coins may itself be the mission, or complete the set
         if (currentTasks.Count(static task => task.complete) < 2)
-            tasks.PlayerDidThis(TaskTarget.SpendCoin, price);
+            Tasks.PlayerDidThis(TaskTarget.SpendCoin, price);
         if (set == Player.currentTaskSet)
-            tasks.SkipTask(row);
-        RefreshContents();
+            Skip(row);
+        else
+            RefreshContents();
+    }
+
+    void SkipForVideo(int row)
+    {
+        Skip(row);
+        Player.skipTaskVideoTaskSet = Player.currentTaskSet;
+        Player.skipTaskVideoCount++;
+    }
+
+    void Skip(int row)
+    {
+        var before = (Player.amountOfLevel, Player.amountOfExp);
+        Tasks.SkipTask(row);
+        rows[row].Show(currentTasks[row], currentTasks[row].task.aim, isDone: true);
+        if (row == 0)
+            finger.Active = TasksManager.tutorial = false;
+        if (before == (Player.amountOfLevel, Player.amountOfExp))
+        {
+            RefreshContents();
+            return;
+        }
+        isBusy = true;
+        var points = LevelExpManager.GetTaskExp(before.amountOfLevel);
+        levels.Show(points);
+        FlyUIControl.Instance.FlyIcon("icon/star", rows[row].RewardPlace, levels.Place, () =>
+        {
+            isBusy = false;
+            levels.CountTo(0, 1);
+            RefreshContents();
+        });
     }
 
     public static Node Build(TaskList list)
     {
-        var node = new Node("Missions")
-        {
-            list,
-            Kit.Text(out list.title, Canvas.At(84, 338), 28, TextStyle.Dark, room: 380, align: 0),
-            Kit.Text(out list.done, Canvas.At(636, 338), 24, TextStyle.Soft, align: 1),
-            Kit.Box("well", Kit.In(78, 778, 564, 74), new(564, 74)),
-            Kit.Icon("burst", Canvas.At(122, 815), 76),
-            Kit.Text(LanguageKey.TASK_POPUP_SCORE_MULTIPLIER, Canvas.At(174, 815), 26, TextStyle.Dark, room: 300, align: 0),
-            Kit.Text(out list.multiplier, Canvas.At(624, 815), 40, TextStyle.Gold, align: 1),
-        };
+        // the missions of the next set come from aside
+        var missions = new Node("Rows") { new Panel { Clip = new(new(0, 75), new(600, 420)) } };
         for (var i = 0; i < list.rows.Length; i++)
         {
             var row = i;
-            node.Add(TaskRow.Build(list.rows[i], Kit.In(78, 366 + i * Distance, 564, 124), out var skip));
-            skip.Click = _ => list.OnClickSkip(row);
+            missions.Add(list.rows[i].Build(Kit.In(78, 366 + i * Distance, 564, 124), () => list.OnClickSkip(row), () => list.SkipForVideo(row)));
         }
+        list.finger = Kit.Icon("finger", default, 90);
+        list.rows[0].Node.Add(new Node("Hint", new(211, 5, 0)) { list.finger.With(new ClipPlayer(realTime: true) { { "point", point } }) });
+        var node = new Node("Missions")
+        {
+            list,
+            missions,
+            Kit.Text(out list.title, Canvas.At(84, 338), 28, TextStyle.Dark, room: 380, align: 0),
+            Kit.Text(out list.done, Canvas.At(636, 338), 24, TextStyle.Soft, align: 1),
+            Kit.Box("well", Kit.In(78, 778, 564, 74), new(564, 74)),
+            LevelBar.Build(out var levels, Canvas.At(298, 815), 410),
+            Kit.Text(out list.multiplier, Canvas.At(624, 815), 40, TextStyle.Gold, align: 1),
+        };
+        list.levels = levels;
         return node;
     }
 }

@@ -2,75 +2,102 @@ using System.Globalization;
 
 namespace Laneway;
 
-/// <summary>One mission: what to do, how far it has come, and the price of doing without.</summary>
+/// <summary>One mission: what to do, how far it has come, what it pays, and the price of doing without.</summary>
 public sealed class TaskRow
 {
-    public Sprite cell = null!;
-    public Sprite well = null!;
-    public Sprite icon = null!;
-    public Sprite tick = null!;
-    public Label text = null!;
-    public Label doneText = null!;
-    public Label progressLabel = null!;
-    public Node slider = null!;
-    public Bar progress = null!;
-    public Node skip = null!;
-    public Label price = null!;
+    static readonly Vector4 experience = Tint.Of(0x7A3BD6);
+    static readonly Vector4 money = Tint.Of(0xD9700F);
 
-    public void Show(TaskInfo mission, int skipPrice)
+    static readonly (string Part, string Icon)[] icons =
+    [
+        ("JumpTrain", "train"), ("Trains", "train"), ("TrainIn", "train"), ("Barriers", "barrier"), ("Car", "car"), ("Jump", "jump"),
+        ("Roll", "roll"), ("Coin", "coin"), ("Key", "key"), ("Helmet", "hoverboard"), ("Sneaker", "super-shoes"), ("Magnet", "magnet"),
+        ("Jetpack", "flypack"), ("Head", "head-start"), ("ooster", "score-booster"), ("Score", "star"), ("Multiplier", "multiplier"),
+        ("owerup", "gift"), ("Chest", "chest-wood"), ("box", "chest-wood"), ("Character", "character"), ("Video", "video"), ("Rank", "trophy"),
+    ];
+
+    Sprite cell = null!;
+    Sprite well = null!;
+    Sprite icon = null!;
+    Sprite tick = null!;
+    Sprite rewardPill = null!;
+    Label text = null!;
+    Label doneText = null!;
+    Label progressLabel = null!;
+    Label rewardLabel = null!;
+    Label price = null!;
+    Node slider = null!;
+    Bar progress = null!;
+
+    /// <summary>The whole row.</summary>
+    public Node Node { get; private set; } = null!;
+    public Node skipButton { get; private set; } = null!;
+    public Node viewButton { get; private set; } = null!;
+
+    public void Show(TaskInfo mission) => Show(mission, mission.progress, mission.complete);
+
+    /// <param name="reached">How far it is drawn, which may be less than it has come.</param>
+    public void Show(TaskInfo mission, float reached, bool isDone)
     {
-        var (task, template, reached, complete) = mission;
-        (cell.Name, well.Name) = complete ? ("cell/done", "well/done") : ("cell", "well");
+        var (task, template, _, _) = mission;
+        (cell.Name, well.Name) = isDone ? ("cell/done", "well/done") : ("cell", "well");
         icon.Name = "icon/" + IconOf(template.taskTarget);
         text.Text = string.Format(CultureInfo.InvariantCulture, Strings.Get(template.description), task.aim);
-        slider.Active = skip.Active = !complete;
-        tick.Enabled = doneText.Enabled = complete;
-        progress.Value = (float)reached / task.aim;
+        slider.Active = !isDone;
+        tick.Enabled = doneText.Enabled = isDone;
+        progress.Value = reached / task.aim;
         progressLabel.Text = string.Create(CultureInfo.InvariantCulture, $"{reached:N0} / {task.aim:N0}");
-        price.Text = skipPrice.ToString("N0", CultureInfo.InvariantCulture);
+        var player = PlayerInfo.Instance;
+        var isTop = player.amountOfLevel >= PlayerInfo.MaxLevel;
+        rewardPill.Color = isTop ? money : experience;
+        rewardLabel.Text = $"+{(isTop ? TasksManager.CoinsAtTop : LevelExpManager.GetTaskExp(player.amountOfLevel))}";
+        skipButton.Active = viewButton.Active = false;
     }
 
-    static string IconOf(TaskTarget target) =>
-        target.ToString() switch
-        {
-            var name when name.Contains("Coin") => "coin",
-            var name when name.Contains("Key") => "key",
-            var name when name.Contains("Helmet") => "hoverboard",
-            var name when name.Contains("Sneaker") => "super-shoes",
-            var name when name.Contains("Magnet") => "magnet",
-            var name when name.Contains("Jetpack") => "flypack",
-            var name when name.Contains("Headstart") || name.Contains("HeadStart") => "head-start",
-            var name when name.Contains("Booster") || name.Contains("booster") => "score-booster",
-            var name when name.Contains("Score") || name.Contains("Multiplier") => "multiplier",
-            var name when name.Contains("Chest") || name.Contains("box") => "chest-wood",
-            var name when name.Contains("Character") => "character",
-            var name when name.Contains("Video") => "video",
-            var name when name.Contains("Rank") => "trophy",
-            _ => "missions",
-        };
-
-    public static Node Build(TaskRow row, Vector3 at, out HitBox skip)
+    /// <param name="forVideo">In place of coins.</param>
+    public void OfferSkip(int coins, bool forVideo)
     {
-        var button = new Node("Content", new(0, 4, 0))
+        (skipButton.Active, viewButton.Active) = (!forVideo, forVideo);
+        price.Text = coins.ToString("N0", CultureInfo.InvariantCulture);
+    }
+
+    /// <summary>What it paid flies off from here.</summary>
+    public Vector3 RewardPlace => rewardPill.Node.Position;
+
+    static string IconOf(TaskTarget target) =>
+        Array.Find(icons, entry => target.ToString().Contains(entry.Part, StringComparison.Ordinal)).Icon ?? "missions";
+
+    public Node Build(Vector3 at, Action? skip = null, Action? skipForVideo = null)
+    {
+        var size = new Vector2(114, 88);
+        skipButton = Kit.Pressable(out var pay, "Skip", "button", "leaf", new(211, 5, 0), size, new("Content", new(0, 4, 0))
         {
             Kit.Text(LanguageKey.TASK_POPUP_SKIP_BTN_SKIP, new(0, 14, 0), 25, room: 100),
             Kit.Icon("coin", new(-36, -16, 0), 32),
-            Kit.Text(out row.price, new(16, -16, 0), 24, room: 72),
-        };
-        row.skip = Kit.Pressable(out skip, "Skip", "button", "leaf", new(211, 5, 0), new(114, 88), button);
-        row.slider = Kit.Bar(out row.progress, "sun", new(-14, -30, 0), new(314, 32))
-            .With(Kit.Text(out row.progressLabel, default, 22, TextStyle.Loud with { Outline = .26f, Drop = 0 }, 290));
-        return Kit.Box(out row.cell, "cell", at, new(564, 124))
+            Kit.Text(out price, new(16, -16, 0), 24, room: 72),
+        });
+        viewButton = Kit.Pressable(out _, "Video", "button", "sun", new(211, 5, 0), size, new("Content", new(0, 4, 0))
+        {
+            Kit.Text(LanguageKey.TASK_POPUP_SKIP_BTN_SKIP, new(0, 16, 0), 25, room: 100),
+            Kit.Icon("video", new(0, -14, 0), 42),
+        }).With(new CheckRewardVideo("20", "TaskList") { Rewarded = skipForVideo });
+        pay.Click = _ => skip?.Invoke();
+        slider = Kit.Bar(out progress, "sun", new(-14, -30, 0), new(314, 32))
+            .With(Kit.Text(out progressLabel, default, 22, TextStyle.Loud with { Outline = .26f, Drop = 0 }, 290));
+        Node = Kit.Box(out cell, "cell", at, new(564, 124))
             .With(
             [
-                Kit.Box(out row.well, "well", new(-228, 3, 0), new(80, 80)),
-                Kit.Icon(out row.icon, "coin", new(-228, 3, 0), 66),
-                Kit.Text(out row.text, new(-172, 26, 0), 25, TextStyle.Dark, 316, 2, 0),
-                Kit.Text(out row.doneText, new(-172, -30, 0), 24, TextStyle.Dark with { Color = Tint.Of(0x1D8A33) }, 300, align: 0)
+                Kit.Box(out well, "well", new(-228, 6, 0), new(84, 84)),
+                Kit.Icon(out icon, "coin", new(-228, 12, 0), 64),
+                Kit.Box(out rewardPill, "pill", new(-228, -34, 0), new(76, 30)).With(Kit.Text(out rewardLabel, default, 21, new(), 66)),
+                Kit.Text(out text, new(-172, 26, 0), 25, TextStyle.Dark, 316, 2, 0),
+                Kit.Text(out doneText, new(-172, -30, 0), 24, TextStyle.Dark with { Color = Tint.Of(0x1D8A33) }, 300, align: 0)
                     .With(new LocalisedText { lanKey = nameof(LanguageKey.TASK_POPUP_PROGRESS_DONE) }),
-                Kit.Icon(out row.tick, "tick", new(234, 3, 0), 70),
-                row.slider,
-                row.skip,
+                Kit.Icon(out tick, "tick", new(234, 3, 0), 70),
+                slider,
+                skipButton,
+                viewButton,
             ]);
+        return Node;
     }
 }

@@ -11,6 +11,7 @@ static class RewardExhibits
             PlayerInfo.Instance.Grant(Helmets.HelmType.rainbow);
             Tap(world, "Touch");
         }),
+        Of("level-up", "LevelUp_TaskPopup", static world => world.Run(4)),
         Of("chest-card", "Box_Open", static world => Tap(world, "Touch")),
         Of("chest-all", "Box_Open", static world => Tap(world, "Skip")),
     ];

@@ -30,7 +30,8 @@ static class ScreenExhibits
         world.Add(new Node("GlobalInit") { new GlobalInit() });
         ScreenStates.Prepare("");
         world.Catalog.Make("Scenes/Merge", world.Root);
-        world.Catalog.Make("Scenes/Paris", world.Root);
+        foreach (var city in (string[])(name == "LevelUp_TaskPopup" ? ["Paris", "Bangkok", "NewYork", "Candy"] : ["Paris"]))
+            world.Catalog.Make("Scenes/" + city, world.Root);
         world.Step();
         Game.Instance.StartGame();
         world.RunUntil(static () => Game.Instance.IsIntroEnd);

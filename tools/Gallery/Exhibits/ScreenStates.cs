@@ -5,7 +5,7 @@ static class ScreenStates
 {
     /// <summary>Screens that need a run behind them.</summary>
     public static readonly HashSet<string> InRun =
-        ["IngameUI", "PauseUI", "SaveMePopup", "HeadStartPopup", "ScoreBoosterPopup", "HelmetPopup"];
+        ["IngameUI", "PauseUI", "SaveMePopup", "HeadStartPopup", "ScoreBoosterPopup", "HelmetPopup", "LevelUp_TaskPopup"];
 
     static readonly Dictionary<string, Action> states = new()
     {
@@ -27,6 +27,17 @@ static class ScreenStates
             GameStats.Instance.chestPickups = 0b11111;
             ShopManager.Instance.chestType = ChestType.Gold;
         },
+        ["LevelUp_TaskPopup"] = static () =>
+        {
+            var player = PlayerInfo.Instance;
+            (player.amountOfLevel, player.amountOfExp) = (15, 120);
+            TasksManager.Instance.PlayerDidThis(TaskTarget.Jump, 4);
+            player.ResetLevelUpTask();
+            TasksManager.Instance.PlayerDidThis(TaskTarget.Jump, 5);
+            TasksManager.Instance.PlayerDidThis(TaskTarget.EarnCoin, 100);
+        },
+        ["LevelUpPopup"] = static () => PlayerInfo.Instance.amountOfLevel = 17,
+        ["PlayerLevelPopup"] = static () => Game.PopClickBtnPos = new(-.45f, .88f, 0),
         ["CelebrationPopup"] = static () => PlayerInfo.Instance.Grant(Characters.CharacterType.princess, 0),
         ["GetFreeRewardPopup"] = static () =>
             FreeRewardManager.SetAwards(null, (RewardType.coins, 1500), (RewardType.meb, 2), (RewardType.leeSymbol, 4), (RewardType.keys, 5)),

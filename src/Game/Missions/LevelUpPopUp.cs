@@ -1,0 +1,97 @@
+using System.Globalization;
+using static Laneway.Characters;
+
+namespace Laneway;
+
+/// <summary>Shows whom the new level unlocks, or who comes next.</summary>
+public sealed class LevelUpPopUp : UIBaseScreen
+{
+    static readonly PerWorld<Action?> shown = new();
+
+    public required Showcase stage;
+    public required Node unlockBg;
+    public required Label levelunlock;
+    public required Label characterNameLbl;
+    public required Label skillContentLbl;
+    public required Label multiplierNum;
+    public required Sprite locked;
+
+    public static event Action LevelupPopShow { add => shown.Value += value; remove => shown.Value -= value; }
+
+    static PlayerInfo Player => PlayerInfo.Instance;
+
+    public override void Show()
+    {
+        base.Show();
+        Player.leveluping = true;
+        var (who, isUnlocked) = Choose(Player.amountOfLevel);
+        var model = characterData[who];
+        stage.Show(who, clip: isUnlocked ? "wave" : "proud");
+        World.Globals["_CharColor"] = isUnlocked ? 1 : .5f;
+        (unlockBg.Active, locked.Enabled) = (isUnlocked, !isUnlocked);
+        characterNameLbl.Text = Strings.Get(model.name);
+        levelunlock.Text = isUnlocked
+            ? Strings.Get(LanguageKey.UI_TOP_TIP_YOU_UNLOCK)
+            : Text(LanguageKey.UI_SCREEN_CHARACTER_SELECT_BUTTON_LEVELLOCK, model.Level);
+        skillContentLbl.Text = string.Join(
+            "   ",
+            new[] { (LanguageKey.UI_POPUP_TRY_HOVERBOARD_SKILL1_H, model.ScoreMultiple(who)), (LanguageKey.UI_POPUP_TRY_HOVERBOARD_SKILL1_R, model.freeReviveCount) }
+                .Where(static skill => skill.Item2 > 0)
+                .Select(static skill => Text(skill.Item1, skill.Item2)));
+        multiplierNum.Text = "×" + Player.amountOfLevel.ToString(CultureInfo.InvariantCulture);
+        shown.Value.Raise();
+    }
+
+    public override void Hide()
+    {
+        base.Hide();
+        Player.leveluping = false;
+        World.Globals["_CharColor"] = 1;
+    }
+
+    /// <summary>At the top the last of all.</summary>
+    static (CharacterType Who, bool IsUnlocked) Choose(int level)
+    {
+        var next = characterData.Where(entry => entry.Value.Level >= level).OrderBy(static entry => entry.Value.Level).FirstOrDefault();
+        return next.Value is null ? (CharacterType.princess, true) : (next.Key, next.Value.Level == level);
+    }
+
+    static string Text(LanguageKey key, int number) => string.Format(CultureInfo.InvariantCulture, Strings.Get(key), number);
+
+    /// <summary>The template "Prefabs/popups/LevelUpPopup".</summary>
+    public static Node Build()
+    {
+        var rays = Kit.Box(out var beams, "rays", Canvas.At(360, 540), new(1000, 1000));
+        beams.Color = Tint.Of(0xFFE98A, .75f);
+        var figure = Showcase.Build(out var stage, Canvas.At(360, 800), 38);
+        var burst = Kit.Icon("burst", Canvas.At(572, 300), 150).With(Kit.Text(out var number, new(0, 2, 0), 52, room: 110));
+        var padlock = Kit.Icon(out var locked, "lock", Canvas.At(360, 640), 120);
+        var news = Kit.Text(out var unlock, Canvas.At(360, 862), 34, room: 640);
+        var name = Kit.Text(out var nameLabel, Canvas.At(360, 926), 60, TextStyle.Gold, 660);
+        var skills = Kit.Text(out var skill, Canvas.At(360, 994), 30, room: 660);
+        var popup = new LevelUpPopUp
+        {
+            stage = stage,
+            unlockBg = rays,
+            levelunlock = unlock,
+            characterNameLbl = nameLabel,
+            skillContentLbl = skill,
+            multiplierNum = number,
+            locked = locked,
+        };
+        var next = Kit.Button(out _, LanguageKey.CELEBRATION_POPUP_CONTINUE, "Close", "sun", Canvas.At(360, 1110), new(320, 108), 42)
+            .Leads(UIButtonChangeScreen.ScreenChangeType.ClosePopup, "LevelUpPopup");
+        return Kit.Popup(
+            "LevelUpPopup",
+            popup,
+            rays,
+            Kit.Ribbon(LanguageKey.UI_POPUP_LEVEL_UP_TITILE, Canvas.At(360, 140), new(460, 92)),
+            figure,
+            burst,
+            padlock,
+            news,
+            name,
+            skills,
+            next);
+    }
+}

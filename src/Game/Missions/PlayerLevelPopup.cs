@@ -1,0 +1,33 @@
+namespace Laneway;
+
+/// <summary>A bubble that explains the level, below the button that was tapped; any touch closes it.</summary>
+public sealed class PlayerLevelPopup : UIBaseScreen
+{
+    public required Node Tipshow;
+    public required Node arrow;
+
+    public override void Show()
+    {
+        base.Show();
+        Tipshow.Position = Game.PopClickBtnPos;
+        // it may not reach over the edge
+        var place = Tipshow.LocalPosition;
+        Tipshow.LocalPosition = new(Math.Clamp(place.X, -130, 130), place.Y - 136, 0);
+        arrow.LocalPosition = new(Math.Clamp(place.X - Tipshow.LocalPosition.X, -180, 180), 80, 0);
+    }
+
+    protected override void Step()
+    {
+        if (World.Pointer.WentDown)
+            UIScreenController.Instance.ClosePopup();
+    }
+
+    /// <summary>The template "Prefabs/popups/PlayerLevelPopup".</summary>
+    public static Node Build()
+    {
+        var bubble = Kit.Box("bubble", default, new(430, 140)).With(Kit.Text(LanguageKey.LV_TIPS_LAB, default, 25, TextStyle.Dark, 380, 3));
+        var arrow = Kit.Box("bubble/tip", default, new(36, 26));
+        arrow.LocalRotation = Angles.ToQuaternion(new(0, 0, 180));
+        return new("PlayerLevelPopup") { new Panel(), new PlayerLevelPopup { Tipshow = bubble, arrow = arrow }, bubble.With(arrow) };
+    }
+}

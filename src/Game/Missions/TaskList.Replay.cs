@@ -1,0 +1,61 @@
+namespace Laneway;
+
+public sealed partial class TaskList
+{
+    const float FillSeconds = .7f;
+
+    /// <summary>Shows what has been done since: missions fill up, and if all were done, the next ones take their place.</summary>
+    /// <param name="before">See <see cref="TasksManager.GetTaskInfoByID"/>.</param>
+    public Steps Replay(Vector4 before)
+    {
+        var (old, now) = (Tasks.GetTaskInfoByID(before), Tasks.GetTaskInfo());
+        var isSameSet = (int)before.X == Player.currentTaskSet;
+        ShowTitle((int)before.X, old.Count(static task => task.complete));
+        for (var i = 0; i < rows.Length; i++)
+            rows[i].Show(old[i]);
+        yield return Wait.RealSeconds(.5f);
+        for (var i = 0; i < rows.Length; i++)
+            if (!old[i].complete && (!isSameSet || now[i].progress > old[i].progress))
+                yield return Wait.For(Fill(i, old[i], isSameSet ? now[i].progress : old[i].task.aim, !isSameSet || now[i].complete));
+        if (!isSameSet)
+            yield return Wait.For(Change(now));
+        RefreshContents();
+    }
+
+    Steps Fill(int row, TaskInfo task, int to, bool isDone)
+    {
+        for (var t = 0f; t < 1; t += Clock.RealDelta / FillSeconds)
+        {
+            rows[row].Show(task, MathF.Round(float.Lerp(task.progress, to, Ease.InOut(t))), isDone: false);
+            yield return Wait.Frame;
+        }
+        rows[row].Show(task, to, isDone);
+        if (isDone)
+            AudioPlayer.Found?.PlaySound("UI_misson_top_complete", restart: true);
+    }
+
+    /// <summary>The old rows leave to the left, the new ones come from the right.</summary>
+    Steps Change(TaskInfo[] next)
+    {
+        yield return Wait.For(Slide(0, -1));
+        ShowTitle(Player.currentTaskSet, 0);
+        for (var i = 0; i < rows.Length; i++)
+            rows[i].Show(next[i]);
+        yield return Wait.For(Slide(1, 0));
+    }
+
+    Steps Slide(float from, float to)
+    {
+        var middle = Kit.In(78, 0, 564, 0).X;
+        for (var t = 0f; t < 1.4f; t += Clock.RealDelta / .3f)
+        {
+            for (var i = 0; i < rows.Length; i++)
+                Place(rows[i].Node, float.Lerp(from, to, Ease.InOut(Math.Clamp(t - i * .2f, 0, 1))));
+            yield return Wait.Frame;
+        }
+        foreach (var row in rows)
+            Place(row.Node, to);
+
+        void Place(Node row, float aside) => row.LocalPosition = row.LocalPosition with { X = middle + aside * Canvas.Width };
+    }
+}
