@@ -1,3 +1,7 @@
+using System.Net;
+using System.Net.Http;
+using SkiaSharp;
+
 namespace Tests;
 
 public sealed class PromotionTests
@@ -10,8 +14,53 @@ public sealed class PromotionTests
         Assert.False(games.Analysis("""{"Late":{"priority":1}}"""));
         Assert.False(games.Analysis("""{"open":"""));
         Assert.Empty(games.Packs);
-        Assert.True(games.Analysis("""{"open":true,"Late":{"priority":2},"Early":{"priority":1,"app":"https://shop.example/app?id=early.game"}}"""));
+        Assert.True(games.Analysis(
+            """{"open":true,"Late":{"priority":2},"Early":{"priority":1,"app":"https://shop.example/app?id=early.game"}}"""));
         Assert.Equal(["Early", "Late"], games.Packs.Select(static game => game.key));
         Assert.Equal("early.game", games.Packs[0].package);
+    }
+
+    [Fact]
+    public void TheMenuPresentsThemInTurnOnceTheirPicturesAreThere()
+    {
+        var folder = new MemoryFolder();
+        using (var world = new World(folder: folder))
+        {
+            var server = new Pictures { Down = true };
+            Web.Use(server);
+            var banner = world.Add(PomotionInfoHelper.Build(default)).Get<PomotionInfoHelper>()!;
+            Assert.True(PromotionGameInfoManager.Instance.Analysis(
+                """{"open":true,"A":{"cover":"http://x/1","icon":"http://x/2"},"B":{"cover":"http://x/3","icon":"http://x/4"}}"""));
+            world.Run(3);
+            Assert.False(banner.child.Active);
+            server.Down = false;
+            world.Run(3);
+            Assert.True(banner.child.Active);
+            var first = banner.icon.Image;
+            world.Run(21);
+            Assert.NotSame(first, banner.icon.Image);
+            world.Run(20);
+            Assert.Same(first, banner.icon.Image);
+        }
+        folder.Write("Images/texture2D.9", "\u0003abc"u8);
+        using var later = new World(folder: folder);
+        ImageManager.Instance.Load();
+        Assert.Equal(2, ImageManager.Instance.GetTexture("http://x/2")!.Width);
+        Assert.False(ImageManager.Instance.ContainsKey("abc"));
+    }
+
+    /// <summary>Each picture is as wide as the number in its link.</summary>
+    sealed class Pictures : HttpMessageHandler
+    {
+        public bool Down { get; set; }
+
+        protected override Task<HttpResponseMessage> SendAsync(HttpRequestMessage request, CancellationToken cancel)
+        {
+            if (Down)
+                return Task.FromResult(new HttpResponseMessage(HttpStatusCode.BadGateway));
+            using var surface = SKSurface.Create(new SKImageInfo(int.Parse(request.RequestUri!.AbsolutePath[1..]), 4));
+            var file = surface.Snapshot().Encode(SKEncodedImageFormat.Png, 100).ToArray();
+            return Task.FromResult(new HttpResponseMessage { Content = new ByteArrayContent(file) });
+        }
     }
 }

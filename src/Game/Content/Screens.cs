@@ -22,6 +22,7 @@ static partial class Screens
     static readonly Popup[] popups =
     [
         // everywhere
+        ("CrossRushPopup", CrossPopup.Build),
         ("VideoLoadingPopup", VideoLoadingPopup.Build),
 
         // a run

@@ -73,7 +73,8 @@ public sealed partial class MainScreen
         moreKeys.Click = _ => screen.OnKeyPlusClick();
         var dots = new Notification { dots = [Dot(runners), Dot(tasks), Dot(ranks), mailDot], ids = [8, 1, 4, 2] };
         var bottom = Kit.Edge(Side.Bottom, play, boards, boosters, best, sale);
-        return Kit.Screen("FrontUI", screen, title, top, side, events, bottom, foot, tip, fingers).With(dots);
+        var games = Kit.Edge(Side.Bottom, PomotionInfoHelper.Build(Canvas.At(84, 940, Side.Bottom)));
+        return Kit.Screen("FrontUI", screen, title, top, side, events, bottom, foot, games, tip, fingers).With(dots);
     }
 
     static Sprite Dot(MenuCell cell)

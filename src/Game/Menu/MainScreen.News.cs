@@ -35,7 +35,7 @@ public sealed partial class MainScreen
             autoShowPopup = true;
             Prefs.Set("PlayerHasLevel", 3);
         }
-        Once("PromotionInfoPopup", "HasPomotionInfoPopup", () => DaysSinceInstall > 0 && PomotionInfoHelper.IsShowing);
+        Once("PromotionInfoPopup", "HasPomotionInfoPopup", () => DaysSinceInstall > 0 && PomotionInfoHelper.Found?.IsShowing == true);
         ShowDay();
         var isSeason = Player.amountOfLevel >= LevelOfEvents && Season.IsInBattlePass();
         Once("CrazyRunnerStartPopup", "AutoShowCrazyRunnerStartPopup", () => isSeason && !CrazyRunner.Instance.IsDone);

@@ -1,8 +1,61 @@
 namespace Laneway;
 
-/// <summary>The banner for other games.</summary>
-public static class PomotionInfoHelper
+/// <summary>A button of the menu that shows other games in turn. Without any, or before their pictures are there, it is hidden.</summary>
+public sealed class PomotionInfoHelper : Component
 {
-    /// <summary>There is one to show.</summary>
-    public static bool IsShowing => PromotionGameInfoManager.Instance.Packs.Count > 0;
+    const float Turn = 20;
+    public required Node child;
+    public required Picture icon;
+
+    static PromotionGameInfoManager Games => PromotionGameInfoManager.Instance;
+
+    public bool IsShowing => Games.Packs is { Count: > 0 } games && games.All(static game => Has(game.pic) & Has(game.icon));
+
+    protected override void TurnedOn()
+    {
+        child.Active = false;
+        StartRoutine(ShowInTurn());
+    }
+
+    Steps ShowInTurn()
+    {
+        while (true)
+        {
+            child.Active = IsShowing;
+            if (!child.Active)
+            {
+                yield return Wait.RealSeconds(1);
+                continue;
+            }
+            var games = Games.Packs;
+            Games.Index %= games.Count;
+            icon.Image = ImageManager.Instance.GetTexture(games[Games.Index].icon);
+            yield return Wait.RealSeconds(Turn);
+            Games.Index++;
+        }
+    }
+
+    /// <summary>Asks for a picture that is not there yet.</summary>
+    static bool Has(string url)
+    {
+        var isThere = ImageManager.Instance.ContainsKey(url);
+        if (!isThere)
+            Games.Fetch(url);
+        return isThere;
+    }
+
+    public void OnClickGo()
+    {
+        if (Games.Packs.Count > 0)
+            UIScreenController.Instance.PushPopup("PromotionInfoPopup");
+    }
+
+    public static Node Build(Vector3 at)
+    {
+        var icon = new Picture { Size = new(88) };
+        var child = new Node("Game") { icon };
+        var banner = new PomotionInfoHelper { child = child, icon = icon };
+        child.Add(new HitBox { Click = _ => banner.OnClickGo() });
+        return new("Promotion", at) { banner, child };
+    }
 }

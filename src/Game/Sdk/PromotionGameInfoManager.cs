@@ -8,11 +8,15 @@ public sealed class PromotionGameInfoManager : IService
 {
     const float Pause = 30;
     readonly List<Pack> packs = [];
+    readonly HashSet<string> fetching = [];
     bool promotionGameInfo;
     double packTime;
 
     /// <summary>In the order in which they are shown.</summary>
     public IReadOnlyList<Pack> Packs => [.. packs.Where(static pack => !pack.Check())];
+
+    /// <summary>The one that is shown now.</summary>
+    public int Index { get; set; }
 
     /// <summary>Until there is a list, and at most every half minute.</summary>
     public void RequestPromotionGameInfo()
@@ -38,12 +42,24 @@ public sealed class PromotionGameInfoManager : IService
             var games = list.Where(static game => game.Key != "open").Select(static game => Pack.Of(game.Key, game.Value!));
             packs.AddRange(games.OrderBy(static pack => pack.priority));
             promotionGameInfo = true;
+            foreach (var game in Packs)
+            {
+                Fetch(game.pic);
+                Fetch(game.icon);
+            }
         }
         catch (Exception e) when (e is JsonException or InvalidOperationException or FormatException)
         {
             World.Current.Log.Warn($"The list of other games cannot be read: {e.Message}");
         }
         return packs.Count > 0;
+    }
+
+    /// <summary>Brings a picture, unless it is on its way or here. After a failure it may be asked for again.</summary>
+    public void Fetch(string url)
+    {
+        if (!ImageManager.Instance.ContainsKey(url) && fetching.Add(url))
+            new ImageDownloader(url, (_, _) => fetching.Remove(url)).Download();
     }
 
     /// <summary>A game: its name, its pictures and its page in a shop.</summary>
