@@ -5,6 +5,7 @@ static class RewardExhibits
 {
     static readonly Exhibit[] all =
     [
+        new("menu-box", Menu, Seconds: 1.5f, Scale: 1),
         Of("celebrated-board", "CelebrationPopup", static world =>
         {
             RewardManager.canShowMultipleQueuedCelebrations = true;
@@ -15,6 +16,18 @@ static class RewardExhibits
         Of("chest-card", "Box_Open", static world => Tap(world, "Touch")),
         Of("chest-all", "Box_Open", static world => Tap(world, "Skip")),
     ];
+
+    static void Menu(World world)
+    {
+        world.Add(new Node("GlobalInit") { new GlobalInit() });
+        world.Catalog.Make("Scenes/Merge", world.Root);
+        world.Catalog.Make("Scenes/Paris", world.Root);
+        world.Step();
+        (LoadScene.finished, PlayerInfo.Instance.tutorialStep) = (true, 6);
+        Game.Instance.StartTopMenu();
+        UIScreenController.Instance.SwitchScreen("FrontUI");
+        world.Run(4);
+    }
 
     static Exhibit Of(string name, string popup, Action<World> play) =>
         new(

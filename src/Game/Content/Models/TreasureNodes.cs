@@ -34,6 +34,16 @@ static class TreasureNodes
         }
     }
 
+    /// <summary>Beside the runner who waits on the platform.</summary>
+    public static Node InMenu()
+    {
+        var (box, touch) = (Build($"Models/Chests/{ChestType.View}"), new BoxCollider { Size = new(4, 4, 3), Center = new(0, 2, 0) });
+        box.LocalScale = new(.3f);
+        var place = new Node("FreeViewBox", at: new(-5.6f, Station.Height + .3f, -122)) { touch, new FreeViewBox { box = box, touch = touch }, box };
+        place.LocalRotation = Angles.ToQuaternion(new(0, -14, 0));
+        return place;
+    }
+
     static Node Build(string model)
     {
         var lid = new Node("Lid", at: Art.Chest.Hinge) { new Renderer(model + "/Lid") };

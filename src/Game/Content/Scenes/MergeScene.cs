@@ -9,6 +9,7 @@ static class MergeScene
             new Node("AudioPlayer") { new AudioPlayer() },
             RunObjects.Build(),
             MenuStage.Build(),
+            TreasureNodes.InMenu(),
             UIScreenController.Build(),
         };
 }

@@ -1,0 +1,74 @@
+namespace Laneway;
+
+/// <summary>A chest that drops in beside the waiting runner and offers gifts for videos. Who stays in a shop for long finds it dropping anew.</summary>
+public sealed class FreeViewBox : Component
+{
+    /// <summary>Seconds of quiet in the menu before it drops.</summary>
+    public float wait = 2.5f;
+
+    /// <summary>Seconds in a shop after which it is taken away.</summary>
+    public float interval = 10;
+
+    public required Node box;
+    public required BoxCollider touch;
+
+    UIScreenController screenController = null!;
+    float time;
+    bool canReDrop;
+
+    static bool IsQuiet(UIScreenController screens) =>
+        LoadScene.finished && PlayerInfo.Instance.tutorialStep > 2 && Game.Instance.IsInTopMenu.Value
+        && screens.GetTopScreenName() == "FrontUI" && !screens.isShowingPopup;
+
+    protected override void Wake() => MainScreen.VideoBoxPos = Node.Position + new Vector3(0, 4.6f, -1);
+
+    protected override void FirstStep()
+    {
+        screenController = UIScreenController.Instance;
+        screenController.OnChangedScreen += OnChangedScreen;
+        Game.Instance.OnIntroRun += TakeAway;
+        TakeAway();
+    }
+
+    void TakeAway()
+    {
+        box.Active = touch.Enabled = canReDrop = false;
+        time = wait;
+    }
+
+    protected override void Step()
+    {
+        var isQuiet = IsQuiet(screenController);
+        if ((canReDrop || isQuiet && !box.Active) && time > 0)
+            time -= Clock.Delta;
+        else if (canReDrop)
+            TakeAway();
+        else if (isQuiet && !box.Active)
+            Drop();
+        else if (isQuiet && World.Pointer is { WentUp: true, Over: null } && IsHit())
+            screenController.PushPopup("VideoShopPopup");
+    }
+
+    void Drop()
+    {
+        box.Active = touch.Enabled = true;
+        box.Get<ClipPlayer>()!.Play("Appear");
+        AudioPlayer.Found?.PlaySound("prop_box_fall_sfx");
+    }
+
+    bool IsHit()
+    {
+        var (from, way) = CharacterCamera.Instance.Camera.Ray(World.Pointer.Position);
+        return World.Physics.RayCast(from, way, 500, out var hit) && hit.Collider == touch;
+    }
+
+    void OnChangedScreen(string name)
+    {
+        if (name is "CoinsUI_shop" or "UpgradesUI_shop" or "CharacterScreen" or "HelmScreen")
+            (canReDrop, time) = (true, interval);
+        else if (name == "FrontUI")
+            (canReDrop, time) = (false, 0);
+        else if (name == "FrontUI_CrazyRunner")
+            TakeAway();
+    }
+}

@@ -1,0 +1,47 @@
+namespace Tests;
+
+public sealed class FreeViewBoxTests : IDisposable
+{
+    readonly World world = new(Contents.Catalog);
+
+    public void Dispose()
+    {
+        Assert.Empty(world.Log.Errors);
+        world.Dispose();
+    }
+
+    [Fact]
+    public void TheChestOfTheMenuComesInQuietAndGoesWhenTheRunnerSetsOut()
+    {
+        world.Add(new Node("GlobalInit") { new GlobalInit() });
+        world.Catalog.Make("Scenes/Merge", world.Root);
+        world.Catalog.Make("Scenes/Paris", world.Root);
+        world.Step();
+        var (chest, screens) = (FreeViewBox.Instance, UIScreenController.Instance);
+        (LoadScene.finished, PlayerInfo.Instance.tutorialStep) = (true, 2);
+        Game.Instance.StartTopMenu();
+        screens.SwitchScreen("FrontUI");
+        world.Run(5);
+        Assert.False(chest.box.Active); // he learns other things first
+        PlayerInfo.Instance.tutorialStep = 6;
+        screens.PushPopup("ExitPopup");
+        world.Run(5);
+        Assert.False(chest.box.Active);
+        screens.ClosePopup();
+        world.Run(5);
+        Assert.True(chest.box.Active);
+
+        var place = CharacterCamera.Instance.Camera.ToScreen(chest.Node.Position + new Vector3(0, 1.5f, 0));
+        foreach (var down in (bool[])[true, false])
+        {
+            world.Pointer.Set(new(place.X, place.Y), down);
+            world.Step();
+        }
+        Assert.Equal("VideoShopPopup", screens.GetCurrentPopupName());
+        screens.CloseAllPopups();
+        world.Run(1);
+        Game.Instance.StartGame();
+        world.Run(3);
+        Assert.False(chest.box.Active);
+    }
+}
