@@ -25,7 +25,7 @@ public sealed class FigureTests
     public void EveryClipFitsEveryBody(string who)
     {
         using var world = new World(Contents.Catalog);
-        foreach (var name in world.Catalog.Labelled("clips"))
+        foreach (var name in world.Catalog.Labelled("clips").Except(["Clips/intoWater", "Clips/guard_sink", "Clips/cart_drop"]))
         {
             var (figure, player) = Add(world, who, name);
             var heights = Enumerable.Range(0, 25).Select(i => FootOver(figure, player, i / 24f)).ToArray();

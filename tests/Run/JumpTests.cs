@@ -50,8 +50,9 @@ public sealed class JumpTests
     [InlineData(25, false)]
     public void WhoHasJustLeftARoofMayStillJump(float behind, bool jumps)
     {
+        const float Start = 6;
         const float End = 300;
-        using var run = new TestRun([TestRun.Box("roof", "HitTrain", new(0, 13, End / 2), new(17, 26, End))]);
+        using var run = new TestRun([TestRun.Box("roof", "HitTrain", new(0, 13, (Start + End) / 2), new(17, 26, End - Start))]);
         run.Runner.Node.Position = new(0, 27, 50);
         run.World.RunUntil(() => run.Place.Z > End + behind);
         run.Swipe(SwipeDir.Up);

@@ -41,6 +41,12 @@ partial class BodyBuilder
             mesh.Dome(new(side * .6f + .1f, 1.79f, 1.56f), new(.09f, .105f, .05f), White, 10);
         }
         mesh.Glow = 0;
+        On = Bone.Lids;
+        mesh.Dome(new(side * .64f, 1.66f, 1.36f), new(.46f, .56f, .35f), look.Skin * .97f, 6);
+        mesh.Quad(
+            Vector3.UnitZ, new(side * .34f, 1.47f, 1.715f), new(side * .94f, 1.47f, 1.715f), new(side * .94f, 1.58f, 1.715f),
+            new(side * .34f, 1.58f, 1.715f), look.EyeColor * .7f);
+        On = Bone.Head;
     }
 
     void BrowAndCheek(int side)

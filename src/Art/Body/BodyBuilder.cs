@@ -83,6 +83,7 @@ sealed partial class BodyBuilder(Look look)
             Bone.Cape => new(0, shoulder, -1.1f * bulk),
             Bone.Coat => new(0, hip + .3f, -.3f),
             Bone.Tail => TailRoot,
+            Bone.Lids => new(0, Nape + .05f + 1.66f * look.HeadSize, .4f),
             _ => default,
         };
 }

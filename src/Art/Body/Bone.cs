@@ -25,5 +25,6 @@ public enum Bone
     Cape,
     Coat,
     Tail,
+    Lids,
     Board,
 }

@@ -10,6 +10,9 @@ public sealed record Pose
     public float Ahead { get; init; }
     public float Aside { get; init; }
 
+    /// <summary>He may go under the ground, as in water.</summary>
+    public bool Sinks { get; init; }
+
     /// <summary>How high the board flies that carries this pose, and how it is turned.</summary>
     public float Hover { get; init; }
     public float BoardPitch { get; init; }

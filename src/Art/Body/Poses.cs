@@ -5,13 +5,13 @@ public static class Poses
 {
     const float Step = 1 / 40f;
 
-    /// <summary>Passes smoothly from pose to pose and never through the ground; a loop runs on from its last pose to its first.</summary>
+    /// <summary>Passes smoothly from pose to pose, and through the ground only where a pose sinks; a loop runs on from its last pose to its first.</summary>
     public static Clip Clip(float length, Wrap wrap, params IReadOnlyList<(float Time, Pose Pose)> keys)
     {
         var clip = new Clip(length, wrap) { Motion.Move(Skeleton.PathTo(Bone.Board), Keys(pose => new(0, pose.Hover, 0))) };
         foreach (var bone in Skeleton.Bones)
             clip.Add(Motion.Turn(Skeleton.PathTo(bone), Keys(pose => pose.Turn(bone))));
-        clip.Add(Motion.Move(Skeleton.PathTo(Bone.Hips), OverGround()));
+        clip.Add(Motion.Move(Skeleton.PathTo(Bone.Hips), keys.Any(static key => key.Pose.Sinks) ? Keys(pose => pose.Place) : OverGround()));
         return clip;
 
         (float, Vector3)[] Keys(Func<Pose, Vector3> value)

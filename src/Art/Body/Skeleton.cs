@@ -24,6 +24,7 @@ public static class Skeleton
             Bone.Chest or Bone.LeftThigh or Bone.RightThigh or Bone.Coat or Bone.Tail => Bone.Hips,
             Bone.Head or Bone.LeftShoulder or Bone.RightShoulder or Bone.Scarf or Bone.Cape => Bone.Chest,
             Bone.ScarfEnd => Bone.Scarf,
+            Bone.Lids => Bone.Head,
             _ => bone - 2,
         };
 
@@ -35,8 +36,12 @@ public static class Skeleton
         foreach (var bone in Bones)
             (Above(bone) is { } above ? joints[(int)above] : figure).Add(joints[(int)bone]);
         Dress(figure, model);
+        Blink(figure, false);
         return figure;
     }
+
+    /// <summary>Shuts the eyes: the lids wait inside the head, too small to be seen.</summary>
+    public static void Blink(Node figure, bool shut) => figure.Find(PathTo(Bone.Lids))!.LocalScale = new(shut ? 1 : .001f);
 
     /// <summary>Makes a figure somebody else: size, joints and shape, while its clips play on.</summary>
     public static void Dress(Node figure, Model model)

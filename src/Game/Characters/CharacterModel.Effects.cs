@@ -30,6 +30,15 @@ public sealed partial class CharacterModel
 
     public void SetStumbleActive(bool active) => FX_Vertigo.Active = active;
 
+    public void StartIdleAnimations() => avatar.StartIdleAnimations();
+
+    /// <summary>In a popup over a game that stands still.</summary>
+    public void StartUnscaleIdle(bool IsUnlock) => avatar.StartIdleAnimationsUnscale(IsUnlock);
+
+    public void StartHighScoreAnimations() => avatar.StartHighscoreAnimations();
+
+    public void StopIdleAnimations() => avatar.StopIdleAnimations();
+
     public void PlayLevelup()
     {
         AudioPlayer.Instance.PlaySound("UI_LevelUp");

@@ -36,6 +36,15 @@ partial class CharacterModel
         });
     }
 
+    /// <summary>Puts him on another board.</summary>
+    public void SetNewHelmet(Node board, bool superShoes)
+    {
+        currentHelmet.OrNone()?.Destroy();
+        Hang(currentHelmet = board, helmetRoot);
+        board.SetLayer(Node.Layer);
+        showSuperShoes(superShoes);
+    }
+
     public void SetRaft(Node raft) => Hang(currentRaft = raft, raftRoot);
 
     public void RemoveRaft()

@@ -5,6 +5,7 @@ public sealed partial class CharacterModel : Component, ICharacterModel
 {
     public required ClipPlayer characterAnimation;
     public required AssetCustomize customize;
+    public required AvatarAnimations avatar;
     public required Node headJoint;
     public required Node rightHand;
 
@@ -18,6 +19,7 @@ public sealed partial class CharacterModel : Component, ICharacterModel
     public void ChangeCharacterModel(string modelName, int themeIndex, bool superShoes, Action<Node>? action = null)
     {
         this.themeIndex = themeIndex;
+        avatar.SetCharacter(Enum.Parse<Characters.CharacterType>(modelName));
         customize.ChangeSkin(modelName, themeIndex, () =>
         {
             ShowCompanions(modelName);

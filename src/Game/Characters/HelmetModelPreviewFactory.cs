@@ -1,17 +1,78 @@
 namespace Laneway;
 
-/// <summary>Makes the models of boards.</summary>
+/// <summary>Makes the models of boards: below a runner, in lists and on their own.</summary>
 public sealed class HelmetModelPreviewFactory : Component
 {
-    public void PrepareHelmet(Helmets.HelmType helmet) { }
+    const string Models = "Models/Boards/";
+
+    /// <summary>The deck faces the player, the nose points up and a little aside.</summary>
+    static readonly Quaternion onShow = Angles.ToQuaternion(new(-78, -16, 0));
+
+    /// <summary>Has the board made that will be ridden.</summary>
+    public void PrepareHelmet(Helmets.HelmType oldType) => Load(HelmetManager.Instance.CurrentlyEquippedHelmet, static _ => { });
 
     /// <summary>The board that the player rides; none when it cannot be had.</summary>
     public void GetHelmet(Action<Node?> done)
     {
-        var model = Helmets.helmData.GetValueOrDefault(HelmetManager.Instance.CurrentlyEquippedHelmet).helmModelName;
-        done(model is null ? null : new Node(model) { new Renderer("Models/Boards/" + model) });
+        var name = NameOf(HelmetManager.Instance.CurrentlyEquippedHelmet);
+        done(name is null ? null : Make(name));
     }
+
+    /// <summary>Puts a board below somebody in a menu.</summary>
+    /// <param name="updateAnimation">He gets on and rides it.</param>
+    public void ChangeHelmet(Helmets.HelmType helmType, CharacterModel rider, bool updateAnimation) =>
+        Load(helmType, name =>
+        {
+            if (!rider.Node.Exists())
+                return;
+            rider.SetNewHelmet(Make(name), Helmets.helmData[helmType].useSuperShoes);
+            if (updateAnimation)
+                Ride(rider.characterAnimation);
+        });
+
+    /// <summary>In a cell of a list.</summary>
+    public void GetHelmetModelForScroll(string modelName, Node parent, Action<Node>? callback = null) =>
+        World.LoadModel(Models + modelName, model =>
+        {
+            if (model is null || !parent.Exists())
+                return;
+            var board = Make(modelName);
+            board.LocalRotation = GetHelmetDefaultRotation(modelName);
+            parent.Add(board);
+            board.SetLayer(parent.Layer);
+            callback?.Invoke(board);
+        });
+
+    /// <summary>On its own, below a new object that the caller hangs up.</summary>
+    public void GetHelmetModelForScrollView(string modelName, Action<Node> callback)
+    {
+        var place = new Node("Helmet: " + modelName);
+        GetHelmetModelForScroll(modelName, place, _ => callback(place));
+    }
+
+    public Quaternion GetHelmetDefaultRotation(string modelName) => onShow;
 
     /// <summary>Takes a board away that it has made.</summary>
     public void UnLoadTemplate(Node board, bool force = false) => board.Destroy();
+
+    void Load(Helmets.HelmType board, Action<string> done)
+    {
+        if (NameOf(board) is { } name)
+            World.LoadModel(Models + name, _ => done(name));
+        else if (board != Helmets.HelmType.notset)
+            World.Log.Error($"could not find sample character model for '{board}'.");
+    }
+
+    static string? NameOf(Helmets.HelmType board) => Helmets.helmData.GetValueOrDefault(board).helmModelName;
+
+    static Node Make(string name) => new(name) { new Renderer(Models + name) };
+
+    void Ride(ClipPlayer rider)
+    {
+        foreach (var name in (ReadOnlySpan<string>)["ride_on", "ride"])
+            if (Catalog.Clip("Clips/" + name) is { } clip)
+                rider.Add(name, clip);
+        rider.Play("ride_on");
+        rider.Queue("ride", .2f);
+    }
 }

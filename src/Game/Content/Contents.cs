@@ -26,6 +26,7 @@ public static class Contents
         CityModels.AddTo(catalog);
         Runners.AddTo(catalog);
         Boards.AddTo(catalog);
+        CharacterNodes.AddTo(catalog);
         FigureClips.AddTo(catalog);
         AnimalClips.AddTo(catalog);
         Art.InterfaceDrawings.AddTo(catalog, Path.Combine(AppContext.BaseDirectory, "data/icons"));

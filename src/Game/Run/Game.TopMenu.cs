@@ -54,8 +54,7 @@ public sealed partial class Game
     void StageMenuSequence()
     {
         boss.ShowEnemies(false);
-        if (boss.enemies is [var first, ..])
-            first.LocalPosition = Vector3.Zero;
+        boss.ResetModelRootPosition();
         boss.StopRoutines();
         boss.Enabled = false;
         Character.StopRoutines();

@@ -85,6 +85,9 @@ public sealed partial class Running : CharacterState, IStairWay
     /// <summary>From now on the player leads him.</summary>
     public void IntroEnd()
     {
+        // the camera is still on its way
+        if (game.CharacterState != this)
+            return;
         intro = false;
         if (character.IsStumbling)
             character.StopStumble();

@@ -8,6 +8,8 @@ static class RunExhibits
         new("run-guard-near", world => Run(world).Runner.StartStumble(), Seconds: 1.2f),
         new("run-arrow", Arrow, Seconds: .5f),
         new("run-guard-catch", Catch, Seconds: .9f),
+        new("menu-live", Menu, Seconds: 9),
+        .. new[] { .15f, .4f, .8f, 1.3f, 1.8f }.Select((time, i) => new Exhibit($"menu-start-{i}", SetOut, Seconds: time)),
         new("run-plain", world => Go(world, static _ => { })),
         new("run-jump", world => Go(world, static runner => runner.Jump()), Seconds: .35f),
         new("run-roll", world => Go(world, static runner => runner.Roll()), Seconds: .2f),
@@ -37,6 +39,23 @@ static class RunExhibits
         runner.StopStumble();
         world.Run(1.6f);
         then(runner);
+    }
+
+    static void Menu(World world)
+    {
+        world.Add(new Node("GlobalInit") { new GlobalInit() });
+        world.Catalog.Make("Scenes/Merge", world.Root);
+        world.Catalog.Make("Scenes/Paris", world.Root);
+        LoadScene.finished = true;
+        world.Run(4);
+        Canvas.Instance.Node.Active = false;
+    }
+
+    static void SetOut(World world)
+    {
+        Menu(world);
+        world.Run(6);
+        Game.Instance.StartNewRun(duel: false, tryRole: false);
     }
 
     static void Arrow(World world)

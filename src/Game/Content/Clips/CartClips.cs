@@ -105,7 +105,7 @@ static class CartClips
             1.6f, Wrap.Once, (0, In(cheering)), (.2f, In(cheering with { Thighs = (80, 30), Knees = (70, 90), Arms = (120, 60), ArmsOut = 70 }, 3)),
             (.34f, In(cheering with { Thighs = (30, 80), Knees = (90, 70), Arms = (60, 120), ArmsOut = 70 }, 3.6f)),
             (.48f, In(cheering with { Thighs = (80, 30), Knees = (70, 90), Arms = (120, 60), ArmsOut = 70 }, 3.4f)),
-            (1.6f, In(cheering with { Arms = 174, ArmsOut = 12, Thighs = 0, Knees = 6 }, -30)));
+            (1.6f, In(cheering with { Arms = 174, ArmsOut = 12, Thighs = 0, Knees = 6, Sinks = true }, -30)));
 
     /// <summary>A leap over the rim; he sinks deep and comes up again.</summary>
     public static Clip GetIn() =>

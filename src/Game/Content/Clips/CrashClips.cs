@@ -118,7 +118,7 @@ static class CrashClips
     {
         var splashing = new Pose
         {
-            Height = -3.4f, Lean = -6, HeadPitch = -26, Arms = (60, 120), ArmsOut = (70, 84), Elbows = (40, 20), Thighs = (40, 10),
+            Sinks = true, Height = -3.4f, Lean = -6, HeadPitch = -26, Arms = (60, 120), ArmsOut = (70, 84), Elbows = (40, 20), Thighs = (40, 10),
             Knees = (60, 50), Wind = 150, Flutter = 20,
         };
         return Poses.Clip(

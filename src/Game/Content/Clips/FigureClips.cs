@@ -16,6 +16,20 @@ static class FigureClips
             ("cool", StandClips.Cool),
             ("signal", StandClips.Signal),
             ("wave", StandClips.Wave),
+            ("walk", IdleClips.Walk),
+            ("start", IdleClips.Start),
+            ("hello", IdleClips.Hello),
+            ("stretch", IdleClips.Stretch),
+            ("look", IdleClips.LookAround),
+            ("dance", IdleClips.Dance),
+            ("juggle", IdleClips.Juggle),
+            ("spin", IdleClips.Spin),
+            ("warmUp", IdleClips.WarmUp),
+            ("tieShoe", IdleClips.TieShoe),
+            ("shrug", IdleClips.Shrug),
+            ("triumph", IdleClips.Triumph),
+            ("applaud", IdleClips.Applaud),
+            ("arrive", IdleClips.Arrive),
         ];
 
     static (string, Func<Clip>)[] OnFoot =>

@@ -77,7 +77,7 @@ static class GuardClips
     /// <summary>His cap is the last of him to go under.</summary>
     public static Clip Sink()
     {
-        var swims = new Pose { Height = -4, Lean = -4, HeadPitch = -20, Arms = (60, 130), ArmsOut = 76, Elbows = 20, Thighs = 30, Knees = 40, Wind = 140 };
+        var swims = new Pose { Sinks = true, Height = -4, Lean = -4, HeadPitch = -20, Arms = (60, 130), ArmsOut = 76, Elbows = 20, Thighs = 30, Knees = 40, Wind = 140 };
         return Poses.Clip(
             1.8f, Wrap.Once, (0, swims with { Height = 1, Arms = 130, Thighs = (80, 40), Knees = 80 }), (.18f, swims with { Height = -5.4f }),
             (.4f, swims.Mirrored() with { Height = -3.4f }), (.62f, swims with { Height = -4.2f }), (.84f, swims.Mirrored() with { Height = -5 }),

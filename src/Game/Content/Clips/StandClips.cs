@@ -7,26 +7,26 @@ static class StandClips
 {
     const float Breath = 2.4f;
 
-    static readonly Pose ease = new()
+    public static readonly Pose Ease = new()
     {
         HipRoll = 4, Lean = -2, HeadPitch = 2, HeadYaw = 6, HeadRoll = -5, Arms = (-8, 16), ArmsOut = (14, 34), Elbows = (16, 84),
         ArmsTwist = (0, -42), Thighs = (2, 6), ThighsOut = (9, 7), Knees = (3, 12), Feet = (1, 6),
     };
 
-    public static Clip Idle() => Breathing(ease);
+    public static Clip Idle() => Breathing(Ease);
 
     /// <summary>Hands on hips.</summary>
-    public static Clip Proud() => Breathing(ease with { Arms = -14, ArmsOut = 46, Elbows = 88, ArmsTwist = -62 });
+    public static Clip Proud() => Breathing(Ease with { Arms = -14, ArmsOut = 46, Elbows = 88, ArmsTwist = -62 });
 
     /// <summary>Arms crossed.</summary>
-    public static Clip Cool() => Breathing(ease with { HeadRoll = 6, Arms = 44, ArmsOut = 4, Elbows = (96, 92), ArmsTwist = -50 });
+    public static Clip Cool() => Breathing(Ease with { HeadRoll = 6, Arms = 44, ArmsOut = 4, Elbows = (96, 92), ArmsTwist = -50 });
 
     /// <summary>The guard shows his paddle.</summary>
-    public static Clip Signal() => Breathing(ease with { Arms = (-14, 0), ArmsOut = (46, 26), Elbows = (88, 96), ArmsTwist = (-62, 58) });
+    public static Clip Signal() => Breathing(Ease with { Arms = (-14, 0), ArmsOut = (46, 26), Elbows = (88, 96), ArmsTwist = (-62, 58) });
 
     public static Clip Wave()
     {
-        var hello = (ease with { Arms = (-6, 0), ArmsOut = (14, 142), Elbows = (14, 38), ArmsTwist = 0, HeadRoll = 5 }).Above();
+        var hello = (Ease with { Arms = (-6, 0), ArmsOut = (14, 142), Elbows = (14, 38), ArmsTwist = 0, HeadRoll = 5 }).Above();
         return Poses.Clip(
             .8f, Wrap.Loop,
             (0, hello),

@@ -5,13 +5,15 @@ namespace Laneway;
 /// <summary>The figure that runners and menus share; it is dressed as anybody.</summary>
 static class CharacterNodes
 {
-    public static Node Model()
+    public static void AddTo(Catalog catalog)
     {
-        var figure = Skeleton.Build(Contents.Catalog.Model("Models/Figures/slick")!);
-        var customize = figure.Add(new AssetCustomize());
-        var look = figure.Get<Renderer>()!;
-        // not himself before he is dressed, and never shares his light
-        (look.Enabled, look.Materials) = (false, [new("Figure")]);
+        catalog.Add("Prefabs/CharacterModel", Model);
+        catalog.Add("Prefabs/CharacterModelSample", Sample);
+    }
+
+    static Node Model()
+    {
+        var figure = Figure(out var customize);
         var (levelUp, shadow, dizzy) = (EffectNodes.LevelUp(), GroundShadow.Build(), EffectNodes.Dizzy());
         shadow.Active = false;
         Joint(Bone.Head).Add(dizzy);
@@ -19,6 +21,7 @@ static class CharacterNodes
         {
             characterAnimation = figure.Get<ClipPlayer>()!,
             customize = customize,
+            avatar = figure.Add(new AvatarAnimations()),
             headJoint = Joint(Bone.Head),
             rightHand = Joint(Bone.RightHand),
             FX_Vertigo = dizzy,
@@ -51,6 +54,35 @@ static class CharacterNodes
             Joint(foot).Add(trail);
             return trail;
         }
+    }
+
+    static Node Sample()
+    {
+        var figure = Figure(out var customize);
+        return new("Sample")
+        {
+            new CharacterModelSample
+            {
+                customize = customize,
+                _boneHead = Joint(Bone.Head),
+                _boneHelmet = Joint(Bone.Board),
+                _boneRightHand = Joint(Bone.RightHand),
+            },
+            figure,
+        };
+
+        Node Joint(Bone bone) => figure.Find(Skeleton.PathTo(bone))!;
+    }
+
+    static Node Figure(out AssetCustomize customize)
+    {
+        var figure = Skeleton.Build(Contents.Catalog.Model("Models/Figures/slick")!);
+        customize = figure.Add(new AssetCustomize());
+        figure.Add(new AvatarEyeAnimation());
+        var look = figure.Get<Renderer>()!;
+        // not himself before he is dressed, and never shares his light
+        (look.Enabled, look.Materials) = (false, [new("Figure")]);
+        return figure;
     }
 
     /// <summary>The same with all clips of a run.</summary>

@@ -2,7 +2,7 @@ using Art;
 
 namespace Laneway;
 
-/// <summary>A runner waits on the platform.</summary>
+/// <summary>The platform on which the runner waits.</summary>
 sealed class MenuStage : Component
 {
     const float Street = -60;
@@ -35,7 +35,8 @@ sealed class MenuStage : Component
             new Node("Platform", at: new(0, Station.Height, -120))
             {
                 new Renderer("Models/Menu/Station"),
-                Turned(Runner(), new(0, 176, 0)),
+                Solid("Floor", new(10.3f, -2, -7), new(41.4f, 4, 106)),
+                Solid("Inlay", new(0, -1.8f, 0), new(14, 4.4f, 14)),
                 Turned(new("Board", at: new(6.2f, 5.95f, 7.5f)) { new Renderer("Models/Boards/normal") }, new(-80, 0, -9)),
             },
             new Node("Train", at: new(-20, 0, -58)) { TrainNodes.Train("Teal", 50) },
@@ -44,15 +45,7 @@ sealed class MenuStage : Component
         };
     }
 
-    static Node Runner()
-    {
-        var figure = Skeleton.Build(Contents.Catalog.Model("Models/Figures/slick")!);
-        var player = figure.Get<ClipPlayer>()!;
-        player.Add("idle", Contents.Catalog.Clip("Clips/idle")!);
-        player.Play();
-        figure.LocalPosition = new(0, .4f, 0);
-        return figure;
-    }
+    static Node Solid(string name, Vector3 center, Vector3 size) => new(name) { new BoxCollider { Center = center, Size = size } };
 
     static Node Turned(Node node, Vector3 angles)
     {

@@ -4,19 +4,28 @@ namespace Laneway;
 static class RunObjects
 {
     // Who moves first stands first: the track and the runner before the director, who steps the rest.
-    public static Node[] Build() =>
-    [
-        new("Light") { new InitAssets(), new DynamicResolution() },
-        new("Track") { new TrackController() },
-        CoinPools.Build(),
-        RunnerObject.Build(),
-        CameraRig.Build(),
-        GuardObject.Build(),
-        .. StateObjects.Build(),
-        new("Services") { new UIModelController(), new HelmetModelPreviewFactory() },
-        ReviveBurst(),
-        Director(),
-    ];
+    public static Node[] Build()
+    {
+        var (runner, guard) = (RunnerObject.Build(), GuardObject.Build());
+        var stage = StageActors.Build(runner, guard);
+        return
+        [
+            new("Light") { new InitAssets(), new DynamicResolution() },
+            new("Track") { new TrackController() },
+            CoinPools.Build(),
+            runner,
+            CameraRig.Build(),
+            guard,
+            .. StateObjects.Build(),
+            new("Services")
+            {
+                new UIModelController(), new HelmetModelPreviewFactory(), new CharacterModelSampleFactory(),
+            },
+            ReviveBurst(),
+            Director(stage.Get<TopMenuAnimations>()!),
+            stage,
+        ];
+    }
 
     /// <summary>Stars fly from the runner when he goes on.</summary>
     static Node ReviveBurst()
@@ -34,19 +43,18 @@ static class RunObjects
         return new("Revive") { new Revive { reviveParticle = stars }, new Node("Burst") { stars } };
     }
 
-    static Node Director()
+    static Node Director(TopMenuAnimations menu)
     {
         var worlds = new Node[] { new("Endless"), new("CrazyRunner"), new("TeamWork"), new("Marathon") };
-        var (menu, follow) = (new TopMenuAnimations(), new FollowZ());
+        var follow = new FollowZ();
         return new("Director")
         {
             new Game
             {
                 endless = worlds[0], crazy = worlds[1], teamwork = worlds[2], marathon = worlds[3],
-                topMenu = menu, PointsManagers = [], followZ = follow,
+                topMenu = menu, PointsManagers = menu.All, followZ = follow,
             },
             worlds,
-            new Node("Menu") { menu },
             new Node("FollowZ") { follow },
         };
     }

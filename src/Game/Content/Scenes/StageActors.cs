@@ -1,0 +1,92 @@
+using static Laneway.Point;
+using static Laneway.Points;
+
+namespace Laneway;
+
+/// <summary>Who is on the menu's stage, and what they do there until the runner sets out.</summary>
+static class StageActors
+{
+    const float Floor = Art.Station.Height;
+    const float Middle = -120;
+
+    // the platform ends in a ramp
+    const float RampTop = Middle + 46;
+    const float RampFoot = Middle + 60;
+
+    static readonly string[] passersBy =
+        ["headset", "frank", "yutani", "clown", "venice", "lee", "explorer", "turtlefok", "darcy", "strong", "princess", "violinist", "yoga", "captain"];
+
+    public static Node Build(Node runner, Node guard)
+    {
+        var mark = new Node("Mark", at: new(0, Floor + .4f, Middle));
+        var player = new PointsManager
+        {
+            trans = runner, targetAnim = runner.GetBelow<CharacterModel>(hidden: true)!.characterAnimation, list = Runner(mark.LocalPosition),
+        };
+        var enemy = new PointsManager { trans = guard, targetAnim = guard.Get<Boss>()!.guardAnimation, list = Guard() };
+        var (first, second) = (Extra("First", First()), Extra("Second", Second()));
+        return new("Stage")
+        {
+            new TopMenuAnimations
+            {
+                player = player, enemy = enemy, managers = [first.Get<PointsManager>()!, second.Get<PointsManager>()!], runnerMark = mark,
+            },
+            new Node("Runner") { player },
+            new Node("Guard") { enemy },
+            first,
+            second,
+            mark,
+        };
+    }
+
+    static Node Extra(string name, Point[] list)
+    {
+        var extra = new Node(name);
+        extra.Add(new PointsManager { trans = extra, list = list });
+        return extra;
+    }
+
+    // He is there when the camera is, after two seconds, and as fast as a run begins.
+    /// <summary>He waits for the player, sees the guard, starts, turns and runs, down the ramp and out onto the tracks.</summary>
+    static Point[] Runner(Vector3 mark) =>
+        [
+            new PlayerAvatarAnimation { at = mark, turn = 176, group = 2 },
+            new MoveAnimation("start", .1f) { at = new(0, Floor, Middle + 4), group = Break },
+            new VariableMove("run", 45, acc: 42) { at = new(0, Floor, RampTop), group = Break },
+            new VariableMove("run", 74, acc: 42) { at = new(0, 0, RampFoot), group = Break },
+            new VariableMove("run", 82, acc: 42) { at = new(0, 0, .5f), group = Break },
+        ];
+
+    /// <summary>He comes from behind the player's back.</summary>
+    static Point[] Guard() =>
+        [
+            new Points.Wait { group = 2 },
+            new MoveTo { at = new(0, Floor, Middle - 52), group = Break },
+            new VariableMove("guard_shout", 70, acc: 30, maxSpeed: 110) { at = new(0, Floor, RampTop), group = Break },
+            new VariableMove("chase", 95, acc: 30, maxSpeed: 110) { at = new(0, 0, RampFoot), group = Break },
+            new VariableMove("chase", 100, acc: 30, maxSpeed: 110) { at = new(0, 0, -12), group = Break },
+        ];
+
+    /// <summary>Strolls past the benches and waits for a train.</summary>
+    static Point[] First() =>
+        [
+            new CreateCharacter(passersBy) { at = new(27, Floor, Middle + 40), turn = 180 },
+            new Move("walk", 7) { at = new(10, Floor, Middle + 27) },
+            new MoveAnimation("hello") { at = new(10, Floor, Middle + 26), turn = 190 },
+            new IdelLoopRandomAnimation("idle", "look", "stretch", "idle", "tieShoe", "shrug") { group = 2 },
+            new Idel("applaud", 2.2f, 2.4f) { group = Break },
+            new Points.Wait { group = Break },
+        ];
+
+    /// <summary>Dances by the tracks.</summary>
+    static Point[] Second() =>
+        [
+            new CreateCharacter(passersBy) { at = new(-7, Floor, Middle + 58), turn = 180 },
+            new WaitUntil1(),
+            new Idel("idle", 1, 3),
+            new Move("walk", 8) { at = new(-6.4f, Floor, Middle + 30) },
+            new IdelLoopRandomAnimation("dance", "cool", "warmUp", "spin", "juggle", "cool") { group = 2 },
+            new Idel("hello", 1.8f, 1.9f) { group = Break },
+            new Points.Wait { group = Break },
+        ];
+}

@@ -1,0 +1,46 @@
+namespace Laneway;
+
+/// <summary>One thing that an actor of the menu's stage does, and the place where he does it.</summary>
+public abstract class Point
+{
+    /// <summary>Belongs to no loop.</summary>
+    public const int Plain = 0;
+
+    /// <summary>From the first of these on he goes when a run begins.</summary>
+    public const int Break = -1;
+
+    public Vector3 at;
+
+    /// <summary>Where he looks, in degrees.</summary>
+    public float turn;
+
+    /// <summary>Odd ones lead to the next point of the same group, even ones go round and round.</summary>
+    public int group;
+
+    /// <summary>Stepped by hand, once a frame; at its end he goes to the next point.</summary>
+    public abstract Steps Act(PointsManager actor);
+
+    /// <summary>He goes on, or is called away.</summary>
+    public virtual void OnEnd(PointsManager actor) { }
+
+    /// <summary>He has missed this: all is as if he had done it.</summary>
+    public virtual void OnImility(PointsManager actor) { }
+
+    /// <summary>The point to which one leads; -1 at the end.</summary>
+    public static int CalcNext(IReadOnlyList<Point> list, int current)
+    {
+        var group = list[current].group;
+        if (group == Plain)
+            return current + 1 < list.Count ? current + 1 : -1;
+        var wraps = group % 2 == 0;
+        for (var step = 1; step <= list.Count; step++)
+        {
+            var next = current + step;
+            if (next >= list.Count && !wraps)
+                return -1;
+            if (list[next % list.Count].group == group)
+                return next % list.Count;
+        }
+        return -1;
+    }
+}

@@ -1,0 +1,66 @@
+namespace Laneway;
+
+public static partial class Points
+{
+    /// <summary>He is there at once.</summary>
+    public sealed class MoveTo : Point
+    {
+        public override Steps Act(PointsManager actor)
+        {
+            actor.Place(this);
+            yield break;
+        }
+
+        public override void OnImility(PointsManager actor) => actor.Place(this);
+    }
+
+    /// <summary>To the point at one speed, or ever faster.</summary>
+    /// <param name="clip">Played as fast as he moves, for it suits the speed at which he begins.</param>
+    public class VariableMove(string clip, float initialSpeed, float acc = 0, float maxSpeed = float.MaxValue) : Point
+    {
+        public override Steps Act(PointsManager actor)
+        {
+            var speed = initialSpeed;
+            actor.PlayClip(clip);
+            while (true)
+            {
+                var (delta, left) = (World.Current.Clock.Delta, at - actor.trans.Position);
+                speed = Math.Min(speed + acc * delta, maxSpeed);
+                if (left.Length() <= speed * delta)
+                    break;
+                var way = Vector3.Normalize(left);
+                actor.trans.Position += way * speed * delta;
+                Turn(actor.trans, Angles.Look(way with { Y = 0 }), delta);
+                yield return Engine.Wait.Frame;
+            }
+            actor.trans.Position = at;
+        }
+
+        public override void OnImility(PointsManager actor) => actor.Place(this);
+    }
+
+    public sealed class Move(string animClip, float moveSpeed) : VariableMove(animClip, moveSpeed);
+
+    /// <summary>He comes to the point, and turns as it says, in the time of one clip from a moment of it on.</summary>
+    public sealed class MoveAnimation(string clip, float from = 0) : Point
+    {
+        public override Steps Act(PointsManager actor)
+        {
+            actor.PlayClip(clip, .1f);
+            var (start, heading) = (actor.trans.Position, actor.trans.Rotation);
+            var length = actor.targetAnim?[clip].Length ?? 0;
+            for (var time = 0f; time < length; time += World.Current.Clock.Delta)
+            {
+                var share = Ease.InOut(Math.Clamp((time - from) / (length - from), 0, 1));
+                actor.trans.Position = Vector3.Lerp(start, at, share);
+                actor.trans.Rotation = Quaternion.Slerp(heading, Angles.ToQuaternion(new(0, turn, 0)), share);
+                yield return Engine.Wait.Frame;
+            }
+            actor.Place(this);
+        }
+
+        public override void OnImility(PointsManager actor) => actor.Place(this);
+    }
+
+    static void Turn(Node node, Quaternion to, float delta) => node.Rotation = Quaternion.Slerp(node.Rotation, to, Math.Min(10 * delta, 1));
+}
