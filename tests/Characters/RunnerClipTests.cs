@@ -38,5 +38,40 @@ public sealed class RunnerClipTests : IDisposable
         Assert.Empty(run.World.Log.Errors);
     }
 
+    [Theory]
+    [InlineData("flypack", "fly")]
+    [InlineData("spring", "spring")]
+    [InlineData("board", "ride")]
+    [InlineData("raft", "raft")]
+    [InlineData("speed", "superRun")]
+    [InlineData("cart", "cart")]
+    public void WhateverCarriesHimHasClipsOfItsOwnAndLeavesNoneBehind(string what, string clip)
+    {
+        var game = run.Game;
+        // what has no end here ends by itself
+        (Action Start, Action? End) ride = what switch
+        {
+            "flypack" => (game.StartFlypack, null),
+            "spring" => (() => game.StartSpringJump(false), null),
+            "speed" => (game.StartSpeedUp, null),
+            "board" => (() => game.Attachment.Add(Helmet.Instance), () => Helmet.Instance.Stop = StopFlag.STOP),
+            "raft" => (() => game.Attachment.Add(Raft.Instance), () => Raft.Instance.Stop = StopFlag.STOP),
+            _ => (() => game.ChangeState(MineCar.Instance), () =>
+            {
+                MineCar.Instance.EndMineCar(true);
+                game.ChangeState(Running.Instance);
+            }
+            ),
+        };
+        ride.Start();
+        run.World.Run(1.3f);
+        Assert.StartsWith(clip, Playing);
+
+        ride.End?.Invoke();
+        run.World.RunUntil(() => Playing == "run");
+        Assert.Equal("run", Playing);
+        Assert.Empty(run.World.Log.Errors);
+    }
+
     public void Dispose() => run.Dispose();
 }

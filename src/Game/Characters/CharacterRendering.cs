@@ -24,9 +24,11 @@ public sealed partial class CharacterRendering : Component
         animations.Use(ClipSets.Ordinary);
         ListenToRunner();
         ListenToGame();
-        ListenToVehicles();
         effects = Node.GetBelow<CharacterRenderingEffects>(hidden: true)!;
         effects.Initialize(characterModel);
+        ListenToVehicles();
+        ListenToFlights();
+        ListenToTracks();
     }
 
     void Fade(Act act, float seconds) => characterAnimation.Fade(animations.Pick(act), seconds);

@@ -12,8 +12,19 @@ static class IdleClips
     {
         var up = ease with
         {
-            HipRoll = 0, Lean = -12, HeadPitch = -22, HeadRoll = 0, HeadYaw = 0, Arms = (170, 172), ArmsOut = (6, 4), Elbows = 22, ArmsTwist = 0,
-            Thighs = 0, Knees = 0, Feet = (-24, -24), Flutter = -8,
+            HipRoll = 0,
+            Lean = -12,
+            HeadPitch = -22,
+            HeadRoll = 0,
+            HeadYaw = 0,
+            Arms = (170, 172),
+            ArmsOut = (6, 4),
+            Elbows = 22,
+            ArmsTwist = 0,
+            Thighs = 0,
+            Knees = 0,
+            Feet = (-24, -24),
+            Flutter = -8,
         };
         return AtEase(
             2.4f, (.4f, (ease with { Lean = 12, HeadPitch = 12, Arms = 40, ArmsOut = 20, Elbows = 60, ArmsTwist = 0, Knees = 16, Thighs = 8 }).Above()),
@@ -175,9 +186,18 @@ static class IdleClips
             var (run, cos) = (RunClips.Stride(key), MathF.Cos(key * MathF.PI / 4));
             return (run with
             {
-                Lean = 2, Twist = -6 * cos, HeadPitch = 0, Arms = (-26 * cos, 26 * cos), ArmsOut = 12, ArmsTwist = 0, Elbows = 18,
-                Thighs = (.5f * run.Thighs.Left, .5f * run.Thighs.Right), Knees = (.45f * run.Knees.Left, .45f * run.Knees.Right),
-                Feet = (.4f * run.Feet.Left, .4f * run.Feet.Right), Wind = 12, Flutter = .3f * run.Flutter,
+                Lean = 2,
+                Twist = -6 * cos,
+                HeadPitch = 0,
+                Arms = (-26 * cos, 26 * cos),
+                ArmsOut = 12,
+                ArmsTwist = 0,
+                Elbows = 18,
+                Thighs = (.5f * run.Thighs.Left, .5f * run.Thighs.Right),
+                Knees = (.45f * run.Knees.Left, .45f * run.Knees.Right),
+                Feet = (.4f * run.Feet.Left, .4f * run.Feet.Right),
+                Wind = 12,
+                Flutter = .3f * run.Flutter,
             }).Above();
         }
     }

@@ -46,6 +46,7 @@ static class FeatureModels
         AddWhole("Pickups/Flypack", Pickups.Flypack);
         AddWhole("Pickups/Board", Pickups.Board);
         AddWhole("Super shoe", Pickups.WornShoe);
+        AddWhole("Worn flypack", static sketch => Pickups.Tanks(sketch.Solid));
         AddWhole("Pickup flash", Flash.Draw);
         AddWhole("Coin streak", sketch => sketch.Pale.Streak(default, new(0, 0, -26), 3, Rgb(0xFFD030), .9f));
         AddWhole("Pickups/Season", Pickups.Season);

@@ -22,7 +22,8 @@ static class GearNodes
         model.mineCarLandingParticle = new(CartSparks) { Auto = false };
         model.mineCar.Add(new Node("Landing") { model.mineCarLandingParticle });
         model.meshMineCoinMagnet = Hidden("CartMagnet", new(0, 10.5f, 7.5f), new Renderer("Models/Magnet"));
-        model.meshFlypack = Hidden("Flypack", new(0, 1.7f, -2.1f), new Renderer("Models/Pickups/Flypack"));
+        model.meshFlypack = Hidden("Flypack", new(0, 1.7f, -2.1f), new Renderer("Models/Worn flypack"));
+        model.meshFlypack.LocalScale = new(.9f);
         model.flypackCloudPosition = new("Nozzles", at: new(0, -2.6f, 0));
         model.meshFlypack.Add(model.flypackCloudPosition);
         Joint(Bone.Chest).Add(model.meshFlypack);

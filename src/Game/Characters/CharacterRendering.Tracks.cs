@@ -1,0 +1,63 @@
+namespace Laneway;
+
+public sealed partial class CharacterRendering
+{
+    /// <summary>He climbs into the cart without haste.</summary>
+    const float BoardingSpeed = .8f;
+
+    void ListenToTracks()
+    {
+        var cart = MineCar.Instance;
+        cart.OnMineCarStart += OnMineCarStart;
+        cart.OnMineCarStop += OnMineCarStop;
+        cart.OnMineCarSpeedUp += () => Fade(Act.SpeedUpEndless, .3f);
+        MineBoundJump.Instance.OnMineBoundStart += () => Fade(Act.LeaveMineCar, .3f);
+        SpeedUp.Instance.OnStart += OnSpeedupStart;
+        SpeedUp.Instance.OnStop += OnSpeedupStop;
+        WallWalking.Instance.OnJumpAheadStart += WallWalkingOnJumpAheadStart;
+        WallWalking.Instance.OnLeaveWall += OnLeaveWallRun;
+    }
+
+    void OnMineCarStart()
+    {
+        animations.Use(ClipSets.MineCar);
+        var boarding = characterAnimation[animations.Pick(Act.IntoMineCar)];
+        boarding.Speed = BoardingSpeed;
+        characterAnimation.Fade(boarding.Name);
+        MineCar.Instance.intoCarAllTime = boarding.Length;
+        Queue(Act.Run, .3f);
+    }
+
+    void OnMineCarStop()
+    {
+        OnSwitchToRunning();
+        character.Jump();
+    }
+
+    void OnSpeedupStart()
+    {
+        effects.SetSpeedupActive();
+        Fade(Act.SuperRun, .1f);
+    }
+
+    void OnSpeedupStop()
+    {
+        effects.SetSpeedupDeactive();
+        characterModel.ShowBlobShadow();
+        Fade(Act.Run, .2f);
+    }
+
+    void WallWalkingOnJumpAheadStart(SwipeDir side)
+    {
+        var isRight = side == SwipeDir.Right;
+        Fade(isRight ? Act.StartWallRunRight : Act.StartWallRunLeft, .1f);
+        Queue(isRight ? Act.WallRunRight : Act.WallRunLeft, .1f);
+    }
+
+    void OnLeaveWallRun(SwipeDir side)
+    {
+        Fade(side == SwipeDir.Right ? Act.EndWallRunRight : Act.EndWallRunLeft, .1f);
+        if (helmet.IsActive)
+            characterAnimation.Fade(hangtimeAnimation = animations.Pick(Act.Hangtime), .1f);
+    }
+}
