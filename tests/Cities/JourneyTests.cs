@@ -89,9 +89,12 @@ public sealed class JourneyTests
         foreach (var later in new[] { 0, 200 })
         {
             Game.Instance.ChangeCurrentSpeed(later);
-            var end = Journey.Lay(world, piece) + 1500;
             var states = new HashSet<string>();
-            Assert.True(world.RunUntil(() => (states.Add(Game.Instance.CharacterState!.GetType().Name) || true) && runner.z > end), $"Stands at {runner.z}");
+            do
+            {
+                var end = Journey.Lay(world, piece) + 1500;
+                Assert.True(world.RunUntil(() => (states.Add(Game.Instance.CharacterState!.GetType().Name) || true) && runner.z > end), $"Stands at {runner.z}");
+            } while (states.Remove(nameof(Flypack)) && !states.Contains(state)); // he may have flown over it
             Assert.True(states.Contains(state) && robot.Mishaps.Count == 0, $"{string.Join(' ', states)}\n{string.Join('\n', robot.Mishaps)}");
         }
         Assert.Empty(world.Log.Errors);
