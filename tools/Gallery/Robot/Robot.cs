@@ -56,6 +56,9 @@ sealed class Robot : Component
     {
         if (game.CharacterState is not (Running or MineCar) || Running.Instance.intro || game.isDead)
             return;
+        // 30 looks a second are enough
+        if (Clock.Frame % 2 == 0)
+            return;
         speed = game.currentSpeed;
         if (runner.characterController.Grounded)
             floor = Math.Min(0, runner.Node.Position.Y);
@@ -116,7 +119,7 @@ sealed class Robot : Component
     }
 
     // shoes lift him by other rules than his own speed
-    float Rise() => Math.Max(runner.verticalSpeed, runner.InSuperShoesJump ? (runner.Node.Position.Y - height) / Clock.Delta : -1000);
+    float Rise() => Math.Max(runner.verticalSpeed, runner.InSuperShoesJump ? (runner.Node.Position.Y - height) / (2 * Clock.Delta) : -1000);
 
     void Look()
     {

@@ -7,7 +7,7 @@ public static partial class Walls
     {
         var (mesh, cream) = (sketch.Solid, Rgb(0xFFFBF2));
         Vector3[] doughs = [Rgb(0xFF9FBC), Rgb(0xE0A268), Rgb(0x8FE0C6)];
-        var sides = mesh.Simplified ? 12 : 20;
+        var sides = mesh.Simplified ? 8 : 14;
         for (var i = 0; i < doughs.Length; i++)
         {
             var (y, rx, rz) = (i * 14.2f, Half - 0.5f - i * 0.7f, Length / 2 - 0.6f - i * 1.2f);

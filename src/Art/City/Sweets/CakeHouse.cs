@@ -6,7 +6,7 @@ static class CakeHouse
     /// <summary>It stands around x 0 and z 0 and is as wide as twice the radius.</summary>
     public static void Muffin(MeshBuilder mesh, Palette palette, float radius, float height, Vector3 cup, Vector3 cream)
     {
-        var sides = mesh.Simplified ? 8 : 24;
+        var sides = mesh.Simplified ? 8 : 16;
         // the paper has pleats
         mesh.Surface(
             sides, 2, closed: true,
@@ -26,8 +26,8 @@ static class CakeHouse
             (radius * 0.2f, radius * 1.42f), (0, radius * 1.5f),
         ];
         mesh.Lathe(
-            mesh.Simplified ? 6 : 14, cream, 0.84f, 1.06f, false, mesh.Simplified ? [swirl[0], swirl[1], swirl[5], swirl[^1]] : swirl);
-        mesh.Ellipsoid(new(0, radius * 1.62f, 0), new(radius * 0.2f), palette.Accents[0], mesh.Simplified ? 5 : 10);
+            mesh.Simplified ? 6 : 11, cream, 0.84f, 1.06f, false, mesh.Simplified ? [swirl[0], swirl[1], swirl[5], swirl[^1]] : swirl);
+        mesh.Ellipsoid(new(0, radius * 1.62f, 0), new(radius * 0.2f), palette.Accents[0], mesh.Simplified ? 5 : 8);
         mesh.Pop();
         Door(mesh, palette, radius * 0.86f, cup);
     }
@@ -35,7 +35,7 @@ static class CakeHouse
     public static void Layers(MeshBuilder mesh, Palette palette, float radius, int layers, Vector3 dough, Vector3 cream, int seed)
     {
         const float Tall = 17;
-        var sides = mesh.Simplified ? 8 : 18;
+        var sides = mesh.Simplified ? 8 : 16;
         for (var i = 0; i < layers; i++)
         {
             var wide = radius * (1 - 0.24f * i);

@@ -10,7 +10,7 @@ static class Sweets
         var rings = mesh.Simplified ? 3 : (int)MathF.Max(3, height / 2.6f);
         for (var i = 0; i < rings; i++)
             mesh.Lathe(
-                mesh.Simplified ? 4 : 7, i % 2 == 0 ? color : second, 0.95f, 1.02f, false,
+                mesh.Simplified ? 4 : 6, i % 2 == 0 ? color : second, 0.95f, 1.02f, false,
                 (radius, i * height / rings), (radius, (i + 1) * height / rings));
         mesh.Pop();
     }
@@ -31,7 +31,7 @@ static class Sweets
     /// <summary>A flat disc with a whirl of a second colour on the side that looks towards +z.</summary>
     public static void Disc(MeshBuilder mesh, float radius, float thickness, Vector3 color, Vector3 second)
     {
-        mesh.Extrude(Outline.Circle(radius, mesh.Simplified ? 10 : 22), thickness, radius * 0.1f, color, 0.2f, 0.84f, 1.06f);
+        mesh.Extrude(Outline.Circle(radius, mesh.Simplified ? 10 : 18), thickness, radius * 0.1f, color, 0.2f, 0.84f, 1.06f);
         const int Arms = 6;
         var z = thickness / 2 + 0.08f;
         for (var i = 0; i < Arms; i++)

@@ -105,16 +105,16 @@ static class RunEffectNodes
     // it falls where he will be in half a second
     static Emitter Snow => new()
     {
-        Rate = 150,
+        Rate = 80,
         Loop = true,
         Warm = true,
-        Most = 260,
+        Most = 130,
         Life = (1, 1.5f),
         Speed = (9, 16),
         Towards = -Vector3.UnitY,
         Spread = 24,
         Room = new(56, 18, 55),
-        Size = (.28f, .7f),
+        Size = (.35f, .85f),
         Colours = [Colour(0xFFFFFF, 0), Colour(0xFFFFFF, .95f), Colour(0xFFFFFF, .95f)],
     };
 

@@ -1,0 +1,33 @@
+using Gallery;
+
+namespace Tests;
+
+/// <summary>Watches a robot's run: floor below him, no crash, no standstill, and pictures that cost little.</summary>
+static class LongRun
+{
+    public static void Play(World world, Robot robot, float length, Action look)
+    {
+        var (runner, seen) = (Character.Instance, new DrawList());
+        for (var from = runner.z; runner.z < length; from = runner.z)
+        {
+            for (var i = 0; i < 60; i++)
+            {
+                world.Step();
+                var isOverFloor = world.Physics.RayCast(runner.Node.Position + new Vector3(0, 4, 0), -Vector3.UnitY, 200, out _, runner.Node);
+                Assert.True(isOverFloor && robot.Crashes == 0, $"{runner.Node.Position}\n{string.Join('\n', robot.Mishaps)}\n{Way()}");
+            }
+            Assert.True(runner.z > from + 50, $"Stands at {runner.Node.Position}, {Game.Instance.CharacterState}");
+            look();
+            // a picture must cost little enough for a machine without graphics hardware
+            seen.Gather(CharacterCamera.Instance.Camera);
+            var batches = Enum.GetValues<Pass>().SelectMany(pass => seen[pass]).ToList();
+            var triangles = batches.Sum(batch => batch.Triangles);
+            Assert.True(triangles < 66_000 && batches.Count <= 40 || runner.z < 200, $"{triangles} triangles, {batches.Count} draws\n{Way()}");
+        }
+        Assert.True(robot.Mishaps.Count < 3, string.Join('\n', robot.Mishaps));
+        Assert.Empty(world.Log.Errors);
+    }
+
+    static string Way() =>
+        string.Join('\n', TrackController.Instance.activeTrackPieces.Select(piece => $"{piece.Track.cityName} {piece.Node.Name} {piece.Node.Position} {piece.zSize}"));
+}

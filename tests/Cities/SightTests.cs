@@ -1,0 +1,34 @@
+using Gallery;
+
+namespace Tests;
+
+public sealed class SightTests
+{
+    [Theory]
+    [InlineData("Paris", "tunnel", nameof(Running))]
+    [InlineData("Paris", "wall run", nameof(WallWalking))]
+    [InlineData("NewYork", "stairs", nameof(Running))]
+    [InlineData("NewYork", "speed strips", nameof(SpeedUp))]
+    [InlineData("NewYork", "one way", nameof(Running))]
+    [InlineData("Candy", "trampoline", nameof(SpringJump))]
+    [InlineData("Candy", "bound", nameof(BoundJump))]
+    [InlineData("Candy", "coin bags", nameof(Running))]
+    public void EachSightWorksAtTheLowestAndTheHighestSpeed(string city, string piece, string state)
+    {
+        using var world = new World(Contents.Catalog);
+        var robot = Journey.Begin(world, city);
+        var runner = Character.Instance;
+        foreach (var later in new[] { 0, 200 })
+        {
+            Game.Instance.ChangeCurrentSpeed(later);
+            var states = new HashSet<string>();
+            do
+            {
+                var end = Journey.Lay(world, piece) + 1500;
+                Assert.True(world.RunUntil(() => (states.Add(Game.Instance.CharacterState!.GetType().Name) || true) && runner.z > end), $"Stands at {runner.z}");
+            } while (states.Remove(nameof(Flypack)) && !states.Contains(state)); // he may have flown over it
+            Assert.True(states.Contains(state) && robot.Mishaps.Count == 0, $"{string.Join(' ', states)}\n{string.Join('\n', robot.Mishaps)}");
+        }
+        Assert.Empty(world.Log.Errors);
+    }
+}

@@ -1,0 +1,20 @@
+using Gallery;
+
+namespace Tests;
+
+public sealed class TourTests
+{
+    /// <summary>Portals lead from city to city, and a cart through the mine and out again.</summary>
+    [Fact]
+    public void OneRunLeadsThroughTheCities()
+    {
+        using var world = new World(Contents.Catalog);
+        Prefs.Set("NewPlayCanEnterMineAmount", 9);
+        PlayerInfo.Instance.amountOfLevel = 30;
+        var robot = Journey.Begin(world);
+        HashSet<string> cities = [];
+        LongRun.Play(world, robot, 120_000, () => cities.Add(TrackController.Instance.GetCurrentCity()!.sceneName));
+        // which portal stands where is drawn by lot
+        Assert.True(cities.Count > 3 && cities.Contains("Mine"), string.Join(' ', cities));
+    }
+}
