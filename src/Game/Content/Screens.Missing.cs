@@ -35,7 +35,6 @@ static partial class Screens
         ("CrazyRunnerPopup", "Climb from stage to stage."),
         ("CrazyRunnerPreparePopup", "Get ready for the next stage."),
         ("CrazyRunnerStartPopup", "A new event begins."),
-        ("DailyRewardsPopup", "A gift for every day."),
         ("DailyTaskPopup", "The challenges of the day."),
         ("DoubleAndScorePackPopup", "Coins and boosters in one pack."),
         ("EmailPopup", "Your mail."),

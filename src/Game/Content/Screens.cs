@@ -41,6 +41,7 @@ static partial class Screens
         ("LevelUp_TaskPopup", LevelUp_TaskPopup.Build),
         ("LevelUpPopup", LevelUpPopUp.Build),
         ("PlayerLevelPopup", PlayerLevelPopup.Build),
+        ("DailyRewardsPopup", DailyLandingPopup.Build),
         ("GetFreeRewardPopup", GetFreeRewardPopup.Build),
 
         // the shop

@@ -13,6 +13,13 @@ static class RewardExhibits
             Tap(world, "Touch");
         }),
         Of("level-up", "LevelUp_TaskPopup", static world => world.Run(4)),
+        Of("day-taken", "DailyRewardsPopup", static world =>
+        {
+            Tap(world, "Get");
+            world.Run(1);
+            Tap(world, "Get");
+            world.Run(3);
+        }),
         Of("chest-card", "Box_Open", static world => Tap(world, "Touch")),
         Of("chest-all", "Box_Open", static world => Tap(world, "Skip")),
     ];

@@ -1,0 +1,56 @@
+using System.Globalization;
+using static Laneway.DailyLandingAward;
+
+namespace Laneway;
+
+/// <summary>What a day's visit brings, on the calendar of gifts.</summary>
+sealed class DailyLandingHelp
+{
+    Sprite background = null!;
+    Sprite icon = null!;
+    Sprite checkMskSpr = null!;
+    Label dayLbl = null!;
+    Label rewardLbl = null!;
+
+    /// <param name="day">From 1.</param>
+    /// <param name="today">The day whose gift waits, or was the last to be taken.</param>
+    public void Show(DailyLandingAward? award, int day, int today, bool isTaken)
+    {
+        background.Name = day == today && !isTaken ? "day/today" : day <= today ? "day/taken" : "day";
+        checkMskSpr.Enabled = day < today || day == today && isTaken;
+        dayLbl.Text = day == today
+            ? Strings.Get(LanguageKey.DAILY_CHALLENGE_TODAY_2)
+            : string.Format(CultureInfo.InvariantCulture, Strings.Get(LanguageKey.DAILY_CHALLENGE_DAY), day);
+        if (award is null)
+            return;
+        icon.Name = award.type switch
+        {
+            DailyLandingRewardType.Keys => "icon/key",
+            DailyLandingRewardType.ScoreBooster => "icon/score-booster",
+            DailyLandingRewardType.HeadSprint => "icon/head-start",
+            DailyLandingRewardType.Helmet => "icon/hoverboard",
+            DailyLandingRewardType.Chest => "icon/chest-wood",
+            DailyLandingRewardType.Character => "face/" + award.characterType,
+            _ => "icon/coin",
+        };
+        rewardLbl.Text = award.type switch
+        {
+            DailyLandingRewardType.Helmet => Strings.Get(Helmets.helmData[award.helmetType].name),
+            DailyLandingRewardType.Character => Strings.Get(
+                CharacterThemes.GetThemeForCharacter(award.characterType, award.characterThemeIndex)?.title
+                    ?? Characters.characterData[award.characterType].name),
+            DailyLandingRewardType.Chest => "",
+            _ => award.Amount.ToString("N0", CultureInfo.InvariantCulture),
+        };
+    }
+
+    public Node Build(Vector3 at, Vector2 size) =>
+        Kit.Box(out background, "day", at, size)
+            .With(
+            [
+                Kit.Text(out dayLbl, new(0, 72, 0), 24, TextStyle.Soft, size.X - 30),
+                Kit.Icon(out icon, "coin", new(0, 6, 0), 92),
+                Kit.Text(out rewardLbl, new(0, -66, 0), 34, room: size.X - 24),
+                Kit.Icon(out checkMskSpr, "tick", new(0, 6, 0), 92),
+            ]);
+}

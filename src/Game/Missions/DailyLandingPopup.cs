@@ -1,0 +1,66 @@
+namespace Laneway;
+
+/// <summary>The calendar of gifts: one a day, and the last is the best.</summary>
+public sealed class DailyLandingPopup : UIBaseScreen
+{
+    const int Days = 7;
+    readonly DailyLandingHelp[] helps = [.. Enumerable.Range(0, Days).Select(static _ => new DailyLandingHelp())];
+
+    public required Label tomorrowLbl;
+    public required Node getGo;
+    public required Node closeGo;
+    bool isFirstWeek;
+
+    static PlayerInfo Player => PlayerInfo.Instance;
+
+    public override void Show()
+    {
+        base.Show();
+        // the last gift of the first week changes the list, but not while it is looked at
+        isFirstWeek = Player.isFirst7DaysQuest;
+        Refresh();
+    }
+
+    void Refresh()
+    {
+        var days = Player.GetDailyLandingDaysInRow(out var isTaken);
+        var today = isTaken ? (days + Days - 1) % Days + 1 : days + 1;
+        for (var day = 1; day <= Days; day++)
+            helps[day - 1].Show(DailyLandingAwards.GetDailyLandingAwardByID(day, isFirstWeek), day, today, isTaken);
+        getGo.Active = !isTaken;
+        closeGo.Active = tomorrowLbl.Enabled = isTaken;
+    }
+
+    public void OnReceiceClick()
+    {
+        getGo.Active = false;
+        Player.ReceiveDailyLandingPayout(1, Refresh);
+        TutorialController.DoActionIfInTheseSetp(
+            [4], static () => VantuApp.Instance.Statistics3(StatisticsEventOne.tutorial, "tutorial_action,clickdaily"));
+    }
+
+    /// <summary>The template "Prefabs/popups/DailyRewardsPopup".</summary>
+    public static Node Build()
+    {
+        var get = Kit.Button(out var take, LanguageKey.BOX_OPEN_SHOW_ALL_REWARD_BTN, "Get", "leaf", Canvas.At(360, 1000), new(360, 108), 44);
+        var close = Kit.Close(out var leave, Canvas.At(664, 236));
+        var tomorrow = Kit.Text(out var label, Canvas.At(360, 1000), 28, TextStyle.Dark, 540, 2)
+            .With(new LocalisedText { lanKey = nameof(LanguageKey.UI_POPUP_DAILY_KEEP_CONTINUE) });
+        var popup = new DailyLandingPopup { tomorrowLbl = label, getGo = get, closeGo = close };
+        (take.Click, leave.Click) = (_ => popup.OnReceiceClick(), static _ => UIScreenController.Instance.ClosePopup());
+        var calendar = new Node("Days");
+        for (var i = 0; i < Days; i++)
+            calendar.Add(popup.helps[i].Build(
+                i < Days - 1 ? Canvas.At(174 + i % 3 * 186, 402 + i / 3 * 208) : Canvas.At(360, 818),
+                new(i < Days - 1 ? 172 : 544, 194)));
+        return Kit.Popup(
+            "DailyRewardsPopup",
+            popup,
+            Kit.Panel(Kit.In(44, 216, 632, 880), new(632, 880)),
+            Kit.Ribbon(LanguageKey.UI_POPUP_DAILY_TITLE, Canvas.At(360, 218), new(430, 92)),
+            calendar,
+            tomorrow,
+            get,
+            close);
+    }
+}
