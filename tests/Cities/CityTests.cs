@@ -18,7 +18,7 @@ public sealed class CityTests
         Journey.Load(world);
         Assert.Empty(world.Log.Errors);
         List<string> faults = [];
-        for (var order = 0; order < 5; order++)
+        for (var order = 0; order < 8; order++)
         {
             var city = TrackController.Instance.GetCity(order)!;
             Assert.Equal(Enumerable.Range(0, city.subScenes.Length), city.subScenes.Select(place => place.order));

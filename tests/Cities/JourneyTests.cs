@@ -4,7 +4,7 @@ namespace Tests;
 
 public sealed class JourneyTests
 {
-    /// <summary>Who sees one and a half seconds ahead and moves in time is never caught, and the street never ends under his feet.</summary>
+    /// <summary>Who sees one and a half seconds ahead and moves in time is never caught, and the street never ends.</summary>
     [Theory]
     [InlineData("Paris", 30_000)]
     [InlineData("Bangkok", 30_000)]

@@ -13,7 +13,8 @@ static class LongRun
             for (var i = 0; i < 60; i++)
             {
                 world.Step();
-                var isOverFloor = world.Physics.RayCast(runner.Node.Position + new Vector3(0, 4, 0), -Vector3.UnitY, 200, out _, runner.Node);
+                var isOverFloor =
+                    world.Physics.RayCast(runner.Node.Position + new Vector3(0, 4, 0), -Vector3.UnitY, 200, out _, runner.Node);
                 Assert.True(isOverFloor && robot.Crashes == 0, $"{runner.Node.Position}\n{string.Join('\n', robot.Mishaps)}\n{Way()}");
             }
             Assert.True(runner.z > from + 50, $"Stands at {runner.Node.Position}, {Game.Instance.CharacterState}");
@@ -22,12 +23,14 @@ static class LongRun
             seen.Gather(CharacterCamera.Instance.Camera);
             var batches = Enum.GetValues<Pass>().SelectMany(pass => seen[pass]).ToList();
             var triangles = batches.Sum(batch => batch.Triangles);
-            Assert.True(triangles < 66_000 && batches.Count <= 40 || runner.z < 200, $"{triangles} triangles, {batches.Count} draws\n{Way()}");
+            var isCheap = triangles < 66_000 && batches.Count <= 40;
+            Assert.True(isCheap || runner.z < 200, $"{triangles} triangles, {batches.Count} draws\n{Way()}");
         }
         Assert.True(robot.Mishaps.Count < 3, string.Join('\n', robot.Mishaps));
         Assert.Empty(world.Log.Errors);
     }
 
     static string Way() =>
-        string.Join('\n', TrackController.Instance.activeTrackPieces.Select(piece => $"{piece.Track.cityName} {piece.Node.Name} {piece.Node.Position} {piece.zSize}"));
+        string.Join('\n', TrackController.Instance.activeTrackPieces.Select(static piece =>
+            $"{piece.Track.cityName} {piece.Node.Name} {piece.Node.Position} {piece.zSize}"));
 }

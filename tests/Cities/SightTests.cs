@@ -25,9 +25,13 @@ public sealed class SightTests
             do
             {
                 var end = Journey.Lay(world, piece) + 1500;
-                Assert.True(world.RunUntil(() => (states.Add(Game.Instance.CharacterState!.GetType().Name) || true) && runner.z > end), $"Stands at {runner.z}");
+                while (runner.z < end && robot.Crashes == 0)
+                {
+                    world.Step();
+                    states.Add(Game.Instance.CharacterState!.GetType().Name);
+                }
             } while (states.Remove(nameof(Flypack)) && !states.Contains(state)); // he may have flown over it
-            Assert.True(states.Contains(state) && robot.Mishaps.Count == 0, $"{string.Join(' ', states)}\n{string.Join('\n', robot.Mishaps)}");
+            Assert.True(states.Contains(state) && robot.Mishaps.Count == 0, string.Join('\n', [.. states, .. robot.Mishaps]));
         }
         Assert.Empty(world.Log.Errors);
     }

@@ -134,18 +134,24 @@ sealed class Robot : Component
                 continue;
             if (!things.TryGetValue(piece, out var solid))
                 things[piece] = solid =
-                    [.. piece.Node.AllBelow<Collider>(hidden: true).Where(static thing => thing.Node.Tag != "Ground" || thing.Bounds.Max.Y > Street)];
+                [
+                    .. piece.Node.AllBelow<Collider>(hidden: true)
+                        .Where(static thing => thing.Node.Tag != "Ground" || thing.Bounds.Max.Y > Street),
+                ];
             foreach (var thing in solid)
             {
                 if (!thing.Node.ActiveInTree || !thing.Enabled || thing.Bounds is var place && (place.Max.Z < from || place.Min.Z > to))
                     continue;
                 if (Block.Of(thing) is { } block)
                     blocks.Add(block);
-                else if (place.Min.Z < nearest && place.Min.Y < 5 && (thing.Node.Get<IPickup>() is { } || thing.Node.Get<ChestPickup>() is { } || thing.Node.Get<Wall>() is { }))
+                else if (place.Min.Z < nearest && place.Min.Y < 5 && IsWelcome(thing.Node))
                     (nearest, wish) = (place.Min.Z, (int)MathF.Round(place.Center.X / 20) + 1);
             }
         }
     }
+
+    static bool IsWelcome(Node thing) =>
+        thing.Get<IPickup>() is not null || thing.Get<ChestPickup>() is not null || thing.Get<Wall>() is not null;
 
     void Note(string what)
     {

@@ -19,7 +19,9 @@ public static class MineThings
             mesh.Pop();
         }
         foreach (var side in Sides)
-            mesh.Quad(new(side, 0, 0), new(side * 7.6f, 0, 2), new(side * 7.6f, 0, 24), new(side * 7.6f, 6, 24), new(side * 7.6f, 0.4f, 2), wood * 0.7f);
+            mesh.Quad(
+                new(side, 0, 0), new(side * 7.6f, 0, 2), new(side * 7.6f, 0, 24), new(side * 7.6f, 6, 24), new(side * 7.6f, 0.4f, 2),
+                wood * 0.7f);
         mesh.Glow = 1;
         for (var i = 0; i < 2; i++)
             foreach (var side in Sides)

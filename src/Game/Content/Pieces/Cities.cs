@@ -101,6 +101,34 @@ static class Cities
         ),
         // One long rush on rails. Its only way out leads to the first city, which is always open.
         new("Mine", [], new Stretch("Mine", Patterns.Mine)) { Gears = Gear.Mine },
+        // Event runs have a street of their own, without a way to anywhere else.
+        new(
+            "CrazyRunner",
+            [],
+            new Stretch(
+                "NewYork/Elevated",
+                "drift, hop, first roof, high road, roof change, three roofs, train left, express, low road, alley, "
+                    + "tall alley, hop duck, gold alley, drum"
+            )
+        ),
+        new(
+            "TeamWork",
+            [],
+            new Stretch(
+                "Paris/Boulevard",
+                "stroll, drift, hop, duck, sidestep, two doors, first roof, swap, train ahead, big hop, gate, odd one, "
+                    + "double gate, duck hop"
+            )
+        ),
+        new(
+            "Marathon",
+            [],
+            new Stretch(
+                "Bangkok/Quay",
+                "stroll, drift, bench, lone car, hop, duck, loose animal, fork, car park, behind the car, pinch, traffic, "
+                    + "hop duck, zigzag"
+            )
+        ),
     ];
 
     public static void AddTo(Catalog catalog)

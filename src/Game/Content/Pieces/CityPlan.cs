@@ -13,7 +13,7 @@ sealed record CityPlan(string Name, int[] Portals, params Stretch[] Stretches)
     public Node Build()
     {
         var (left, right) = (new Node("TrackLeft", at: new(-20, 0, 0)), new Node("TrackRight", at: new(20, 0, 0)));
-        var wayOut = Portals.Length == 0 ? MinePieces.Exit(Stretches[0]) : null;
+        var wayOut = Gears == Gear.Mine ? MinePieces.Exit(Stretches[0]) : null;
         return new(Name)
         {
             new Track

@@ -25,7 +25,10 @@ static class MinePieces
         node.Get<TrackPiece>()!.nextCityOrder = 0;
         node.Add(
         [
-            new("change", at: new(0, 0, 10), layer: Layers.Obstacle) { new TrackObject(), new TransltionPickup { pickupCollider = touch }, touch },
+            new("change", at: new(0, 0, 10), layer: Layers.Obstacle)
+            {
+                new TrackObject(), new TransltionPickup { pickupCollider = touch }, touch,
+            },
             new("Mouth", at: new(0, 0, Mouth)) { new Renderer("Models/Mine/Exit") },
             new(Light, at: new(0, 0, Mouth)) { new Renderer("Models/Mine/Exit/Light") },
             new("get out", at: new(0, 0, Mouth + 10)) { new MineCarExitPickUp(), Touch(60) },
@@ -46,7 +49,8 @@ static class MinePieces
     {
         const float Start = 420;
         var (rocks, barrels, cat) = (Pile(0), Barrels(), AnimalNodes.Coming("Cat"));
-        var (boom, look) = (barrels.Get<ClipPlayer>()!, new Camera { FieldOfView = 34, Order = 1, Viewport = new(new(.5f, .79f), new(.5f, .2f)) });
+        var boom = barrels.Get<ClipPlayer>()!;
+        var look = new Camera { FieldOfView = 34, Order = 1, Viewport = new(new(.5f, .79f), new(.5f, .2f)) };
         cat.LocalPosition = new(29, 0, -12);
         var eye = new Node("Eye", at: new(6, 15, -52)) { look };
         eye.LocalRotation = Angles.Look(new(12, -9, 48));
@@ -83,7 +87,8 @@ static class MinePieces
                 new TrackObject(),
                 new MineBoundJumpPickUp
                 {
-                    pickupCollider = touch, EndTrans = end, jumpHeight = Height, jumpDistance = Way, totalDistance = Way, curJumpSpeed = Speed,
+                    pickupCollider = touch, EndTrans = end, curJumpSpeed = Speed,
+                    jumpHeight = Height, jumpDistance = Way, totalDistance = Way,
                 },
                 touch,
             },
@@ -95,7 +100,8 @@ static class MinePieces
 
     static Node Cart(int lane, float z)
     {
-        var (body, touch) = (new Renderer("Models/Mine/Cart"), new BoxCollider { Size = new(19, 60, 6), Center = new(0, 30, -10), Trigger = true });
+        var body = new Renderer("Models/Mine/Cart");
+        var touch = new BoxCollider { Size = new(19, 60, 6), Center = new(0, 30, -10), Trigger = true };
         return new("cart", at: new(Obstacles.LaneX(lane), 0, z), layer: Layers.Obstacle)
         {
             new TrackObject(), new MineCarPickUP { IsEnter = true, pickupCollider = touch, meshRenderer = body }, touch, body,
@@ -107,7 +113,8 @@ static class MinePieces
         {
             new FlagObject(),
             new BoxCollider { Size = new(57, RockTop, Rocks), Center = new(0, RockTop / 2, Rocks / 2) },
-            Enumerable.Range(0, 3).Select(static i => new Node("Rocks", at: new(0, 0, i * Rocks / 3)) { new Renderer("Models/Mine/Rocks") }),
+            Enumerable.Range(0, 3).Select(static i =>
+                new Node("Rocks", at: new(0, 0, i * Rocks / 3)) { new Renderer("Models/Mine/Rocks") }),
         };
 
     static Node Barrels() =>

@@ -7,7 +7,7 @@ sealed record Sight(string Name, float From, int Length, string Rows, string Coi
 {
     public Node Build(Stretch place, int subscene, int number)
     {
-        var piece = new TrackPiece { subscene = subscene, zMinimum = From };
+        var piece = new TrackPiece { subscene = subscene, zMinimum = From, probability = 2 };
         var node = StreetPieces.Piece(piece, new(Name, Length, Rows, Coins, 0), 1, place, number);
         node.Add([.. Things()]);
         return node;

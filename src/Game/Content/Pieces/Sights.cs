@@ -28,8 +28,13 @@ static class Sights
         [
             .. Climb("Upstair", 70, 0, DeckHeight, TrackNodes.StairsUp(Steps)),
             Sight.At(0, 70 + Steps, TrackNodes.Deck(240)),
-            new("Deck", at: new(0, DeckHeight, 70 + Steps), tag: "Ground") { new BoxCollider { Size = new(70, 4, 240), Center = new(0, -2, 120) } },
-            new("OnDeck", at: new(0, DeckHeight, 0)) { Obstacles.Build(new('j', 0, 300, 300), Dress.Of("NewYork"), 0), Obstacles.Build(new('r', 2, 300, 300), Dress.Of("NewYork"), 0), CoinNodes.Line(new(0, 0, 200), 180) },
+            Solid(new(0, DeckHeight, 70 + Steps), 240),
+            new("OnDeck", at: new(0, DeckHeight, 0))
+            {
+                Obstacles.Build(new('j', 0, 300, 300), Dress.Of("NewYork"), 0),
+                Obstacles.Build(new('r', 2, 300, 300), Dress.Of("NewYork"), 0),
+                CoinNodes.Line(new(0, 0, 200), 180),
+            },
             .. Climb("Downstair", 310 + Steps, DeckHeight, 0, TrackNodes.StairsDown(Steps)),
         ]
     );
@@ -63,7 +68,11 @@ static class Sights
     /// <summary>A smaller one: an arc of coins to a place ahead.</summary>
     public static readonly Sight Bound = new(
         "bound", 1500, 700, "240 #.#, 270 ...", "L30-90",
-        static () => [PickupNodes.BoundJump(new(-20, 0, 110)), new("Coins", at: new(-20, 0, 110)) { new TrackObject(), new BoundJumpCoins() }]
+        static () =>
+        [
+            PickupNodes.BoundJump(new(-20, 0, 110)),
+            new("Coins", at: new(-20, 0, 110)) { new TrackObject(), new BoundJumpCoins() },
+        ]
     );
 
     /// <summary>One behind each question.</summary>
@@ -88,10 +97,14 @@ static class Sights
         ]
     );
 
+    /// <summary>Ground over all lanes; its surface begins there.</summary>
+    static Node Solid(Vector3 at, float length) =>
+        new("Ramp", at, "Ground") { new BoxCollider { Size = new(70, 4, length), Center = new(0, -2, length / 2) } };
+
     static IEnumerable<Node> Climb(string name, float z, float from, float to, IEnumerable<Node> steps)
     {
         var (slope, length) = (MathF.Atan2(to - from, Steps), MathF.Sqrt(Steps * Steps + (to - from) * (to - from)));
-        var ramp = new Node("Ramp", at: new(0, from, z), tag: "Ground") { new BoxCollider { Size = new(70, 4, length), Center = new(0, -2, length / 2) } };
+        var ramp = Solid(new(0, from, z), length);
         ramp.LocalRotation = Angles.ToQuaternion(new(-slope * 180 / MathF.PI, 0, 0));
         var (start, end) = (new Node("Start", at: new(0, from, z)), new Node("End", at: new(0, to, z + Steps)));
         return
