@@ -44,7 +44,7 @@ public sealed class PurchaseTests : IDisposable
         Own(price - 1);
         Assert.False(Buy(thing));
         Assert.Equal((price - 1, 0), (PurchaseHandler.BalanceOf(currency), Stock()));
-        Assert.Equal((currency, 1), (InAppManager.Instance.PopupData!.currency, InAppManager.Instance.PopupData.amount));
+        Assert.Equal((currency, 1), (InAppManager.Instance.PopupData.currency, InAppManager.Instance.PopupData.amount));
 
         Own(price);
         Assert.True(Buy(thing));
@@ -92,5 +92,20 @@ public sealed class PurchaseTests : IDisposable
         Assert.False(shop.PurchaseUpgrade(PropType.chest, false));
         Assert.False(shop.PurchaseChest(ChestType.None));
         Assert.Equal((left, 5), (player.amountOfCoins, player.GetCurrentTier(PropType.coinmagnet)));
+    }
+
+    [Theory]
+    [InlineData(1, 6)]
+    [InlineData(2999, 10)]
+    [InlineData(3000, 10)]
+    [InlineData(3001, 11)]
+    [InlineData(29999, 459)]
+    [InlineData(30170, 460)]
+    public void EventCoinsGetDearerByTheNumber(int missing, int keys)
+    {
+        Assert.Equal(keys, NotEnoughEventCurencyPopup.PriceOf(missing));
+        (player.amountOfKeys, player.amountOfDaibi) = (keys, 7);
+        Assert.True(shop.PurchaseEventCoins(missing, keys, isPopup: false));
+        Assert.Equal((0, missing + 7), (player.amountOfKeys, player.amountOfDaibi));
     }
 }

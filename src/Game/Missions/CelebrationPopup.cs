@@ -3,7 +3,7 @@ using static Laneway.CelebrationRewardType;
 
 namespace Laneway;
 
-/// <summary>Celebrates what waits in the profile, one after another: runners, boards, records and gifts. Each is paid as it appears.</summary>
+/// <summary>Celebrates what waits in the profile in turn: runners, boards, records and gifts. Each is paid as it appears.</summary>
 public sealed class CelebrationPopup : UIBaseScreen
 {
     public required Node light;
@@ -115,7 +115,8 @@ public sealed class CelebrationPopup : UIBaseScreen
         var icon = Kit.Icon(out var gift, "gift", Canvas.At(360, 600), 300);
         var small = Kit.Text(out var subLabel, Canvas.At(360, 900), 38, room: 640);
         var big = Kit.Text(out var bigLabel, Canvas.At(360, 970), 56, TextStyle.Gold, 660, 2);
-        var next = Kit.Button(out var go, LanguageKey.CELEBRATION_POPUP_CONTINUE, "Continue", "sun", Canvas.At(360, 1110), new(300, 108), 42);
+        var next = Kit.Button(
+            out var go, LanguageKey.CELEBRATION_POPUP_CONTINUE, "Continue", "sun", Canvas.At(360, 1110), new(300, 108), 42);
         var confetti = Confetti.Build(out var paper, Canvas.At(360, 760));
         var touch = new HitBox { Size = 2 * new Vector2(Canvas.Width, Canvas.Height) };
         var popup = new CelebrationPopup

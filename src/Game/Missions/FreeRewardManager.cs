@@ -3,7 +3,7 @@ using static Laneway.Characters;
 
 namespace Laneway;
 
-/// <summary>Grants rewards: silently, or (all that is called Set) with the popup that shows them. They are the player's before it opens.</summary>
+/// <summary>Grants rewards. What is called Set also shows them in a popup; they are the player's before it opens.</summary>
 public static class FreeRewardManager
 {
     const int FreeViewCoins = 400;

@@ -1,6 +1,8 @@
 namespace Laneway;
 
-/// <summary>A chest that drops in beside the waiting runner and offers gifts for videos. Who stays in a shop for long finds it dropping anew.</summary>
+/// <summary>
+/// A chest that drops in beside the waiting runner and offers gifts for videos. Who stays in a shop for long finds it dropping anew.
+/// </summary>
 public sealed class FreeViewBox : Component
 {
     /// <summary>Seconds of quiet in the menu before it drops.</summary>

@@ -18,11 +18,13 @@ partial class LevelExpManager
         public PrizeEntry Roll() => Pick(prizeEntries);
 
         /// <summary>The coins; no chance is involved.</summary>
-        public PrizeEntry Roll2() => prizeEntries2[Math.Max(Array.FindIndex(prizeEntries2, static entry => entry.itemType == PrizeEntryType.Coin), 0)];
+        public PrizeEntry Roll2() =>
+            prizeEntries2[Math.Max(Array.FindIndex(prizeEntries2, static entry => entry.itemType == PrizeEntryType.Coin), 0)];
 
         /// <summary>Tokens for somebody of whom the player lacks something; the first prize when he has all.</summary>
         public PrizeEntry Roll3() =>
-            Array.FindAll(prizeEntries3, static entry => CharacterOf(entry.itemType) is { } character && LeavesWishes(character)) is { Length: > 0 } wanted
+            Array.FindAll(prizeEntries3, static entry => CharacterOf(entry.itemType) is { } character && LeavesWishes(character))
+                is { Length: > 0 } wanted
                 ? Pick(wanted)
                 : prizeEntries3[0];
 

@@ -33,11 +33,13 @@ public sealed class LevelUpPopUp : UIBaseScreen
         levelunlock.Text = isUnlocked
             ? Strings.Get(LanguageKey.UI_TOP_TIP_YOU_UNLOCK)
             : Text(LanguageKey.UI_SCREEN_CHARACTER_SELECT_BUTTON_LEVELLOCK, model.Level);
-        skillContentLbl.Text = string.Join(
-            "   ",
-            new[] { (LanguageKey.UI_POPUP_TRY_HOVERBOARD_SKILL1_H, model.ScoreMultiple(who)), (LanguageKey.UI_POPUP_TRY_HOVERBOARD_SKILL1_R, model.freeReviveCount) }
-                .Where(static skill => skill.Item2 > 0)
-                .Select(static skill => Text(skill.Item1, skill.Item2)));
+        (LanguageKey Name, int Value)[] skills =
+        [
+            (LanguageKey.UI_POPUP_TRY_HOVERBOARD_SKILL1_H, model.ScoreMultiple(who)),
+            (LanguageKey.UI_POPUP_TRY_HOVERBOARD_SKILL1_R, model.freeReviveCount),
+        ];
+        var useful = skills.Where(static skill => skill.Value > 0);
+        skillContentLbl.Text = string.Join("   ", useful.Select(static skill => Text(skill.Name, skill.Value)));
         multiplierNum.Text = "×" + Player.amountOfLevel.ToString(CultureInfo.InvariantCulture);
         shown.Value.Raise();
     }

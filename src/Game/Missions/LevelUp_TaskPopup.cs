@@ -54,7 +54,8 @@ public sealed class LevelUp_TaskPopup : UIBaseScreen
         var cities = Map.Build(out var map, Canvas.At(360, 836));
         var runner = Kit.Square(out _, "Runner", "sky", "character", Canvas.At(140, 1012), 112)
             .Leads(UIButtonChangeScreen.ScreenChangeType.PushPopup, "LevelUpPopup");
-        var next = Kit.Button(out var close, LanguageKey.CELEBRATION_POPUP_CONTINUE, "Close", "sun", Canvas.At(432, 1012), new(420, 112), 46);
+        var next = Kit.Button(
+            out var close, LanguageKey.CELEBRATION_POPUP_CONTINUE, "Close", "sun", Canvas.At(432, 1012), new(420, 112), 46);
         var confetti = Confetti.Build(out var paper, Canvas.At(130, 690));
         var popup = new LevelUp_TaskPopup { TaskList = list, Mapobj = map, scoreMultiplyPs = paper };
         close.Click = _ => popup.OnClickClose();

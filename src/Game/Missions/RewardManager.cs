@@ -1,6 +1,6 @@
 namespace Laneway;
 
-/// <summary>Rewards that wait in the profile to be celebrated. Each is paid when it leaves the queue: the file holds both or neither.</summary>
+/// <summary>Rewards that wait in the profile to be celebrated; each is paid as it leaves the queue.</summary>
 public static class RewardManager
 {
     static readonly PerWorld<bool> showsAll = new();

@@ -112,7 +112,8 @@ public sealed partial class TaskList : Component
         for (var i = 0; i < list.rows.Length; i++)
         {
             var row = i;
-            missions.Add(list.rows[i].Build(Kit.In(78, 366 + i * Distance, 564, 124), () => list.OnClickSkip(row), () => list.SkipForVideo(row)));
+            var at = Kit.In(78, 366 + i * Distance, 564, 124);
+            missions.Add(list.rows[i].Build(at, () => list.OnClickSkip(row), () => list.SkipForVideo(row)));
         }
         list.finger = Kit.Icon("finger", default, 90);
         list.rows[0].Node.Add(new Node("Hint", new(211, 5, 0)) { list.finger.With(new ClipPlayer(realTime: true) { { "point", point } }) });

@@ -13,7 +13,8 @@ public sealed class TaskRow
         ("JumpTrain", "train"), ("Trains", "train"), ("TrainIn", "train"), ("Barriers", "barrier"), ("Car", "car"), ("Jump", "jump"),
         ("Roll", "roll"), ("Coin", "coin"), ("Key", "key"), ("Helmet", "hoverboard"), ("Sneaker", "super-shoes"), ("Magnet", "magnet"),
         ("Jetpack", "flypack"), ("Head", "head-start"), ("ooster", "score-booster"), ("Score", "star"), ("Multiplier", "multiplier"),
-        ("owerup", "gift"), ("Chest", "chest-wood"), ("box", "chest-wood"), ("Character", "character"), ("Video", "video"), ("Rank", "trophy"),
+        ("owerup", "gift"), ("Chest", "chest-wood"), ("box", "chest-wood"), ("Character", "character"),
+        ("Video", "video"), ("Rank", "trophy"),
     ];
 
     Sprite cell = null!;

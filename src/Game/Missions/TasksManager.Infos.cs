@@ -7,7 +7,9 @@ public sealed partial class TasksManager
 
     /// <summary>A mission, or from 3 on the tier of an achievement.</summary>
     public TaskInfo GetTaskInfo(int index) =>
-        index < Goals.Length ? new(Goals[index].Task, Goals[index].Template, ProgressOf(index), IsComplete(index)) : new(new(), new(), 0, false);
+        index < Goals.Length
+            ? new(Goals[index].Task, Goals[index].Template, ProgressOf(index), IsComplete(index))
+            : new(new(), new(), 0, false);
 
     /// <summary>Null for a mission.</summary>
     public AchievementInfo? GetAchievementInfo(int index) => Achievements.achievementInfo.ElementAtOrDefault(index - Missions);

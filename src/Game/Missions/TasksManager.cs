@@ -1,6 +1,9 @@
 namespace Laneway;
 
-/// <summary>Advances missions and achievements by what the player does. Numbers 0 to 2 are the missions of the current set, those from 3 on the tiers of achievements.</summary>
+/// <summary>
+/// Advances missions and achievements by what the player does. Numbers 0 to 2 are the missions of the current set, those from 3 on the
+/// tiers of achievements.
+/// </summary>
 public sealed partial class TasksManager : IService
 {
     const int Missions = 3;
@@ -130,7 +133,12 @@ public sealed partial class TasksManager : IService
     {
         var (_, template, aim) = Goals[i];
         var progress = ProgressOf(i) + magnitude;
-        if (template.completeIfEqual ? magnitude == aim : template.completeIfLess ? !template.singleRun && progress <= aim : progress >= aim)
+        var isReached =
+            template.completeIfEqual ? magnitude == aim
+            // within a run it may still happen too often
+            : template.completeIfLess ? !template.singleRun && progress <= aim
+            : progress >= aim;
+        if (isReached)
             Complete(i);
         else if (!template.completeIfEqual)
             Keep(i, progress);
@@ -140,19 +148,12 @@ public sealed partial class TasksManager : IService
     {
         var set = player.currentTaskSet;
         for (var i = 0; i < Goals.Length; i++)
-            if (Goals[i] is { Template: { singleRun: true, completeIfLess: true }, Aim: var aim } && runProgress![i] <= aim && !IsComplete(i) && !IsOfLaterSet(i, set))
+            if (
+                Goals[i] is { Template: { singleRun: true, completeIfLess: true }, Aim: var aim }
+                && runProgress![i] <= aim
+                && !IsComplete(i)
+                && !IsOfLaterSet(i, set)
+            )
                 Complete(i);
-    }
-
-    /// <summary>A task, how it counts, and what its progress must reach: seconds where the table gives minutes.</summary>
-    readonly record struct Goal(Task Task, TaskTemplate Template, int Aim)
-    {
-        static readonly TaskTemplate nothing = new();
-
-        public static Goal Of(Task task)
-        {
-            var template = task.type == TaskType.none ? nothing : TasksData.taskTemplates[task.type];
-            return new(task, template, template.taskTarget == TaskTarget.RunWithSuperSneakers ? 60 * task.aim : task.aim);
-        }
     }
 }

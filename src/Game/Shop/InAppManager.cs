@@ -4,7 +4,7 @@ namespace Laneway;
 public sealed class InAppManager : IService
 {
     /// <summary>What the popup shows.</summary>
-    public InAppManagerPopupData? PopupData { get; private set; }
+    public InAppManagerPopupData PopupData { get; private set; } = new(InAppData.DataType.Coin, 0, false);
 
     /// <param name="isPopup">The purchase was begun in a popup.</param>
     public void SetupNativePopup(int cost, bool isPopup, InAppData.DataType kind)

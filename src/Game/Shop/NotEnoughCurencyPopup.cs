@@ -30,10 +30,11 @@ public sealed class NotEnoughCurencyPopup : UIBaseScreen
     public override void Show()
     {
         base.Show();
-        data = InAppManager.Instance.PopupData!;
+        data = InAppManager.Instance.PopupData;
         titleLabel.Text = Strings.Get(data.isCoins ? LanguageKey.NOT_ENOUGH_COINS : LanguageKey.NOT_ENOUGH_KEYS);
         icon.Name = freeIcon.Name = data.isCoins ? "icon/coin" : "icon/key";
-        descriptionLabel.Text = string.Format(CultureInfo.InvariantCulture, Strings.Get(Sentence()), data.amount.ToString("N0", CultureInfo.InvariantCulture));
+        var amount = data.amount.ToString("N0", CultureInfo.InvariantCulture);
+        descriptionLabel.Text = string.Format(CultureInfo.InvariantCulture, Strings.Get(Sentence()), amount);
         freeLabel.Text = $"+{FreeAmount}";
         // there is no way to the shop out of a run
         buyButton.Active = Game.Found is not { IsInGame.Value: true };

@@ -27,10 +27,13 @@ public sealed class NotEnoughEventCurencyPopup : UIBaseScreen
     public override void Show()
     {
         base.Show();
-        data = InAppManager.Instance.PopupData!;
-        var text = data.amount > 1 ? LanguageKey.PURCHASE_EVENT_COINS_MULTIPLE_NO_INTERNET : LanguageKey.PURCHASE_EVENT_COINS_ONE_NO_INTERNET;
+        data = InAppManager.Instance.PopupData;
+        var text = data.amount > 1
+            ? LanguageKey.PURCHASE_EVENT_COINS_MULTIPLE_NO_INTERNET
+            : LanguageKey.PURCHASE_EVENT_COINS_ONE_NO_INTERNET;
         titleLabel.Text = Strings.Get(LanguageKey.NOT_ENOUGH_EVENT_COINS);
-        descriptionLabel.Text = string.Format(CultureInfo.InvariantCulture, Strings.Get(text), data.amount.ToString("N0", CultureInfo.InvariantCulture));
+        var amount = data.amount.ToString("N0", CultureInfo.InvariantCulture);
+        descriptionLabel.Text = string.Format(CultureInfo.InvariantCulture, Strings.Get(text), amount);
         priceLabel.Text = PriceOf(data.amount).ToString("N0", CultureInfo.InvariantCulture);
     }
 

@@ -12,7 +12,8 @@ public sealed record PrizeEntryPool(PrizeEntry[] prizeEntries)
         var player = PlayerInfo.Instance;
         return ChestsData.GetPrizeEntryTemplate(prize.itemType) switch
         {
-            { isSymbol: true, characterType: var character } when player.CheckSymbol(character) => prize with { itemType = PrizeEntryType.Key },
+            { isSymbol: true, characterType: var character } when player.CheckSymbol(character) =>
+                prize with { itemType = PrizeEntryType.Key },
             { isExp: true, ExpPoint: var points } when player.amountOfLevel >= PlayerInfo.MaxLevel => prize with
             {
                 itemType = PrizeEntryType.Coin,

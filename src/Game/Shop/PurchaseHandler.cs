@@ -2,7 +2,7 @@ using static Laneway.InAppData;
 
 namespace Laneway;
 
-/// <summary>Sells for coins, keys, event coins and finds. True means paid and granted; who has too little is told how to get more.</summary>
+/// <summary>Sells for coins, keys, event coins and finds. True means paid and granted; who has too little hears how to get more.</summary>
 public sealed partial class PurchaseHandler : IService
 {
     /// <summary>A power-up has reached its next tier.</summary>

@@ -4,8 +4,8 @@ namespace Laneway;
 public sealed class UIFinishPanel : Component
 {
     const int Most = 5;
-    const float GreatCoins = 50000;
-    const float GreatKeys = 20;
+    const int GreatCoins = 50000;
+    const int GreatKeys = 20;
 
     public required UIChestReward[] uiChestRewards;
     public required Node doubleGo;
@@ -32,14 +32,15 @@ public sealed class UIFinishPanel : Component
     }
 
     static bool IsGreat(PrizeEntry prize) =>
-        prize is { itemType: PrizeEntryType.Coin, min: >= (int)GreatCoins } or { itemType: PrizeEntryType.Key, min: >= (int)GreatKeys };
+        prize is { itemType: PrizeEntryType.Coin, min: >= GreatCoins } or { itemType: PrizeEntryType.Key, min: >= GreatKeys };
 
     void ShowCard(int i, int amount)
     {
         // three in the upper row, the others below
         var (row, place) = (i / 3, i % 3);
         var inRow = Math.Min(entries.Length - 3 * row, 3);
-        uiChestRewards[i].Node.LocalPosition = Canvas.At(360 + (place - (inRow - 1) / 2f) * 226, entries.Length > 3 ? 490 + row * 310 : 620);
+        var height = entries.Length > 3 ? 490 + row * 310 : 620;
+        uiChestRewards[i].Node.LocalPosition = Canvas.At(360 + (place - (inRow - 1) / 2f) * 226, height);
         uiChestRewards[i].Show(entries[i].itemType, amount);
     }
 
@@ -72,7 +73,8 @@ public sealed class UIFinishPanel : Component
         var cards = new UIChestReward[Most];
         var nodes = cards.Select((_, i) => UIChestReward.Build(out cards[i])).ToArray();
         var ok = Kit.Button(out var leave, LanguageKey.CELEBRATION_POPUP_CONTINUE, "Ok", "leaf", Canvas.At(176, 1060), new(264, 108), 38);
-        var again = Kit.Button(out _, LanguageKey.BOX_OPEN_SHOW_ALL_REWARD_VIDEO_BTN, "Double", "sun", Canvas.At(506, 1060), new(356, 108), 38, "video")
+        const LanguageKey doubling = LanguageKey.BOX_OPEN_SHOW_ALL_REWARD_VIDEO_BTN;
+        var again = Kit.Button(out _, doubling, "Double", "sun", Canvas.At(506, 1060), new(356, 108), 38, "video")
             .With(new CheckRewardVideo("9", "box_open") { Rewarded = () => ok.GetAbove<UIFinishPanel>()!.Double() });
         leave.Click = _ => close();
         panel = new() { uiChestRewards = cards, doubleGo = again, okGo = ok };

@@ -19,8 +19,8 @@ static class TreasureNodes
 
     static readonly (ChestType Type, ChestLook Look)[] looks =
     [
-        (ChestType.Normal, Art.Chest.Wood), (ChestType.Game, Art.Chest.Wood), (ChestType.Sliver, Art.Chest.Silver), (ChestType.Gold, Art.Chest.Gold),
-        (ChestType.View, Art.Chest.Leaf), (ChestType.Free, Art.Chest.Leaf),
+        (ChestType.Normal, Art.Chest.Wood), (ChestType.Game, Art.Chest.Wood), (ChestType.Sliver, Art.Chest.Silver),
+        (ChestType.Gold, Art.Chest.Gold), (ChestType.View, Art.Chest.Leaf), (ChestType.Free, Art.Chest.Leaf),
     ];
 
     public static void AddTo(Catalog catalog)
@@ -39,7 +39,10 @@ static class TreasureNodes
     {
         var (box, touch) = (Build($"Models/Chests/{ChestType.View}"), new BoxCollider { Size = new(4, 4, 3), Center = new(0, 2, 0) });
         box.LocalScale = new(.3f);
-        var place = new Node("FreeViewBox", at: new(-5.6f, Station.Height + .3f, -122)) { touch, new FreeViewBox { box = box, touch = touch }, box };
+        var place = new Node("FreeViewBox", at: new(-5.6f, Station.Height + .3f, -122))
+        {
+            touch, new FreeViewBox { box = box, touch = touch }, box,
+        };
         place.LocalRotation = Angles.ToQuaternion(new(0, -14, 0));
         return place;
     }
