@@ -94,6 +94,9 @@ public sealed partial class TaskList : Component
             RefreshContents();
             return;
         }
+        // the bar below tells of a new level; only one from a run has a popup of its own
+        if (!Tasks.inRun)
+            Player.hadLevelup = false;
         isBusy = true;
         var points = LevelExpManager.GetTaskExp(before.amountOfLevel);
         levels.Show(points);
