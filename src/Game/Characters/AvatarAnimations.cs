@@ -5,13 +5,9 @@ public sealed class AvatarAnimations : Component
 {
     const float Blend = .2f;
 
-    /// <summary>Degrees a second by which whoever has just been unlocked turns round.</summary>
-    const float Turning = 50;
-
     static readonly string[] stances = ["idle", "proud", "cool"];
     static readonly string[] idles = ["stretch", "look", "dance", "juggle", "spin", "warmUp", "tieShoe", "shrug", "applaud"];
-    static readonly string[] HighscorePopup = ["triumph", "applaud", "dance"];
-    static readonly string[] UnlockPopup = ["arrive", "hello", "triumph"];
+    static readonly string[] HighscorePopup = ["triumph", "hello", "applaud", "dance"];
 
     // what is only seen must not change what the game draws by lot
     readonly Random lot = new();
@@ -21,12 +17,17 @@ public sealed class AvatarAnimations : Component
     string Breath = stances[0];
     readonly string[] Idles = new string[4];
 
+    /// <summary>What he is to do whenever he is seen.</summary>
+    Func<Steps>? wanted;
+
     protected override void Wake()
     {
         Target = Node.Get<ClipPlayer>()!;
-        foreach (var name in (IEnumerable<string>)[.. stances, .. idles, .. UnlockPopup])
+        foreach (var name in (IEnumerable<string>)[.. stances, .. idles, .. HighscorePopup, "arrive"])
             Target.Add(name, Catalog.Clip("Clips/" + name)!);
     }
+
+    protected override void TurnedOn() => Begin();
 
     /// <summary>Everybody has his own ways.</summary>
     public void SetCharacter(Characters.CharacterType who)
@@ -36,27 +37,33 @@ public sealed class AvatarAnimations : Component
             Idles[i] = idles[((int)who + 2 * i) % idles.Length];
     }
 
-    public void StartIdleAnimations() => Begin(Idle("hello"), realTime: false);
+    public void StartIdleAnimations() => Start(() => Idle("hello"), realTime: false);
 
-    /// <summary>In a popup over a game that stands still.</summary>
-    public void StartIdleAnimationsUnscale(bool IsUnlock) => Begin(Idle(IsUnlock ? "arrive" : Breath), realTime: true);
+    /// <summary>In a popup over a game that stands still; whoever is new arrives with a leap.</summary>
+    public void StartIdleAnimationsUnscale(bool IsUnlock) => Start(() => Idle(IsUnlock ? "arrive" : Breath), realTime: true);
 
-    public void StartHighscoreAnimations() => Begin(Cheer(HighscorePopup), realTime: false);
+    /// <summary>The same, for a new record.</summary>
+    public void StartHighscoreAnimations() => Start(Cheer, realTime: true);
 
-    public void StartUnlockAnimations()
+    public void StopIdleAnimations()
     {
-        Begin(Cheer(UnlockPopup), realTime: false);
-        StartRoutine(Turn());
+        wanted = null;
+        StopRoutines();
     }
 
-    public void StopIdleAnimations() => StopRoutines();
+    void Start(Func<Steps> animations, bool realTime)
+    {
+        (wanted, Target.RealTime) = (animations, realTime);
+        Begin();
+    }
 
-    void Begin(Steps animations, bool realTime)
+    void Begin()
     {
         StopRoutines();
-        Target.RealTime = realTime;
+        if (wanted is null)
+            return;
         Target.Play(Breath);
-        StartRoutine(animations);
+        StartRoutine(wanted());
     }
 
     Steps Idle(string first)
@@ -69,10 +76,10 @@ public sealed class AvatarAnimations : Component
         }
     }
 
-    Steps Cheer(string[] clips)
+    Steps Cheer()
     {
-        while (true)
-            yield return Wait.For(Play(clips[lot.Next(clips.Length)]));
+        for (var i = 0; ; i = lot.Next(HighscorePopup.Length))
+            yield return Wait.For(Play(HighscorePopup[i]));
     }
 
     Steps Play(string clip)
@@ -80,14 +87,5 @@ public sealed class AvatarAnimations : Component
         Target.Fade(clip, Blend);
         var length = Target[clip].Length;
         yield return Target.RealTime ? Wait.RealSeconds(length) : Wait.Seconds(length);
-    }
-
-    Steps Turn()
-    {
-        while (true)
-        {
-            Node.LocalRotation *= Angles.ToQuaternion(new(0, Turning * Clock.Delta, 0));
-            yield return Wait.Frame;
-        }
     }
 }

@@ -1,21 +1,17 @@
 namespace Laneway;
 
-/// <summary>The characters and boards that stand in the menus.</summary>
+/// <summary>Knows who plays.</summary>
 public sealed class UIModelController : Component
 {
-    /// <summary>Makes the character and its outfit the ones that play.</summary>
+    /// <summary>Makes the character and its outfit the ones that play; the runner changes at once.</summary>
     public void SelectCharacterForPlay(Characters.CharacterType characterType, int themeIndex, bool isInRunning)
     {
         var player = PlayerInfo.Instance;
         (player.currentCharacter, player.currentThemeIndex) = ((int)characterType, themeIndex);
+        if (Game.Found?.Character?.characterModel is not { } runner)
+            return;
+        runner.ChangeCharacterOfPlayByPlayerInfo();
+        if (!isInRunning)
+            runner.StartIdleAnimations();
     }
-
-    /// <summary>Shows or hides what stands behind the menus while popups come and go.</summary>
-    public void ActivateAnchors(bool active, bool levelUp, bool gameOver) { }
-
-    public void ActivateGameOverPopup(bool active) { }
-
-    public void ClearPlayerInfoPopup() { }
-
-    public void ClearLevelUpPopup() { }
 }

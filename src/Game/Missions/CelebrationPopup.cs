@@ -61,7 +61,7 @@ public sealed class CelebrationPopup : UIBaseScreen
         switch (reward.rewardType)
         {
             case character or trialCharacter:
-                stage.Show(who, theme, clip: "wave");
+                stage.Show(who, theme, isNew: true);
                 bigLabel.Text = Text(LanguageKey.CELEBRATION_POPUP_CHARACTER_UNLOCK, NameOf(who, theme));
                 break;
             case characterHelm:
@@ -73,7 +73,7 @@ public sealed class CelebrationPopup : UIBaseScreen
                 bigLabel.Text = Text(LanguageKey.CELEBRATION_POPUP_CHARACTER_UNLOCK, NameOf(reward.helmType));
                 break;
             case highscore:
-                stage.Show(who, theme, clip: "wave");
+                stage.Show(who, theme, cheers: true);
                 bigLabel.Text = reward.score.ToString("N0", CultureInfo.InvariantCulture);
                 subLabel.Text = Strings.Get(LanguageKey.BRAG_CELEBRATION_NEW_HIGHSCORE);
                 break;

@@ -26,7 +26,7 @@ public sealed class LevelUpPopUp : UIBaseScreen
         Player.leveluping = true;
         var (who, isUnlocked) = Choose(Player.amountOfLevel);
         var model = characterData[who];
-        stage.Show(who, clip: isUnlocked ? "wave" : "proud");
+        stage.Show(who, isNew: isUnlocked);
         World.Globals["_CharColor"] = isUnlocked ? 1 : .5f;
         (unlockBg.Active, locked.Enabled) = (isUnlocked, !isUnlocked);
         characterNameLbl.Text = Strings.Get(model.name);

@@ -41,14 +41,7 @@ public sealed partial class GameOverScreen : UIBaseScreen
     public override void OnGainFocus()
     {
         base.OnGainFocus();
-        UIModelController.Found?.ActivateGameOverPopup(true);
         upgradeHomeTip();
-    }
-
-    public override void OnLooseFocus()
-    {
-        base.OnLooseFocus();
-        UIModelController.Found?.ActivateGameOverPopup(false);
     }
 
     public override void Hide()

@@ -7,24 +7,36 @@ namespace Laneway;
 /// <summary>Somebody who stands in a popup, or rides his board there.</summary>
 public sealed class Showcase : Component
 {
-    static readonly string[] clips = ["proud", "wave", "ride"];
+    const string Ride = "ride";
 
     Node turned = null!;
-    Node figure = null!;
     Node board = null!;
     ClipPlayer player = null!;
     Renderer? ridden;
 
-    /// <param name="clip">What he does on his feet.</param>
-    public void Show(CharacterType who, int theme = 0, HelmType on = HelmType.notset, string clip = "proud")
+    /// <param name="on">Without a board he stands.</param>
+    /// <param name="isNew">He arrives with a leap.</param>
+    /// <param name="cheers">There is something to celebrate.</param>
+    public void Show(CharacterType who, int theme = 0, HelmType on = HelmType.notset, bool isNew = false, bool cheers = false)
     {
+        var (figure, avatar) = (player.Node, player.Node.Get<AvatarAnimations>()!);
         figure.Get<AssetCustomize>()!.ChangeSkin(characterData[who].modelName!, theme);
         if (ridden is not null)
             board.Remove(ridden);
         ridden = on == HelmType.notset ? null : board.Add(new Renderer("Models/Boards/" + helmData[on].helmModelName));
         // a board is looked at from above
         turned.LocalRotation = Angles.ToQuaternion(new(on == HelmType.notset ? -6 : 18, 160, 0));
-        player.Play(on == HelmType.notset ? clip : "ride");
+        avatar.SetCharacter(who);
+        if (on != HelmType.notset)
+        {
+            avatar.StopIdleAnimations();
+            player.RealTime = true;
+            player.Play(Ride);
+        }
+        else if (cheers)
+            avatar.StartHighscoreAnimations();
+        else
+            avatar.StartIdleAnimationsUnscale(isNew);
         player.Sample();
     }
 
@@ -33,14 +45,13 @@ public sealed class Showcase : Component
     public static Node Build(out Showcase stage, Vector3 at, float size)
     {
         var figure = Skeleton.Build(Contents.Catalog.Model("Models/Figures/slick")!);
-        figure.Add(new AssetCustomize());
+        foreach (var part in (Component[])[new AssetCustomize(), new AvatarAnimations(), new AvatarEyeAnimation()])
+            figure.Add(part);
         var player = figure.Get<ClipPlayer>()!;
-        player.RealTime = true;
-        foreach (var clip in clips)
-            player.Add(clip, Contents.Catalog.Clip("Clips/" + clip)!);
+        player.Add(Ride, Contents.Catalog.Clip("Clips/" + Ride)!);
         var turned = new Node("Turned") { figure };
         turned.LocalScale = new(size);
-        stage = new() { turned = turned, figure = figure, player = player, board = figure.Find(Skeleton.PathTo(Bone.Board))! };
+        stage = new() { turned = turned, player = player, board = figure.Find(Skeleton.PathTo(Bone.Board))! };
         return new("Showcase", at) { stage, turned };
     }
 }

@@ -80,18 +80,14 @@ public partial class UIButtonChangeScreen : UIBasicButton
 
     void ClosePopup()
     {
-        if (ScreenNameToOpen == "PlayerInfo")
-            UIModelController.Found?.ClearPlayerInfoPopup();
         Screens.ClosePopup();
         if (ScreenNameToOpen == "Task_Popup")
         {
             AdManager.Instance.AddChangeScreenTimes("MainScreen");
             AdManager.Instance.ShowBackHomeFullAd(true);
         }
-        if (ScreenNameToOpen != "LevelUpPopup")
-            return;
-        UIModelController.Found?.ClearLevelUpPopup();
-        World.Globals["_CharColor"] = 1;
+        if (ScreenNameToOpen == "LevelUpPopup")
+            World.Globals["_CharColor"] = 1;
     }
 
     /// <summary>The same button closes the bubble of the player's level.</summary>

@@ -75,13 +75,8 @@ public sealed partial class UIScreenController
         while (_popupQueue is [var name, ..] && !Exists(name, true))
             _popupQueue.RemoveAt(0);
         if (_popupQueue is not [var head, ..])
-        {
-            ActivateAnchors(true, false);
             return;
-        }
         ShareFocus(head);
-        if (head is not ("PlayerLevelPopup" or "TeamWorkPreparePopup"))
-            ActivateAnchors(false, head == "LevelUpPopup");
         var popup = GetScreenFromCache(head) ?? _LoadScreenToCache(head, true)!;
         if (head == "CelebrationPopup" && GetTopScreenName() == "GameoverUI")
             RewardManager.canShowMultipleQueuedCelebrations = true;

@@ -87,7 +87,6 @@ public sealed partial class UIScreenController
     {
         var gameOver = (GameOverScreen)GetScreenFromCache("GameoverUI")!;
         gameOver.Node.Active = false;
-        UIModelController.Found?.ActivateGameOverPopup(false);
         _ActivateScreen2(shop);
         gameOver.clickUpgrade = true;
     }
@@ -99,7 +98,6 @@ public sealed partial class UIScreenController
             return false;
         var gameOver = GetScreenFromCache("GameoverUI")!;
         gameOver.Node.Active = true;
-        UIModelController.Found?.ActivateGameOverPopup(true);
         _ActivateScreen("GameoverUI");
         gameOver.GainFocus();
         return true;

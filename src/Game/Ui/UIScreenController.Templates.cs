@@ -85,8 +85,4 @@ public sealed partial class UIScreenController
         banners.messageHelper.DisableShowLabel();
         banners.HideTeachingHoverboard();
     }
-
-    /// <summary>Puts the models of the menus away while a popup shows.</summary>
-    static void ActivateAnchors(bool active, bool IsLevelupPop) =>
-        UIModelController.Found?.ActivateAnchors(active, IsLevelupPop, !Player.lastScreenIsGameOver);
 }

@@ -9,7 +9,7 @@ partial class Boards
         [
             ("biscuits", new()
             {
-                Name = "Cookie", Deck = Deck.Flower, Color = 0xD8924A, Panel = [0xF0BC78], Mark = Mark.Paw, Count = 2,
+                Name = "Cookie", Deck = Deck.Flower, Color = 0xD8924A, Panel = [0xF0BC78], Mark = Mark.Disc, Count = 3,
                 MarkColor = 0x6A3A2A,
             }),
             ("vine", new()

@@ -1,0 +1,48 @@
+namespace Tests;
+
+public sealed class WardrobeTests
+{
+    [Fact]
+    public void EverybodyInTheTablesCanBeDressedAndEveryBoardBeRidden()
+    {
+        using var world = new World(Contents.Catalog);
+        Characters.LoadFile();
+        CharacterThemes.LoadFile();
+        Helmets.Load();
+        var model = world.Catalog.Make("Prefabs/CharacterModel", world.Root)!.Get<CharacterModel>()!;
+        var (dressed, worn) = (0, new HashSet<string>());
+        foreach (var (who, record) in Characters.characterData)
+            for (var outfit = 0; outfit <= (CharacterThemes.TryGetCustomThemesForChar(who)?.Count ?? 0); outfit++)
+            {
+                model.ChangeCharacterModel(record.modelName!, outfit, superShoes: false, _ => worn.Add(model.customize.Shown));
+                world.Step();
+                dressed++;
+            }
+        Assert.Equal((107 + 67, dressed), (dressed, worn.Count));
+
+        var factory = (HelmetModelPreviewFactory)world.Add(new Node("Boards") { new HelmetModelPreviewFactory() }).Components[0];
+        foreach (var board in Helmets.helmData.Keys)
+        {
+            factory.ChangeHelmet(board, model, updateAnimation: false);
+            world.Step();
+            Assert.NotNull(model.currentHelmet!.Get<Renderer>()!.Model);
+        }
+        Assert.Equal(76, Helmets.helmData.Count);
+        Assert.Empty(world.Log.Errors);
+    }
+
+    /// <summary>Who taps quickly gets the last one that he wanted.</summary>
+    [Fact]
+    public void OnlyTheLastWishCounts()
+    {
+        var catalog = new Catalog();
+        Contents.AddTo(catalog);
+        using var world = new World(catalog);
+        var model = world.Catalog.Make("Prefabs/CharacterModel", world.Root)!.Get<CharacterModel>()!;
+        List<string> told = [];
+        foreach (var name in (string[])["frank", "lee", "yutani"])
+            model.customize.ChangeSkin(name, 0, () => told.Add(name));
+        world.Run(.1f);
+        Assert.Equal(("Models/Figures/yutani", "yutani"), (model.customize.Shown, told.Single()));
+    }
+}
