@@ -74,8 +74,20 @@ public sealed class CityTests
         foreach (var slot in piece.Node.AllBelow<SpawnUpgrade>(hidden: true))
             if (slot.Node.Parent!.Get<Randomizer>() is not null)
                 yield return $"{piece.Node.Name}: a randomiser would switch a slot off for good";
+        foreach (var lost in LostCoins(piece))
+            yield return lost;
         foreach (var thing in piece.Node.AllBelow<Collider>(hidden: true))
             if (thing.Node.Tag is "HitBarrier" or "HitTrain" or "HitMovingTrain" or "HitCar" && thing.Node.GetAbove<FlagObject>() is null)
                 yield return $"{piece.Node.Name}: {thing.Node.Name} stays after a crash";
+    }
+
+    /// <summary>Coins show the way: none hangs in a wall.</summary>
+    static IEnumerable<string> LostCoins(TrackPiece piece)
+    {
+        var solid = piece.Node.AllBelow<Collider>(hidden: true).Where(static thing => !thing.Trigger).ToList();
+        foreach (var line in piece.Node.AllBelow<CoinLine>(hidden: true))
+            for (var way = 0f; way < line.length; way += line.coinSpacing)
+                if (solid.Find(thing => thing.Bounds.Contains(line.Node.Position + new Vector3(0, 6, way))) is { } thing)
+                    yield return $"{piece.Node.Name} ({piece.zSize}): a coin at {line.Node.LocalPosition.Z + way} in {thing.Node.Name}";
     }
 }

@@ -13,8 +13,15 @@ public sealed class TourTests
         PlayerInfo.Instance.amountOfLevel = 30;
         var robot = Journey.Begin(world);
         HashSet<string> cities = [];
-        LongRun.Play(world, robot, 120_000, () => cities.Add(TrackController.Instance.GetCurrentCity()!.sceneName));
+        LongRun.Play(world, robot, 40_000, Look);
+        var nodes = Count(world.Root);
+        LongRun.Play(world, robot, 120_000, Look);
+        Assert.True(Count(world.Root) < 1.02 * nodes, $"{nodes} objects have become {Count(world.Root)}");
         // which portal stands where is drawn by lot
         Assert.True(cities.Count > 3 && cities.Contains("Mine"), string.Join(' ', cities));
+
+        void Look() => cities.Add(TrackController.Instance.GetCurrentCity()!.sceneName);
     }
+
+    static int Count(Node node) => 1 + node.Children.Sum(Count);
 }

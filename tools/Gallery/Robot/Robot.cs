@@ -11,6 +11,9 @@ sealed class Robot : Component
     const int Steps = (int)(Sight / Moment);
     const float RollTime = .7f;
 
+    // frames from one look ahead to the next
+    const int Pause = 12;
+
     // solid ground that is higher is more than a street
     const float Street = 3;
 
@@ -33,6 +36,7 @@ sealed class Robot : Component
     float speed;
     float height;
     float floor;
+    long next;
     int reached;
 
     /// <summary>Where it crashed and stumbled, and into what.</summary>
@@ -62,7 +66,8 @@ sealed class Robot : Component
         speed = game.currentSpeed;
         if (runner.characterController.Grounded)
             floor = Math.Min(0, runner.Node.Position.Y);
-        Look();
+        if (Clock.Frame >= next)
+            Look();
         var now = new Pace(
             runner.Node.Position.X,
             runner.TrackIndexTarget,
@@ -121,12 +126,14 @@ sealed class Robot : Component
     // shoes lift him by other rules than his own speed
     float Rise() => Math.Max(runner.verticalSpeed, runner.InSuperShoesJump ? (runner.Node.Position.Y - height) / (2 * Clock.Delta) : -1000);
 
+    /// <summary>What he may run into stays where it is, even when it seems to move.</summary>
     void Look()
     {
+        next = Clock.Frame + Pause;
         blocks.Clear();
         wish = null;
         var nearest = float.MaxValue;
-        var (from, to) = (runner.z - 5, runner.z + Sight * speed);
+        var (from, to) = (runner.z - 5, runner.z + (Sight + Pause / 60f) * speed);
         foreach (var piece in TrackController.Instance.activeTrackPieces)
         {
             var start = piece.Node.Position.Z;

@@ -23,7 +23,7 @@ static class Sights
 
     /// <summary>Up to a bridge over all lanes and down again.</summary>
     public static readonly Sight Stairs = new(
-        "stairs", 3000, 680, "", "L90-150",
+        "stairs", 3000, 680, "", "L15-60",
         static () =>
         [
             .. Climb("Upstair", 70, 0, DeckHeight, TrackNodes.StairsUp(Steps)),
