@@ -70,7 +70,6 @@ static partial class Screens
         ("SuperComboPopup", "Runner and board in one pack."),
         ("SuperDiamondPopup", "Many keys for little."),
         ("SuperGisellePeacockPopup", "Runner and board in one pack."),
-        ("Task_popup", "Your missions."),
         ("TeamWorkEndPopup", "How your team did."),
         ("TeamWorkPopup", "Run as a team."),
         ("TeamWorkPreparePopup", "Choose who runs for the team."),

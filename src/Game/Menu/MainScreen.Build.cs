@@ -71,6 +71,8 @@ public sealed partial class MainScreen
         start.Click = _ => screen.TapStartOnClick();
         moreCoins.Click = _ => screen.OnCoinPlusClick();
         moreKeys.Click = _ => screen.OnKeyPlusClick();
+        tasks.Node.Get<MyAniButton>()!.onClick = static () =>
+            TaskAndAchievementPopup.IsTask = Player.tutorialStep == 4 || !Player.GetAllAchievementAward();
         var dots = new Notification { dots = [Dot(runners), Dot(tasks), Dot(ranks), mailDot], ids = [8, 1, 4, 2] };
         var bottom = Kit.Edge(Side.Bottom, play, boards, boosters, best, sale);
         var games = Kit.Edge(Side.Bottom, PomotionInfoHelper.Build(Canvas.At(84, 940, Side.Bottom)));

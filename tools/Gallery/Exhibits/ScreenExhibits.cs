@@ -8,6 +8,11 @@ static class ScreenExhibits
         new("screen-loading", static world => world.Catalog.Make("Scenes/Start", world.Root), Seconds: .3f),
         .. Contents.Catalog.Labelled("screen").Select(path => Of("screen-", path, static name => UIScreenController.Instance.SwitchScreen(name))),
         .. Contents.Catalog.Labelled("popup").Select(path => Of("popup-", path, static name => UIScreenController.Instance.PushPopup(name))),
+        Of("achievements-", "Task_popup", static name =>
+        {
+            TaskAndAchievementPopup.IsTask = false;
+            UIScreenController.Instance.PushPopup(name);
+        }),
     ];
 
     static Exhibit Of(string kind, string path, Action<string> open)

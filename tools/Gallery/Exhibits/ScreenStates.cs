@@ -36,6 +36,13 @@ static class ScreenStates
             TasksManager.Instance.PlayerDidThis(TaskTarget.Jump, 5);
             TasksManager.Instance.PlayerDidThis(TaskTarget.EarnCoin, 100);
         },
+        ["Task_popup"] = static () =>
+        {
+            TasksManager.Instance.PlayerDidThis(TaskTarget.Jump, 1200);
+            TasksManager.Instance.PlayerDidThis(TaskTarget.EarnCoin, 60);
+            TasksManager.Instance.PlayerDidThis(TaskTarget.Roll, 180);
+            PlayerInfo.Instance.SetCurrentAchivementReward(6);
+        },
         ["LevelUpPopup"] = static () => PlayerInfo.Instance.amountOfLevel = 17,
         ["PlayerLevelPopup"] = static () => Game.PopClickBtnPos = new(-.45f, .88f, 0),
         ["CelebrationPopup"] = static () => PlayerInfo.Instance.Grant(Characters.CharacterType.princess, 0),

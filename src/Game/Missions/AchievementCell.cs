@@ -1,0 +1,104 @@
+using System.Globalization;
+
+namespace Laneway;
+
+/// <summary>One achievement: its three medals, how far the next one is, and what it pays.</summary>
+public sealed class AchievementCell : Component
+{
+    static readonly Vector4 unlit = new(0, 1, 1, .5f);
+    public required Sprite BottomSpr;
+    public required Sprite[] medals;
+    public required Label title;
+    public required Label context;
+    public required Sprite rewardIconSpr;
+    public required Label rewardLbl;
+    public required Node progress;
+    public required Bar progressSlider;
+    public required Label progressLabel;
+    public required Node claimBtn;
+    public required Node completeGo;
+
+    /// <summary>Which achievement it shows.</summary>
+    int index;
+
+    /// <summary>Tiers that are paid, up to 3.</summary>
+    int child;
+
+    /// <summary>The shown tier among missions and tiers of all achievements.</summary>
+    int Tier => 3 + 3 * index + Math.Min(child, 2);
+
+    public void RefreshUI(int index)
+    {
+        (this.index, child) = (index, PlayerInfo.Instance.GetCurrentAchievementIndex(index));
+        Draw();
+    }
+
+    void Draw()
+    {
+        var (task, template, reached, complete) = TasksManager.Instance.GetTaskInfo(Tier);
+        var info = TasksManager.Instance.GetAchievementInfo(Tier)!;
+        var isDone = child == 3;
+        (claimBtn.Active, progress.Active, completeGo.Active) = (complete && !isDone, !complete && !isDone, isDone);
+        BottomSpr.Name = complete || isDone ? "cell/done" : "cell";
+        for (var medal = 0; medal < medals.Length; medal++)
+            medals[medal].Color = child > medal ? Vector4.One : unlit;
+        title.Text = Strings.Get(info.title ?? "");
+        context.Text = string.Format(CultureInfo.InvariantCulture, Strings.Get(template.description), $"[ff5a00]{task.aim:N0}[-]");
+        (rewardIconSpr.Name, rewardLbl.Text) = (RewardIcons.Of(info.rewardType), info.rewardAmount.ToString("N0", CultureInfo.InvariantCulture));
+        // seconds are counted, minutes are shown
+        var shown = template.taskTarget == TaskTarget.RunWithSuperSneakers ? reached / 60 : reached;
+        progressSlider.Value = (float)shown / task.aim;
+        progressLabel.Text = string.Create(CultureInfo.InvariantCulture, $"{shown:N0} / {task.aim:N0}");
+    }
+
+    /// <summary>Pays the tier; the next one shows at once.</summary>
+    public void OnClick()
+    {
+        if (child == 3 || !TasksManager.Instance.GetTaskInfo(Tier).complete)
+            return;
+        var info = TasksManager.Instance.GetAchievementInfo(Tier)!;
+        PlayerInfo.Instance.SetCurrentAchivementReward(3 * index + child);
+        child++;
+        Draw();
+        FreeRewardManager.SetRewardType(info.rewardType, info.rewardAmount, "achievement", null);
+    }
+
+    public static Node Build()
+    {
+        var bar = Kit.Bar(out var slider, "sun", new(-16, -40, 0), new(318, 30))
+            .With(Kit.Text(out var progressText, default, 21, TextStyle.Loud with { Outline = .26f, Drop = 0 }, 290));
+        var claim = Kit.Button(out var box, LanguageKey.UI_POPUP_DAILY_BUTTON_GET, "Claim", "leaf", new(206, -22, 0), new(126, 76), 27);
+        box.Click = static button => button.GetAbove<AchievementCell>()!.OnClick();
+        var tick = Kit.Icon("tick", new(216, -10, 0), 70);
+        Sprite[] medals = new Sprite[3];
+        var row = new Node("Medals", new(134, 40, 0));
+        for (var i = 0; i < medals.Length; i++)
+            row.Add(Kit.Icon(out medals[i], "star", new(i * 44, 0, 0), 42));
+        var cell = Kit.Box(out var ground, "cell", default, new(564, 142))
+            .With([
+                Kit.Box("well", new(-228, 12, 0), new(80, 84)),
+                Kit.Icon(out var icon, "coin", new(-228, 18, 0), 62),
+                Kit.Text(out var reward, new(-228, -38, 0), 24, TextStyle.Gold, 100),
+                Kit.Text(out var title, new(-174, 42, 0), 26, TextStyle.Dark, 280, align: 0),
+                Kit.Text(out var text, new(-174, 4, 0), 20, TextStyle.Soft, 330, 2, 0),
+                row, bar, claim, tick,
+            ]);
+        cell.Name = "Achievement";
+        return cell.With(
+            new AchievementCell
+            {
+                BottomSpr = ground,
+                medals = medals,
+                title = title,
+                context = text,
+                rewardIconSpr = icon,
+                rewardLbl = reward,
+                progress = bar,
+                progressSlider = slider,
+                progressLabel = progressText,
+                claimBtn = claim,
+                completeGo = tick,
+            }
+        );
+    }
+}

@@ -1,0 +1,100 @@
+namespace Laneway;
+
+/// <summary>Missions and achievements, a tab for each.</summary>
+public sealed class TaskAndAchievementPopup : UIBaseScreen
+{
+    static readonly PerWorld<bool> isTask = new(static () => true);
+
+    public required TaskList taskList;
+    public required RowList achievementList;
+    public required ButtonFace taskToggle;
+    public required ButtonFace achievementToggle;
+
+    /// <summary>A reward waits behind the other tab.</summary>
+    public required Node achievementTip;
+
+    /// <summary>The tab that shows: missions, or else achievements.</summary>
+    public static bool IsTask
+    {
+        get => isTask.Value;
+        set => isTask.Value = value;
+    }
+
+    static PlayerInfo Player => PlayerInfo.Instance;
+
+    public override void Show()
+    {
+        base.Show();
+        TasksManager.tutorial = false;
+        ShowTab();
+    }
+
+    void ShowTab()
+    {
+        (taskList.Node.Active, achievementList.Node.Active) = (IsTask, !IsTask);
+        (taskToggle.Tone, achievementToggle.Tone) = IsTask ? ("sun", "sky") : ("sky", "sun");
+        if (!IsTask)
+        {
+            AchievementList.Show(achievementList);
+            return;
+        }
+        TutorialController.GoToTutorialStep(4, 5, static () => TasksManager.tutorial = true);
+        Player.CheckIfWeShouldRemoveProgressForDailyQuestInRow();
+        taskList.Show(TasksManager.tutorial);
+    }
+
+    public void Choose(bool task)
+    {
+        if (IsTask == task)
+            return;
+        IsTask = task;
+        ShowTab();
+    }
+
+    /// <summary>What a reward has changed shows when its popup has gone.</summary>
+    public override void OnGainFocus()
+    {
+        base.OnGainFocus();
+        if (IsTask)
+            taskList.Show(TasksManager.tutorial);
+    }
+
+    public override void Hide()
+    {
+        UIScreenController.Found?.HideTutorial();
+        IsTask = true;
+        base.Hide();
+    }
+
+    protected override void Step() => achievementTip.Active = Player.GetAllAchievementAward();
+
+    /// <summary>The template "Prefabs/popups/Task_popup".</summary>
+    public static Node Build()
+    {
+        var (list, size) = (new TaskList(), new Vector2(282, 72));
+        var missions = Kit.Button(out var first, LanguageKey.TASK_POPUP_MAIN_TITLE, "MissionsTab", "sun", Canvas.At(216, 258), size, 30);
+        var achievements = Kit.Button(out var second, LanguageKey.UI_POPUP_ACHIEVEMENT_TITLE, "AchievementsTab", "sky", Canvas.At(504, 258), size, 30);
+        var tip = Kit.Box("badge", new(-128, 28, 0), new(28));
+        achievements.Add(tip);
+        var rows = AchievementList.Build(out var rowList, Canvas.At(360, 592), new(590, 546));
+        var popup = new TaskAndAchievementPopup
+        {
+            taskList = list,
+            achievementList = rowList,
+            taskToggle = missions.Get<ButtonFace>()!,
+            achievementToggle = achievements.Get<ButtonFace>()!,
+            achievementTip = tip,
+        };
+        first.Click = _ => popup.Choose(task: true);
+        second.Click = _ => popup.Choose(task: false);
+        return Kit.Popup(
+            "Task_popup", popup,
+            Kit.Panel(Kit.In(44, 198, 632, 712), new(632, 712), 110),
+            missions,
+            achievements,
+            TaskList.Build(list),
+            rows,
+            Kit.Close(out _, Canvas.At(664, 208)).Leads(UIButtonChangeScreen.ScreenChangeType.ClosePopup, "Task_Popup")
+        );
+    }
+}
