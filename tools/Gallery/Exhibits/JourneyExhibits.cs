@@ -21,7 +21,7 @@ static class JourneyExhibits
         new("sight-coin-bags", world => See(world, "Candy", "coin bags", 180)),
         new("sight-cart-leap", world => See(world, "Mine", "leap", 60)),
         new("sight-cart-air", world => See(world, "Mine", "leap", 260)),
-        new("sight-black-cat", world => See(world, "Mine", "black cat", 250)),
+        new("sight-black-cat", world => See(world, "Mine", "black cat", 280)),
         new("sight-black-cat-2", world => See(world, "Mine", "black cat", 330)),
         new("sight-way-out", world => See(world, "Mine", "way out", 640)),
         new("sight-way-out-2", world => See(world, "Mine", "way out", 400)),

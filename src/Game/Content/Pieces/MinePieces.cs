@@ -50,6 +50,7 @@ static class MinePieces
         const float Start = 420;
         var (rocks, barrels, cat) = (Pile(0), Barrels(), AnimalNodes.Coming("Cat"));
         var boom = barrels.Get<ClipPlayer>()!;
+        var blast = Blast.Build(new(0, 8, 6), out var fire);
         var look = new Camera { FieldOfView = 34, Order = 1, Viewport = new(new(.5f, .79f), new(.5f, .2f)) };
         cat.LocalPosition = new(29, 0, -12);
         var eye = new Node("Eye", at: new(6, 15, -52)) { look };
@@ -64,8 +65,9 @@ static class MinePieces
                 {
                     hide = true, IsBalckCat = true, blackCatTrans = cat, boomCopy = rocks, cameraBC = look,
                     charAni = new(cat.GetBelow<ClipPlayer>()!, "run"), boomAni = new(boom, "burst"),
+                    particleSystems = [fire],
                 },
-                Touch(60), cat, rocks, barrels, eye,
+                Touch(60), cat, rocks, barrels, blast, eye,
             }
         );
         return node;
