@@ -9,6 +9,13 @@ static class JourneyExhibits
         .. new[] { ("Paris", 4), ("Bangkok", 2), ("NewYork", 2), ("Candy", 2), ("Mine", 1) }.SelectMany(city =>
             Enumerable.Range(0, city.Item2).Select(place =>
                 new Exhibit($"journey-{city.Item1.ToLowerInvariant()}-{place + 1}", world => Run(world, city.Item1, place)))),
+        .. new[]
+        {
+            ("Paris", "alley"), ("Paris", "double gate"), ("Paris", "three roofs"), ("Paris", "keyhole"), ("Bangkok", "hurdle lane"),
+            ("Bangkok", "stampede"), ("Bangkok", "soft side"), ("NewYork", "traffic"), ("NewYork", "roof change"), ("Candy", "gold alley"),
+            ("Candy", "hedge"),
+        }
+            .Select(static piece => new Exhibit($"piece-{piece.Item2.Replace(' ', '-')}", world => See(world, piece.Item1, piece.Item2, piece.Item2 == "stampede" ? 90 : 20))),
         new("sight-tunnel", world => See(world, "Paris", "tunnel", 20)),
         new("sight-wall-run", world => See(world, "Paris", "wall run", 60)),
         new("sight-on-the-wall", world => See(world, "Paris", "wall run", 260)),

@@ -10,6 +10,9 @@ static class Obstacles
     // so far before its own place an animal waits, and sets out when the runner is as far from there
     const float AnimalWait = 130;
 
+    // as large as it is solid
+    const float AnimalSize = 1.45f;
+
     // a ramp's inside lies so deep below its boards that only who comes from the side touches it
     const float CoreDepth = 1.5f;
     const float CoreHeight = 20;
@@ -83,8 +86,10 @@ static class Obstacles
 
     static Node Animal(string name)
     {
-        var animal = AnimalNodes.Coming(name);
-        animal.LocalPosition = new(0, 0, AnimalWait);
+        var (animal, shadow) = (AnimalNodes.Coming(name), new Node("Shadow", at: new(0, .15f, 0)) { new Renderer("Models/Shadow") });
+        (animal.LocalPosition, animal.LocalScale) = (new(0, 0, AnimalWait), new(AnimalSize));
+        shadow.LocalScale = new(5, 1, 6);
+        animal.Add(shadow);
         return animal;
     }
 
