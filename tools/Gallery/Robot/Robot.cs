@@ -44,6 +44,9 @@ sealed class Robot : Component
 
     public int Crashes { get; private set; }
 
+    /// <summary>What it did, by frames: the same again makes the same run.</summary>
+    public List<(long Frame, SwipeDir Move)> Moves { get; } = [];
+
     protected override void FirstStep()
     {
         (game, runner) = (Game.Instance, Character.Instance);
@@ -83,8 +86,10 @@ sealed class Robot : Component
             runner.CanWallWithSwipeDir(SwipeDir.Left) is not null ? SwipeDir.Left
             : runner.CanWallWithSwipeDir(SwipeDir.Right) is not null ? SwipeDir.Right
             : Choose(now);
-        if (move != SwipeDir.None)
-            game.CharacterState.HandleSwipe(move);
+        if (move == SwipeDir.None)
+            return;
+        Moves.Add((Clock.Frame, move));
+        game.CharacterState.HandleSwipe(move);
     }
 
     /// <summary>The first move of a way without a scratch, or of the longest one.</summary>
