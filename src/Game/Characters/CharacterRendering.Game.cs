@@ -37,6 +37,7 @@ public sealed partial class CharacterRendering
 
     void OnStageMenuSequence()
     {
+        characterModel.ShowBlobShadow();
         caught?.Enabled = false;
         characterAnimation.Node.LocalRotation = Quaternion.Identity;
     }
@@ -66,6 +67,7 @@ public sealed partial class CharacterRendering
         StopRoutines();
         Array.Clear(waterBoards);
         caught?.Enabled = false;
+        characterModel.ShowBlobShadow();
         OnJump();
         OnSwitchToRunning();
     }

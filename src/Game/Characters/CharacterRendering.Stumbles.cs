@@ -74,6 +74,7 @@ public sealed partial class CharacterRendering
 
     void OnFallIntoWater()
     {
+        characterModel.HideBlobShadow();
         if (game.MineCar.isActive)
         {
             Play(Act.MineFalling);

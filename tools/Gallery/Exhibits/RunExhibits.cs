@@ -10,6 +10,11 @@ static class RunExhibits
         new("run-guard-catch", Catch, Seconds: .9f),
         new("menu-live", Menu, Seconds: 9),
         .. new[] { .15f, .4f, .8f, 1.3f, 1.8f }.Select((time, i) => new Exhibit($"menu-start-{i}", SetOut, Seconds: time)),
+        .. new[] { .3f, 1.5f }.Select((time, i) => new Exhibit($"crash-train-{i}", world => Go(world, static runner =>
+        {
+            runner.NotifyOnHitByTrain();
+            Game.Instance.WillDie();
+        }), Seconds: time)),
         new("run-plain", world => Go(world, static _ => { })),
         new("run-jump", world => Go(world, static runner => runner.Jump()), Seconds: .35f),
         new("run-roll", world => Go(world, static runner => runner.Roll()), Seconds: .2f),

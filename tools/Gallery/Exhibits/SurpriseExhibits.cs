@@ -7,7 +7,22 @@ static class SurpriseExhibits
     [
         new("piece-floats", world => Come(world, "Bangkok", "floats", 150)),
         new("piece-lurker", world => Come(world, "Bangkok", "floats", 440)),
+        .. new[] { .45f, 1.3f }.Select((time, i) => new Exhibit($"drowning-{i}", Drown, time)),
     ];
+
+    /// <summary>He has missed the raft.</summary>
+    static void Drown(World world)
+    {
+        Come(world, "Bangkok", "floats", 200);
+        var runner = Character.Instance;
+        foreach (var board in world.Root.AllBelow<WaterBoard>()) board.target.Active = false;
+        runner.Node.Position = runner.Node.Position with { Y = -8 };
+        runner.immuneToCriticalHit = false;
+        runner.touchWater = true;
+        CharacterRendering.Instance.SetPYFallIntoWaterPs(-5);
+        runner.NotifyOnFallIntoWater();
+        Game.Instance.WillDie();
+    }
 
     /// <summary>The piece comes next, and he is so far on it.</summary>
     static void Come(World world, string city, string name, float way)

@@ -110,7 +110,7 @@ static class CrashClips
             (.26f, glass with { Height = 23.4f, Ahead = -29, HipPitch = 366, ArmsOut = 138, ThighsOut = 48 }),
             (.36f, glass with { HipPitch = 372, ArmsOut = 116, ThighsOut = 32, Lean = 6 }),
             (.8f, glass with { HipPitch = 372 }),
-            (1.8f, glass with { Height = 13, HipPitch = 380, HeadYaw = 26, ArmsOut = (150, 146), ThighsOut = 26 }));
+            (1.8f, glass with { Height = 14, Ahead = -30, HipPitch = 380, HeadYaw = 26, ArmsOut = (150, 146), ThighsOut = 26 }));
     }
 
     /// <summary>Into the water: arms up, under, and a last wave.</summary>
@@ -118,18 +118,18 @@ static class CrashClips
     {
         var splashing = new Pose
         {
-            Sinks = true, Height = -3.4f, Lean = -6, HeadPitch = -26, Arms = (60, 120), ArmsOut = (70, 84), Elbows = (40, 20), Thighs = (40, 10),
+            Sinks = true, Height = -1f, Lean = -6, HeadPitch = -26, Arms = (60, 120), ArmsOut = (70, 84), Elbows = (40, 20), Thighs = (40, 10),
             Knees = (60, 50), Wind = 150, Flutter = 20,
         };
         return Poses.Clip(
             1.6f, Wrap.Once,
             (0, new Pose { Lean = 10, Arms = 110, ArmsOut = 66, Elbows = 20, Thighs = (70, 30), Knees = (70, 80), Wind = 130, Flutter = 20 }),
-            (.16f, splashing with { Height = -5.4f }),
-            (.34f, splashing.Mirrored() with { Height = -2.6f }),
-            (.52f, splashing with { Height = -3.6f }),
-            (.7f, splashing.Mirrored() with { Height = -4.4f }),
-            (1, splashing with { Height = -7.6f, Arms = 0, ArmsOut = (20, 168), Elbows = 6 }),
-            (1.2f, splashing with { Height = -8.4f, Arms = 0, ArmsOut = (20, 152), Elbows = 16 }),
+            (.16f, splashing with { Height = -3.4f }),
+            (.34f, splashing.Mirrored() with { Height = .2f }),
+            (.52f, splashing with { Height = -1.2f }),
+            (.7f, splashing.Mirrored() with { Height = -2f }),
+            (1, splashing with { Height = -5f, Arms = 0, ArmsOut = (20, 168), Elbows = 6 }),
+            (1.2f, splashing with { Height = -6f, Arms = 0, ArmsOut = (20, 152), Elbows = 16 }),
             (1.6f, splashing with { Height = -12.5f, Arms = 0, ArmsOut = (20, 172), Elbows = 4 }));
     }
 }
