@@ -6,6 +6,8 @@ static class JourneyExhibits
     static readonly Exhibit[] all =
     [
         new("journey-menu", world => Journey.Load(world), 4),
+        new("journey-back", Return),
+        .. new[] { .2f, .8f, 1.4f, 2, 2.8f }.Select(static (time, i) => new Exhibit($"journey-start-{i + 1}", world => SetOut(world, time))),
         .. new[] { ("Paris", 4), ("Bangkok", 2), ("NewYork", 2), ("Candy", 2), ("Mine", 1) }.SelectMany(city =>
             Enumerable.Range(0, city.Item2).Select(place =>
                 new Exhibit($"journey-{city.Item1.ToLowerInvariant()}-{place + 1}", world => Run(world, city.Item1, place)))),
@@ -36,6 +38,28 @@ static class JourneyExhibits
         new("sight-portal", world => See(world, "Paris", "portal", 180)),
         new("sight-chest", world => See(world, "Paris", "chest", 180)),
     ];
+
+    /// <summary>So many seconds after Play.</summary>
+    static void SetOut(World world, float time)
+    {
+        Journey.Load(world);
+        PlayerInfo.Instance.tutorialStep = 6;
+        world.Run(4);
+        Game.Instance.StartGame();
+        world.Run(time);
+        HideInterface(world);
+    }
+
+    /// <summary>The menu after a run that ended in another city.</summary>
+    static void Return(World world)
+    {
+        Journey.Begin(world);
+        Journey.Enter(world, 1);
+        world.Run(3);
+        Game.Instance.StartTopMenu();
+        world.Run(3);
+        HideInterface(world);
+    }
 
     /// <summary>A piece that comes next, and the runner so far on it.</summary>
     static void See(World world, string city, string piece, float way)

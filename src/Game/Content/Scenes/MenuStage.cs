@@ -21,7 +21,9 @@ sealed class MenuStage : Component
     void Show()
     {
         street.Active = true;
-        if (TrackController.Instance.GetCity(0) is { } start)
+        var track = TrackController.Instance;
+        track.ResetALLtrack();
+        if (track.GetCity(0) is { } start)
             InitAssets.Instance.SetDifferentSky(start, 1);
         World.Daylight = Lights.Menu;
     }
