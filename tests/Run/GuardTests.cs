@@ -7,6 +7,30 @@ public sealed class GuardTests
     static float Distance(TestRun run) => run.Place.Z - Boss.Instance.Node.Position.Z;
 
     [Fact]
+    public void HeFollowsFromTheStageOntoTheStreetAndLosesTheRunner()
+    {
+        using var world = new World(Contents.Catalog);
+        world.Add(new Node("GlobalInit") { new GlobalInit() });
+        world.Catalog.Make("Scenes/Merge", world.Root);
+        world.Catalog.Make("Scenes/Paris", world.Root);
+        world.Run(3);
+        PlayerInfo.Instance.tutorialStep = 1;
+        Game.Instance.StartGame();
+        world.Run(.1f);
+        var (guard, runner) = (Boss.Instance, Character.Instance);
+        for (var before = guard.Node.Position.Z; runner.Node.Position.Z < 60; before = guard.Node.Position.Z)
+        {
+            world.Step();
+            Assert.True(guard.isShowing);
+            Assert.InRange(runner.Node.Position.Z - guard.Node.Position.Z, 6, 55);
+            Assert.InRange(guard.Node.Position.Z - before, 0, 4);
+        }
+        world.Run(4);
+        Assert.False(guard.isShowing || guard.audioSource.IsPlaying);
+        Assert.Empty(world.Log.Errors);
+    }
+
+    [Fact]
     public void AStumbleBringsTheGuardAndHeFallsBackAgain()
     {
         using var run = new TestRun();

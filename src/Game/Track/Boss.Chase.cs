@@ -22,9 +22,12 @@ public sealed partial class Boss
 
     void Run()
     {
+        TopMenuAnimations.Found?.RemoveEnemyOnStopEvent(Run);
+        // he may come too late: then he is falling back already
+        if (!character.IsStumbling)
+            return;
         closeToCharacter = false;
         CatchUp();
-        TopMenuAnimations.Found?.RemoveEnemyOnStopEvent(Run);
     }
 
     /// <summary>He closes in.</summary>

@@ -62,9 +62,9 @@ static class StageActors
         [
             new Points.Wait { group = 2 },
             new MoveTo { at = new(0, Floor, Middle - 52), group = Break },
-            new VariableMove("guard_shout", 70, acc: 30, maxSpeed: 110) { at = new(0, Floor, RampTop), group = Break },
-            new VariableMove("chase", 95, acc: 30, maxSpeed: 110) { at = new(0, 0, RampFoot), group = Break },
-            new VariableMove("chase", 100, acc: 30, maxSpeed: 110) { at = new(0, 0, -12), group = Break },
+            new VariableMove("guard_shout", 58, acc: 26, maxSpeed: 110) { at = new(0, Floor, RampTop), group = Break },
+            new VariableMove("chase", 73, acc: 34, maxSpeed: 110) { at = new(0, 0, RampFoot), group = Break },
+            new VariableMove("chase", 90, acc: 30, maxSpeed: 110) { at = new(0, 0, -12), group = Break },
         ];
 
     /// <summary>Strolls past the benches and waits for a train.</summary>
