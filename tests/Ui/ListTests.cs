@@ -22,17 +22,9 @@ public sealed class ListTests
         var node = new Node("List") { new Panel { Clip = Area.Between(new(-100, -300), new(100, 0)) }, list };
         world.Add(new Node("Interface") { new Canvas(), node });
         world.Run(.1f);
-        for (var slot = list.Init(count) - 1; slot >= 0; slot--)
-        {
-            var label = new Label();
-            node.Add(new Node("Row") { label });
-            list.InitCell(label, slot);
-        }
-        for (var i = 0; i < count; i++)
-            list._orders[i] = i;
-        list.ResetCell();
-
+        Fill();
         list.MoveRelative(new(0, scrolled, 0));
+        Fill(); // new data, the same place
         list.MoveRelative(new(0, 1, 0)); // a little more changes nothing
         list.MoveRelative(new(0, -1, 0));
         var (top, end) = (list.Panel.Window.Max.Y, list.Panel.Window.Min.Y);
@@ -45,6 +37,21 @@ public sealed class ListTests
                     .Select(static cell => cell!.Text)
             )
         );
+
+        void Fill()
+        {
+            foreach (var cell in list._monos)
+                cell!.Node.Destroy();
+            for (var slot = list.Init(count) - 1; slot >= 0; slot--)
+            {
+                var label = new Label();
+                node.Add(new Node("Row") { label });
+                list.InitCell(label, slot);
+            }
+            for (var i = 0; i < count; i++)
+                list._orders[i] = i;
+            list.ResetCell();
+        }
 
         static float Y(Label cell) => cell.Node.LocalPosition.Y;
         static float Half(Label cell) => int.Parse(cell.Text) < 2 ? 55 : 25;

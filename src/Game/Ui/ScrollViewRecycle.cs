@@ -47,24 +47,11 @@ public class ScrollViewRecycle<TCell, TItem> : ScrollView
         Put(cell, slot);
     }
 
-    /// <summary>Fills the cells as for a list that stands at its top.</summary>
+    /// <summary>Fills the cells anew, wherever the list stands.</summary>
     public void ResetCell()
     {
-        for (var slot = 0; slot < _monos.Length; slot++)
-            RefreshUI(slot, _orders[slot]);
-    }
-
-    /// <summary>Writes an item into a cell.</summary>
-    protected virtual void RefreshUI(int slot, TItem item) { }
-
-    public override void MoveRelative(Vector3 delta)
-    {
-        base.MoveRelative(delta);
-        var first = IndexAt((int)(Node.LocalPosition.Y - _originPos.Y));
-        if (first == _lastIndex)
-            return;
-        _lastIndex = first;
-        for (var index = first; index < first + Ring; index++)
+        _lastIndex = First;
+        for (var index = _lastIndex; index < _lastIndex + Ring; index++)
             if (_monos.ElementAtOrDefault(index % Ring) is { } cell)
             {
                 cell.Node.Active = index < _currentCellCount;
@@ -74,6 +61,19 @@ public class ScrollViewRecycle<TCell, TItem> : ScrollView
                 RefreshUI(index % Ring, _orders[index]);
             }
     }
+
+    /// <summary>Writes an item into a cell.</summary>
+    protected virtual void RefreshUI(int slot, TItem item) { }
+
+    public override void MoveRelative(Vector3 delta)
+    {
+        base.MoveRelative(delta);
+        if (First != _lastIndex)
+            ResetCell();
+    }
+
+    /// <summary>The first row that has a cell; a list that has become shorter fills its cells from the end.</summary>
+    int First => Math.Min(IndexAt((int)(Node.LocalPosition.Y - _originPos.Y)), Math.Max(0, _currentCellCount - Ring));
 
     /// <summary>The row that stands at the window's upper edge.</summary>
     int IndexAt(int offset) =>
