@@ -62,7 +62,6 @@ static partial class Screens
         ("PromotionInfoPopup", "More games of ours."),
         ("RankLoadingPopup", "Looking for runners."),
         ("RatingPopup", "How do you like the game?"),
-        ("RedeemPopup", "Your gift."),
         ("SeasoRoleOrBoardPopup", "This season's runner and board."),
         ("SeasonOverTip", "The season is over."),
         ("SlotsPopup", "Try your luck."),

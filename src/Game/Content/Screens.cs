@@ -36,6 +36,7 @@ static partial class Screens
         ("Task_popup", TaskAndAchievementPopup.Build),
         ("InGameTaskPopup", InGameTaskTipPopup.Build),
         ("SettingsPopup", SettingsPopup.Build),
+        ("RedeemPopup", RedeemPopup.Build),
 
         // missions and rewards
         ("CelebrationPopup", CelebrationPopup.Build),

@@ -9,7 +9,7 @@ public sealed partial class SettingsPopup
     /// <summary>The template "Prefabs/popups/SettingsPopup".</summary>
     public static Node Build()
     {
-        var player = Kit.Box("cell", Canvas.At(360, 412), new(528, 116))
+        var player = Kit.Box("cell", Canvas.At(360, 424), new(528, 116))
             .With([
                 Kit.Box("square/orange", new(-202, 3, 0), new(88)),
                 Kit.Box(out var head, "", new(-202, 6, 0), new(74)),
@@ -17,8 +17,8 @@ public sealed partial class SettingsPopup
                 Kit.Button(out var rename, LanguageKey.UI_POPUP_SETTING_NAME, "Name", "sky", new(176, 3, 0), new(148, 72), 28),
             ]);
         name.Markup = false;
-        var music = Option(LanguageKey.UI_POPUP_SETTING_MUSIC, 532, Kit.Switch(out var musicToggle, "Music", new(194, 3, 0)));
-        var sound = Option(LanguageKey.SET_SOUND_LAB, 632, Kit.Switch(out var soundToggle, "Sound", new(194, 3, 0)));
+        var music = Option(LanguageKey.UI_POPUP_SETTING_MUSIC, 540, Kit.Switch(out var musicToggle, "Music", new(194, 3, 0)));
+        var sound = Option(LanguageKey.SET_SOUND_LAB, 638, Kit.Switch(out var soundToggle, "Sound", new(194, 3, 0)));
         var language = Kit.Button(out var choose, out var own, "Language", "sky", new(128, 3, 0), new(244, 72), 28);
         var gift = Kit.Button(out var enter, LanguageKey.UI_POPUP_SETTING_REDEEM, "Gift", "grape", Canvas.At(360, 850), new(340, 92), 34, "gift");
 
@@ -70,10 +70,10 @@ public sealed partial class SettingsPopup
         return Kit.Popup(
             "SettingsPopup", popup,
             Kit.Panel(Canvas.At(360, 630), new(592, 704)),
-            Kit.Ribbon(LanguageKey.UI_POPUP_SETTING_TITLE, Canvas.At(360, 284), new(400, 92), 44),
+            Kit.Ribbon(LanguageKey.UI_POPUP_SETTING_TITLE, Canvas.At(360, 278), new(400, 92), 44),
             Kit.Close(out _, Canvas.At(648, 294)).Leads(UIButtonChangeScreen.ScreenChangeType.ClosePopup),
             player, music, sound,
-            Option(LanguageKey.SET_LANGUAGE_LAB, 732, language),
+            Option(LanguageKey.SET_LANGUAGE_LAB, 736, language),
             gift, version, nameSheet, codeSheet, languageSheet
         );
     }
@@ -81,16 +81,21 @@ public sealed partial class SettingsPopup
     static Node Option(LanguageKey text, float y, Node control) =>
         Kit.Box("cell", Canvas.At(360, y), new(528, 88)).With([Kit.Text(text, new(-240, 3, 0), 30, TextStyle.Dark, 220, align: 0), control]);
 
-    /// <summary>Lies over the settings until its button is tapped.</summary>
-    static Node Sheet(LanguageKey title, Node content, Node button, float height) =>
-        new("Sheet", active: false)
+    /// <summary>Lies over the settings until one of its buttons is tapped.</summary>
+    static Node Sheet(LanguageKey title, Node content, Node button, float height)
+    {
+        var close = Kit.Close(out var cross, new(284, height / 2 + 30, 0));
+        cross.Click = static button => button.Parent!.Active = false;
+        return new("Sheet", active: false)
         {
             Kit.Veil(out _),
             Kit.Panel(default, new(592, height + 80)),
             Kit.Ribbon(title, new(0, height / 2 + 40, 0), new(460, 84), 38),
+            close,
             content,
             button,
         };
+    }
 
     /// <summary>A cell of the list, two in a row; a language without texts is pale.</summary>
     static Node Language(languageInit language, SettingsPopup popup)

@@ -1,0 +1,51 @@
+using System.Globalization;
+
+namespace Laneway;
+
+/// <summary>Shows what a gift code has brought, and hands it over.</summary>
+public sealed class RedeemPopup : UIBaseScreen
+{
+    public required Node coins;
+    public required Node keys;
+    public required Label coinNum;
+    public required Label gemNum;
+
+    public override void Show()
+    {
+        base.Show();
+        var (coinAmount, gemAmount) = (Sum(RewardType.coins), Sum(RewardType.keys));
+        (coinNum.Text, gemNum.Text) = (Text(coinAmount), Text(gemAmount));
+        (coins.Active, keys.Active) = (coinAmount > 0, gemAmount > 0);
+        coins.LocalPosition = Canvas.At(gemAmount > 0 ? 250 : 360, 592);
+        keys.LocalPosition = Canvas.At(coinAmount > 0 ? 470 : 360, 592);
+    }
+
+    static int Sum(RewardType type) => RecodeManager.Instance.GetRecodes.Sum(good => good.type == type ? good.amount : 0);
+
+    static string Text(int amount) => "×" + amount.ToString("N0", CultureInfo.InvariantCulture);
+
+    public void GetRecodeReward()
+    {
+        RecodeManager.Instance.GetRecodeGoods();
+        UIScreenController.Instance.ClosePopup();
+    }
+
+    /// <summary>The template "Prefabs/popups/RedeemPopup".</summary>
+    public static Node Build()
+    {
+        var coins = Kit.Icon("coin", default, 124).With(Kit.Text(out var coinNum, new(0, -88, 0), 46, TextStyle.Gold, 200));
+        var keys = Kit.Icon("key", default, 124).With(Kit.Text(out var gemNum, new(0, -88, 0), 46, TextStyle.Gold, 200));
+        var get = Kit.Button(out var take, LanguageKey.UI_POPUP_REDEEM_BUTTON_GET, "Get", "leaf", Canvas.At(360, 790), new(320, 104), 42);
+        var popup = new RedeemPopup { coins = coins, keys = keys, coinNum = coinNum, gemNum = gemNum };
+        take.Click = _ => popup.GetRecodeReward();
+        return Kit.Popup(
+            "RedeemPopup",
+            popup,
+            Kit.Panel(Canvas.At(360, 660), new(592, 450)),
+            Kit.Ribbon(LanguageKey.UI_POPUP_REDEEM_TITLE, Canvas.At(360, 440), new(430, 92), 44),
+            coins,
+            keys,
+            get
+        );
+    }
+}

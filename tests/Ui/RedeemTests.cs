@@ -1,0 +1,25 @@
+namespace Tests;
+
+public sealed class RedeemTests
+{
+    /// <summary>With 100 coins and 10 keys.</summary>
+    [Theory]
+    [InlineData("""{"status":200,"data":[{"goods_id":"1","goods_num":"100"},{"goods_id":"1","goods_num":"50"},{"goods_id":"2","goods_num":"3"}]}""", 250, 13)]
+    [InlineData("""{"status":200,"data":[{"goods_id":"1","goods_num":"many"},{"goods_id":"5","goods_num":"7"}]}""", 100, 10)]
+    [InlineData("""{"status":202,"data":[]}""", 100, 10)]
+    [InlineData("""{"status":200}""", 100, 10)]
+    [InlineData("no answer", 100, 10)]
+    public void AGoodCodePaysOnce(string reply, int coins, int keys)
+    {
+        using var game = new Interface();
+        var player = PlayerInfo.Instance;
+        (player.amountOfCoins, player.amountOfKeys) = (100, 10);
+        RecodeManager.Instance.RecodeListener(reply);
+        game.Settle();
+        if (game.Shown != "")
+            for (var tap = 0; tap < 2; tap++)
+                game.Tap("RedeemPopup", "Get");
+        RecodeManager.Instance.GetRecodeGoods();
+        Assert.Equal((coins, keys), (player.amountOfCoins, player.amountOfKeys));
+    }
+}
