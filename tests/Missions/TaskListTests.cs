@@ -32,8 +32,39 @@ public sealed class TaskListTests
         game.Screens.GameOverTriggered();
         game.World.Run(8); // the old missions fill up and leave, the next ones come
         Assert.Equal("LevelUp_TaskPopup*", game.Shown);
+        // the way to the shop would lead past the result
+        player.amountOfCoins = 0;
+        Assert.True(game.Tap("LevelUp_TaskPopup", "Skip"));
+        game.Settle();
+        Assert.DoesNotContain(game.Of("NotEnoughCurencyPopup").Node.AllBelow<HitBox>(), static box => box.Node.Name == "Shop");
+        Assert.True(game.Tap("NotEnoughCurencyPopup", "Close"));
+        game.Settle();
         Assert.True(game.Tap("LevelUp_TaskPopup", "Close"));
         game.Settle();
         Assert.Contains("GameoverUI", game.Shown);
+    }
+
+    [Fact]
+    public void WhoClosesTheGameBeforeTheResultHasWhatTheRunHasBrought()
+    {
+        var game = new Interface();
+        var player = PlayerInfo.Instance;
+        (player.hadLevelup, player.amountOfCoins, player.highestScore) = (true, 10, 100);
+        (GameStats.Instance.coins, GameStats.Instance.score) = (700, 5000);
+        game.Screens.GameOverTriggered();
+        game.Settle();
+        game.Dispose();
+        Assert.Equal((710, 5000), (player.amountOfCoins, player.highestScore));
+    }
+
+    [Fact]
+    public void ASetOfWhichAllIsDoneGivesWayToTheNext()
+    {
+        using var game = new Interface();
+        var player = PlayerInfo.Instance;
+        foreach (var mission in (int[])[0, 1, 2])
+            player.SetCurrentTaskProgress(mission, 9999); // before the game asked for less
+        game.Screens.PushPopup("Task_popup");
+        Assert.Equal(1, player.currentTaskSet);
     }
 }

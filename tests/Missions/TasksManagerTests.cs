@@ -56,6 +56,15 @@ public sealed class TasksManagerTests : IDisposable
     }
 
     [Fact]
+    public void SecondsAreCountedAndMinutesRead()
+    {
+        var tasks = Begin([[new(TaskType.RunWithSuperSneakersSingleRun, 3), new(TaskType.Roll, 99), new(TaskType.Roll, 99)]]);
+        tasks.inRun = true;
+        tasks.PlayerDidThis(TaskTarget.RunWithSuperSneakers, 130);
+        Assert.Equal(2, tasks.GetTaskInfo(0).progress);
+    }
+
+    [Fact]
     public void AReportThatEndsASetDoesNotCountForTheNext()
     {
         var tasks = Begin(

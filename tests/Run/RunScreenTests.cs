@@ -156,6 +156,23 @@ public sealed class RunScreenTests : IDisposable
         Assert.Equal(0, Player.GetUpgradeAmount(PropType.helmet));
     }
 
+    [Fact]
+    public void TheCountToTheRunWaitsBelowAPopup()
+    {
+        run.World.Run(.6f);
+        Player.IncreaseUpgradeAmount(PropType.helmet, -Player.GetUpgradeAmount(PropType.helmet));
+        Tap("IngameUI", "Pause");
+        run.World.Run(.5f);
+        Tap("PauseUI", "Resume");
+        run.World.Run(.8f);
+        Assert.True(Tap("IngameUI", "Board"));
+        run.World.Run(4);
+        Assert.True(run.Game.isPaused);
+        Assert.True(Tap("HelmetPopup", "Close"));
+        run.World.Run(3);
+        Assert.False(run.Game.isPaused);
+    }
+
     void Crash()
     {
         Assert.True(run.World.RunUntil(static () => Screens.GetCurrentPopupName() == "SaveMePopup", 10));

@@ -45,10 +45,8 @@ public sealed class AchievementCell : Component
         title.Text = Strings.Get(info.title ?? "");
         context.Text = string.Format(CultureInfo.InvariantCulture, Strings.Get(template.description), $"[ff5a00]{task.aim:N0}[-]");
         (rewardIconSpr.Name, rewardLbl.Text) = (RewardIcons.Of(info.rewardType), info.rewardAmount.ToString("N0", CultureInfo.InvariantCulture));
-        // seconds are counted, minutes are shown
-        var shown = template.taskTarget == TaskTarget.RunWithSuperSneakers ? reached / 60 : reached;
-        progressSlider.Value = (float)shown / task.aim;
-        progressLabel.Text = string.Create(CultureInfo.InvariantCulture, $"{shown:N0} / {task.aim:N0}");
+        progressSlider.Value = (float)reached / task.aim;
+        progressLabel.Text = string.Create(CultureInfo.InvariantCulture, $"{reached:N0} / {task.aim:N0}");
     }
 
     /// <summary>Pays the tier; the next one shows at once.</summary>

@@ -97,7 +97,11 @@ public sealed class CelebrationPopup : UIBaseScreen
         stage.Node.LocalScale = gift.Node.LocalScale = bigLabel.Node.LocalScale = Vector3.One;
     }
 
-    protected override void Step() => light.LocalRotation = Angles.ToQuaternion(new(0, 0, (float)(Clock.RealNow * 12 % 360)));
+    protected override void Step()
+    {
+        light.LocalRotation = Angles.ToQuaternion(new(0, 0, (float)(Clock.RealNow * 12 % 360)));
+        isPressed |= Keys.Pressed(Key.Escape);
+    }
 
     static string NameOf(Characters.CharacterType who, int theme) =>
         Strings.Get(CharacterThemes.GetThemeForCharacter(who, theme)?.title ?? Characters.characterData[who].name);

@@ -25,9 +25,7 @@ public sealed class PlayerLevelPopup : UIBaseScreen
     /// <summary>The template "Prefabs/popups/PlayerLevelPopup".</summary>
     public static Node Build()
     {
-        var bubble = Kit.Box("bubble", default, new(430, 140)).With(Kit.Text(LanguageKey.LV_TIPS_LAB, default, 25, TextStyle.Dark, 380, 3));
-        var arrow = Kit.Box("bubble/tip", default, new(36, 26));
-        arrow.LocalRotation = Angles.ToQuaternion(new(0, 0, 180));
-        return new("PlayerLevelPopup") { new Panel(), new PlayerLevelPopup { Tipshow = bubble, arrow = arrow }, bubble.With(arrow) };
+        var bubble = Kit.Bubble(out var arrow, LanguageKey.LV_TIPS_LAB, default);
+        return new("PlayerLevelPopup") { new Panel(), new PlayerLevelPopup { Tipshow = bubble, arrow = arrow }, bubble };
     }
 }

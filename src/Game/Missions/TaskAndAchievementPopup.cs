@@ -3,6 +3,7 @@ namespace Laneway;
 /// <summary>Missions and achievements, a tab for each.</summary>
 public sealed class TaskAndAchievementPopup : UIBaseScreen
 {
+    const string TipShown = "taskTipPopFirstShow2022";
     static readonly PerWorld<bool> isTask = new(static () => true);
 
     public required TaskList taskList;
@@ -12,6 +13,9 @@ public sealed class TaskAndAchievementPopup : UIBaseScreen
 
     /// <summary>A reward waits behind the other tab.</summary>
     public required Node achievementTip;
+
+    /// <summary>Says once what missions are good for.</summary>
+    public required Node taskTipPop;
 
     /// <summary>The tab that shows: missions, or else achievements.</summary>
     public static bool IsTask
@@ -26,6 +30,8 @@ public sealed class TaskAndAchievementPopup : UIBaseScreen
     {
         base.Show();
         TasksManager.tutorial = false;
+        taskTipPop.Active = !Prefs.Has(TipShown);
+        Prefs.Set(TipShown, 0);
         ShowTab();
     }
 
@@ -48,7 +54,10 @@ public sealed class TaskAndAchievementPopup : UIBaseScreen
         if (IsTask == task)
             return;
         IsTask = task;
+        taskTipPop.Active = false;
         ShowTab();
+        if (!task)
+            AdManager.Instance.AddChangeScreenTimes();
     }
 
     /// <summary>What a reward has changed shows when its popup has gone.</summary>
@@ -76,6 +85,8 @@ public sealed class TaskAndAchievementPopup : UIBaseScreen
         var achievements = Kit.Button(out var second, LanguageKey.UI_POPUP_ACHIEVEMENT_TITLE, "AchievementsTab", "sky", Canvas.At(504, 258), size, 30);
         var tip = Kit.Box("badge", new(-128, 28, 0), new(28));
         achievements.Add(tip);
+        var explanation = Kit.Bubble(out _, LanguageKey.LV_TIPS_LAB, Canvas.At(300, 946))
+            .With(new HitBox { Click = static bubble => bubble.Active = false });
         var rows = AchievementList.Build(out var rowList, Canvas.At(360, 592), new(590, 546));
         var popup = new TaskAndAchievementPopup
         {
@@ -84,6 +95,7 @@ public sealed class TaskAndAchievementPopup : UIBaseScreen
             taskToggle = missions.Get<ButtonFace>()!,
             achievementToggle = achievements.Get<ButtonFace>()!,
             achievementTip = tip,
+            taskTipPop = explanation,
         };
         first.Click = _ => popup.Choose(task: true);
         second.Click = _ => popup.Choose(task: false);
@@ -94,7 +106,8 @@ public sealed class TaskAndAchievementPopup : UIBaseScreen
             achievements,
             TaskList.Build(list),
             rows,
-            Kit.Close(out _, Canvas.At(664, 208)).Leads(UIButtonChangeScreen.ScreenChangeType.ClosePopup, "Task_Popup")
-        );
+            Kit.Close(out _, Canvas.At(664, 208)).Leads(UIButtonChangeScreen.ScreenChangeType.ClosePopup, "Task_Popup"),
+            explanation
+        ).With(CoinBoxSizer.Build());
     }
 }

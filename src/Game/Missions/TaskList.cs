@@ -7,8 +7,6 @@ public sealed partial class TaskList : Component
 {
     const float Distance = 136;
 
-    static readonly Clip point = new(1, Wrap.Loop) { Motion.Move("", (0, new(30, -40, 0)), (.5f, new(18, -28, 0)), (1, new(30, -40, 0))) };
-
     readonly TaskRow[] rows = [new(), new(), new()];
     Label title = null!;
     Label done = null!;
@@ -29,6 +27,9 @@ public sealed partial class TaskList : Component
     public void Show(bool tutorial)
     {
         isBusy = false;
+        // a newer game may ask for less than was done
+        if (Array.TrueForAll(Tasks.GetTaskInfo(), static task => task.complete))
+            Tasks.SetNewTaskSet();
         RefreshContents();
         levels.Show();
         finger.Active = tutorial && Player.taskSetCompleted == 0 && !currentTasks[0].complete;
@@ -118,8 +119,7 @@ public sealed partial class TaskList : Component
             var at = Kit.In(78, 366 + i * Distance, 564, 124);
             missions.Add(list.rows[i].Build(at, () => list.OnClickSkip(row), () => list.SkipForVideo(row)));
         }
-        list.finger = Kit.Icon("finger", default, 90);
-        list.rows[0].Node.Add(new Node("Hint", new(211, 5, 0)) { list.finger.With(new ClipPlayer(realTime: true) { { "point", point } }) });
+        list.rows[0].Node.Add(list.finger = Kit.Finger(new(241, -35, 0), 90));
         var node = new Node("Missions")
         {
             list,

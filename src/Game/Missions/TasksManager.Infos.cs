@@ -8,7 +8,7 @@ public sealed partial class TasksManager
     /// <summary>A mission, or from 3 on the tier of an achievement.</summary>
     public TaskInfo GetTaskInfo(int index) =>
         index < Goals.Length
-            ? new(Goals[index].Task, Goals[index].Template, ProgressOf(index), IsComplete(index))
+            ? new(Goals[index].Task, Goals[index].Template, ProgressOf(index) / Goals[index].Unit, IsComplete(index))
             : new(new(), new(), 0, false);
 
     /// <summary>Null for a mission.</summary>

@@ -36,8 +36,8 @@ public sealed class NotEnoughCurencyPopup : UIBaseScreen
         var amount = data.amount.ToString("N0", CultureInfo.InvariantCulture);
         descriptionLabel.Text = string.Format(CultureInfo.InvariantCulture, Strings.Get(Sentence()), amount);
         freeLabel.Text = $"+{FreeAmount}";
-        // there is no way to the shop out of a run
-        buyButton.Active = Game.Found is not { IsInGame.Value: true };
+        // there is no way to the shop out of a run, nor before its result
+        buyButton.Active = Game.Found is not { IsInGame.Value: true } && !PlayerInfo.Instance.isGameOverToUpLevel;
         freeButton.Active = data.isCoins || Prefs.Get(KeyVideos, 0) < KeyVideosADay;
         freeButton.LocalPosition = freeButton.LocalPosition with { X = Canvas.At(buyButton.Active ? Right : Middle, 0).X };
         buyButton.LocalPosition = buyButton.LocalPosition with { X = Canvas.At(freeButton.Active ? Left : Middle, 0).X };

@@ -120,6 +120,12 @@ public sealed partial class OpenBoxPopup : UIBaseScreen
 
     public void OnPressed() => isPressed = true;
 
+    protected override void Step()
+    {
+        if (Keys.Pressed(Key.Escape))
+            OnPressed();
+    }
+
     /// <summary>Straight to the end; nothing is lost.</summary>
     public void Skip()
     {

@@ -6,25 +6,13 @@ public sealed class FlyUIControl : Component
     const int Most = 10;
     const float Size = 64;
 
-    static readonly Dictionary<RewardType, string> icons = new()
-    {
-        [RewardType.coins] = "coin",
-        [RewardType.keys] = "key",
-        [RewardType.headstart2000] = "head-start",
-        [RewardType.scorebooster] = "score-booster",
-        [RewardType.helmet] = "hoverboard",
-        [RewardType.daibi] = "ticket",
-        [RewardType.slotTickt] = "ticket",
-        [RewardType.bp_icon] = "crown",
-    };
-
     /// <summary>Parked between flights.</summary>
     readonly Stack<Sprite> free = [];
 
     /// <summary>One after another on a straight way; the last one lands when the time is over.</summary>
     /// <param name="rotate">Degrees by which each turns on its way.</param>
     public void Fly_Normal(RewardType type, Vector3 beginpos, Vector3 targetpos, int num, float time, float rotate, Action? action = null) =>
-        StartRoutine(Stream(IconOf(type), beginpos, targetpos, Math.Clamp(num, 1, Most), time, rotate, action));
+        StartRoutine(Stream(RewardIcons.Of(type), beginpos, targetpos, Math.Clamp(num, 1, Most), time, rotate, action));
 
     /// <summary>They burst out together and are drawn in one after another.</summary>
     public void FlyIconNew(RewardType type, Vector3 startPos, Vector3 targetpos, int num, Action? callBack = null)
@@ -32,14 +20,12 @@ public sealed class FlyUIControl : Component
         if (num <= 0)
             callBack?.Invoke();
         for (var i = 0; i < Math.Min(num, Most); i++)
-            StartRoutine(Burst(Take(IconOf(type), startPos), targetpos, i * .05f, i == Math.Min(num, Most) - 1 ? callBack : null));
+            StartRoutine(Burst(Take(RewardIcons.Of(type), startPos), targetpos, i * .05f, i == Math.Min(num, Most) - 1 ? callBack : null));
     }
 
     /// <summary>A single icon by its sprite.</summary>
     public void FlyIcon(string sprite, Vector3 from, Vector3 to, Action? done = null) =>
         StartRoutine(Stream(sprite, from, to, 1, .6f, 0, done));
-
-    static string IconOf(RewardType type) => "icon/" + icons.GetValueOrDefault(type, "gift");
 
     Steps Stream(string sprite, Vector3 from, Vector3 to, int count, float time, float turn, Action? done)
     {

@@ -5,7 +5,9 @@ namespace Laneway;
 /// <summary>The lower part of the end of a run: take the coins or double them, then home or on.</summary>
 public sealed class GameOverNewUI : Component
 {
+    public const float BesideClaim = 135;
     static readonly Vector3 below = new(0, -420, 0);
+    static readonly Vector3 overButtons = new(0, 62, 0);
 
     /// <summary>Takes the run's coins.</summary>
     public required Node claimGo;
@@ -18,16 +20,27 @@ public sealed class GameOverNewUI : Component
     public required Node foot_anim;
     public required Spring spring;
 
+    /// <summary>The coins; without buttons below they stand in the middle.</summary>
+    public required Spring coinRow;
+
+    /// <summary>After the first run it points home.</summary>
+    public required Node finger;
+
+    static PlayerInfo Player => PlayerInfo.Instance;
+
     public void Show()
     {
         claimGo.Active = doubleViewGo.Active = foot_anim.Active = false;
         foot_anim.LocalPosition = below;
+        coinRow.Node.LocalPosition = default;
+        doubleViewGo.LocalPosition = doubleViewGo.LocalPosition with { X = BesideClaim };
     }
 
     public void ShowDownGo(int coins)
     {
         claimGo.Active = doubleViewGo.Active = true;
-        doubleLbl.Text = "+" + PlayerInfo.Instance.GetGameoverDoubleCoin(coins).ToString("N0", CultureInfo.InvariantCulture);
+        coinRow.To(overButtons);
+        doubleLbl.Text = "+" + Player.GetGameoverDoubleCoin(coins).ToString("N0", CultureInfo.InvariantCulture);
     }
 
     /// <param name="doubled">There is nothing left to double.</param>
@@ -35,7 +48,13 @@ public sealed class GameOverNewUI : Component
     {
         claimGo.Active = false;
         doubleViewGo.Active &= !doubled;
+        doubleViewGo.LocalPosition = doubleViewGo.LocalPosition with { X = 0 };
+        if (!doubleViewGo.Active)
+            coinRow.To(default);
         foot_anim.Active = true;
         spring.To(default);
+        finger.Active = Player.tutorialStep == 1 && Player.closeTutorialStep == 0;
+        if (finger.Active)
+            Player.closeTutorialStep = 1;
     }
 }

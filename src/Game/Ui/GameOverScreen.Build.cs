@@ -12,12 +12,17 @@ public sealed partial class GameOverScreen
         var burst = Kit.Icon("burst", Canvas.At(604, 396), 108).With(Kit.Text(out var multiplier, new(0, 2, 0), 34));
         var friendsScore = Kit.Text(out var scoreBonus, Canvas.At(360, 424), 24, TextStyle.Gold);
 
-        var coins = Kit.Text(out var coinLabel, new(-134, 62, 0), 60, room: 220, align: 0);
-        var friendsCoins = Kit.Text(out var coinBonus, new(280, 62, 0), 26, TextStyle.Dark, 200, align: 1);
+        var settle = new Spring(realTime: true);
+        var coins = new Node("Coins")
+        {
+            settle,
+            Kit.Icon("coin", new(-224, 0, 0), 84),
+            Kit.Text(out var coinLabel, new(-164, 0, 0), 60, room: 220, align: 0),
+            Kit.Text(out var coinBonus, new(280, 0, 0), 26, TextStyle.Dark, 200, align: 1),
+        };
         var claim = Kit.Button(out var take, LanguageKey.UI_SCREEN_GAME_OVER_NO_THANKS, "Claim", "leaf", new(-157, -42, 0), new(250, 96));
-        var twice = Kit.Button(out _, out var doubleLabel, "Double", "sun", new(135, -42, 0), new(294, 96), 38, "video");
-        var panel = Kit.Panel(Canvas.At(360, 909), new(640, 262), 30)
-            .With([Kit.Icon("coin", new(-224, 62, 0), 84), coins, friendsCoins, claim, twice]);
+        var twice = Kit.Button(out _, out var doubleLabel, "Double", "sun", new(GameOverNewUI.BesideClaim, -42, 0), new(294, 96), 38, "video");
+        var panel = Kit.Panel(Canvas.At(360, 909), new(640, 262), 30).With([coins, claim, twice]);
 
         var home = Kit.Square(out var leave, "Home", "sky", "home", Canvas.At(110, 1156), 112);
         var homeTip = Kit.Badge(out var homeCount, new(46, 46, 0));
@@ -27,7 +32,8 @@ public sealed partial class GameOverScreen
         var again = Kit.Button(out _, LanguageKey.TAP_TO_PLAY, "Again", "sun", Canvas.At(502, 1156), new(360, 116), 52, "retry")
             .With(new UIGameOverScreenButton());
         var rise = new Spring(realTime: true);
-        var foot = new Node("Foot") { rise, home.With(homeTip), upgrades.With(upgradeTip), again };
+        var finger = Kit.Finger(Canvas.At(110, 1072), turn: 148);
+        var foot = new Node("Foot") { rise, home.With(homeTip), upgrades.With(upgradeTip), again, finger };
 
         var keysVideo = new CheckRewardVideo("20", "gamegems");
         var keys = Kit.Square(out _, "DailyKeys", "grape", "key", Canvas.At(90, 640), 104)
@@ -42,6 +48,8 @@ public sealed partial class GameOverScreen
             doubleLbl = doubleLabel,
             foot_anim = foot,
             spring = rise,
+            coinRow = settle,
+            finger = finger,
         };
         var ticks = new ScoreCounterSoundPlayer();
         var screen = new GameOverScreen

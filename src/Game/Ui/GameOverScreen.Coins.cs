@@ -8,6 +8,9 @@ public sealed partial class GameOverScreen
     /// <summary>What the run is worth, with what friends add.</summary>
     int coins;
 
+    /// <summary>With what a video has added.</summary>
+    int total;
+
     /// <summary>How much of it the profile does not have yet.</summary>
     int unpaid;
 
@@ -15,6 +18,14 @@ public sealed partial class GameOverScreen
         CharactersEntanglementController.GetEntanglementValue(EntanglementAbility.CoinBoost)
             ? (int)((CharactersEntanglementController.GetAbilityValue(EntanglementAbility.CoinBoost) + 100) * coins * .01f)
             : coins;
+
+    /// <summary>Takes over what a run has brought without showing it.</summary>
+    public static void Settle()
+    {
+        if (!JudgeCheating(Run.score, Run.duration))
+            Player.highestScore = Math.Max(Player.highestScore, Run.score);
+        Player.amountOfCoins += WithBond(Run.coins);
+    }
 
     Steps CountUpCoins()
     {
@@ -66,10 +77,10 @@ public sealed partial class GameOverScreen
     public void DoubleCoins()
     {
         var bonus = Player.GetGameoverDoubleCoin(coins);
-        unpaid += bonus;
+        (unpaid, total) = (unpaid + bonus, coins + bonus);
         PayCoins();
         Player.gameOverDoubleCoinsShowCountLastDay++;
-        StartRoutine(WatchAdToCountUpMoreCoins(coins, coins + bonus));
+        StartRoutine(WatchAdToCountUpMoreCoins(coins, total));
         selectUI.showFoot(doubled: true);
     }
 

@@ -68,6 +68,7 @@ public sealed partial class GameOverScreen
         Player.highestScore = Math.Max(best, score);
         if (!isBest)
             return;
+        HighestScoreSystem.Instance.End(score);
         PushNewHighScoreCelebrationScreen(score);
         Prefs.Set("IsHighScore", 1);
     }
@@ -87,7 +88,7 @@ public sealed partial class GameOverScreen
     void SetupBeforeChest()
     {
         hasBeenSetupAfterAGame = true;
-        coins = unpaid = WithBond(Run.coins);
+        coins = total = unpaid = WithBond(Run.coins);
         scoreLabel.Text = Run.coins == 0 ? Text(Run.score) : "0";
         collectedCoinLabel.Text = "0";
         multipleNumber.Text = "×" + Text(Player.multiplier);

@@ -36,7 +36,12 @@ public sealed partial class GameOverScreen : UIBaseScreen
     static UIScreenController Screens => UIScreenController.Instance;
     static bool IsEvent => CrazyRunner.Instance.InCrazyRunnerGame;
 
-    protected override void TurnedOn() => CheckUpgraderRedPointTip();
+    protected override void TurnedOn()
+    {
+        // the way to the shop may have cut the counting short
+        Show(Run.score, total);
+        CheckUpgraderRedPointTip();
+    }
 
     public override void OnGainFocus()
     {

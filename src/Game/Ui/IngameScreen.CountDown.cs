@@ -28,9 +28,10 @@ public sealed partial class IngameScreen
         countdownStartingLabel.Text = Strings.Get(LanguageKey.INGAME_UI_COUNTDOWN_STARTING);
     }
 
+    /// <summary>It waits while a popup lies over it.</summary>
     void StepCountDown()
     {
-        if (!_countingDown)
+        if (!_countingDown || !onFocus)
             return;
         _countdownSeconds -= Clock.RealDelta * CountSpeed;
         if (_countdownSeconds < 0)

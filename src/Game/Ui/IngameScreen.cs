@@ -44,9 +44,16 @@ public sealed partial class IngameScreen : UIBaseScreen
         if (!CrazyRunner.Instance.InCrazyRunnerGame)
             GameStats.Instance.EndlessRunCount++;
         PlayerInfo.Instance.onLevelChanged += OnLevelChanged;
+        CameraCulling.OnFadeInEvent += HidePauseButton;
+        CameraCulling.OnFadeOutEvent += BringPauseButton;
     }
 
-    protected override void TurnedOff() => PlayerInfo.Instance.onLevelChanged -= OnLevelChanged;
+    protected override void TurnedOff()
+    {
+        PlayerInfo.Instance.onLevelChanged -= OnLevelChanged;
+        CameraCulling.OnFadeInEvent -= HidePauseButton;
+        CameraCulling.OnFadeOutEvent -= BringPauseButton;
+    }
 
     public override void Show()
     {
@@ -106,7 +113,18 @@ public sealed partial class IngameScreen : UIBaseScreen
         base.Hide();
     }
 
-    public void SetPauseButtonVisibility(bool visible) => pauseButton.Active = visible;
+    public void SetPauseButtonVisibility(bool visible) => (pauseButton.Active, pauseButton.LocalScale) = (visible, Vector3.One);
+
+    /// <summary>A colour covers the picture, and what it covers must not be stopped.</summary>
+    void HidePauseButton() => SetPauseButtonVisibility(false);
+
+    void BringPauseButton()
+    {
+        if (game.isDead)
+            return;
+        SetPauseButtonVisibility(true);
+        StartRoutine(myTween.To(.3f, 0, 1, size => pauseButton.LocalScale = new(size)));
+    }
 
     protected override void Step()
     {

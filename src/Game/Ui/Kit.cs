@@ -6,6 +6,8 @@ namespace Laneway;
 /// </summary>
 public static partial class Kit
 {
+    static readonly Clip point = new(1, Wrap.Loop) { Motion.Move("", (0, default), (.5f, new(-12, 12, 0)), (1, default)) };
+
     public static Node Box(string sprite, Vector3 at, Vector2 size) => new(sprite, at) { new Sprite(sprite) { Size = size } };
 
     public static Node Box(out Sprite sprite, string name, Vector3 at, Vector2 size) => new(name, at) { (sprite = new(name) { Size = size }) };
@@ -57,6 +59,22 @@ public static partial class Kit
     /// <summary>A panel with a plate inside.</summary>
     public static Node Panel(Vector3 at, Vector2 size, float top = 60) =>
         Box("panel", at, size).With(Box("panel/plate", new(0, (28 - top) / 2, 0), size - new Vector2(36, top + 28)));
+
+    /// <summary>Shows new players what to tap: what stands to its upper left, or below it when it is turned over.</summary>
+    public static Node Finger(Vector3 at, float size = 110, float turn = 0)
+    {
+        var hand = Icon("finger", default, size).With(new ClipPlayer(realTime: true) { { "point", point } }).With(new Loop());
+        return new Node("Finger", at) { LocalRotation = Angles.ToQuaternion(new(0, 0, turn)) }.With(hand);
+    }
+
+    /// <summary>Explains what stands above it.</summary>
+    /// <param name="tip">Points at that.</param>
+    public static Node Bubble(out Node tip, LanguageKey text, Vector3 at)
+    {
+        tip = Box("bubble/tip", new(0, 80, 0), new(36, 26));
+        tip.LocalRotation = Angles.ToQuaternion(new(0, 0, 180));
+        return Box("bubble", at, new(430, 140)).With(Text(text, default, 25, TextStyle.Dark, 380, 3)).With(tip);
+    }
 
     /// <summary>The red dot of something new; without a text only the dot.</summary>
     public static Node Badge(out Label text, Vector3 at, float size = 34) =>
