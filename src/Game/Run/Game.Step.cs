@@ -40,7 +40,7 @@ public sealed partial class Game
             screens.PopPauseInGame();
         else if (isLeaving)
             screens.ClosePopup();
-        else if (!IsInGame.Value && top == "FrontUI")
+        else if (!IsInGame.Value && top == "FrontUI" && screens.GetCurrentPopupName() is not ("Box_Open" or "CelebrationPopup"))
         {
             AdManager.Instance.ExitAppShowAd();
             screens.PushPopup("ExitPopup");

@@ -21,6 +21,4 @@ static class Confetti
     };
 
     public static Node Build(out Particles particles, Vector3 at) => new("Confetti", at) { (particles = new(paper) { Auto = false }) };
-
-
 }

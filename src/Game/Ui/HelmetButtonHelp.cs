@@ -25,6 +25,8 @@ public sealed class HelmetButtonHelp : Component
     protected override void TurnedOn()
     {
         hasTapped = false;
+        if (IsActive)
+            StartRoutine(Remind());
         PlayerInfo.Instance.onPowerupAmountChanged += UpdateAmount;
         UpdateAmount();
     }

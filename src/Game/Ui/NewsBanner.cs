@@ -25,8 +25,8 @@ public sealed class NewsBanner : UISlideIn
             stars[i].Enabled = tier >= 0;
             stars[i].Color = Tint.Of(i < tier ? 0xFFFFFFu : 0x00FFFF);
         }
-        // over the run it leaves score and pause button free
-        posOn = new(0, UIScreenController.Instance.GetTopScreenName() == "IngameUI" ? -212 : -74, 0);
+        // it leaves free what stands along the upper edge: coins that are being counted, score and pause button
+        posOn = new(0, UIScreenController.Instance.GetTopScreenName() == "IngameUI" ? -212 : -154, 0);
         SlideIn();
     }
 

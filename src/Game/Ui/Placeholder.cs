@@ -43,5 +43,4 @@ public sealed class Placeholder : UIBaseScreen
 
         protected override void Clicked() => UIScreenController.Instance.ClosePopupplus(popup);
     }
-
 }

@@ -103,7 +103,7 @@ public sealed class SlideinPowerupHelper : Component
     {
         var first = SlideinPowerupButton.Build(out var headStart, PropType.headstart2000, "head-start", 80);
         var second = SlideinPowerupButton.Build(out var booster, PropType.scorebooster, "score-booster", -58);
-        var finger = Kit.Icon("finger", default, 90);
+        var finger = Kit.Finger(default, 90);
         finger.Active = false;
         helper = new() { powerupButtons = [headStart, booster], finger = finger };
         (headStart._helper, booster._helper) = (helper, helper);

@@ -47,7 +47,7 @@ public sealed class TutorialPanel : UIBaseScreen
     /// <summary>The template "Prefabs/Screens/TutorialPanel".</summary>
     public static Node Build()
     {
-        var finger = Kit.Icon("finger", aside, 110);
+        var finger = Kit.Finger(aside);
         return new("TutorialPanel")
         {
             new Panel { Layer = 6 },

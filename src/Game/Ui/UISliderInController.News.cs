@@ -46,6 +46,10 @@ public sealed partial class UISliderInController
             case SlideInType.ErrorMessage:
                 banner.Show("sky", "info", text);
                 break;
+            case SlideInType.goToDailyRank:
+                banner.Show(
+                    "sun", "trophy", Strings.Get(LanguageKey.DAILY_TASK_RANK_BANNER_TITLE), Strings.Get(LanguageKey.UNLOCK_TIP_LAB));
+                break;
             default:
                 banner.Show("leaf", "tick", text);
                 break;

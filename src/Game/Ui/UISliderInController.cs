@@ -5,13 +5,10 @@ public sealed partial class UISliderInController : Component
 {
     public required UIMessageHelper messageHelper;
 
-    /// <summary>Tells how to get on the board.</summary>
+    /// <summary>Points at the button of the board.</summary>
     public required Node teachingHoverboard;
 
-    /// <summary>Shows all news but those that have a banner of their own.</summary>
     public required NewsBanner banner;
-    public UISlideIn? GoToHighHelper;
-    public UISlideIn? LetterTaskHelper;
 
     readonly List<SlideIn> queueSliderIn = [];
     readonly Queue<string> queueMessage = [];
@@ -104,12 +101,8 @@ public sealed partial class UISliderInController : Component
         var message = Kit.Text(out _, new(0, 200, 0), 40, room: 640, lines: 2);
         var helper = new UIMessageHelper();
         message.Add(helper);
-        var board = new Node("TeachingHoverboard", Canvas.At(560, 760, Side.Right), active: false)
-        {
-            Kit.Box("bubble", default, new(260, 92)),
-            Kit.Box("bubble/tip", new(60, -54, 0), new(36, 26)),
-            Kit.Text(LanguageKey.HOVERBOARD_POPUP_DESCRIPTION_2, new(0, 2, 0), 22, TextStyle.Dark, room: 224, lines: 2),
-        };
+        var board = Kit.Finger(Canvas.At(645, 806, Side.Right), turn: 148);
+        board.Active = false;
         var news = NewsBanner.Build(out var banner);
         return layer.With(
         [

@@ -15,12 +15,14 @@ static class ScreenStates
         {
             var player = PlayerInfo.Instance;
             (player.tutorialStep, player.amountOfLevel, player.amountOfExp, player.highestScore) = (6, 12, 160, 128450);
+            // without a date the gift of the day does not lie over it
+            ServeTimeUpdate.Instance.Source = static () => null;
         },
         ["GameoverUI"] = static () =>
         {
             var (run, player) = (GameStats.Instance, PlayerInfo.Instance);
             (run.score, run.coins, run.duration) = (128450, 1284, 240);
-            (player.highestScore, player.tutorialStep, player.numberOfRuns) = (121300, 6, 12);
+            (player.highestScore, player.tutorialStep, player.numberOfRuns) = (131300, 6, 12);
         },
         ["Box_Open"] = static () =>
         {
@@ -48,6 +50,9 @@ static class ScreenStates
         ["CelebrationPopup"] = static () => PlayerInfo.Instance.Grant(Characters.CharacterType.princess, 0),
         ["GetFreeRewardPopup"] = static () =>
             FreeRewardManager.SetAwards(null, (RewardType.coins, 1500), (RewardType.meb, 2), (RewardType.leeSymbol, 4), (RewardType.keys, 5)),
+        ["RedeemPopup"] = static () =>
+            RecodeManager.Instance.RecodeListener(
+                """{"status":200,"data":[{"goods_id":"1","goods_num":"1500"},{"goods_id":"2","goods_num":"10"}]}"""),
         ["NotEnoughCurencyPopup"] = static () => InAppManager.Instance.SetupNativePopup(60000, false, InAppData.DataType.Coin),
         ["NotEnoughEventCoinsPopup"] = static () => InAppManager.Instance.SetupNativePopup(8000, false, InAppData.DataType.charge),
     };
