@@ -39,9 +39,31 @@ public sealed class AudioPlayerTests
         player.PlaySound("ping", .5f, .5f, .5f);
         world.Run(.7f);
         Assert.Equal(0, city.Volume);
-        player.PlayMusic("menu"); // in the middle of a fade: at once
-        world.Run(2);
-        Assert.Equal((true, false, 1), (menu.IsPlaying, city.IsPlaying, city.Volume));
+        world.Run(1);
+        Assert.Equal(1, city.Volume);
+    }
+
+    /// <summary>Somebody starts a run and leaves at once, or crashes into the end of a song.</summary>
+    [Theory]
+    [InlineData("menu", .3f)]
+    [InlineData("menu", .7f)]
+    [InlineData("menu", 1.7f)]
+    [InlineData("city", .3f)]
+    public void InTheMiddleOfAFadeTheLastWishCounts(string wish, float after)
+    {
+        using var world = new World(catalog);
+        var player = Start(world);
+        player.PlayMusic("menu");
+        world.Run(.1f);
+        foreach (var fade in (Action[])[() => player.PlayMusic("city", .5f, .5f, .5f), () => player.PlaySound("ping", .5f, .5f, .5f)])
+        {
+            fade();
+            world.Run(after);
+            player.PlayMusic(wish, 1);
+            world.Run(3);
+            var playing = player.Node.AllBelow<Speaker>().Where(speaker => speaker is { IsPlaying: true, Loop: true });
+            Assert.Equal((wish, 1), Assert.Single(playing.Select(static speaker => (speaker.Node.Name, speaker.Volume))));
+        }
     }
 
     [Fact]

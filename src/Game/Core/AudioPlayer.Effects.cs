@@ -34,8 +34,8 @@ partial class AudioPlayer
             return;
         }
         PlaySound(name);
-        if (currentMusicAudioSource is { } music)
-            StartRoutine(Duck(music, down, pause, up));
+        if (currentMusicAudioSource is not null)
+            Begin(Duck(down, pause, up));
     }
 
     /// <summary>A copy of its own, so that it cuts no earlier one off; at most 20 of a kind sound together.</summary>

@@ -2,28 +2,30 @@ namespace Laneway;
 
 partial class AudioPlayer
 {
+    const float Recovery = .5f;
     Speaker? currentMusicAudioSource;
-    bool isFading;
+    Routine? fade;
 
-    /// <summary>The music's own loudness, which fades come back to.</summary>
-    float currentMusicMaxVolume = 1;
+    bool isFading => fade is { Done: false };
 
-    /// <summary>At once.</summary>
+    /// <summary>At once. In the middle of a fade the song begins as loud as the old one was just then, and comes up.</summary>
     public void PlayMusic(string name)
     {
-        if (GetAudioSource(name) is { } source && source != currentMusicAudioSource)
-            Switch(source, currentMusicAudioSource is { } old ? old.Volume / currentMusicMaxVolume : 1);
+        if (GetAudioSource(name) is not { } source)
+            return;
+        if (source != currentMusicAudioSource)
+            Switch(source, currentMusicAudioSource?.Volume ?? 1);
+        if (isFading)
+            Begin(Fade(1, Recovery));
     }
 
     /// <summary>The old music fades out and, after a pause, the new one in.</summary>
     public void PlayMusic(string name, float down, float pause, float up)
     {
-        if (isFading)
-            PlayMusic(name);
-        else if (currentMusicAudioSource is null)
+        if (isFading || currentMusicAudioSource is null)
             PlayMusic(name, up);
         else if (GetAudioSource(name) is { } source)
-            StartRoutine(MusicFader(source, down, pause, up));
+            Begin(MusicFader(source, down, pause, up));
     }
 
     public void PlayMusic(string name, float up)
@@ -31,7 +33,10 @@ partial class AudioPlayer
         if (isFading)
             PlayMusic(name);
         else if (GetAudioSource(name) is { } source)
-            StartRoutine(MusicFader(source, up));
+        {
+            Switch(source, 0);
+            Begin(Fade(1, up));
+        }
     }
 
     /// <summary>It stays the current one.</summary>
@@ -43,60 +48,51 @@ partial class AudioPlayer
             music.Play();
     }
 
-    /// <param name="share">Of its own loudness.</param>
-    void Switch(Speaker source, float share)
+    void Switch(Speaker source, float volume)
     {
         if (currentMusicAudioSource is { } old && old != source)
         {
             old.Stop();
-            old.Volume = currentMusicMaxVolume;
             old.Sound!.Forget();
         }
         currentMusicAudioSource = source;
-        currentMusicMaxVolume = 1;
-        source.Volume = share;
+        source.Volume = volume;
         source.Play();
+    }
+
+    // Two at a time would pull the music to and fro.
+    void Begin(Steps steps)
+    {
+        fade?.Stop();
+        fade = StartRoutine(steps);
     }
 
     Steps MusicFader(Speaker source, float down, float pause, float up)
     {
-        isFading = true;
         source.Sound!.Prepare();
-        yield return Wait.For(Fade(currentMusicAudioSource!, currentMusicAudioSource!.Volume, 0, down));
+        yield return Wait.For(Fade(0, down));
         yield return Wait.Seconds(pause);
         Switch(source, 0);
         yield return Wait.Seconds(pause);
-        yield return Wait.For(Fade(source, 0, currentMusicMaxVolume, up));
-        isFading = false;
+        yield return Wait.For(Fade(1, up));
     }
 
-    Steps MusicFader(Speaker source, float up)
+    Steps Duck(float down, float pause, float up)
     {
-        isFading = true;
-        Switch(source, 0);
-        yield return Wait.For(Fade(source, 0, currentMusicMaxVolume, up));
-        isFading = false;
-    }
-
-    Steps Duck(Speaker music, float down, float pause, float up)
-    {
-        var start = music.Volume;
-        isFading = true;
-        yield return Wait.For(Fade(music, start, 0, down));
+        yield return Wait.For(Fade(0, down));
         yield return Wait.Seconds(pause);
-        yield return Wait.For(Fade(music, 0, start, up));
-        isFading = false;
+        yield return Wait.For(Fade(1, up));
     }
 
-    /// <summary>Ends at once when the music is switched off or another one has taken its place.</summary>
-    Steps Fade(Speaker music, float from, float to, float seconds)
+    /// <summary>Ends at once when the music is switched off.</summary>
+    Steps Fade(float to, float seconds)
     {
-        for (var share = 0f; share < 1 && MusicVolume > 0 && music == currentMusicAudioSource; share += Clock.Delta / seconds)
+        var (music, from) = (currentMusicAudioSource!, currentMusicAudioSource!.Volume);
+        for (var share = 0f; share < 1 && MusicVolume > 0; share += Clock.Delta / seconds)
         {
             music.Volume = float.Lerp(from, to, Ease.InOut(share));
             yield return Wait.Frame;
         }
-        if (music == currentMusicAudioSource)
-            music.Volume = MusicVolume > 0 ? to : 0;
+        music.Volume = MusicVolume > 0 ? to : 0;
     }
 }

@@ -33,8 +33,6 @@ public sealed partial class AudioPlayer : Component
             WarmUp(name);
     }
 
-    protected override void TurnedOn() => isFading = false;
-
     protected override void Step()
     {
         if (!changeMusic.Value || currentMusicAudioSource is not { } music)
