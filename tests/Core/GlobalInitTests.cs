@@ -61,6 +61,36 @@ public sealed class GlobalInitTests
             Assert.Equal(12, PlayerInfo.Instance.amountOfLevel);
     }
 
+    /// <summary>A disk has eaten a file of the game, or half of it.</summary>
+    [Fact]
+    public void AGameWithoutOneOfItsTablesDoesNotStartAndSaysWhichItIs()
+    {
+        var data = Path.Combine(AppContext.BaseDirectory, "data");
+        string[] tables = [.. Directory.GetFiles(data, "*.txt", SearchOption.AllDirectories).Where(static file => !file.Contains("_locale"))];
+        foreach (var table in tables)
+            foreach (var rest in (int[])[0, 1])
+            {
+                var folder = Directory.CreateTempSubdirectory();
+                foreach (var file in tables)
+                {
+                    var copy = Path.Combine(folder.FullName, Path.GetRelativePath(data, file));
+                    Directory.CreateDirectory(Path.GetDirectoryName(copy)!);
+                    if (file != table)
+                        File.Copy(file, copy);
+                    else if (rest > 0)
+                        File.WriteAllText(copy, File.ReadAllText(file)[..^100]);
+                }
+                var catalog = new Catalog();
+                catalog.AddFiles(folder.FullName);
+                using (new World(catalog))
+                {
+                    var fault = Assert.Throws<InvalidDataException>(GlobalInit.LoadTables).Message;
+                    Assert.StartsWith(fault.Split(' ', ':')[0], Path.GetRelativePath(data, table));
+                }
+                folder.Delete(recursive: true);
+            }
+    }
+
     [Theory]
     [InlineData("pt-PT", "Portuguese_Brasil", true)]
     [InlineData("zh-TW", "chinese_traditional", true)]

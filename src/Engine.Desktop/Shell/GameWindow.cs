@@ -41,7 +41,7 @@ public sealed class GameWindow
         using var leaving = new Leaving();
         var preparing = Task.Run(prepare);
         Opening.Open(title);
-        using (var world = OpenWorld(title, preparing.Result))
+        using (var world = OpenWorld(title, Prepared(title, preparing)))
         {
             Surroundings.Join(world);
             var seat = new Seat();
@@ -51,6 +51,19 @@ public sealed class GameWindow
             seat.Remember();
         }
         CloseWindow();
+    }
+
+    static Catalog Prepared(string title, Task<Catalog> preparing)
+    {
+        try
+        {
+            return preparing.GetAwaiter().GetResult();
+        }
+        catch (Exception e) when (e is InvalidDataException || e.InnerException is IOException)
+        {
+            Opening.Fail($"{title} is damaged and must be installed anew. ({(e.InnerException as IOException ?? e).Message})");
+            throw;
+        }
     }
 
     static World OpenWorld(string title, Catalog catalog)

@@ -52,7 +52,8 @@ public sealed class Catalog
 
     public byte[]? Bytes(string path) => folders.Select(folder => folder.Bytes(path)).FirstOrDefault(static bytes => bytes is not null);
 
-    /// <summary>What a file says, read once for all worlds; null when there is no such file.</summary>
+    /// <summary>What a file says, read once for all worlds; null when there is no such file. One that makes no sense is named.</summary>
+    /// <exception cref="InvalidDataException"/>
     public T? Read<T>(string path, Func<byte[], T?> read)
         where T : class
     {
@@ -60,9 +61,21 @@ public sealed class Catalog
         {
             if (Bytes(path) is not { } bytes)
                 return null;
-            record = records.GetOrAdd(path, new Lazy<object?>(() => read(bytes)));
+            record = records.GetOrAdd(path, new Lazy<object?>(() => Parse(path, bytes, read)));
         }
         return (T?)record.Value;
+    }
+
+    static T? Parse<T>(string path, byte[] bytes, Func<byte[], T?> read)
+    {
+        try
+        {
+            return read(bytes);
+        }
+        catch (Exception fault)
+        {
+            throw new InvalidDataException($"{path}: {fault.Message}", fault);
+        }
     }
 
     /// <summary>Names of all that was added with this label, in order.</summary>

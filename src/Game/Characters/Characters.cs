@@ -49,6 +49,6 @@ public static partial class Characters
         TableFields.Rows(
             file,
             static (name, text) =>
-                (TableFields.Member<CharacterType>(name), Model.Parse(text) ?? throw new InvalidDataException($"{Resource}: {name} is empty."))
+                (TableFields.Member<CharacterType>(name), Model.Parse(text) ?? throw new InvalidDataException($"{name} is empty."))
         );
 }

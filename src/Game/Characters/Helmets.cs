@@ -1,4 +1,3 @@
-using System.Text.Json;
 using System.Text.Json.Nodes;
 
 namespace Laneway;
@@ -43,9 +42,9 @@ public static partial class Helmets
                     return false;
             return helmOrder.Count > 0;
         }
-        catch (Exception fault) when (fault is JsonException or InvalidDataException or InvalidOperationException)
+        catch (InvalidDataException fault)
         {
-            World.Current.Log.Error($"{path}: {fault.Message}");
+            World.Current.Log.Error(fault.Message);
             return false;
         }
     }

@@ -40,7 +40,6 @@ public sealed partial class GlobalInit : Component
         Strings.documentFormat = documentFormat;
         Strings.Language = SelectLanguage();
         LoadTables();
-        Season.At(Clock.UtcNow).Begin();
         VantuApp.Instance.Statistics2("app_game_startup", 1, null);
         World.Volume = Settings.optionSound ? 1 : 0;
         RestoreCharacter();
@@ -83,17 +82,26 @@ public sealed partial class GlobalInit : Component
         lastTime = Clock.RealNow;
     }
 
-    static void LoadTables()
+    /// <summary>Fails when a table is missing or damaged: the game would run on without it, and save what that makes of the player.</summary>
+    /// <exception cref="InvalidDataException"/>
+    public static void LoadTables()
     {
-        TasksData.LoadFiles();
-        Upgrades.LoadFile();
-        Characters.LoadFile();
-        ChestsData.LoadFile();
-        CharacterThemes.LoadFile();
-        DailyLandingAwards.LoadFile();
-        Achievements.LoadFile();
-        Helmets.Load();
-        LevelExpManager.LoadFile();
+        Need("Text/Task", TasksData.LoadFiles());
+        Need("Text/Upgrades", Upgrades.LoadFile());
+        Need("Characters/data", Characters.LoadFile());
+        Need("Text/Chest", ChestsData.LoadFile());
+        Need("Text/CharacterThemes", CharacterThemes.LoadFile());
+        Need("Text/dailyLanding", DailyLandingAwards.LoadFile());
+        Need("Text/Task/Achievements", Achievements.LoadFile() is not null);
+        Need("Text/Helm", Helmets.Load());
+        Need("Characters/levelExp", LevelExpManager.LoadFile());
+        Season.At(World.Current.Clock.UtcNow).Begin();
+    }
+
+    static void Need(string table, bool isLoaded)
+    {
+        if (!isLoaded)
+            throw new InvalidDataException($"{table} is missing.");
     }
 
     /// <summary>A runner that was only tried out is taken off again, also when the game was killed meanwhile.</summary>

@@ -68,7 +68,7 @@ public static class Strings
         }
         var english = languageInit.English.Name;
         if (name == english && language.Value is null)
-            throw new FileNotFoundException($"The game cannot speak: {Resource(english, format)} is missing or faulty.");
+            throw new InvalidDataException($"{Resource(english, format)} is missing or makes no sense.");
         if (language.Value is null)
             Take(english, format);
         return false;
@@ -86,7 +86,7 @@ public static class Strings
         }
         catch (InvalidDataException fault)
         {
-            World.Current.Log.Error($"{file}: {fault.Message}");
+            World.Current.Log.Error(fault.Message);
             return null;
         }
     }

@@ -31,11 +31,13 @@ public static class TasksData
         set => _singleuseTasks.Value = value;
     }
 
-    public static void LoadFiles()
+    /// <summary>False when a table is missing.</summary>
+    public static bool LoadFiles()
     {
         repeatableTasks = Load("repeatableTasks", ParseSets) ?? [];
         singleuseTasks = Load("storylineTasks", ParseSets) ?? [];
         taskTemplates = Load("taskTemplates", ParseTemplates) ?? [];
+        return repeatableTasks.Length > 0 && singleuseTasks.Length > 0 && taskTemplates.Count > 0;
     }
 
     public static void SaveRepeatableTasks() => SaveSets("repeatableTasks", repeatableTasks);

@@ -15,7 +15,7 @@ public sealed record SeasonPrizes(
 
     /// <summary>One season after another.</summary>
     public static IReadOnlyList<SeasonPrizes> Rota =>
-        World.Current.Catalog.Read(Resource, ParseAll) ?? throw new FileNotFoundException($"The seasons of the game are missing: {Resource}");
+        World.Current.Catalog.Read(Resource, ParseAll) ?? throw new InvalidDataException($"{Resource} is missing.");
 
     public static void Save(IEnumerable<SeasonPrizes> rota) =>
         Files.Write(Resource + ".txt", new JsonArray([.. rota.Select(static prizes => (JsonNode)prizes.ToJson())]).ToText());

@@ -27,11 +27,13 @@ public static class ChestsData
         set => _prizeEntryTemplates.Value = value;
     }
 
-    public static void LoadFile()
+    /// <summary>False when a table is missing.</summary>
+    public static bool LoadFile()
     {
         chests = Load<ChestType, Chest>("chest", Chest.Parse) ?? [];
         chestTemplates = Load<ChestType, ChestTemplate>("chestTemplate", ChestTemplate.Parse) ?? [];
         prizeEntryTemplates = Load<PrizeEntryType, PrizeEntryTemplate>("prizeEntryTemplate", PrizeEntryTemplate.Parse) ?? [];
+        return chests.Count > 0 && chestTemplates.Count > 0 && prizeEntryTemplates.Count > 0;
     }
 
     /// <summary>Null when the table has no such chest.</summary>

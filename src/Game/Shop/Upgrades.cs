@@ -15,12 +15,11 @@ public static class Upgrades
         set => _upgrades.Value = value;
     }
 
-    public static void LoadFile()
+    /// <summary>False when there is no table.</summary>
+    public static bool LoadFile()
     {
-        if (World.Current.Catalog.Read(Resource, Parse) is { } table)
-            upgrades = table;
-        else
-            World.Current.Log.Error($"There is no {Resource}.");
+        upgrades = World.Current.Catalog.Read(Resource, Parse) ?? [];
+        return upgrades.Count > 0;
     }
 
     public static void Save()
