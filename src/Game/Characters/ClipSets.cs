@@ -43,7 +43,10 @@ public static class ClipSets
     /// <summary>On planks that float.</summary>
     public static readonly ClipSet WaterBoard = new() { [Act.Run] = ["plankRun"] };
 
-    public static readonly ClipSet Flypack = new() { [Act.Run] = ["fly"], [Act.DodgeLeft] = ["fly_left"], [Act.DodgeRight] = ["fly_right"] };
+    public static readonly ClipSet Flypack = new()
+    {
+        [Act.Run] = ["fly"], [Act.DodgeLeft] = ["fly_left"], [Act.DodgeRight] = ["fly_right"],
+    };
 
     public static readonly ClipSet Spring = new()
     {

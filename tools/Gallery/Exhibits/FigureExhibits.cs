@@ -5,7 +5,8 @@ namespace Gallery;
 
 static class FigureExhibits
 {
-    static readonly Exhibit[] all = [new("hero", Hero, Width: 1000, Height: 640), new("characters", Characters), new("poses", Poses), new("catches", Catches, Width: 1000, Height: 1000)];
+    static readonly Exhibit[] all = [new("hero", Hero, Width: 1000, Height: 640), new("characters", Characters), new("poses", Poses),
+        new("catches", Catches, Width: 1000, Height: 1000)];
 
     static readonly Daylight bright =
         new() { Bend = 0, FogNear = 900, FogFar = 2000, SkyTop = Rgb(0x2FA7E8), SkyMiddle = Rgb(0x8FDCF2), Horizon = Rgb(0xFFF0CF) };

@@ -18,6 +18,13 @@ static class RunExhibits
         new("run-plain", world => Go(world, static _ => { })),
         new("run-jump", world => Go(world, static runner => runner.Jump()), Seconds: .35f),
         new("run-roll", world => Go(world, static runner => runner.Roll()), Seconds: .2f),
+        new("run-down", world => Go(world, runner =>
+        {
+            runner.Jump();
+            world.Run(.5f);
+            runner.Roll();
+            world.RunUntil(() => runner.characterController.Grounded);
+        }), Seconds: .12f),
         new("run-dodge", world => Go(world, static runner => runner.ChangeTrack(-1, .27f)), Seconds: .1f),
         new("run-on-board", world => Go(world, static _ => Game.Instance.Attachment.Add(Helmet.Instance)), Seconds: 1),
         new("run-flypack", world => Go(world, static _ => Game.Instance.PickupFlypack()), Seconds: 2.6f),

@@ -10,14 +10,14 @@ static class CartClips
     /// <summary>Both hands on the rim.</summary>
     static readonly Pose holding = new()
     {
-        Ahead = -.6f, Lean = 18, HeadPitch = -14, Arms = 56, ArmsOut = 22, Elbows = (16, 20), Thighs = (40, 30), ThighsOut = 10, Knees = (58, 46),
-        Feet = (18, 16), Wind = 76, Flutter = 12,
+        Ahead = -.6f, Lean = 18, HeadPitch = -14, Arms = 56, ArmsOut = 22, Elbows = (16, 20), Thighs = (40, 30), ThighsOut = 10,
+        Knees = (58, 46), Feet = (18, 16), Wind = 76, Flutter = 12,
     };
 
     static readonly Pose cheering = new()
     {
-        Lean = -12, HeadPitch = -10, Arms = (150, 164), ArmsOut = 26, Elbows = (14, 10), Thighs = (24, 18), ThighsOut = 12, Knees = (40, 34),
-        Feet = (16, 16), Wind = 110, Flutter = 16,
+        Lean = -12, HeadPitch = -10, Arms = (150, 164), ArmsOut = 26, Elbows = (14, 10), Thighs = (24, 18), ThighsOut = 12,
+        Knees = (40, 34), Feet = (16, 16), Wind = 110, Flutter = 16,
     };
 
     static readonly Pose hidden = holding with
@@ -44,20 +44,24 @@ static class CartClips
     public static Clip Jump() =>
         Poses.Clip(
             .5f, Wrap.Once, (0, In(holding with { Lean = 34, Thighs = (72, 64), Knees = (104, 96), Feet = 34 })),
-            (.16f, In(cheering, 1.2f)), (.34f, In(cheering with { Arms = (164, 150), Thighs = 50, Knees = 84 }, 2.2f)), (.5f, In(cheering, 1.6f)));
+            (.16f, In(cheering, 1.2f)), (.34f, In(cheering with { Arms = (164, 150), Thighs = 50, Knees = 84 }, 2.2f)),
+            (.5f, In(cheering, 1.6f)));
 
     public static Clip Fall() =>
-        Poses.Clip(.6f, Wrap.Loop, (0, In(cheering, 1.6f)), (.3f, In(cheering with { Arms = (164, 150), HeadRoll = 8, Flutter = -16 }, 1.9f)));
+        Poses.Clip(.6f, Wrap.Loop, (0, In(cheering, 1.6f)),
+            (.3f, In(cheering with { Arms = (164, 150), HeadRoll = 8, Flutter = -16 }, 1.9f)));
 
     public static Clip Land() =>
         Poses.Clip(
-            .34f, Wrap.Once, (0, In(holding with { Lean = 26, Thighs = (60, 54), Knees = (90, 82), Feet = 30 })), (.1f, In(hidden with { Lean = 50 })),
+            .34f, Wrap.Once, (0, In(holding with { Lean = 26, Thighs = (60, 54), Knees = (90, 82), Feet = 30 })),
+            (.1f, In(hidden with { Lean = 50 })),
             (.24f, In(holding with { Lean = 8, Thighs = 16, Knees = 24, Feet = 8 })), (.34f, In(holding)));
 
     /// <summary>Down behind the rim.</summary>
     public static Clip Duck() =>
         Poses.Clip(
-            .7f, Wrap.Once, (0, In(hidden)), (.3f, In(hidden with { HeadYaw = 20 })), (.54f, In(hidden)), (.64f, In(holding with { Lean = 6 })),
+            .7f, Wrap.Once, (0, In(hidden)), (.3f, In(hidden with { HeadYaw = 20 })), (.54f, In(hidden)),
+            (.64f, In(holding with { Lean = 6 })),
             (.7f, In(holding)));
 
     public static Clip Right() => Poses.Clip(.36f, Wrap.Once, Lean);
@@ -78,7 +82,8 @@ static class CartClips
     /// <summary>Something has hit the cart.</summary>
     public static Clip Shake() =>
         Poses.Clip(
-            .5f, Wrap.Once, (0, In(holding with { Lean = 44, HeadPitch = -30 })), (.1f, In(holding with { Lean = 40, Bend = 12, Arms = 74 }, .8f)),
+            .5f, Wrap.Once, (0, In(holding with { Lean = 44, HeadPitch = -30 })),
+            (.1f, In(holding with { Lean = 40, Bend = 12, Arms = 74 }, .8f)),
             (.24f, In(holding with { Lean = 2, Bend = -12, HeadPitch = 10 })), (.5f, In(holding)));
 
     public static Clip BumpLeft() => Poses.Clip(.46f, Wrap.Once, Bump);
@@ -102,7 +107,8 @@ static class CartClips
     /// <summary>The cart is lost; he is left in the air, looks at the picture and goes.</summary>
     public static Clip Drop() =>
         Poses.Clip(
-            1.6f, Wrap.Once, (0, In(cheering)), (.2f, In(cheering with { Thighs = (80, 30), Knees = (70, 90), Arms = (120, 60), ArmsOut = 70 }, 3)),
+            1.6f, Wrap.Once, (0, In(cheering)),
+            (.2f, In(cheering with { Thighs = (80, 30), Knees = (70, 90), Arms = (120, 60), ArmsOut = 70 }, 3)),
             (.34f, In(cheering with { Thighs = (30, 80), Knees = (90, 70), Arms = (60, 120), ArmsOut = 70 }, 3.6f)),
             (.48f, In(cheering with { Thighs = (80, 30), Knees = (70, 90), Arms = (120, 60), ArmsOut = 70 }, 3.4f)),
             (1.6f, In(cheering with { Arms = 174, ArmsOut = 12, Thighs = 0, Knees = 6, Sinks = true }, -30)));
@@ -132,10 +138,13 @@ static class CartClips
                 .. Enumerable.Range(0, 8).Select(i => (.22f + .36f * i / 7, RollClip.Tumbling(24 + 310f * i / 7, 5.4f))),
                 (.74f, new Pose
                 {
-                    Height = 2, HipPitch = 360, Lean = -8, HeadPitch = -12, Arms = 20, ArmsOut = 112, Elbows = 6, Thighs = (30, 6), ThighsOut = 20,
-                    Knees = (50, 30), Feet = -30, Wind = 100, Flutter = 16,
+                    Height = 2, HipPitch = 360, Lean = -8, HeadPitch = -12, Arms = 20, ArmsOut = 112, Elbows = 6, Thighs = (30, 6),
+                    ThighsOut = 20, Knees = (50, 30), Feet = -30, Wind = 100, Flutter = 16,
                 }),
-                (.9f, new Pose { HipPitch = 360, Lean = 6, HeadPitch = 6, Arms = 20, ArmsOut = 80, Thighs = (40, 16), Knees = (40, 40), Wind = 110 }),
+                (.9f, new Pose
+                {
+                    HipPitch = 360, Lean = 6, HeadPitch = 6, Arms = 20, ArmsOut = 80, Thighs = (40, 16), Knees = (40, 40), Wind = 110,
+                }),
             ]);
 
     static Pose In(Pose pose, float lift = 0) => pose.Above(Floor + lift);

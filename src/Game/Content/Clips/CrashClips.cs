@@ -97,15 +97,19 @@ static class CrashClips
     {
         var glass = new Pose
         {
-            Height = 22.4f, Ahead = -27.5f, HipYaw = 180, Twist = 180, HipPitch = 12, Lean = 2, HeadPitch = -6, HeadYaw = 14, ArmsOut = (126, 118),
-            Elbows = 12, Thighs = (6, 2), ThighsOut = (38, 32), Knees = (14, 24), Feet = (-30, -36), Wind = 4,
+            Height = 22.4f, Ahead = -27.5f, HipYaw = 180, Twist = 180, HipPitch = 12, Lean = 2, HeadPitch = -6, HeadYaw = 14,
+            ArmsOut = (126, 118), Elbows = 12, Thighs = (6, 2), ThighsOut = (38, 32), Knees = (14, 24), Feet = (-30, -36), Wind = 4,
         };
         return Poses.Clip(
             1.8f, Wrap.Once,
-            (0, new Pose { Height = 2, Lean = 30, HeadPitch = -30, Arms = 80, ArmsOut = 70, Thighs = (60, 20), Knees = (70, 40), Wind = -40 }),
+            (0, new Pose
+            {
+                Height = 2, Lean = 30, HeadPitch = -30, Arms = 80, ArmsOut = 70, Thighs = (60, 20), Knees = (70, 40), Wind = -40,
+            }),
             (.12f, new Pose
             {
-                Height = 9, Ahead = -9, HipPitch = 150, HipYaw = 80, Twist = 80, Arms = 100, ArmsOut = 50, Thighs = (70, 40), Knees = 80, Wind = 60,
+                Height = 9, Ahead = -9, HipPitch = 150, HipYaw = 80, Twist = 80, Arms = 100, ArmsOut = 50, Thighs = (70, 40), Knees = 80,
+                Wind = 60,
             }),
             (.26f, glass with { Height = 23.4f, Ahead = -29, HipPitch = 366, ArmsOut = 138, ThighsOut = 48 }),
             (.36f, glass with { HipPitch = 372, ArmsOut = 116, ThighsOut = 32, Lean = 6 }),
@@ -118,12 +122,15 @@ static class CrashClips
     {
         var splashing = new Pose
         {
-            Sinks = true, Height = -1f, Lean = -6, HeadPitch = -26, Arms = (60, 120), ArmsOut = (70, 84), Elbows = (40, 20), Thighs = (40, 10),
-            Knees = (60, 50), Wind = 150, Flutter = 20,
+            Sinks = true, Height = -1f, Lean = -6, HeadPitch = -26, Arms = (60, 120), ArmsOut = (70, 84), Elbows = (40, 20),
+            Thighs = (40, 10), Knees = (60, 50), Wind = 150, Flutter = 20,
         };
         return Poses.Clip(
             1.6f, Wrap.Once,
-            (0, new Pose { Lean = 10, Arms = 110, ArmsOut = 66, Elbows = 20, Thighs = (70, 30), Knees = (70, 80), Wind = 130, Flutter = 20 }),
+            (0, new Pose
+            {
+                Lean = 10, Arms = 110, ArmsOut = 66, Elbows = 20, Thighs = (70, 30), Knees = (70, 80), Wind = 130, Flutter = 20,
+            }),
             (.16f, splashing with { Height = -3.4f }),
             (.34f, splashing.Mirrored() with { Height = .2f }),
             (.52f, splashing with { Height = -1.2f }),

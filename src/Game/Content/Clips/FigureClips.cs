@@ -5,8 +5,9 @@ static class FigureClips
 {
     public static void AddTo(Catalog catalog)
     {
-        foreach (var (name, build) in (ReadOnlySpan<(string, Func<Clip>)>)[.. Standing, .. OnFoot, .. Ends, .. Chasing, .. Riding, .. Flying, .. InCart])
-            catalog.Add("Clips/" + name, build, "clips");
+        foreach (var list in (ReadOnlySpan<(string, Func<Clip>)[]>)[Standing, OnFoot, Ends, Chasing, Riding, Flying, InCart])
+            foreach (var (name, build) in list)
+                catalog.Add("Clips/" + name, build, "clips");
     }
 
     static (string, Func<Clip>)[] Standing =>

@@ -15,7 +15,17 @@ static class FlyClips
     public static Clip Fly() =>
         Poses.Clip(
             1.3f, Wrap.Loop, (0, flying),
-            (.65f, flying with { Height = 1.7f, HipPitch = 50, HipRoll = 5, Bend = -5, Thighs = (8, 16), Knees = (26, 40), Wind = 24, Flutter = -12 }));
+            (.65f, flying with
+            {
+                Height = 1.7f,
+                HipPitch = 50,
+                HipRoll = 5,
+                Bend = -5,
+                Thighs = (8, 16),
+                Knees = (26, 40),
+                Wind = 24,
+                Flutter = -12,
+            }));
 
     public static Clip FlyLeft() => Poses.Clip(.45f, Wrap.Once, Mirrored(Bank(flying)));
 
@@ -38,8 +48,8 @@ static class FlyClips
     {
         var swimming = new Pose
         {
-            Height = .8f, HipPitch = 30, Lean = -6, HeadPitch = -16, Arms = (90, 150), ArmsOut = (70, 30), Elbows = (20, 30), Thighs = (50, -14),
-            ThighsOut = 14, Knees = (50, 30), Feet = -30, Wind = 110, Flutter = 16,
+            Height = .8f, HipPitch = 30, Lean = -6, HeadPitch = -16, Arms = (90, 150), ArmsOut = (70, 30), Elbows = (20, 30),
+            Thighs = (50, -14), ThighsOut = 14, Knees = (50, 30), Feet = -30, Wind = 110, Flutter = 16,
         };
         return Poses.Clip(1, Wrap.Loop, (0, swimming), (.5f, swimming.Mirrored() with { HipPitch = 24, Flutter = -16 }));
     }

@@ -43,8 +43,8 @@ static class JumpClips
     {
         var star = new Pose
         {
-            Height = .3f, Lean = -8, HeadPitch = -12, Arms = 20, ArmsOut = 122, Elbows = 4, Thighs = (14, 10), ThighsOut = 46, Knees = (6, 8),
-            Feet = (-20, -24), Wind = 84, Flutter = 20,
+            Height = .3f, Lean = -8, HeadPitch = -12, Arms = 20, ArmsOut = 122, Elbows = 4, Thighs = (14, 10), ThighsOut = 46,
+            Knees = (6, 8), Feet = (-20, -24), Wind = 84, Flutter = 20,
         };
         return Poses.Clip(
             .5f, Wrap.Once, (0, push), (.12f, rise with { Arms = 60, ArmsOut = 30, Thighs = 60, Knees = 96 }), (.26f, star),

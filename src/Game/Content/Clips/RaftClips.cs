@@ -32,12 +32,14 @@ static class RaftClips
     public static Clip GetOn() =>
         Poses.Clip(
             .5f, Wrap.Once, (0, (crouching with { Hover = -1, Arms = 60, ArmsOut = 80 }).Above(2)),
-            (.16f, (crouching with { Hover = -1.2f, BoardPitch = 8 }).Above()), (.32f, (standing with { Hover = 1.8f, BoardPitch = -4 }).Above()),
+            (.16f, (crouching with { Hover = -1.2f, BoardPitch = 8 }).Above()),
+            (.32f, (standing with { Hover = 1.8f, BoardPitch = -4 }).Above()),
             (.5f, standing.Above()));
 
     public static Clip Jump() =>
         Poses.Clip(
-            .5f, Wrap.Once, (0, (crouching with { BoardPitch = 6 }).Above()), (.16f, (standing with { BoardPitch = -16, Arms = 80 }).Above()),
+            .5f, Wrap.Once, (0, (crouching with { BoardPitch = 6 }).Above()),
+            (.16f, (standing with { BoardPitch = -16, Arms = 80 }).Above()),
             (.36f, (crouching with { Hover = 2, BoardPitch = -6, ArmsOut = 100, Lean = 16, HeadPitch = -10 }).Above()),
             (.5f, (crouching with { Hover = 1.6f, ArmsOut = 92, Lean = 16, HeadPitch = -10 }).Above()));
 
@@ -53,7 +55,17 @@ static class RaftClips
 
     public static Clip Duck()
     {
-        var flat = crouching with { Lean = 78, HeadPitch = 30, Arms = 80, ArmsOut = 16, Elbows = 60, Thighs = (126, 120), Knees = (146, 142), Feet = 20 };
+        var flat = crouching with
+        {
+            Lean = 78,
+            HeadPitch = 30,
+            Arms = 80,
+            ArmsOut = 16,
+            Elbows = 60,
+            Thighs = (126, 120),
+            Knees = (146, 142),
+            Feet = 20,
+        };
         return Poses.Clip(.7f, Wrap.Once, (0, flat.Above()), (.54f, (flat with { BoardRoll = 3 }).Above()), (.7f, standing.Above()));
     }
 

@@ -63,13 +63,23 @@ static class RideClips
     {
         var easy = high with { Lean = -4, Twist = 34, HeadPitch = -10, Arms = 20, ArmsOut = (116, 112), Elbows = 128, ArmsTwist = 40 };
         return Poses.Clip(
-            1.6f, Wrap.Loop, (0, easy.Above()), (.8f, (easy with { Hover = 1.7f, BoardRoll = 3, HipRoll = 3, Bend = 4, Flutter = 14 }).Above()));
+            1.6f, Wrap.Loop, (0, easy.Above()),
+            (.8f, (easy with { Hover = 1.7f, BoardRoll = 3, HipRoll = 3, Bend = 4, Flutter = 14 }).Above()));
     }
 
     /// <summary>Low behind the nose of the board.</summary>
     public static Clip Dash()
     {
-        var fast = deep with { Hover = 1.5f, BoardPitch = -4, Lean = 48, Arms = (70, -60), ArmsOut = (16, 30), Elbows = (20, 6), Wind = 104 };
+        var fast = deep with
+        {
+            Hover = 1.5f,
+            BoardPitch = -4,
+            Lean = 48,
+            Arms = (70, -60),
+            ArmsOut = (16, 30),
+            Elbows = (20, 6),
+            Wind = 104,
+        };
         return Poses.Clip(.5f, Wrap.Loop, (0, fast.Above()), (.25f, (fast with { Hover = 1.7f, BoardRoll = 2, Flutter = 16 }).Above()));
     }
 
@@ -122,12 +132,22 @@ static class RideClips
     {
         var end = air[^1].Pose;
         return Poses.Clip(
-            .5f, Wrap.Once, [(0, (deep with { BoardPitch = -20, Hover = .6f }).Above()), .. air, (.5f, end with { Flutter = -end.Flutter })]);
+            .5f, Wrap.Once, [(0, (deep with { BoardPitch = -20, Hover = .6f }).Above()), .. air,
+                (.5f, end with { Flutter = -end.Flutter })]);
     }
 
     public static Clip Fall()
     {
-        var falling = tucked with { Hover = 1.7f, Lean = 14, Thighs = (48, 54), Knees = (72, 80), Feet = (24, 26), BoardPitch = 4, Wind = 120 };
+        var falling = tucked with
+        {
+            Hover = 1.7f,
+            Lean = 14,
+            Thighs = (48, 54),
+            Knees = (72, 80),
+            Feet = (24, 26),
+            BoardPitch = 4,
+            Wind = 120,
+        };
         return Poses.Clip(
             .6f, Wrap.Loop, (0, falling.Above()), (.3f, (falling with { ArmsOut = (74, 112), BoardRoll = 4, Flutter = -10 }).Above()));
     }
@@ -169,7 +189,15 @@ static class RideClips
 
     static Clip Carve(int side, Pose lean)
     {
-        var knees = lean with { Thighs = (44, 50), Knees = (74, 82), Feet = (28, 30), BoardYaw = 16 * side, BoardRoll = -24 * side, Wind = 80 };
+        var knees = lean with
+        {
+            Thighs = (44, 50),
+            Knees = (74, 82),
+            Feet = (28, 30),
+            BoardYaw = 16 * side,
+            BoardRoll = -24 * side,
+            Wind = 80,
+        };
         return Poses.Clip(
             .34f, Wrap.Once, (0, (knees with { BoardRoll = -10 * side }).Above()), (.12f, (knees with { Flutter = 20 }).Above()),
             (.24f, (low with { BoardYaw = -6 * side, BoardRoll = 8 * side, Hover = 2 }).Above()), (.34f, low.Above()));

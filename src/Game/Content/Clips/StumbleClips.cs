@@ -34,13 +34,21 @@ static class StumbleClips
     {
         var guarded = new Pose
         {
-            Lean = 4, HeadPitch = 18, Arms = (84, 92), ArmsOut = 4, Elbows = (96, 88), ArmsTwist = -34, Thighs = (96, -10), Knees = (100, 24),
-            Feet = (-8, -24), Wind = 96, Flutter = 20,
+            Lean = 4, HeadPitch = 18, Arms = (84, 92), ArmsOut = 4, Elbows = (96, 88), ArmsTwist = -34, Thighs = (96, -10),
+            Knees = (100, 24), Feet = (-8, -24), Wind = 96, Flutter = 20,
         };
         return Poses.Clip(
             Length, Wrap.Once, (0, RunClips.Start), (.1f, guarded.Above()),
             (.26f, (guarded with { HeadYaw = 24, Thighs = (-10, 96), Knees = (24, 100), Flutter = -20 }).Above()),
-            (.42f, (guarded with { HeadYaw = -26, HeadPitch = 4, Arms = (30, 40), ArmsOut = 34, Thighs = (60, -20), Knees = (62, 40) }).Above()),
+            (.42f, (guarded with
+            {
+                HeadYaw = -26,
+                HeadPitch = 4,
+                Arms = (30, 40),
+                ArmsOut = 34,
+                Thighs = (60, -20),
+                Knees = (62, 40),
+            }).Above()),
             (Length, RunClips.Start));
     }
 
@@ -54,13 +62,15 @@ static class StumbleClips
         (0, RunClips.Start with { Bend = 12, HipRoll = -6 }),
         (.07f, new Pose
         {
-            Aside = .9f, HipRoll = 14, Lean = 14, Twist = -20, Bend = -30, HeadRoll = 22, HeadPitch = -4, Arms = (46, 20), ArmsOut = (64, 92),
-            Elbows = (70, 10), Thighs = (20, 40), ThighsOut = (4, 26), Knees = (40, 34), Feet = (-10, 6), Wind = 70, WindSide = 54, Flutter = 30,
+            Aside = .9f, HipRoll = 14, Lean = 14, Twist = -20, Bend = -30, HeadRoll = 22, HeadPitch = -4, Arms = (46, 20),
+            ArmsOut = (64, 92), Elbows = (70, 10), Thighs = (20, 40), ThighsOut = (4, 26), Knees = (40, 34), Feet = (-10, 6), Wind = 70,
+            WindSide = 54, Flutter = 30,
         }.Above()),
         (.2f, new Pose
         {
-            Aside = .5f, HipRoll = 6, Lean = 20, Twist = 12, Bend = -10, HeadRoll = -10, HeadPitch = -10, Arms = (-20, 60), ArmsOut = (70, 60),
-            Elbows = (20, 44), Thighs = (48, -20), ThighsOut = (6, 16), Knees = (50, 46), Feet = (0, -26), Wind = 74, Flutter = -20,
+            Aside = .5f, HipRoll = 6, Lean = 20, Twist = 12, Bend = -10, HeadRoll = -10, HeadPitch = -10, Arms = (-20, 60),
+            ArmsOut = (70, 60), Elbows = (20, 44), Thighs = (48, -20), ThighsOut = (6, 16), Knees = (50, 46), Feet = (0, -26), Wind = 74,
+            Flutter = -20,
         }.Above()),
         (.34f, RunClips.Stride(5) with { Bend = 7, HeadRoll = -6, ArmsOut = 44 }),
         (.5f, RunClips.Start),
@@ -76,12 +86,13 @@ static class StumbleClips
         (0, RunClips.Start),
         (.06f, RunClips.Stride(1) with
         {
-            Lean = 2, Twist = -62, Bend = -16, HeadYaw = 30, HeadPitch = -6, HeadRoll = 14, Arms = (-64, 70), ArmsOut = (64, 50), Elbows = (14, 50),
-            Flutter = 30,
+            Lean = 2, Twist = -62, Bend = -16, HeadYaw = 30, HeadPitch = -6, HeadRoll = 14, Arms = (-64, 70), ArmsOut = (64, 50),
+            Elbows = (14, 50), Flutter = 30,
         }),
         (.2f, RunClips.Stride(3) with
         {
-            Lean = 22, Twist = 26, Bend = 8, HeadYaw = -10, HeadRoll = -10, Arms = (74, -34), ArmsOut = (54, 56), Elbows = (40, 40), Flutter = -24,
+            Lean = 22, Twist = 26, Bend = 8, HeadYaw = -10, HeadRoll = -10, Arms = (74, -34), ArmsOut = (54, 56), Elbows = (40, 40),
+            Flutter = -24,
         }),
         (.34f, RunClips.Stride(5) with { Twist = -10, ArmsOut = 38 }),
         (.5f, RunClips.Start),

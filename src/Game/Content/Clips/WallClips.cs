@@ -18,8 +18,8 @@ static class WallClips
     static Pose Leap => OnWall(
         new Pose
         {
-            Lean = 12, Bend = 16, HeadPitch = -10, HeadYaw = -16, Arms = (60, 20), ArmsOut = (60, 96), Elbows = (30, 12), Thighs = (64, -20),
-            ThighsOut = (16, 6), Knees = (60, 34), Feet = (10, -30), Wind = 60, WindSide = 40,
+            Lean = 12, Bend = 16, HeadPitch = -10, HeadYaw = -16, Arms = (60, 20), ArmsOut = (60, 96), Elbows = (30, 12),
+            Thighs = (64, -20), ThighsOut = (16, 6), Knees = (60, 34), Feet = (10, -30), Wind = 60, WindSide = 40,
         },
         26);
 

@@ -7,6 +7,7 @@ namespace Laneway;
 static class EffectNodes
 {
     static readonly Mesh star = Bits.Star(0xFFD24A);
+    static readonly Model starModel = new(new ModelPart(Pass.Character, star));
     static readonly Mesh petal = Bits.Petal();
     static readonly Mesh feather = Bits.Petal(.2f);
     static readonly Clip round = new(1.1f, Wrap.Loop) { Motion.Turn("Ring", (0, default), (1.1f, new(0, 360, 0))).With(Ease.Linear) };
@@ -18,7 +19,7 @@ static class EffectNodes
         for (var i = 0; i < 4; i++)
         {
             var (sin, cos) = MathF.SinCos(i * MathF.PI / 2);
-            var one = new Node("Star", at: new(2.5f * sin, .3f * cos, 2.5f * cos)) { new Renderer(new Model(new ModelPart(Pass.Character, star))) };
+            var one = new Node("Star", at: new(2.5f * sin, .3f * cos, 2.5f * cos)) { new Renderer(starModel) };
             (one.LocalScale, one.LocalRotation) = (new(i % 2 == 0 ? 1.5f : 1.1f), Angles.ToQuaternion(new(0, 90 * i, 12)));
             ring.Add(one);
         }
@@ -50,14 +51,15 @@ static class EffectNodes
             Behind("Rockets", Flames(.9f)),
             Behind("Feathers", new()
             {
-                Rate = 9, Loop = true, Life = (.7f, 1.3f), Speed = (2, 9), Spread = 90, Room = new(3, 1, .5f), Gravity = new(0, -7, 0), Drag = 1.5f,
-                Size = (1, 1.9f), Spin = (60, 240), Sizes = [.5f, 1, 1, .3f], Mesh = feather, Pass = Pass.Solid,
+                Rate = 9, Loop = true, Life = (.7f, 1.3f), Speed = (2, 9), Spread = 90, Room = new(3, 1, .5f), Gravity = new(0, -7, 0),
+                Drag = 1.5f, Size = (1, 1.9f), Spin = (60, 240), Sizes = [.5f, 1, 1, .3f], Mesh = feather, Pass = Pass.Solid,
                 Tints = [Colour(0xFFFFFF), Colour(0xFFE7B8), Colour(0xBFE6F5)],
             }),
             Behind("Bubbles", new()
             {
                 Rate = 12, Loop = true, Life = (.5f, 1), Speed = (3, 9), Spread = 70, Room = new(2, 1, .5f), Gravity = new(0, 9, 0),
-                Size = (.5f, 1.3f), Sizes = [.2f, 1, 1.2f, 0], Colours = [Colour(0xFF8AC0, .8f), Colour(0xFFD24A, .7f), Colour(0xFFFFFF, 0)],
+                Size = (.5f, 1.3f), Sizes = [.2f, 1, 1.2f, 0],
+                Colours = [Colour(0xFF8AC0, .8f), Colour(0xFFD24A, .7f), Colour(0xFFFFFF, 0)],
             }),
         ];
 
@@ -69,8 +71,8 @@ static class EffectNodes
             ["CrazyRunnerGaruda"] = Behind("Gold", Glitter(0xFFE27A, 0xFF8A3D)),
             ["CrazyRunnerElf"] = Behind("Leaves", new()
             {
-                Rate = 6, Loop = true, Life = (.8f, 1.4f), Speed = (2, 7), Spread = 90, Room = new(2.5f, 2, .5f), Gravity = new(0, -5, 0), Drag = 1,
-                Size = (.7f, 1.3f), Spin = (80, 260), Sizes = [.4f, 1, 1, .2f], Mesh = petal, Pass = Pass.Solid,
+                Rate = 6, Loop = true, Life = (.8f, 1.4f), Speed = (2, 7), Spread = 90, Room = new(2.5f, 2, .5f), Gravity = new(0, -5, 0),
+                Drag = 1, Size = (.7f, 1.3f), Spin = (80, 260), Sizes = [.4f, 1, 1, .2f], Mesh = petal, Pass = Pass.Solid,
                 Tints = [Colour(0x7CC84A), Colour(0xB9DE5A), Colour(0x3FA65C)],
             }),
             ["vampire"] = Behind("Night", Glitter(0xD9B8FF, 0x8E5BD0)),

@@ -35,8 +35,8 @@ static class RunEffectNodes
             new Node("Confetti", at: new(0, 14, 6)) { celebration },
             new Node("Splash") { splash },
             new Node("Ripples") { ripples },
-            new Node("Snow", at: new(0, 34, 95), active: false) { snow },
-            new Node("Flowers", at: new(0, 30, 95), active: false) { flowers },
+            new Node("Snow", at: new(0, 26, 120), active: false) { snow },
+            new Node("Flowers", at: new(0, 24, 120), active: false) { flowers },
         };
     }
 
@@ -50,17 +50,20 @@ static class RunEffectNodes
             new Trail { Width = 1.1f, Seconds = .28f, Color = Colour(0xFFF6C8, .85f), EndColor = Colour(0x4DF0FF, 0) },
         };
 
+    // thrown ahead, or he would leave it behind at once
     static Emitter Dust => new()
     {
-        Burst = 16,
+        Burst = 22,
         Duration = .1f,
-        Life = (.3f, .6f),
-        Speed = (8, 20),
-        Spread = 85,
-        Drag = 3,
-        Size = (1, 2.2f),
-        Sizes = [.4f, 1, 1.2f],
-        Colours = [Colour(0xFFF3DC, .75f), Colour(0xFFF3DC, 0)],
+        Life = (.35f, .7f),
+        Speed = (45, 115),
+        Towards = new(0, .16f, 1),
+        Spread = 38,
+        Room = new(4, .3f, 2),
+        Drag = 1.6f,
+        Size = (.7f, 1.7f),
+        Sizes = [.5f, 1, 1.3f],
+        Colours = [Colour(0xFFF3DC, .85f), Colour(0xFFF3DC, 0)],
     };
 
     static Emitter Confetti => new()
@@ -108,30 +111,30 @@ static class RunEffectNodes
         Rate = 80,
         Loop = true,
         Warm = true,
-        Most = 130,
-        Life = (1, 1.5f),
+        Most = 110,
+        Life = (1, 1.35f),
         Speed = (9, 16),
         Towards = -Vector3.UnitY,
         Spread = 24,
-        Room = new(56, 18, 55),
-        Size = (.35f, .85f),
-        Colours = [Colour(0xFFFFFF, 0), Colour(0xFFFFFF, .95f), Colour(0xFFFFFF, .95f)],
+        Room = new(34, 24, 40),
+        Size = (.6f, 1.3f),
+        Colours = [Colour(0xFFFFFF, 0), Colour(0xFFFFFF), Colour(0xFFFFFF), Colour(0xFFFFFF, 0)],
     };
 
     static Emitter Flowers => new()
     {
-        Rate = 34,
+        Rate = 50,
         Loop = true,
         Warm = true,
         Most = 80,
-        Life = (1.3f, 1.9f),
+        Life = (1, 1.4f),
         Speed = (5, 11),
         Towards = new(-.35f, -1, 0),
         Spread = 30,
-        Room = new(56, 16, 55),
-        Size = (.8f, 1.5f),
+        Room = new(34, 22, 40),
+        Size = (1.2f, 2.1f),
         Spin = (90, 300),
-        Sizes = [0, 1, 1],
+        Sizes = [0, 1, 1, 0],
         Mesh = Bits.Petal(),
         Pass = Pass.Solid,
         Tints = [Colour(0xFFB3D1), Colour(0xFFD9E6), Colour(0xFF8FB8), Colour(0xFFE9B0)],

@@ -14,14 +14,16 @@ static class StageActors
     const float RampFoot = Middle + 60;
 
     static readonly string[] passersBy =
-        ["headset", "frank", "yutani", "clown", "venice", "lee", "explorer", "turtlefok", "darcy", "strong", "princess", "violinist", "yoga", "captain"];
+        ["headset", "frank", "yutani", "clown", "venice", "lee", "explorer", "turtlefok", "darcy", "strong", "princess", "violinist",
+            "yoga", "captain"];
 
     public static Node Build(Node runner, Node guard)
     {
         var mark = new Node("Mark", at: new(0, Floor + .4f, Middle));
         var player = new PointsManager
         {
-            trans = runner, targetAnim = runner.GetBelow<CharacterModel>(hidden: true)!.characterAnimation, list = Runner(mark.LocalPosition),
+            trans = runner, targetAnim = runner.GetBelow<CharacterModel>(hidden: true)!.characterAnimation,
+            list = Runner(mark.LocalPosition),
         };
         var enemy = new PointsManager { trans = guard, targetAnim = guard.Get<Boss>()!.guardAnimation, list = Guard() };
         var (first, second) = (Extra("First", First()), Extra("Second", Second()));

@@ -40,7 +40,8 @@ public static partial class Points
     {
         public override Steps Act(PointsManager actor)
         {
-            for (var clip = Random.Shared.Next(randomClip.Length); ; clip = (clip + Random.Shared.Next(1, randomClip.Length)) % randomClip.Length)
+            for (var clip = Random.Shared.Next(randomClip.Length); ; clip = (clip + Random.Shared.Next(1,
+                randomClip.Length)) % randomClip.Length)
             {
                 actor.PlayClip(randomClip[clip]);
                 for (var time = actor.targetAnim?[randomClip[clip]].Length ?? 1; time > 0; time -= World.Current.Clock.Delta)
