@@ -57,7 +57,8 @@ public sealed class LearnerTests
         run.World.Run(2.2f);
         Assert.InRange(run.Place.Z, 30, 200);
         Assert.False(run.Game.isDead);
-        run.Swipe(SwipeDir.Left);
+        Assert.True(run.World.RunUntil(static () => SwipeArrow.Instance.mesh.Active, 2));
+        run.Swipe(Shown());
         Assert.True(run.World.RunUntil(() => run.Place.Z > 400));
         Assert.Empty(run.World.Log.Errors);
     }

@@ -1,6 +1,6 @@
 namespace Laneway;
 
-/// <summary>A lesson of the first run: gives its hint as the runner leaves it.</summary>
+/// <summary>A lesson of the first run: gives its hint as the runner leaves it, and again when a crash has taken him back.</summary>
 public sealed class Tutorial : Component
 {
     public bool displayText;
@@ -21,6 +21,7 @@ public sealed class Tutorial : Component
 
     /// <summary>The name of the step for the statistics.</summary>
     public string Statistics3 = "";
+    bool isReported;
 
     protected override void ContactEnded(Collider other)
     {
@@ -35,9 +36,9 @@ public sealed class Tutorial : Component
         Helmet.Instance.isAllowed = allowHelmet;
         if (endTutorial)
             End();
-        if (Statistics3 != "")
+        if (Statistics3 != "" && !isReported)
             Report(Statistics3);
-        Node.Get<Collider>()!.Enabled = false;
+        isReported = true;
     }
 
     static void End()
