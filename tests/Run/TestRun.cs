@@ -20,9 +20,18 @@ sealed class TestRun : IDisposable
     /// <param name="now">In UTC; some things come on certain days.</param>
     /// <param name="city">A real one in place of the plain street.</param>
     /// <param name="pieces">Follow the first stretch of that street.</param>
+    /// <param name="remote">Values that the makers of the game have changed, as JSON.</param>
     public TestRun(
-        IEnumerable<Node>? things = null, float speed = 110, DateTime? now = null, string? city = null, IEnumerable<Node>? pieces = null)
+        IEnumerable<Node>? things = null,
+        float speed = 110,
+        DateTime? now = null,
+        string? city = null,
+        IEnumerable<Node>? pieces = null,
+        string? remote = null
+    )
     {
+        if (remote is not null)
+            Files.Write(DesktopPlatform.Settings, remote);
         World.Clock.UtcNow = now ?? World.Clock.UtcNow;
         World.Add(new Node("GlobalInit") { new GlobalInit() });
         World.Catalog.Make("Scenes/Merge", World.Root);

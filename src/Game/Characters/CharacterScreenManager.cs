@@ -1,8 +1,21 @@
+using static Laneway.Characters;
+
 namespace Laneway;
 
 /// <summary>Which characters are shown and chosen.</summary>
 public sealed class CharacterScreenManager : IService
 {
+    CharacterType? shown;
+
+    /// <summary>Whom the player last looked at; at first the one he plays.</summary>
+    public CharacterType currenCharacterShown
+    {
+        get => shown ??= (CharacterType)PlayerInfo.Instance.currentCharacter;
+        set => shown = value;
+    }
+
     /// <summary>Makes the character and its outfit the ones that play.</summary>
-    public void SelectCharacter(Characters.CharacterType character, int themeIndex, bool trial) { }
+    /// <param name="isInRunning">He changes in the middle of a run.</param>
+    public void SelectCharacter(CharacterType character, int themeIndex, bool isInRunning) =>
+        UIModelController.Instance.SelectCharacterForPlay(character, themeIndex, isInRunning);
 }

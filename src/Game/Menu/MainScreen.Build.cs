@@ -5,8 +5,6 @@ namespace Laneway;
 /// <summary>How the menu looks.</summary>
 public sealed partial class MainScreen
 {
-    static readonly Clip attention = new(1.6f, Wrap.Loop) { Motion.Scale("", (0, 1), (.8f, 1.04f), (1.6f, 1)) };
-
     /// <summary>The template "Prefabs/screens/FrontUI".</summary>
     public static Node Build()
     {
@@ -20,8 +18,8 @@ public sealed partial class MainScreen
         var side = Kit.Edge(Side.Top, SideMenu(out var mailDot));
         var events = Kit.Edge(Side.Top, Events());
 
-        var play = Kit.Button(out var start, LanguageKey.TAP_TO_PLAY, "PlayBtn", "sun", Canvas.At(360, 1064, Side.Bottom), new(400, 128), 66, "play", 92);
-        play.Add(new ClipPlayer(realTime: true) { { "attention", attention } });
+        var play = Kit.Button(out var start, LanguageKey.TAP_TO_PLAY, "PlayBtn", "sun", Canvas.At(360, 1064, Side.Bottom), new(400, 128), 66, "play", 92)
+            .Beckons();
         var boards = Kit.Square(out _, "Boards", "sky", "hoverboard", Canvas.At(84, 1070, Side.Bottom), 92)
             .With(Kit.Pill(out var boardLabel, new(0, -48, 0), 54, 22))
             .With(To(PushScreen, "HelmScreen"));

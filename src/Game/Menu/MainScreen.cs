@@ -46,7 +46,11 @@ public sealed partial class MainScreen : UIBaseScreen
         Prefs.Set("globalAd_min_session", Prefs.Get("globalAd_min_session", 0) + 1);
     }
 
-    protected override void TurnedOn() => Player.onPowerupAmountChanged += UpdatehelmLabel;
+    protected override void TurnedOn()
+    {
+        Player.onPowerupAmountChanged += UpdatehelmLabel;
+        goBtn.Get<ClipPlayer>()!.Play();
+    }
 
     protected override void TurnedOff() => Player.onPowerupAmountChanged -= UpdatehelmLabel;
 

@@ -1,6 +1,9 @@
+using System.Text.Json;
+using System.Text.Json.Nodes;
+
 namespace Laneway;
 
-/// <summary>An older road to services that are gone: whoever still asks here is given the default.</summary>
+/// <summary>An older road to services that are gone: whoever still asks here is given the default, but for records of numbers.</summary>
 public sealed class PelkoSdk : IService
 {
     public void TrackEventToFirebase(string category, string data) { }
@@ -8,7 +11,20 @@ public sealed class PelkoSdk : IService
     public void TrackEvent(string event3, string value) { }
 
     /// <summary>The numbers under these names of a remote record.</summary>
-    public int[] getAdConfigJson(string key, string[] names, int[] defaults) => defaults;
+    public int[] getAdConfigJson(string key, string[] names, int[] defaults)
+    {
+        var text = VantuSdk.Instance.GetVantuRemoteConfigString(key);
+        try
+        {
+            var record = text == "" ? null : JsonNode.Parse(text);
+            return [.. names.Select((name, i) => (int?)record?[name] ?? defaults[i])];
+        }
+        catch (Exception e) when (e is JsonException or InvalidOperationException or FormatException)
+        {
+            World.Current.Log.Warn($"Remote value {key}: {e.Message}");
+            return defaults;
+        }
+    }
 
     public int GetRemoteConfigInt(string key) => 0;
 

@@ -2,6 +2,8 @@ namespace Laneway;
 
 partial class Kit
 {
+    static readonly Clip beckon = new(4.6f, Wrap.Loop) { Motion.Scale("", (0, 1), (3, 1), (3.8f, 1.04f), (4.6f, 1)) };
+
     /// <param name="tone">sun is the next step, sky leads elsewhere, leaf buys and claims, coral closes.</param>
     public static Node Button(
         out HitBox box,
@@ -43,6 +45,9 @@ partial class Kit
         label.Node.Add(new LocalisedText { lanKey = text.ToString() });
         return button;
     }
+
+    /// <summary>Its clip draws the eye of a player who hesitates.</summary>
+    public static Node Beckons(this Node button) => button.With(new ClipPlayer(realTime: true) { { "beckon", beckon } });
 
     public static Node Square(out HitBox box, string name, string tone, string icon, Vector3 at, float size = 80) =>
         Pressable(out box, name, "square", tone, at, new(size), Icon(icon, new(0, size > 70 ? 4 : 3, 0), size * .6f));

@@ -60,7 +60,7 @@ public sealed partial class SaveMePopup
     public void OnCloseClick()
     {
         if (!isAnswered && !isWatching && timeLeft < ANIMATION_DURATION - Guard)
-            Decline();
+            Refuse();
     }
 
     void OnFreeReward(VantuSdk.AdEvents what, string placement)
@@ -74,6 +74,7 @@ public sealed partial class SaveMePopup
         Report("success");
         GameStats.Instance.adsavemeUseInGame++;
         SaveMeManager.numberOfViewInCurrentRun++;
+        Game.alreadyWatchVideo = true;
         GoOn();
     }
 

@@ -37,8 +37,24 @@ public sealed partial class SaveMePopup
             Kit.Text(out var plus, new(-36, -22, 0), 34, TextStyle.Gold),
         };
         plus.Text = "+";
+        var normal = new Node("Normal")
+        {
+            Kit.Panel(Kit.In(64, 268, 592, 734), new(592, 734)),
+            Kit.Ribbon(LanguageKey.SAVE_ME_POPUP_BUTTON_LABEL, Canvas.At(360, 272), new(470, 96)),
+            clock,
+            rival,
+            video,
+            free,
+            keys,
+            close,
+            bonus,
+            CoinBoxSizer.Build(coins: false),
+        };
+        var trial = SaveMe_TryRole.Build(out var tryRole);
         var popup = new SaveMePopup
         {
+            Normal = normal,
+            TryRolePop = tryRole,
             clockSprite = time,
             timeLabel = seconds,
             saveMePrice = price,
@@ -55,21 +71,11 @@ public sealed partial class SaveMePopup
         go.Click = _ => popup.OnFreeClick();
         pay.Click = _ => popup.OnKeysClick();
         leave.Click = _ => popup.OnCloseClick();
-        var screen = Kit.Popup(
-            "SaveMePopup",
-            popup,
-            Kit.Panel(Kit.In(64, 268, 592, 734), new(592, 734)),
-            Kit.Ribbon(LanguageKey.SAVE_ME_POPUP_BUTTON_LABEL, Canvas.At(360, 272), new(470, 96)),
-            clock,
-            rival,
-            video,
-            free,
-            keys,
-            close,
-            bonus
-        );
+        tryRole.saveBtu.Add(new CheckRewardVideo("27", "saveme_try") { Rewarded = popup.OnTry });
+        tryRole.closeBtu.Get<HitBox>()!.Click = _ => popup.OnTrialClose();
+        var screen = Kit.Popup("SaveMePopup", popup, normal, trial);
         // the clock counts from the first moment on
         popup.tween = null;
-        return screen.With(CoinBoxSizer.Build(coins: false));
+        return screen;
     }
 }

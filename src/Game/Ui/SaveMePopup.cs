@@ -23,6 +23,10 @@ public sealed partial class SaveMePopup : UIBaseScreen
 
     /// <summary>How little is missing to overtake somebody.</summary>
     public required Label RankPkLab;
+
+    /// <summary>One of the two shows.</summary>
+    public required Node Normal;
+    public required SaveMe_TryRole TryRolePop;
     float timeLeft;
     int second;
 
@@ -32,9 +36,16 @@ public sealed partial class SaveMePopup : UIBaseScreen
     public override void Show()
     {
         base.Show();
-        (timeLeft, second, isAnswered, isWatching) = (ANIMATION_DURATION, -1, false, false);
+        (isAnswered, isWatching) = (false, false);
         SaveMeManager.IS_PURCHASE_RUNNING_INGAME = true;
         (UIScreenController.Instance.GetScreenFromCache("IngameUI") as IngameScreen)?.SetPauseButtonVisibility(false);
+        ShowFirstOffer();
+    }
+
+    void NormalShow()
+    {
+        (timeLeft, second) = (ANIMATION_DURATION, -1);
+        (Normal.Active, TryRolePop.Node.Active) = (true, false);
         ShowButtons();
         ShowBonus();
         ShowRival();
@@ -62,7 +73,7 @@ public sealed partial class SaveMePopup : UIBaseScreen
 
     protected override void Step()
     {
-        if (isAnswered || isWatching)
+        if (isAnswered || isWatching || !Normal.Active)
             return;
         timeLeft -= Clock.Delta;
         clockSprite.Fill = timeLeft / ANIMATION_DURATION;
@@ -72,7 +83,7 @@ public sealed partial class SaveMePopup : UIBaseScreen
             timeLabel.Text = Math.Max(second, 0).ToString(CultureInfo.InvariantCulture);
         }
         if (timeLeft <= -.2f)
-            Decline();
+            Refuse();
     }
 
     /// <summary>The first crash of some characters is free; keys are offered beside a video only after the first one.</summary>

@@ -13,6 +13,13 @@ static class ScreenExhibits
             TaskAndAchievementPopup.IsTask = false;
             UIScreenController.Instance.PushPopup(name);
         }),
+        Of("trial-", "SaveMePopup", static name =>
+        {
+            UIScreenController.Instance.PushPopup(name);
+            var popup = (SaveMePopup)UIScreenController.Instance.GetScreenFromCache(name)!;
+            popup.Normal.Active = false;
+            popup.TryRolePop.show();
+        }) with { Seconds = 2.5f },
     ];
 
     static Exhibit Of(string kind, string path, Action<string> open)

@@ -1,0 +1,61 @@
+using static Laneway.Characters;
+
+namespace Laneway;
+
+/// <summary>Whom a player may try for the rest of a run: favourites, and the runners of the season.</summary>
+public sealed class TryCharacterSystem : IService
+{
+    readonly PlayerInfo player = PlayerInfo.Instance;
+    int turn;
+
+    public TryCharacterSystem()
+    {
+        var prizes = Season.At(World.Current.Clock.UtcNow).Prizes;
+        SeasonTryCharacters = [new(prizes.passRunner, 2), new(prizes.ladderRunner, 1)];
+        if (!BattlePassManager.Instance.isOver)
+            TryCharacters.AddRange(SeasonTryCharacters);
+    }
+
+    public List<OneTryCharacter> TryCharacters { get; } =
+    [
+        new(CharacterType.yutani, 3),
+        new(CharacterType.lee, 3),
+        new(CharacterType.nijia, 3),
+        new(CharacterType.mexico, 2),
+        new(CharacterType.robot, 2),
+        new(CharacterType.danceKing, 2),
+        new(CharacterType.astra, 1),
+    ];
+
+    public OneTryCharacter[] SeasonTryCharacters { get; }
+
+    /// <summary>Those whom the player does not know yet.</summary>
+    public IEnumerable<OneTryCharacter> canUseTryCharacters =>
+        TryCharacters.Where(entry =>
+            entry.character != CharacterScreenManager.Instance.currenCharacterShown && !player.IsUnlockCharacterType(entry.character));
+
+    /// <summary>Who was last proposed by lot.</summary>
+    public OneTryCharacter? currentTryCharacters { get; private set; }
+
+    /// <summary>He is not proposed again at once.</summary>
+    public CharacterType? LastTryCharacter { get; set; }
+
+    /// <summary>All have been turned down too often: from now on they take turns.</summary>
+    public bool InLoopMode { get; private set; }
+
+    /// <summary>Proposes one of <see cref="canUseTryCharacters"/>.</summary>
+    public CharacterType Choose()
+    {
+        OneTryCharacter[] known = [.. canUseTryCharacters];
+        OneTryCharacter[] lots =
+        [
+            .. known
+                .Where(entry => entry.NotUseCount > 0 && entry.character != LastTryCharacter)
+                .SelectMany(static entry => Enumerable.Repeat(entry, entry.pobliProbability)),
+        ];
+        if (InLoopMode |= lots.Length == 0)
+            return known[turn++ % known.Length].character;
+        currentTryCharacters = World.Current.Random.GetItems(lots, 1)[0];
+        return currentTryCharacters.character;
+    }
+}

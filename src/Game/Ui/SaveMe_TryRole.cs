@@ -1,0 +1,76 @@
+namespace Laneway;
+
+/// <summary>Offers to go on as somebody whom the player does not have yet.</summary>
+public sealed class SaveMe_TryRole : Component
+{
+    /// <summary>Seconds until he has landed; before that there is nothing to tap by mistake.</summary>
+    const float Arrival = .6f;
+
+    public required Showcase Cmodel;
+    public required Label nameLabel;
+
+    /// <summary>For a video.</summary>
+    public required Node saveBtu;
+    public required Node closeBtu;
+    Characters.CharacterType characterType;
+
+    static TryCharacterSystem Trial => TryCharacterSystem.Instance;
+
+    public void show()
+    {
+        Node.Active = true;
+        SaveMeManager.propType = PropType._notset;
+        characterType = Trial.Choose();
+        Cmodel.Show(characterType, isNew: true);
+        nameLabel.Text = Strings.Get(Characters.characterData[characterType].name);
+        StartRoutine(ShowDown());
+    }
+
+    Steps ShowDown()
+    {
+        saveBtu.Active = closeBtu.Active = false;
+        yield return Wait.RealSeconds(Arrival);
+        saveBtu.Active = closeBtu.Active = true;
+        saveBtu.Get<ClipPlayer>()!.Play();
+    }
+
+    /// <summary>The video was seen: from now on he runs.</summary>
+    public void OnTry()
+    {
+        if (!Trial.InLoopMode)
+            Trial.LastTryCharacter = characterType;
+        Game.Instance.TestCharacter((int)characterType, 0);
+        SaveMeManager.IncrementNumberOfUsedKeys();
+    }
+
+    public void OnClose()
+    {
+        if (Trial is { InLoopMode: false, currentTryCharacters: { } proposed })
+            proposed.NotUseCount--;
+        Node.Active = false;
+    }
+
+    public static Node Build(out SaveMe_TryRole trial)
+    {
+        var rays = Kit.Box(out var beams, "rays", Canvas.At(360, 560), new(1000, 1000));
+        beams.Color = Tint.Of(0xFFE98A, .75f);
+        var figure = Showcase.Build(out var stage, Canvas.At(360, 780), 40);
+        var name = Kit.Text(out var nameLabel, Canvas.At(360, 850), 60, TextStyle.Gold, 660);
+        var (watch, no) = (LanguageKey.UI_POPUP_TRY_ROLE_BUTTON_TRY, LanguageKey.UI_POPUP_TRY_ROLE_BUTTON_NO_THANKS);
+        var go = Kit.Button(out _, watch, "Try", "sun", Canvas.At(360, 1020), new(400, 120), 54, "video", 80).Beckons();
+        var leave = Kit.Button(out _, no, "Refuse", "sky", Canvas.At(360, 1142), new(230, 80), 28);
+        trial = new() { Cmodel = stage, nameLabel = nameLabel, saveBtu = go, closeBtu = leave };
+        return new("TryRolePop", active: false)
+        {
+            trial,
+            rays,
+            Kit.Box("halo", Canvas.At(360, 580), new(760, 760)),
+            Kit.Ribbon(LanguageKey.UI_POPUP_TRY_ROLE_TRY_TITLE, Canvas.At(360, 140), new(560, 92)),
+            figure,
+            name,
+            Kit.Text(LanguageKey.SAVE_ME_TRY_DES, Canvas.At(360, 914), 32, room: 640),
+            go,
+            leave,
+        };
+    }
+}
