@@ -8,9 +8,6 @@ static class CameraRig
     static readonly Vector3 stage = new(0, Station.Height, -120);
     static readonly View menu = new(stage + new Vector3(1.5f, 10.2f, -37), stage + new Vector3(.3f, 7.6f, 0));
 
-    // seen from a runner who leaves the stage at z 0
-    static readonly View run = new(new(0, 30, -45), new(0, 12, 25));
-
     public static Node Build()
     {
         var camera = new Node("Camera", at: menu.From)
@@ -29,12 +26,24 @@ static class CameraRig
         {
             new ClipPlayer
             {
-                { "introPan", Pan(2.5f, (0, new(new(16, 34, -60), new(-6, 12, -120))), (1.1f, new(new(20, 20, -140), new(0, 12, -112))), (2.5f, menu)) },
-                { "startPan", Pan(1.2f, (0, menu), (.55f, new(new(0, 24, -130), new(0, 12, -50))), (1.2f, run)) },
+                {
+                    "introPan",
+                    Pan(2.5f, (0, new(new(16, 34, -60), new(-6, 12, -120))), (1.1f, new(new(20, 20, -140), new(0, 12, -112))), (2.5f, menu))
+                },
+                {
+                    "startPan",
+                    // the last view is never reached: towards it the camera ends as fast as the run begins
+                    Pan(
+                        1.2f, (0, menu), (.3f, new(new(.8f, 17, -158), new(.2f, 8, -118))), (.6f, Behind(-144, 24)), (.84f, Behind(-114, 27)),
+                        (1.02f, Behind(-83, 29)), (1.2f, Behind(-50, 30)), (1.4f, Behind(-13, 30)))
+                },
             },
             camera,
         };
     }
+
+    /// <summary>It looks ahead as in the run, and keeps behind the runner who leaves the stage.</summary>
+    static View Behind(float z, float height) => new(new(0, height, z), new(0, height - 18, z + 70));
 
     static Node Arrow()
     {
