@@ -45,7 +45,8 @@ public sealed class FeatureTests
         var stretch = Gear.Street[gear].Stretch;
         foreach (var (z, move) in new[]
         {
-            (130, SwipeDir.Left), (190, SwipeDir.Right), (230, SwipeDir.Up), (300, SwipeDir.Right), (420, SwipeDir.Left), (480, SwipeDir.Up),
+            (130, SwipeDir.Left), (190, SwipeDir.Right), (230, SwipeDir.Up),
+            (300, SwipeDir.Right), (420, SwipeDir.Left), (480, SwipeDir.Up),
         })
         {
             Assert.True(run.World.RunUntil(() => run.Place.Z > Start + z * stretch, 10));

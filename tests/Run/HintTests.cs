@@ -74,7 +74,10 @@ public sealed class HintTests
         {
             new TrackObject(),
             new BoxCollider { Size = new(60, 60, 4), Trigger = true },
-            new MineBlackCatController { hide = true, IsBalckCat = true, blackCatTrans = cat, boomCopy = rubble, charAni = new(player, "scratch") },
+            new MineBlackCatController
+            {
+                hide = true, IsBalckCat = true, blackCatTrans = cat, boomCopy = rubble, charAni = new(player, "scratch"),
+            },
             cat,
             rubble,
         };

@@ -6,8 +6,8 @@ public sealed class MovingTests
     static (Node Anchor, Node Body) Thing(MovingO mover, float z, float wait = 0)
     {
         var body = new Node("Body", at: new(0, 0, wait));
-        var hub = new TrackObject();
-        return (new("Thing", at: new(20, 0, z)) { hub, mover, new BoxCollider { Size = new(17, 28, 100), Center = new(0, 14, 50) }, body }, body);
+        var box = new BoxCollider { Size = new(17, 28, 100), Center = new(0, 14, 50) };
+        return (new("Thing", at: new(20, 0, z)) { new TrackObject(), mover, box, body }, body);
     }
 
     static void Lay(Node thing) => thing.Get<TrackObject>()!.Activate();

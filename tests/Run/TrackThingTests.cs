@@ -9,7 +9,8 @@ public sealed class TrackThingTests
 
     static Node Stairs(Tunnel.TunnelType type, float rise)
     {
-        var (start, dark, end) = (new Node("Start", at: new(0, 0, 100)), new Node("Dark", at: new(0, 0, 150)), new Node("End", at: new(0, rise, 250)));
+        var (start, end) = (new Node("Start", at: new(0, 0, 100)), new Node("End", at: new(0, rise, 250)));
+        var dark = new Node("Dark", at: new(0, 0, 150));
         return new("Stairs")
         {
             new BoxCollider { Size = new(60, 60, 150), Center = new(0, 10, 175), Trigger = true },
@@ -98,7 +99,10 @@ public sealed class TrackThingTests
         var board = new Node("Board", at: new(0, 0, 20));
         var ride = new Node("Ride", layer: Layers.Obstacle)
         {
-            new TrackObject(), new BoxCollider { Size = new(17, 20, 40), Trigger = true }, new WaterBoard { target = board, MoveZ = 200 }, board,
+            new TrackObject(),
+            new BoxCollider { Size = new(17, 20, 40), Trigger = true },
+            new WaterBoard { target = board, MoveZ = 200 },
+            board,
         };
         using var run = new TestRun([new Node("Place", at: new(20, 0, 100)) { ride }]);
         var calls = new List<int>();

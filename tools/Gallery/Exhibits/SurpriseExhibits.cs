@@ -7,8 +7,17 @@ static class SurpriseExhibits
     [
         new("piece-floats", world => Come(world, "Bangkok", "floats", 150)),
         new("piece-lurker", world => Come(world, "Bangkok", "floats", 440)),
+        new("run-kick", Kick),
         .. new[] { .45f, 1.3f }.Select((time, i) => new Exhibit($"drowning-{i}", Drown, time)),
     ];
+
+    /// <summary>Beside the way a bin falls over; a can and a cone wait to be kicked.</summary>
+    static void Kick(World world)
+    {
+        var runner = RunExhibits.Run(world).Runner;
+        runner.StopStumble();
+        world.RunUntil(() => runner.z > 272);
+    }
 
     /// <summary>He has missed the raft.</summary>
     static void Drown(World world)

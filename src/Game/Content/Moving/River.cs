@@ -1,6 +1,6 @@
 namespace Laneway;
 
-/// <summary>Water over which a float in each lane carries the runner; he may change from one to the next. On the far bank a beast waits.</summary>
+/// <summary>Water over which a float in each lane carries the runner; he may change from one to the next.</summary>
 static class River
 {
     const float Shore = 90;
@@ -17,7 +17,10 @@ static class River
         var (shore, far, length) = (Shore * gear.Stretch, Far * gear.Stretch, coins.Length * gear.Stretch);
         return new(coins.Name, at: new(0, -1000, 0))
         {
-            new TrackPiece { subscene = subscene, zSize = length, zMinimum = Math.Max(gear.From, 2000), zMaximum = gear.To, zMaximumActive = true },
+            new TrackPiece
+            {
+                subscene = subscene, zSize = length, zMinimum = Math.Max(gear.From, 2000), zMaximum = gear.To, zMaximumActive = true,
+            },
             StreetPieces.Floor(0, shore),
             StreetPieces.Floor(far, length),
             At(0, StreetPieces.Street(place, shore, 0)),
@@ -26,7 +29,7 @@ static class River
             Water(shore, far),
             Enumerable.Range(0, 3).Select(lane => Ride(lane, shore, far - shore)),
             coins.CoinShapes(gear.Stretch).Select(CoinNodes.Build),
-            Critters.Lurker(1, far + 130 * gear.Stretch),
+            Surprises.Lurker(1, far + 130 * gear.Stretch),
         };
     }
 

@@ -28,7 +28,10 @@ static class FirstRun
         var piece = new TrackPiece
         {
             trackPieceType = TrackPieceType.Tutorial,
-            CheckPoints = [new(0, 40), .. new[] { 580, 820, 1040, 1240, 1760 }.Select(static z => new TrackPiece.TrackCheckPoint(0, z - Before))],
+            CheckPoints =
+            [
+                new(0, 40), .. new[] { 580, 820, 1040, 1240, 1760 }.Select(static z => new TrackPiece.TrackCheckPoint(0, z - Before)),
+            ],
         };
         var node = StreetPieces.Piece(piece, street, 1, place, 0);
         node.Add(

@@ -59,7 +59,7 @@ static class SpecialPieces
         var node = StreetPieces.Piece(piece, pattern, 1, place, coins.Length);
         node.Add(
         [
-            Critters.Kick("Can", new(-1, 0, length - 60)), Critters.Kick("Cone", new(21, 0, length - 100)), Critters.Bin(new(-36, 0, length - 40)),
+            Surprises.Kick("Can", new(-1, 0, length - 60)), Surprises.Kick("Cone", new(21, 0, length - 100)), Surprises.Bin(new(-36, 0, length - 40)),
         ]);
         if (isFirst)
             node.Add(StartEdge.Build(place));

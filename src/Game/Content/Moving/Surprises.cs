@@ -1,7 +1,7 @@
 namespace Laneway;
 
 /// <summary>Small surprises in the lanes and beside them.</summary>
-static class Critters
+static class Surprises
 {
     static readonly Clip stand = new(.1f) { Motion.Turn("Body", (0, default)), Motion.Move("Body", (0, default)) };
     static readonly Clip topple = new(.9f)
@@ -46,7 +46,7 @@ static class Critters
             player,
             new TriggerOAnimation
             {
-                onTrigger = relay, anim = player, idleClip = "stand", triggerClip = "fall", triggerAudio = new("kick_can"), interval = .8f,
+                onTrigger = relay, anim = player, idleClip = "stand", triggerClip = "fall", triggerAudio = new("kick_can"), interval = 1.3f,
             },
             new Node("Body") { new Renderer("Models/Bin") },
             Ahead(relay),
