@@ -35,4 +35,22 @@ public sealed class SightTests
         }
         Assert.Empty(world.Log.Errors);
     }
+
+    /// <summary>The second flight is laid behind the first, which he has not left yet.</summary>
+    [Fact]
+    public void AHeadStartInFlightLeavesTheStreetBelow()
+    {
+        using var world = new World(Contents.Catalog);
+        Journey.Begin(world, "Paris");
+        var runner = Character.Instance;
+        Game.Instance.StartFlypack();
+        world.Run(3);
+        Game.Instance.Megaheadstart();
+        while (Game.Instance.IsInFlypackMode)
+        {
+            world.Step();
+            Assert.True(world.Physics.RayCast(runner.Node.Position, -Vector3.UnitY, 200, out _, runner.Node), $"{runner.z}");
+        }
+        Assert.Empty(world.Log.Errors);
+    }
 }

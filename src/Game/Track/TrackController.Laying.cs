@@ -12,7 +12,7 @@ partial class TrackController
     {
         LayTracksUpTo(characterZ, flyLength, isJetpack: true);
         var length = trackPieceZ - characterZ;
-        if (trackPieces.GetPieceBySpecialTrackPieceType(TrackPieceType.Jetpacklanding) is { } landing)
+        if (trackPieces.GetPieceBySpecialTrackPieceType(TrackPieceType.Jetpacklanding) is not null && Draw() is { } landing)
             LayTrackPiece(landing);
         return length;
     }
@@ -27,7 +27,9 @@ partial class TrackController
         {
             if ((isJetpack ? trackPieces.GetJetPakPiece(index) : TutorialPiece() ?? NextPiece()) is not { } piece)
                 return;
-            LayTrackPiece(piece);
+            // a second flight goes on from the first, which still lies below him
+            if (!isJetpack || !activeTrackPieces.Contains(piece))
+                LayTrackPiece(piece);
         }
     }
 

@@ -14,7 +14,12 @@ static class SpecialPieces
     static readonly Pattern chest = new("chest", 340, "90 j.j", "M60-240", 0);
     static readonly Pattern transition = new("way on", 240, "", "M45-195", 0);
     static readonly Pattern portal = new("portal", 400, "", "M60-240", 0);
-    static readonly Pattern landing = new("landing", 400, "", "L255-345 M300-390", 0, "m");
+
+    // a flight may begin before the last one has ended
+    static readonly Pattern[] landings =
+    [
+        new("landing", 400, "", "L255-345 M300-390", 0, "m"), new("soft landing", 400, "", "M255-390", 0),
+    ];
 
     /// <param name="isFirst">Runs and visits of the city begin here.</param>
     /// <param name="isOnly">It has no neighbour to go on to.</param>
@@ -39,7 +44,8 @@ static class SpecialPieces
                 place,
                 i
             );
-        yield return Piece(TrackPieceType.Jetpacklanding, landing);
+        foreach (var landing in landings)
+            yield return Piece(TrackPieceType.Jetpacklanding, landing);
 
         Node Piece(TrackPieceType type, Pattern pattern, params Node[] things)
         {
