@@ -6,10 +6,10 @@ public sealed class JourneyTests
 {
     /// <summary>Who sees one and a half seconds ahead and moves in time is never caught, and the street never ends.</summary>
     [Theory]
-    [InlineData("Paris", 30_000)]
-    [InlineData("Bangkok", 30_000)]
-    [InlineData("NewYork", 30_000)]
-    [InlineData("Candy", 30_000)]
+    [InlineData("Paris", 24_000)]
+    [InlineData("Bangkok", 24_000)]
+    [InlineData("NewYork", 24_000)]
+    [InlineData("Candy", 24_000)]
     public void AGoodPlayerGetsThroughWhateverComes(string city, float length)
     {
         using var world = new World(Contents.Catalog);

@@ -35,8 +35,8 @@ static class JourneyExhibits
         new("sight-way-out", world => See(world, "Mine", "way out", 640)),
         new("sight-way-out-2", world => See(world, "Mine", "way out", 400)),
         new("sight-way-out-3", world => See(world, "Mine", "way out", 790)),
-        new("sight-portal", world => See(world, "Paris", "portal", 180)),
-        new("sight-chest", world => See(world, "Paris", "chest", 180)),
+        new("sight-portal", world => See(world, "Paris", "portal", 225)),
+        new("sight-chest", world => See(world, "Paris", "chest", 225)),
     ];
 
     /// <summary>So many seconds after Play.</summary>
