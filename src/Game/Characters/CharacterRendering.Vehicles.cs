@@ -37,7 +37,7 @@ public sealed partial class CharacterRendering
     void OnSwitchToHelmet(Node? board)
     {
         currentHelmet = board;
-        animations.Use(ClipSets.Board);
+        animations.Use(ClipSets.Riding(board?.Name));
         Fade(Act.GetOn, .1f);
         hangtimeAnimation = animations.Pick(Act.Hangtime);
         if (character.IsFalling || character.IsJumping)

@@ -91,6 +91,21 @@ public static class ClipSets
         [Act.GetOn] = ["ride_on"],
     };
 
+    /// <summary>On boards that are made for sitting.</summary>
+    public static readonly ClipSet Seat = new()
+    {
+        [Act.Run] = ["sit"],
+        [Act.SuperRun] = ["sit_rush"],
+        [Act.Jump] = ["sit_jump"],
+        [Act.Hangtime] = ["sit_fall"],
+        [Act.Land] = ["sit_land"],
+        [Act.DodgeLeft] = ["sit_left"],
+        [Act.DodgeRight] = ["sit_right"],
+        [Act.Roll] = ["sit_duck"],
+        [Act.Grind] = ["sit"],
+        [Act.GetOn] = ["sit_on"],
+    };
+
     public static readonly ClipSet Raft = new()
     {
         [Act.Run] = ["raft"],
@@ -104,8 +119,14 @@ public static class ClipSets
         [Act.GetOn] = ["raft_on"],
     };
 
+    static readonly HashSet<string> seats =
+        ["magiccarpet", "carpet", "cloud", "sled", "ship", "GarudaShip", "taxi", "lotusFlower", "spaceship"];
+
+    /// <summary>How one rides a board; by its model's name.</summary>
+    public static ClipSet Riding(string? board) => board is not null && seats.Contains(board) ? Seat : Board;
+
     public static IEnumerable<string> AllClips =>
-        new[] { Ordinary, Always, SuperShoes, WaterBoard, Flypack, Spring, MineCar, Board, Raft }
+        new[] { Ordinary, Always, SuperShoes, WaterBoard, Flypack, Spring, MineCar, Board, Seat, Raft }
             .SelectMany(static set => set.Values)
             .SelectMany(static names => names)
             .Append("grind_land")

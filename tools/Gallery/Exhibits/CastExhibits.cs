@@ -32,7 +32,7 @@ static class CastExhibits
     static void Moments(World world, string name, Vector3 at)
     {
         var who = name is "chase" or "signal" || name.StartsWith("guard") || name.StartsWith("catch") ? "Guard" : "slick";
-        var board = name.StartsWith("ride") || name.StartsWith("grind") ? "normal" : "";
+        var board = name.StartsWith("ride") || name.StartsWith("grind") ? "normal" : name.StartsWith("sit") ? "magiccarpet" : "";
         for (var i = 0; i < 10; i++)
             world.Pose(who, at + new Vector3(10.4f * (i - 4.5f), -6, 0), name, i / 9f, 112, board: board);
     }
@@ -40,7 +40,7 @@ static class CastExhibits
     /// <summary>As the player sees them.</summary>
     static void Behind(World world, string name, Vector3 at)
     {
-        var board = name.StartsWith("ride") || name.StartsWith("grind") ? "normal" : "";
+        var board = name.StartsWith("ride") || name.StartsWith("grind") ? "normal" : name.StartsWith("sit") ? "magiccarpet" : "";
         for (var i = 0; i < 10; i++)
             world.Pose("slick", at + new Vector3(10.4f * (i - 4.5f), -6, 0), name, i / 9f, board: board);
     }
