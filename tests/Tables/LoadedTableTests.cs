@@ -21,7 +21,7 @@ public sealed class LoadedTableTests
         Assert.Equal(TaskType.GetHelmetAmount, Achievements.achievementArray[3 * 5].type);
         Assert.Equal(TaskType.PlayerLevel, Achievements.achievementArray[3 * 12].type);
 
-        Assert.All(Enumerable.Range(1, 40), level => Assert.Contains(LevelExpManager.BandOf(level)!.levelAwards, award => award.levelAwardType == LevelExpManager.LevelAwardType.Exp));
+        Assert.All(Enumerable.Range(1, 40), level => Assert.InRange(LevelExpManager.GetTaskExp(level), 1, 200));
         Assert.Equal((49, 29), (LevelExpManager.BandOf(30)!.expCoefficient, LevelExpManager.BandOf(9.9f)!.expCoefficient));
         Assert.Equal(Characters.CharacterType.clown, DailyLandingAwards.GetDailyLandingAwardByID(7, isFirst: true)!.characterType);
         Assert.Null(DailyLandingAwards.GetDailyLandingAwardByID(8, isFirst: false));

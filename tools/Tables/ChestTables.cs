@@ -24,7 +24,8 @@ static class ChestTables
         ChestsData.chestTemplates = [];
         foreach (var row in chests)
         {
-            var pools = prizes.Where(prize => prize.Key == row.Key).GroupBy(static prize => prize.Value.pool, static prize => Entry(prize.Value)).ToArray();
+            var own = prizes.Where(prize => prize.Key == row.Key);
+            var pools = own.GroupBy(static prize => prize.Value.pool, static prize => Entry(prize.Value)).ToArray();
             row.Check(pools.Length >= row.Value.entryCount, "entryCount", "there are fewer pools.");
             var chest = row.Value with { type = row.Key, PrizeEntryses = [.. pools.Select(static pool => new PrizeEntryPool([.. pool]))] };
             ChestsData.chests[row.Key] = chest;

@@ -12,7 +12,8 @@ static class MissionTables
     }
 
     sealed record Ladder(
-        string title, int goal1, RewardType reward1, int amount1, int goal2, RewardType reward2, int amount2, int goal3, RewardType reward3, int amount3)
+        string title,
+        int goal1, RewardType reward1, int amount1, int goal2, RewardType reward2, int amount2, int goal3, RewardType reward3, int amount3)
     {
         public (int Goal, RewardType Reward, int Amount)[] Tiers =>
             [(goal1, reward1, amount1), (goal2, reward2, amount2), (goal3, reward3, amount3)];

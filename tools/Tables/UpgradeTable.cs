@@ -9,8 +9,9 @@ static class UpgradeTable
         rows.CheckKeys([]);
         foreach (var row in rows)
         {
-            row.Check(row.Value.durations is null || row.Value.durations.Length == row.Value.numberOfTiers, "durations", "one for each tier.");
-            row.Check(row.Value.pricesRaw is null || row.Value.pricesRaw.Length == row.Value.numberOfTiers, "pricesRaw", "one for each tier.");
+            var (tiers, durations, prices) = (row.Value.numberOfTiers, row.Value.durations, row.Value.pricesRaw);
+            row.Check(durations is null || durations.Length == tiers, "durations", "one for each tier.");
+            row.Check(prices is null || prices.Length == tiers, "pricesRaw", "one for each tier.");
         }
         Upgrades.upgrades = rows.ToDictionary();
         Upgrades.Save();

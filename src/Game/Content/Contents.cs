@@ -13,6 +13,8 @@ public static class Contents
         Strings.Language = languageInit.English.Name;
         GlobalInit.LoadTables();
         rehearsal.Add(new("GlobalInit") { new GlobalInit() });
+        // files are read once, so nobody else will tell what is wrong with them
+        rehearsal.Log.Errors.ForEach(Console.Error.WriteLine);
         return Catalog;
     }
 

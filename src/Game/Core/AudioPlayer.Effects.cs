@@ -23,7 +23,8 @@ partial class AudioPlayer
         PlaySound(name);
     }
 
-    public void PlaySoundDelay(string name, float delay, bool restart = false) => DelayInvoke.delayDo(() => PlaySound(name, restart), delay);
+    public void PlaySoundDelay(string name, float delay, bool restart = false) =>
+        DelayInvoke.delayDo(() => PlaySound(name, restart), delay);
 
     /// <summary>Pushes the music down while the effect plays.</summary>
     public void PlaySound(string name, float down, float pause, float up)

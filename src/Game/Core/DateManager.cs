@@ -10,7 +10,8 @@ public static class DateManager
     public static DateTime TranslateServeTimeStampToDateTime(long seconds) => DateTime.UnixEpoch.AddSeconds(seconds);
 
     /// <summary>Dates beyond the 32-bit range give its ends.</summary>
-    public static int TranslateDateTimeToTimeStamp(DateTime date) => int.CreateSaturating(Math.Truncate((date - DateTime.UnixEpoch).TotalSeconds));
+    public static int TranslateDateTimeToTimeStamp(DateTime date) =>
+        int.CreateSaturating(Math.Truncate((date - DateTime.UnixEpoch).TotalSeconds));
 
     /// <summary>Seconds until midnight.</summary>
     public static double CalcDeltaTime(DateTime date) => (date.Date.AddDays(1) - date).TotalSeconds;

@@ -20,11 +20,31 @@ partial class GlobalInit
     ];
 
     public static bool IsFreeTaskToday { get => IsSet("IsFreeTaskToday"); set => Set("IsFreeTaskToday", value); }
-    public static bool IsSlotAdExtraToday { get => IsSet("__IsSlotAdExtraToday__"); set => Set("__IsSlotAdExtraToday__", value); }
-    public static bool IsSlotAdFirstShowToday { get => IsSet("__IsSlotAdFirstShowToday__"); set => Set("__IsSlotAdFirstShowToday__", value); }
-    public static bool IsSlotAdFirstClickToday { get => IsSet("__IsSlotAdFirstClickToday__"); set => Set("__IsSlotAdFirstClickToday__", value); }
-    public static bool IsSlotAdFirstSuccessToday { get => IsSet("__IsSlotAdFirstSuccessToday__"); set => Set("__IsSlotAdFirstSuccessToday__", value); }
-    public static bool IsFlashDealsAdFreeToday { get => IsSet("__IsFlashDealsAdFreeToday__"); set => Set("__IsFlashDealsAdFreeToday__", value); }
+    public static bool IsSlotAdExtraToday
+    {
+        get => IsSet("__IsSlotAdExtraToday__");
+        set => Set("__IsSlotAdExtraToday__", value);
+    }
+    public static bool IsSlotAdFirstShowToday
+    {
+        get => IsSet("__IsSlotAdFirstShowToday__");
+        set => Set("__IsSlotAdFirstShowToday__", value);
+    }
+    public static bool IsSlotAdFirstClickToday
+    {
+        get => IsSet("__IsSlotAdFirstClickToday__");
+        set => Set("__IsSlotAdFirstClickToday__", value);
+    }
+    public static bool IsSlotAdFirstSuccessToday
+    {
+        get => IsSet("__IsSlotAdFirstSuccessToday__");
+        set => Set("__IsSlotAdFirstSuccessToday__", value);
+    }
+    public static bool IsFlashDealsAdFreeToday
+    {
+        get => IsSet("__IsFlashDealsAdFreeToday__");
+        set => Set("__IsFlashDealsAdFreeToday__", value);
+    }
 
     public static string LastBattlePassSeasonName
     {

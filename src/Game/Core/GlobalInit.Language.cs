@@ -10,7 +10,8 @@ partial class GlobalInit
         var device = Device.Language;
         languageInit? known = device.TwoLetterISOLanguageName switch
         {
-            "zh" => device.Name.Contains("Hant") || device.Name is "zh-TW" or "zh-HK" or "zh-MO" ? languageInit.Chinese_Traditional : languageInit.Chinese,
+            "zh" when device.Name.Contains("Hant") || device.Name is "zh-TW" or "zh-HK" or "zh-MO" => languageInit.Chinese_Traditional,
+            "zh" => languageInit.Chinese,
             "ja" => languageInit.Japanese,
             "es" => languageInit.Spanish,
             "tr" => languageInit.Turkish,

@@ -14,7 +14,9 @@ partial class GlobalInit
         }
         if (days == 1)
         {
-            Report("average_use_time_per_day_", Player.playDailyTimes, (60, "0_1min"), (180, "1_3min"), (600, "3_10min"), (1800, "10_30min"), (int.MaxValue, "30_min"));
+            Report(
+                "average_use_time_per_day_", Player.playDailyTimes,
+                (60, "0_1min"), (180, "1_3min"), (600, "3_10min"), (1800, "10_30min"), (int.MaxValue, "30_min"));
             Classify();
             ClassifyVideos();
         }

@@ -51,7 +51,8 @@ public sealed partial class GlobalInit : Component
         Player.OpenGameAppAmount++;
         Report(
             "average_use_time_single_", Player.playOnceTimes,
-            (30, "0_30s"), (60, "30_60s"), (120, "1_2min"), (180, "2_3min"), (300, "3_5min"), (360, "5_6min"), (420, "6_7min"), (int.MaxValue, "7_min"));
+            (30, "0_30s"), (60, "30_60s"), (120, "1_2min"), (180, "2_3min"),
+            (300, "3_5min"), (360, "5_6min"), (420, "6_7min"), (int.MaxValue, "7_min"));
         CountVisit();
         VantuSdk.Instance.CancelNotification("");
         RollOver();
@@ -82,7 +83,7 @@ public sealed partial class GlobalInit : Component
         lastTime = Clock.RealNow;
     }
 
-    /// <summary>Fails when a table is missing or damaged: the game would run on without it, and save what that makes of the player.</summary>
+    /// <summary>Fails when one is missing or damaged: the game would run on without it, and save what that makes of the player.</summary>
     /// <exception cref="InvalidDataException"/>
     public static void LoadTables()
     {

@@ -59,7 +59,8 @@ partial class InitAssets
             SetClipMaterial(renderer, window, activeHeight, below, above);
     }
 
-    public static void SetClipMaterialPlus(Renderer renderer, float top, float bottom) => Clip(renderer, top, bottom, "_ClipUp", "_ClipDown");
+    public static void SetClipMaterialPlus(Renderer renderer, float top, float bottom) =>
+        Clip(renderer, top, bottom, "_ClipUp", "_ClipDown");
 
     public static void SetClipMaterialPlusOther(Renderer renderer, float top, float bottom) =>
         Clip(renderer, top, bottom, "_ClipUpOther", "_ClipDownOther");

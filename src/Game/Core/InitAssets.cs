@@ -73,9 +73,10 @@ public sealed partial class InitAssets : Component
     static Node? Silhouette => CharacterCamera.Found?.Node.Find("Silhouette");
 
     /// <summary>How much is seen of the runner's shadow: 0 nothing, 0.5 all.</summary>
-    public void SetCharacterShadowColor(float a) => World.Material(GroundShadow.Material)["_Color"] = Vector4.One with { W = a / FullShadow };
+    public void SetCharacterShadowColor(float a) =>
+        World.Material(GroundShadow.Material)["_Color"] = Vector4.One with { W = a / FullShadow };
 
-    /// <param name="height">Of the ground below the runner, where no solid thing tells; <see cref="MenuLight"/> for where he stands.</param>
+    /// <param name="height">Of the ground below the runner, where nothing solid tells; <see cref="MenuLight"/> for where he stands.</param>
     public void SetCharacterShadowLight(float height)
     {
         Ground = height == MenuLight ? null : height;

@@ -1,6 +1,6 @@
 namespace Laneway;
 
-/// <summary>The name under which each language is chosen and stored, the tag by which its letters are found, and what it calls itself.</summary>
+/// <summary>For each language the name under which it is stored, the tag by which its letters are found, and its name for itself.</summary>
 public static class Languages
 {
     static readonly (string Name, string Tag, string Own)[] all =

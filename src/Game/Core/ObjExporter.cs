@@ -7,7 +7,8 @@ public static class ObjExporter
 {
     static readonly string[] groups = ["Material_design", "Material_logo"];
 
-    public static void MeshToFile(Renderer filter, string filename, float scale) => File.WriteAllText(filename, MeshToString(filter, scale));
+    public static void MeshToFile(Renderer filter, string filename, float scale) =>
+        File.WriteAllText(filename, MeshToString(filter, scale));
 
     public static string MeshToString(Renderer filter, float scale)
     {

@@ -55,7 +55,7 @@ public sealed class Statistics
 
     /// <summary>Diamond=3;TaskCompleted=12</summary>
     public override string ToString() =>
-        string.Join(';', all.Where(stat => this[stat] != 0).Select(stat => string.Create(CultureInfo.InvariantCulture, $"{stat}={this[stat]}")));
+        string.Join(';', all.Where(stat => this[stat] != 0).Select(stat => FormattableString.Invariant($"{stat}={this[stat]}")));
 
     /// <summary>Skips what it cannot read, so that one bad counter costs no other.</summary>
     public static Statistics Parse(string text)

@@ -79,7 +79,8 @@ public static class Strings
         var file = Resource(name, format);
         try
         {
-            var texts = World.Current.Catalog.Read<string?[]>(file, format == DocumentFormat.CSV ? TextTable.FromRows : TextTable.FromPairs);
+            var read = format == DocumentFormat.CSV ? (Func<byte[], string?[]>)TextTable.FromRows : TextTable.FromPairs;
+            var texts = World.Current.Catalog.Read(file, read);
             if (texts is null)
                 LogWarning($"No texts in {name}: {file} is missing.");
             return texts;

@@ -91,5 +91,6 @@ static class TableFields
     static string TextOf(JsonElement row) => row.GetString() ?? throw new InvalidDataException("A row is missing.");
 
     // Not generic: to compile this for every enumeration takes longer than to read all tables.
-    static object? Find(Type type, string? name) => Enum.TryParse(type, name, out var member) && Enum.IsDefined(type, member) ? member : null;
+    static object? Find(Type type, string? name) =>
+        Enum.TryParse(type, name, out var member) && Enum.IsDefined(type, member) ? member : null;
 }

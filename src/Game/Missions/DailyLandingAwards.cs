@@ -23,13 +23,18 @@ public static class DailyLandingAwards
     }
 
     /// <summary>Two lists of the same length.</summary>
-    public static void Take(DailyLandingAward[] first, DailyLandingAward[] regular) => (_firstAwards.Value, _awards.Value) = (first, regular);
+    public static void Take(DailyLandingAward[] first, DailyLandingAward[] regular) =>
+        (_firstAwards.Value, _awards.Value) = (first, regular);
 
-    public static void SaveFile() =>
-        Files.Write(path + ".txt", new JsonArray([.. firstAwards.Concat(awards).Select(static award => (JsonNode?)award.ToJson())]).ToText());
+    public static void SaveFile()
+    {
+        var texts = firstAwards.Concat(awards).Select(static award => (JsonNode?)award.ToJson());
+        Files.Write(path + ".txt", new JsonArray([.. texts]).ToText());
+    }
 
     /// <summary>By day from 1; null when the list is shorter.</summary>
-    public static DailyLandingAward? GetDailyLandingAwardByID(int day, bool isFirst) => (isFirst ? firstAwards : awards).ElementAtOrDefault(day - 1);
+    public static DailyLandingAward? GetDailyLandingAwardByID(int day, bool isFirst) =>
+        (isFirst ? firstAwards : awards).ElementAtOrDefault(day - 1);
 
     static DailyLandingAward[]? Parse(byte[] file) => TableFields.Rows(file, DailyLandingAward.Parse);
 }

@@ -77,8 +77,7 @@ partial class LevelExpManager
                 [nameof(expCoefficient)] = expCoefficient,
                 [nameof(levelupReward)] = levelupReward,
                 ["levelAwardAmount"] = levelAwards.Length,
-                [nameof(levelAwards)] = new JsonArray(
-                    [.. levelAwards.Select(static award => new JsonObject { ["levelAwardType"] = (int)award.levelAwardType, ["awardNum"] = award.awardNum })]),
+                [nameof(levelAwards)] = new JsonArray([.. levelAwards.Select(Text)]),
                 [nameof(prizeEntries)] = Texts(prizeEntries),
                 [nameof(prizeEntries2)] = Texts(prizeEntries2),
                 [nameof(prizeEntries3)] = Texts(prizeEntries3),
@@ -86,6 +85,9 @@ partial class LevelExpManager
 
         static PrizeEntry Prize(JsonElement entry) =>
             new((PrizeEntryType)entry.Number("itemType"), entry.Real("weight"), entry.Number("min"), entry.Number("max"));
+
+        static JsonObject Text(LevelAwardStruct award) =>
+            new() { ["levelAwardType"] = (int)award.levelAwardType, ["awardNum"] = award.awardNum };
 
         static JsonArray Texts(PrizeEntry[] pool) =>
             new(

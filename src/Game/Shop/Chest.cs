@@ -56,8 +56,10 @@ public sealed record Chest
             [nameof(price)] = price,
             [nameof(entryCount)] = entryCount,
             [nameof(PrizeEntryses)] = new JsonArray(
-                [.. PrizeEntryses.Select(static pool => new JsonObject { ["prizeEntries"] = new JsonArray([.. pool.prizeEntries.Select(Text)]) })]),
+                [.. PrizeEntryses.Select(Pool)]),
         }.ToText();
+
+        static JsonObject Pool(PrizeEntryPool pool) => new() { ["prizeEntries"] = new JsonArray([.. pool.prizeEntries.Select(Text)]) };
 
         static JsonObject Text(PrizeEntry entry) =>
             new()

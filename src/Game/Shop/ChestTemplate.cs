@@ -8,7 +8,7 @@ namespace Laneway;
 /// <summary>What the shop shows of a chest before it is opened.</summary>
 public sealed record ChestTemplate
 {
-    public LanguageKey description { get; init; } = LanguageKey.NULL;
+    public LanguageKey description { get; init; }
     public XY one { get; init; }
     public XY two { get; init; }
     public Feature[] features { get; init; } = [];
@@ -19,7 +19,7 @@ public sealed record ChestTemplate
         var record = document.RootElement;
         return new()
         {
-            description = record.TryGetProperty(nameof(description), out _) ? record.Member<LanguageKey>(nameof(description)) : LanguageKey.NULL,
+            description = record.Member<LanguageKey>(nameof(description)),
             one = record.Text(nameof(one)) is { } first ? XY.Parse(first) : default,
             two = record.Text(nameof(two)) is { } second ? XY.Parse(second) : default,
             features = record.Text(nameof(features)) is { } lines ? ParseFeatures(lines) : [],

@@ -47,7 +47,8 @@ public static class ChestsData
 
     public static void SaveChestTemplateFile() => Save("chestTemplate", chestTemplates, static template => template.ToJson());
 
-    public static void SavePrizeEntryTemplateFile() => Save("prizeEntryTemplate", prizeEntryTemplates, static template => template.ToJson());
+    public static void SavePrizeEntryTemplateFile() =>
+        Save("prizeEntryTemplate", prizeEntryTemplates, static template => template.ToJson());
 
     static Dictionary<TKey, T>? Load<TKey, T>(string name, Func<string, T> parse)
         where TKey : struct, Enum

@@ -6,7 +6,7 @@ namespace Laneway;
 /// <summary>How a kind of prize looks, and what it is worth.</summary>
 public sealed record PrizeEntryTemplate
 {
-    public LanguageKey description { get; init; } = LanguageKey.NULL;
+    public LanguageKey description { get; init; }
     public string? bg_small { get; init; }
     public string? bg_large { get; init; }
     public string? icon { get; init; }
@@ -74,7 +74,7 @@ public sealed record PrizeEntryTemplate
         var record = document.RootElement;
         return new()
         {
-            description = record.TryGetProperty(nameof(description), out _) ? record.Member<LanguageKey>(nameof(description)) : LanguageKey.NULL,
+            description = record.Member<LanguageKey>(nameof(description)),
             bg_small = record.Text(nameof(bg_small)),
             bg_large = record.Text(nameof(bg_large)),
             icon = record.Text(nameof(icon)),

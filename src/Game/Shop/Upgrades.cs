@@ -38,7 +38,7 @@ public static class Upgrades
             {
                 table[TableFields.Member<PropType>(row.Name)] = Upgrade.Parse(row.Value.GetString()!);
             }
-            catch (Exception fault) when (fault is FormatException or InvalidOperationException or ArgumentException or InvalidDataException or JsonException)
+            catch (Exception fault)
             {
                 World.Current.Log.Error($"{Resource}, {row.Name}: {fault.Message}");
             }

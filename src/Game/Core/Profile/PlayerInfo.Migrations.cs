@@ -42,7 +42,9 @@ public sealed partial class PlayerInfo
     bool IsPaidFor(CharacterType character) =>
         characterData[character] is var model && (model.unlockType == UnlockType.free || GetCollectedSymbols(character) >= model.Price);
 
-    bool IsBoardOfOld(Helmets.HelmType board) => Helmets.helmData[board].unlockType is Helmets.UnlockType.alwaysUnlocked or Helmets.UnlockType.free || _helmetUnlockStatus.ContainsKey(board);
+    bool IsBoardOfOld(Helmets.HelmType board) =>
+        Helmets.helmData[board].unlockType is Helmets.UnlockType.alwaysUnlocked or Helmets.UnlockType.free
+        || _helmetUnlockStatus.ContainsKey(board);
 
     void SetAchievements(TaskType type, int progress)
     {
