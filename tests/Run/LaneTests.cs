@@ -44,4 +44,28 @@ public sealed class LaneTests
         run.World.RunUntil(() => run.Place.X >= 20);
         Assert.Equal(seconds, run.World.Clock.Now - start, .02);
     }
+
+    /// <param name="hasPassage">Or it was cleared away by a crash.</param>
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void ABoundPushesHimIntoThePassageThatHeCannotLeave(bool hasPassage)
+    {
+        var bound = TestRun.Box("bound", "HitRightBoundSide", new(20, 15, 205), new(17, 30, 10));
+        var passage = TestRun.Box("passage", "OneWay", new(0, 15, 330), new(50, 30, 244), Layers.Default, trigger: true);
+        using var run = new TestRun([new("Gate") { hasPassage ? [bound, passage] : new[] { bound } }]);
+        run.Swipe(SwipeDir.Right);
+        Assert.True(run.World.RunUntil(() => run.Place.Z > 240));
+        Assert.Equal(0, run.Place.X, .01f);
+
+        run.Swipe(SwipeDir.Left);
+        run.World.Run(.5f);
+        Assert.Equal(hasPassage ? 0 : -20, run.Place.X, .01f);
+        Assert.True(run.World.RunUntil(() => run.Place.Z > 460));
+        run.Swipe(SwipeDir.Right);
+        run.World.Run(.5f);
+        Assert.Equal(hasPassage ? 20 : 0, run.Place.X, .01f);
+        Assert.False(run.Game.isDead || run.Runner.IsStumbling);
+        Assert.Empty(run.World.Log.Errors);
+    }
 }
