@@ -9,11 +9,9 @@ public sealed partial class MainScreen
     public static Node Build()
     {
         var avatar = Avatar(out var avatarInfoHelper);
-        var coins = Kit.Counter(out var coinLabel, out var moreCoins, "Coins", "coin", Canvas.At(417, 52, Side.Top), 210);
-        var keys = Kit.Counter(out var keyLabel, out var moreKeys, "Keys", "key", Canvas.At(618, 52, Side.Top), 164);
         var burst = Kit.Icon("burst", Canvas.At(560, 904), 104).With(Kit.Text(out var multiplier, new(0, 2, 0), 34));
-        var topUI = new MainScreenTopUI { coinAmountLabel = coinLabel, keyAmountLabel = keyLabel, numberSprite = multiplier };
-        var top = new Node("Top") { topUI, Kit.Edge(Side.Top, avatar, coins, keys), burst };
+        var topUI = new MainScreenTopUI { numberSprite = multiplier };
+        var top = new Node("Top") { topUI, Kit.Edge(Side.Top, avatar), CoinBoxSizer.Build(funds: true), burst };
 
         var side = Kit.Edge(Side.Top, SideMenu(out var mailDot));
         var events = Kit.Edge(Side.Top, Events());
@@ -41,7 +39,7 @@ public sealed partial class MainScreen
         var title = Kit.Edge(Side.Top, Kit.Text(out var name, Canvas.At(360, 150, Side.Top), 124, TextStyle.Gold));
         name.Text = "Laneway";
         var tip = Kit.Icon(out var videoTip, "video", new(0, -1000, 0), 60);
-        var finger = Kit.Finger(default);
+        var finger = Kit.Finger(default, turn: 148);
         var fingers = new Node("Tutorial") { finger };
 
         var screen = new MainScreen
@@ -67,8 +65,6 @@ public sealed partial class MainScreen
         };
         sale.Add(screen.characterSpecialsHelper);
         start.Click = _ => screen.TapStartOnClick();
-        moreCoins.Click = _ => screen.OnCoinPlusClick();
-        moreKeys.Click = _ => screen.OnKeyPlusClick();
         tasks.Node.Get<MyAniButton>()!.onClick = static () =>
             TaskAndAchievementPopup.IsTask = Player.tutorialStep == 4 || !Player.GetAllAchievementAward();
         var dots = new Notification { dots = [Dot(runners), Dot(tasks), Dot(ranks), mailDot], ids = [8, 1, 4, 2] };

@@ -19,8 +19,6 @@ public sealed partial class MainScreen
     public required Node tutorialRoot;
     public required Node finger;
 
-    static UIPosScalesAndAtlas Places => UIPosScalesAndAtlas.Instance;
-
     static void CompleteTutorial()
     {
         if (!Player.tutorialCompleted && Player.tutorialStep > 2)
@@ -46,17 +44,17 @@ public sealed partial class MainScreen
         if (Player.tutorialStep == 3)
             yield break;
         yield return Wait.Frame;
-        Hint(0, goBtn, Places.mainScreenPlay);
-        Hint(1, charBtn.Node, Places.mainScreenChar);
-        Hint(2, chestBtn.Node, Places.mainScreenChest);
-        Hint(4, taskBtn.Node, Places.mainScreenTask);
+        Hint(0, goBtn, above: 110);
+        Hint(1, charBtn.Node);
+        Hint(2, chestBtn.Node);
+        Hint(4, taskBtn.Node);
     }
 
     void ShowHintOnFocus()
     {
         TutorialController.GoToTutorialStep(3, 4, null, Player.hasTaskCompleted);
         TutorialController.DoNowTutorialStep(4, () => tutorialRoot.Active = true, Player.canshowfinger);
-        Hint(4, taskBtn.Node, Places.mainScreenTask);
+        Hint(4, taskBtn.Node);
         ShowRankHint();
     }
 
@@ -65,18 +63,15 @@ public sealed partial class MainScreen
         if (Player.tutorialStep != 5 || Prefs.Get(RankHint, 0) != 1 || !Player.canshowfinger)
             return false;
         tutorialRoot.Active = true;
-        Hint(5, rankBtn.Node, Places.mainScreenRank);
+        Hint(5, rankBtn.Node);
         return true;
     }
 
-    void Hint(int step, Node target, UIPosScalesAndAtlas.Finger place) =>
+    /// <param name="above">Units between the middle of the thing and the finger.</param>
+    void Hint(int step, Node target, float above = 84) =>
         TutorialController.DoNowTutorialStep(
             step,
-            () =>
-            {
-                finger.Position = target.Position + place.FingerOffset * 2 / Node.GetAbove<Canvas>()!.ActiveHeight;
-                finger.LocalRotation = Angles.ToQuaternion(new(0, 0, place.FingerRotZ));
-            },
+            () => finger.Position = target.Position + new Vector3(0, 2 * above / Node.GetAbove<Canvas>()!.ActiveHeight, 0),
             Player.canshowfinger
         );
 }

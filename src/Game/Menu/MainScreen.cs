@@ -8,7 +8,6 @@ public sealed partial class MainScreen : UIBaseScreen
     const int FreeChestPause = 10800;
     static readonly PerWorld<int> checkPackShow = new(static () => -1);
     static readonly PerWorld<int> checkSuperPaid = new(static () => -1);
-    static readonly PerWorld<bool> _giftAutoOpen = new();
     static readonly PerWorld<Vector3> videoBoxPos = new();
 
     public required MainScreenTopUI topUI;
@@ -27,7 +26,6 @@ public sealed partial class MainScreen : UIBaseScreen
     /// <summary>What the offers have shown and sold since the game was opened.</summary>
     public static int CheckPackShow { get => checkPackShow.Value; set => checkPackShow.Value = value; }
     public static int CheckSuperPaid { get => checkSuperPaid.Value; set => checkSuperPaid.Value = value; }
-    public static bool giftAutoOpen { get => _giftAutoOpen.Value; set => _giftAutoOpen.Value = value; }
 
     /// <summary>Where the video box stands on the stage, if there is one.</summary>
     public static Vector3 VideoBoxPos { get => videoBoxPos.Value; set => videoBoxPos.Value = value; }
@@ -46,11 +44,7 @@ public sealed partial class MainScreen : UIBaseScreen
         Prefs.Set("globalAd_min_session", Prefs.Get("globalAd_min_session", 0) + 1);
     }
 
-    protected override void TurnedOn()
-    {
-        Player.onPowerupAmountChanged += UpdatehelmLabel;
-        goBtn.Get<ClipPlayer>()!.Play();
-    }
+    protected override void TurnedOn() => Player.onPowerupAmountChanged += UpdatehelmLabel;
 
     protected override void TurnedOff() => Player.onPowerupAmountChanged -= UpdatehelmLabel;
 
@@ -76,17 +70,6 @@ public sealed partial class MainScreen : UIBaseScreen
     {
         TutorialController.DoActionIfNotInTheseSetp([0, 1, 2], static () => Game.Instance.canshowTaskTip = true);
         Game.Instance.StartGame();
-    }
-
-    public void OnCoinPlusClick() => OpenShop(1);
-
-    public void OnKeyPlusClick() => OpenShop(2);
-
-    /// <param name="section">1 for coins, 2 for keys.</param>
-    static void OpenShop(int section)
-    {
-        ShopManager.Instance.barIndex = section;
-        Screens.SwitchScreen("CoinsUI_shop");
     }
 
     public void UpdatehelmLabel()

@@ -40,8 +40,6 @@ public sealed class NotificationsObserver : IService
 
     public bool GetValueByNotificationType(NotificationType type) => Of(type) is { value: true };
 
-    public bool GetValueByIndex(int index) => GetValueByNotificationType((NotificationType)index);
-
     NotifucationInfo? Of(NotificationType type) => notificationData.ElementAtOrDefault((int)type);
 
     // A dot without any type goes out with every look at everything.

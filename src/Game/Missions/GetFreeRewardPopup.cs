@@ -17,7 +17,7 @@ public sealed class GetFreeRewardPopup : UIBaseScreen
 
     public required RewardSlot[] slots;
     public required Node getButton;
-    public required Purse purse;
+    public required CoinBoxSizer purse;
     public required LevelBar levels;
 
     FreeRewardPopupData data = null!;
@@ -85,7 +85,7 @@ public sealed class GetFreeRewardPopup : UIBaseScreen
     {
         var button = Kit.Button(
             out var take, LanguageKey.UI_POPUP_GET_FREE_REWARD_BUTTON_GET, "Get", "leaf", Canvas.At(360, 930), new(360, 112), 46);
-        var corner = Purse.Build(out var purse);
+        var corner = CoinBoxSizer.Build(out var purse);
         var bar = LevelBar.Build(out var levels, Canvas.At(150, 52, Side.Top | Side.Left), 256);
         RewardSlot[] slots = [new(), new(), new(), new(), new()];
         var popup = new GetFreeRewardPopup { slots = slots, getButton = button, purse = purse, levels = levels };

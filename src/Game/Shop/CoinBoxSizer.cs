@@ -2,11 +2,19 @@ using System.Globalization;
 
 namespace Laneway;
 
-/// <summary>The player's coins and keys, in the upper right corner of a screen.</summary>
+/// <summary>The player's coins and keys, in the upper right corner. What flies towards them is counted when it lands.</summary>
 public sealed class CoinBoxSizer : Component
 {
-    public required Label coinAmountLabel;
-    public required Label keyAmountLabel;
+    const float CountSeconds = .5f;
+    Label coinAmountLabel = null!;
+    Label keyAmountLabel = null!;
+
+    /// <summary>Coins and keys that the player has already, but shall not see yet.</summary>
+    Vector2 missing;
+
+    /// <summary>Where coins land.</summary>
+    public Vector3 CoinPlace => coinAmountLabel.Node.Parent!.Position;
+    public Vector3 KeyPlace => keyAmountLabel.Node.Parent!.Position;
 
     static PlayerInfo Player => PlayerInfo.Instance;
 
@@ -23,16 +31,39 @@ public sealed class CoinBoxSizer : Component
         Player.onKeysChanged -= Refresh;
     }
 
-    public void Refresh()
+    void Refresh()
     {
-        coinAmountLabel.Text = Player.amountOfCoins.ToString("N0", CultureInfo.InvariantCulture);
-        keyAmountLabel.Text = Player.amountOfKeys.ToString("N0", CultureInfo.InvariantCulture);
+        coinAmountLabel.Text = (Player.amountOfCoins - (int)missing.X).ToString("N0", CultureInfo.InvariantCulture);
+        keyAmountLabel.Text = (Player.amountOfKeys - (int)missing.Y).ToString("N0", CultureInfo.InvariantCulture);
     }
+
+    /// <summary>Holds back what is still on its way.</summary>
+    public void Show(int coinsLess, int keysLess)
+    {
+        StopRoutines();
+        missing = new(coinsLess, keysLess);
+        Refresh();
+    }
+
+    /// <summary>Counts until so much is still missing.</summary>
+    public void CountTo(int coinsLess = 0, int keysLess = 0)
+    {
+        StopRoutines();
+        StartRoutine(Count(missing, new(coinsLess, keysLess)));
+    }
+
+    Steps Count(Vector2 from, Vector2 to) =>
+        myTween.RealtimeTo(CountSeconds, 0, 1, share =>
+        {
+            missing = Vector2.Lerp(from, to, Ease.Out(share));
+            Refresh();
+        });
 
     public void OnCoinPlusClick() => OpenShop(1);
 
     public void OnKeyPlusClick() => OpenShop(2);
 
+    /// <param name="section">1 for coins, 2 for keys.</param>
     static void OpenShop(int section)
     {
         var screens = UIScreenController.Instance;
@@ -42,16 +73,32 @@ public sealed class CoinBoxSizer : Component
         screens.SwitchScreen("CoinsUI_shop");
     }
 
+    public static Node Build(bool coins = true, bool keys = true, bool funds = false) => Build(out _, coins, keys, funds);
+
     /// <param name="funds">With a plus that leads to more.</param>
-    public static Node Build(bool coins = true, bool keys = true, bool funds = false)
+    public static Node Build(out CoinBoxSizer box, bool coins = true, bool keys = true, bool funds = false)
     {
-        var coinBox = Kit.Counter(out var coinAmount, out var coinPlus, "Coins", "coin", Canvas.At(417, 52, Side.TopRight), 210);
-        var keyBox = Kit.Counter(out var keyAmount, out var keyPlus, "Keys", "key", Canvas.At(618, 52, Side.TopRight), 164);
-        var box = new CoinBoxSizer { coinAmountLabel = coinAmount, keyAmountLabel = keyAmount };
-        coinPlus.Click = _ => box.OnCoinPlusClick();
-        keyPlus.Click = _ => box.OnKeyPlusClick();
+        var made = box = new();
+        var coinBox = Counter(out box.coinAmountLabel, "Coins", "coin", 417, 210, funds ? _ => made.OnCoinPlusClick() : null);
+        var keyBox = Counter(out box.keyAmountLabel, "Keys", "key", 618, 164, funds ? _ => made.OnKeyPlusClick() : null);
         (coinBox.Active, keyBox.Active) = (coins, keys);
-        coinPlus.Node.Active = keyPlus.Node.Active = funds;
         return Kit.Edge(Side.TopRight, coinBox, keyBox).With(box);
+    }
+
+    static Node Counter(out Label amount, string name, string icon, float x, float width, Action<Node>? more)
+    {
+        var counter = new Node(name, Canvas.At(x, 52, Side.TopRight))
+        {
+            Kit.Box("counter", new(7, 0, 0), new(width - 14, 50)),
+            Kit.Icon(icon, new(24 - width / 2, 0, 0), 64),
+        };
+        // the plus takes its place from the number
+        var room = more is null ? 0 : 32;
+        counter.Add(Kit.Text(out amount, new(width / 2 - 22 - room, 0, 0), 28, room: width - 84 - room, align: 1));
+        if (more is null)
+            return counter;
+        var button = Kit.Square(out var plus, "Plus", "leaf", "plus", new(width / 2 - 20, 1, 0), 44);
+        plus.Click = more;
+        return counter.With(button);
     }
 }

@@ -16,7 +16,7 @@ public sealed partial class OpenBoxPopup
         var card = UIChestReward.Build(out var reward);
         var finish = UIFinishPanel.Build(out var panel, static () => UIScreenController.Instance.ClosePopup());
         var bar = LevelBar.Build(out var levels, Canvas.At(150, 52, Side.TopLeft), 256);
-        var corner = Purse.Build(out var purse);
+        var corner = CoinBoxSizer.Build(out var purse);
         var confetti = Confetti.Build(out var paper, Canvas.At(360, 800));
         var popup = new OpenBoxPopup
         {

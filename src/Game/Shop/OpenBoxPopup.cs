@@ -13,7 +13,7 @@ public sealed partial class OpenBoxPopup : UIBaseScreen
     public required UIFinishPanel finishPanel;
     public required Particles openPs;
     public required LevelBar levels;
-    public required Purse purse;
+    public required CoinBoxSizer purse;
 
     PrizeEntry[] prizes = [];
     ChestType chestType;

@@ -8,6 +8,7 @@ public sealed class GameOverNewUI : Component
     public const float BesideClaim = 135;
     static readonly Vector3 below = new(0, -420, 0);
     static readonly Vector3 overButtons = new(0, 62, 0);
+    static readonly Vector3 alone = new(165, 0, 0);
 
     /// <summary>Takes the run's coins.</summary>
     public required Node claimGo;
@@ -32,7 +33,7 @@ public sealed class GameOverNewUI : Component
     {
         claimGo.Active = doubleViewGo.Active = foot_anim.Active = false;
         foot_anim.LocalPosition = below;
-        coinRow.Node.LocalPosition = default;
+        coinRow.Node.LocalPosition = alone;
         doubleViewGo.LocalPosition = doubleViewGo.LocalPosition with { X = BesideClaim };
     }
 
@@ -50,7 +51,7 @@ public sealed class GameOverNewUI : Component
         doubleViewGo.Active &= !doubled;
         doubleViewGo.LocalPosition = doubleViewGo.LocalPosition with { X = 0 };
         if (!doubleViewGo.Active)
-            coinRow.To(default);
+            coinRow.To(alone);
         foot_anim.Active = true;
         spring.To(default);
         finger.Active = Player.tutorialStep == 1 && Player.closeTutorialStep == 0;

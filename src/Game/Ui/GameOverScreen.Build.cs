@@ -18,11 +18,11 @@ public sealed partial class GameOverScreen
             settle,
             Kit.Icon("coin", new(-224, 0, 0), 84),
             Kit.Text(out var coinLabel, new(-164, 0, 0), 60, room: 220, align: 0),
-            Kit.Text(out var coinBonus, new(280, 0, 0), 26, TextStyle.Dark, 200, align: 1),
         };
+        var friendsCoins = Kit.Text(out var coinBonus, new(280, 62, 0), 26, TextStyle.Dark, 200, align: 1);
         var claim = Kit.Button(out var take, LanguageKey.UI_SCREEN_GAME_OVER_NO_THANKS, "Claim", "leaf", new(-157, -42, 0), new(250, 96));
         var twice = Kit.Button(out _, out var doubleLabel, "Double", "sun", new(GameOverNewUI.BesideClaim, -42, 0), new(294, 96), 38, "video");
-        var panel = Kit.Panel(Canvas.At(360, 909), new(640, 262), 30).With([coins, claim, twice]);
+        var panel = Kit.Panel(Canvas.At(360, 909), new(640, 262), 30).With([coins, friendsCoins, claim, twice]);
 
         var home = Kit.Square(out var leave, "Home", "sky", "home", Canvas.At(110, 1156), 112);
         var homeTip = Kit.Badge(out var homeCount, new(46, 46, 0));

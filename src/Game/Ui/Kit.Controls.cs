@@ -47,7 +47,7 @@ partial class Kit
     }
 
     /// <summary>Its clip draws the eye of a player who hesitates.</summary>
-    public static Node Beckons(this Node button) => button.With(new ClipPlayer(realTime: true) { { "beckon", beckon } });
+    public static Node Beckons(this Node button) => button.With(new ClipPlayer(realTime: true) { { "beckon", beckon } }).With(new Loop());
 
     public static Node Square(out HitBox box, string name, string tone, string icon, Vector3 at, float size = 80) =>
         Pressable(out box, name, "square", tone, at, new(size), Icon(icon, new(0, size > 70 ? 4 : 3, 0), size * .6f));
@@ -83,16 +83,6 @@ partial class Kit
         field = new(label) { Limit = limit, Mark = mark };
         return new(name, at) { Box("field", default, new(width, 72)), text, caret, new HitBox { Size = new(width, 80) }, field };
     }
-
-    /// <summary>How much there is of something, with a plus that leads to more.</summary>
-    public static Node Counter(out Label amount, out HitBox plus, string name, string icon, Vector3 at, float width) =>
-        new(name, at)
-        {
-            Box("counter", new(7, 0, 0), new(width - 14, 50)),
-            Icon(icon, new(24 - width / 2, 0, 0), 64),
-            Text(out amount, new(width / 2 - 54, 0, 0), 28, room: width - 116, align: 1),
-            Square(out plus, "Plus", "leaf", "plus", new(width / 2 - 20, 1, 0), 44),
-        };
 
     /// <summary>Small words on a dark capsule.</summary>
     public static Node Pill(out Label label, Vector3 at, float width, int fontSize = 20, float alpha = .88f)

@@ -31,7 +31,6 @@ public sealed class SaveMe_TryRole : Component
         saveBtu.Active = closeBtu.Active = false;
         yield return Wait.RealSeconds(Arrival);
         saveBtu.Active = closeBtu.Active = true;
-        saveBtu.Get<ClipPlayer>()!.Play();
     }
 
     /// <summary>The video was seen: from now on he runs.</summary>

@@ -6,9 +6,6 @@ public abstract class UIBaseScreen : Component
     /// <summary>Brings the screen in, and out again the other way round; without one it is there at once.</summary>
     public Tweener? tween;
 
-    /// <summary>Clips in place of <see cref="tween"/>.</summary>
-    public UIAnimatorController? animatorCtrl;
-
     /// <summary>There only while nothing covers the screen.</summary>
     public Node[] FocusShowCloseObjs = [];
 
@@ -38,9 +35,7 @@ public abstract class UIBaseScreen : Component
         Node.Active = true;
         onFocus = isActive = true;
         SetFocus(true);
-        if (animatorCtrl is not null)
-            animatorCtrl.OnEnter(AfterShow, PrepareHide, Hide);
-        else if (tween is not null)
+        if (tween is not null)
             tween.Forward(AfterShow);
         else
             AfterShow();
@@ -59,10 +54,8 @@ public abstract class UIBaseScreen : Component
         }
         isLeaving = true;
         Collider(false);
-        if (animatorCtrl?.OnExit() == true)
-            return;
         PrepareHide();
-        if (animatorCtrl is null && tween is not null)
+        if (tween is not null)
             tween.Reverse(Hide);
         else
             Hide();

@@ -106,7 +106,6 @@ public sealed partial class UIScreenController : Component
         return new("Interface")
         {
             new Canvas(),
-            new UIPosScalesAndAtlas(),
             new NotificationController(),
             background,
             screens,
