@@ -8,7 +8,7 @@ static class RunExhibits
         new("run-guard-near", world => Run(world).Runner.StartStumble(), Seconds: 1.2f),
         new("run-arrow", Arrow, Seconds: .5f),
         new("run-guard-catch", Catch, Seconds: .9f),
-        new("menu-live", Menu, Seconds: 9),
+        .. new[] { 6, 14 }.Select((time, i) => new Exhibit($"menu-live-{i}", Menu, Seconds: time)),
         .. new[] { .15f, .4f, .8f, 1.3f, 1.8f }.Select((time, i) => new Exhibit($"menu-start-{i}", SetOut, Seconds: time)),
         .. new[] { .3f, 1.5f }.Select((time, i) => new Exhibit($"crash-train-{i}", world => Go(world, static runner =>
         {

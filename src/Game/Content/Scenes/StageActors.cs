@@ -69,13 +69,16 @@ static class StageActors
             new VariableMove("chase", 90, acc: 30, maxSpeed: 110) { at = new(0, 0, -12), group = Break },
         ];
 
-    /// <summary>Strolls past the benches and waits for a train.</summary>
+    /// <summary>Walks up and down, for the train is late.</summary>
     static Point[] First() =>
         [
             new CreateCharacter(passersBy) { at = new(27, Floor, Middle + 40), turn = 180 },
-            new Move("walk", 7) { at = new(10, Floor, Middle + 27) },
-            new MoveAnimation("hello") { at = new(10, Floor, Middle + 26), turn = 190 },
-            new IdelLoopRandomAnimation("idle", "look", "stretch", "idle", "tieShoe", "shrug") { group = 2 },
+            new Move("walk", 7) { at = new(13, Floor, Middle + 27), group = 2 },
+            new Idel("look", 2.4f, 2.6f) { group = 2 },
+            new Move("walk", 7) { at = new(4.2f, Floor, Middle + 25), group = 2 },
+            new MoveAnimation("hello") { at = new(4.2f, Floor, Middle + 24), turn = 185, group = 2 },
+            new Move("walk", 7) { at = new(-2, Floor, Middle + 36), group = 2 },
+            new Idel("shrug", 1.8f, 1.9f) { group = 2 },
             new Idel("applaud", 2.2f, 2.4f) { group = Break },
             new Points.Wait { group = Break },
         ];
@@ -83,10 +86,10 @@ static class StageActors
     /// <summary>Dances by the tracks.</summary>
     static Point[] Second() =>
         [
-            new CreateCharacter(passersBy) { at = new(-7, Floor, Middle + 58), turn = 180 },
+            new CreateCharacter(passersBy) { at = new(-7.6f, Floor, Middle + 46), turn = 180 },
             new WaitUntil1(),
             new Idel("idle", 1, 3),
-            new Move("walk", 8) { at = new(-6.4f, Floor, Middle + 30) },
+            new Move("walk", 8) { at = new(-8, Floor, Middle + 24) },
             new IdelLoopRandomAnimation("dance", "cool", "warmUp", "spin", "juggle", "cool") { group = 2 },
             new Idel("hello", 1.8f, 1.9f) { group = Break },
             new Points.Wait { group = Break },
