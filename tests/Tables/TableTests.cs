@@ -52,6 +52,8 @@ public sealed class TableTests
     [InlineData("characters", ",1500,", ",,", "characters.csv, row 3, Price: a price of 0 means free.")]
     [InlineData("characters", "frank,", "slick,", "characters.csv, row 3, character: slick stands here twice.")]
     [InlineData("outfits", "vampire,", "witch,", "outfits.csv, row 69, character: the game knows 1 outfits of vampire.")]
+    [InlineData("loginAwards", "clown", "frank", "loginAwards.csv, row 8, characterType: frank is not won by coming back.")]
+    [InlineData("levelPrizes", "prizeEntries3,Work", "prizeEntries,Work", "levelPrizes.csv, row 12, itemType: the game counts on Work in prizeEntries3.")]
     [InlineData("seasons", "witch,", "clown,", "seasons.csv, row 2, passRunner: clown is not won by battlepass.")]
     public void AMistakeIsNamedWithItsRowAndField(string table, string right, string wrong, string mistake)
     {

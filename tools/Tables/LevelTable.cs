@@ -7,13 +7,26 @@ namespace Tables;
 /// <summary>Bands of levels. All give the same prizes for free videos.</summary>
 static class LevelTable
 {
+    /// <summary>The main prize, the coins, and tokens of those who can be won by them.</summary>
+    enum Pool
+    {
+        prizeEntries,
+        prizeEntries2,
+        prizeEntries3,
+    }
+
     sealed record Band(int minLevel, int maxLevel, int expCoefficient, int missionExp);
 
     sealed record Prize(PrizeEntryType itemType, float weight, int min, int max);
 
     public static void Make(Source source)
     {
-        var pools = source.Read<string, Prize>("levelPrizes").ToLookup(
+        var prizes = source.Read<Pool, Prize>("levelPrizes");
+        foreach (var row in prizes)
+            row.Check(row.Value is { weight: > 0, min: > 0 } && row.Value.min <= row.Value.max, "min", "weight and amounts are above 0.");
+        Need(Pool.prizeEntries2, PrizeEntryType.Coin);
+        Need(Pool.prizeEntries3, PrizeEntryType.Lee, PrizeEntryType.Turtlefok, PrizeEntryType.Vampire, PrizeEntryType.Work);
+        var pools = prizes.ToLookup(
             static row => row.Key,
             static row => new PrizeEntry(row.Value.itemType, row.Value.weight, row.Value.min, row.Value.max));
         var bands = source.Read<int, Band>("levels");
@@ -30,11 +43,17 @@ static class LevelTable
                 maxLevel = max,
                 expCoefficient = coefficient,
                 levelAwards = [new(LevelAwardType.Exp, exp)],
-                prizeEntries = [.. pools["prizeEntries"]],
-                prizeEntries2 = [.. pools["prizeEntries2"]],
-                prizeEntries3 = [.. pools["prizeEntries3"]],
+                prizeEntries = [.. pools[Pool.prizeEntries]],
+                prizeEntries2 = [.. pools[Pool.prizeEntries2]],
+                prizeEntries3 = [.. pools[Pool.prizeEntries3]],
             };
         }
         SaveFile();
+
+        void Need(Pool pool, params PrizeEntryType[] types)
+        {
+            foreach (var type in types.Except(prizes.Where(row => row.Key == pool).Select(static row => row.Value.itemType)))
+                prizes.Miss("itemType", $"the game counts on {type} in {pool}.");
+        }
     }
 }

@@ -3,6 +3,9 @@ namespace Tables;
 /// <summary>What the first visit of a day pays: in a player's first week, and later.</summary>
 static class LoginTable
 {
+    /// <summary>The popup has a cell for each.</summary>
+    const int Days = 7;
+
     enum Week
     {
         first,
@@ -13,7 +16,17 @@ static class LoginTable
     {
         var rows = source.Read<Week, DailyLandingAward>("loginAwards");
         var weeks = rows.ToLookup(static row => row.Key, static row => row.Value);
-        rows[^1].Check(weeks[Week.first].Count() == weeks[Week.regular].Count(), "week", "both weeks have as many days.");
+        foreach (var week in Enum.GetValues<Week>())
+            if (weeks[week].Count() != Days)
+                rows.Miss("week", $"the {week} week has {weeks[week].Count()} days.");
+        foreach (var row in rows.Where(static row => row.Value.type is DailyLandingAward.DailyLandingRewardType.Character))
+        {
+            var runner = row.Value.characterType;
+            row.Check(
+                Characters.characterData.GetValueOrDefault(runner)?.unlockType is Characters.UnlockType.sign,
+                "characterType",
+                $"{runner} is not won by coming back.");
+        }
         DailyLandingAwards.Take([.. weeks[Week.first]], [.. weeks[Week.regular]]);
         DailyLandingAwards.SaveFile();
     }

@@ -53,6 +53,7 @@ public sealed class Source(string folder)
 
     static string[] Fields(string line) => [.. new CSVReader(Encoding.UTF8.GetBytes(line)).ReadLine() ?? []];
 
+    // records that want all their values at once begin with none
     static object Make(Type type) =>
         type.IsValueType || type.GetConstructor(BindingFlags.Public | BindingFlags.Instance, []) is not null
             ? Activator.CreateInstance(type)!
