@@ -11,6 +11,7 @@ public sealed class OutfitOffer : Component
     public required Node buy;
     public required Node wear;
     public required Label wearLabel;
+    public required Node finger;
 
     static PlayerInfo Player => PlayerInfo.Instance;
 
@@ -22,6 +23,7 @@ public sealed class OutfitOffer : Component
     {
         buy.Active = !Player.IsThemeUnlockedForCharacter(Hero, Outfit);
         wear.Active = !buy.Active;
+        finger.Active = buy.Active && Player.tutorialStep == 1;
         wearLabel.Text = Strings.Get(IsWorn ? LanguageKey.UICHARACTER_SELECT_BUTTON_SELECTED : LanguageKey.UICHARACTER_SELECT_BUTTON_SELECT);
     }
 
@@ -45,7 +47,8 @@ public sealed class OutfitOffer : Component
         var buy = Kit.Button(out var pay, out var price, "Buy", "leaf", place, size, 38, "coin");
         var wear = Kit.Button(out var change, out var wearLabel, "Wear", "sun", place, size, 32);
         price.Text = theme.price.ToString("N0", CultureInfo.InvariantCulture);
-        var offer = new OutfitOffer { buy = buy, wear = wear, wearLabel = wearLabel };
+        var finger = Kit.Finger(new(230, -50, 0));
+        var offer = new OutfitOffer { buy = buy, wear = wear, wearLabel = wearLabel, finger = finger };
         pay.Click = _ => offer.OnBuyClick();
         change.Click = _ => offer.OnWearClick();
         return Kit.Box("cell", Canvas.At(360, 950), new(580, 156))
@@ -55,6 +58,7 @@ public sealed class OutfitOffer : Component
                 Kit.Text(theme.title, new(-132, 3, 0), 30, TextStyle.Dark, 150, 2, 0),
                 buy,
                 wear,
+                finger,
             ])
             .With(offer);
     }

@@ -7,6 +7,9 @@ public sealed class CoinPool : Component
 
     // a pickup that lies farther behind the runner need not turn
     const float Behind = 50;
+
+    // of the runner
+    const float Height = 9;
     static readonly Vector3 spawnPoint = new(0, ParkedY, 0);
     static readonly Vector3 spawnSpacing = new(-20, 0, 0);
 
@@ -30,14 +33,14 @@ public sealed class CoinPool : Component
 
     protected override void Step()
     {
-        var z = Character.Instance.z;
+        var (z, head) = (Character.Instance.z, Character.Instance.Node.Position.Y + Height);
         foreach (var pickup in activeRotatePickups)
             if (!pickup.Exists() || !pickup.Enabled)
                 continue;
             else if (pickup.Z + Behind < z)
                 pickup.Enabled = false;
             else
-                pickup.PhasedRotate();
+                pickup.PhasedRotate(z, head);
     }
 
     /// <summary>Whoever takes a coin places it, wakes it and puts it back.</summary>

@@ -90,10 +90,10 @@ public sealed class SlideinPowerupHelper : Component
 
     static bool IsLearned(PropType type) => type == PropType.scorebooster ? Player.hasScoreboosterTutorial : Player.hasHeadStartTutorial;
 
-    /// <summary>The head start comes first.</summary>
+    /// <summary>One thing at a time: the board, the head start, the booster.</summary>
     void Teach(SlideinPowerupButton button)
     {
-        if (IsLearned(button.propType) || finger.Active)
+        if (IsLearned(button.propType) || finger.Active || UISliderInController.Instance.IsTeachingHoverboard)
             return;
         finger.Active = true;
         finger.LocalPosition = button.Node.LocalPosition + new Vector3(50, -46, 0);

@@ -69,6 +69,8 @@ public sealed partial class UISliderInController : Component
         StartRoutine(Teach());
     }
 
+    public bool IsTeachingHoverboard => teachingHoverboard.Active;
+
     public void HideTeachingHoverboard() => teachingHoverboard.Active = false;
 
     Steps Teach()

@@ -3,6 +3,8 @@ namespace Laneway;
 /// <summary>Turns a pickup. The pool of coins steps them all, so that a street full of them costs one step.</summary>
 public sealed class PickupRotate : BaseO
 {
+    const float Passed = 5;
+
     public required Node target;
 
     /// <summary>In degrees per second, and per unit of the way: neighbours turn one after another.</summary>
@@ -22,7 +24,7 @@ public sealed class PickupRotate : BaseO
     {
         Z = Node.Position.Z;
         CoinPool.Instance.AddActiveRotatePickups(this);
-        Enabled = true;
+        Enabled = target.Active = true;
     }
 
     public override void OnDeactivate()
@@ -31,6 +33,11 @@ public sealed class PickupRotate : BaseO
         Enabled = false;
     }
 
-    public void PhasedRotate() =>
+    /// <summary>What hangs over the runner's head is not seen once he has passed it: it would cover him.</summary>
+    /// <param name="z">Where he is.</param>
+    public void PhasedRotate(float z, float head)
+    {
+        target.Active = Z > z - Passed || target.Position.Y < head;
         target.LocalRotation = Angles.ToQuaternion(new(0, (float)((Clock.Now * speed + Z * rotatePhase) % 360), 0));
+    }
 }
