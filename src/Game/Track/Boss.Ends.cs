@@ -57,12 +57,12 @@ public sealed partial class Boss
         guardAnimation.Play("Guard_death_moving");
     }
 
-    /// <summary>Ever faster, to a place so far behind the runner.</summary>
+    /// <summary>Ever faster, to a place so far behind the runner, who may still be on his way back from what he hit.</summary>
     Steps Approach(float duration, float behind) =>
         myTween.To(duration, t =>
         {
             var place = character.Node.Position - new Vector3(0, 0, behind);
             foreach (var enemy in enemies)
-                enemy.Position = Vector3.Lerp(enemy.Position, place, t);
+                enemy.Position = Vector3.Lerp(enemy.Position, place, t * t * t);
         });
 }
