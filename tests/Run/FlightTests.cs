@@ -28,10 +28,11 @@ public sealed class FlightTests
         starts[start](game);
 
         var (from, top, last) = (run.Place, 0f, run.Place);
+        world.Step();
         Assert.True(world.RunUntil(() =>
         {
             var step = run.Place - last;
-            Assert.True(Math.Abs(step.Y) < 6 && step.Z is >= 0 and < 9, $"a jerk of {step} at {run.Place}");
+            Assert.True(Math.Abs(step.Y) < 6 && step.Z is > 1 and < 9, $"a jerk of {step} at {run.Place}");
             (last, top) = (run.Place, Math.Max(top, run.Place.Y));
             return last.Z > from.Z + way && run.OnGround;
         }, 30));

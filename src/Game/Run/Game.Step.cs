@@ -11,7 +11,8 @@ public sealed partial class Game
         StepClocks();
         foreach (var actor in PointsManagers)
             actor.OnUpdate();
-        if (CharacterState is not null)
+        // a way to move that has ended has not moved him: the next one does so in the same frame
+        if (CharacterState is not null && currentThread?.MoveNext() == false)
             currentThread?.MoveNext();
         if (CharacterState is not null && !Paused && !isPaused)
             Attachment.Update();
