@@ -39,7 +39,6 @@ static partial class Screens
         ("DoubleAndScorePackPopup", "Coins and boosters in one pack."),
         ("EmailPopup", "Your mail."),
         ("Email_information_Popup", "A letter for you."),
-        ("GameOverDoubleConfirmPopup", "Double your coins?"),
         ("HallpweentPackPopup", "A pack for the feast."),
         ("HolidayADPopup", "A holiday offer."),
         ("HornorRankPopup", "The season's ranking."),

@@ -5,8 +5,6 @@ namespace Laneway;
 /// <summary>Name, sound, language and gift codes.</summary>
 public sealed partial class SettingsPopup : UIBaseScreen
 {
-    static readonly PerWorld<bool> isInPause = new();
-
     public required Label playerNameLbl;
     public required Sprite headSculpture;
     public required Toggle musicToggle;
@@ -20,13 +18,6 @@ public sealed partial class SettingsPopup : UIBaseScreen
     public required Node changeNamePanel;
     public required Node sendRecodePanel;
     public required Node changLanguagePanel;
-
-    /// <summary>A run waits behind the settings.</summary>
-    public static bool IsInPause
-    {
-        get => isInPause.Value;
-        set => isInPause.Value = value;
-    }
 
     public override void Init()
     {

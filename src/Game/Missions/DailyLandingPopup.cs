@@ -35,6 +35,9 @@ public sealed class DailyLandingPopup : UIBaseScreen
     {
         getGo.Active = false;
         Player.ReceiveDailyLandingPayout(1, Refresh);
+        // the date may have been lost since: then there is nothing to take, but a way out
+        if (Player.DailyLandingPayOut)
+            Refresh();
         TutorialController.DoActionIfInTheseSetp(
             [4], static () => VantuApp.Instance.Statistics3(StatisticsEventOne.tutorial, "tutorial_action,clickdaily"));
     }

@@ -8,10 +8,6 @@ public sealed class PauseScreen : UIBaseScreen
     /// <summary>Asks once more before the run is given up.</summary>
     public required Node Leaving;
 
-    protected override void TurnedOn() => SettingsPopup.IsInPause = true;
-
-    protected override void TurnedOff() => SettingsPopup.IsInPause = false;
-
     public override void Show()
     {
         base.Show();

@@ -45,8 +45,6 @@ public sealed partial class UISliderInController : Component
             ShowSlideIn();
     }
 
-    public int NumberOfTaskSetSlideIns() => queueSliderIn.Count(static news => news.type == SlideInType.TaskSet);
-
     public void QueueMessage(string message)
     {
         queueMessage.Enqueue(message);
