@@ -91,7 +91,7 @@ public sealed class TasksManagerTests : IDisposable
         LevelExpManager.LoadFile();
         tasks.PlayerDidThis(TaskTarget.Jump, 1);
         Assert.Equal((2, 0), (player.amountOfLevel, player.amountOfExp));
-        Assert.Equal(["Jump 1×"], completed);
+        Assert.Equal(["Jump once"], completed);
     }
 
     [Fact]

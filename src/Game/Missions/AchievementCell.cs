@@ -43,7 +43,7 @@ public sealed class AchievementCell : Component
         for (var medal = 0; medal < medals.Length; medal++)
             medals[medal].Color = child > medal ? Vector4.One : unlit;
         title.Text = Strings.Get(info.title ?? "");
-        context.Text = string.Format(CultureInfo.InvariantCulture, Strings.Get(template.description), $"[ff5a00]{task.aim:N0}[-]");
+        context.Text = template.Describe(task.aim, string.Create(CultureInfo.InvariantCulture, $"[ff5a00]{task.aim:N0}[-]"));
         (rewardIconSpr.Name, rewardLbl.Text) = (RewardIcons.Of(info.rewardType), info.rewardAmount.ToString("N0", CultureInfo.InvariantCulture));
         progressSlider.Value = (float)reached / task.aim;
         progressLabel.Text = string.Create(CultureInfo.InvariantCulture, $"{reached:N0} / {task.aim:N0}");

@@ -43,7 +43,7 @@ public sealed class TaskRow
         var (task, template, _, _) = mission;
         (cell.Name, well.Name) = isDone ? ("cell/done", "well/done") : ("cell", "well");
         icon.Name = "icon/" + IconOf(template.taskTarget);
-        text.Text = string.Format(CultureInfo.InvariantCulture, Strings.Get(template.description), task.aim);
+        text.Text = template.Describe(task.aim);
         slider.Active = !isDone;
         tick.Enabled = doneText.Enabled = isDone;
         progress.Value = reached / task.aim;

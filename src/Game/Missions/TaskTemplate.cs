@@ -1,3 +1,4 @@
+using System.Globalization;
 using System.Text.Json;
 using System.Text.Json.Nodes;
 
@@ -20,6 +21,13 @@ public sealed record TaskTemplate
     public bool add { get; init; }
     public bool completeIfLess { get; init; }
     public bool completeIfEqual { get; init; }
+
+    /// <summary>What to do; a goal of one has words of its own.</summary>
+    /// <param name="goal">Stands for the number, for example in colour.</param>
+    public string Describe(int aim, string? goal = null) =>
+        aim == 1 && descriptionSingle != LanguageKey.NULL
+            ? Strings.Get(descriptionSingle)
+            : string.Format(CultureInfo.InvariantCulture, Strings.Get(description), goal ?? aim.ToString(CultureInfo.InvariantCulture));
 
     public static TaskTemplate Parse(string text)
     {

@@ -47,7 +47,7 @@ public sealed partial class TasksManager
             Pay(task);
         else
         {
-            var title = Format(Strings.Get(Achievements.achievementInfo[i - Missions].title), task);
+            var title = string.Format(CultureInfo.InvariantCulture, Strings.Get(Achievements.achievementInfo[i - Missions].title), task.aim);
             onAchievementComplete.Raise(string.Create(CultureInfo.InvariantCulture, $"{title}_{i}_{task.type}"));
             NotificationsObserver.Instance.NotifyNotificationDataChange(NotificationType.AchiementFinished);
         }
@@ -62,12 +62,10 @@ public sealed partial class TasksManager
             player.amountOfExp += LevelExpManager.GetTaskExp(player.amountOfLevel);
         else
             player.amountOfCoins += CoinsAtTop;
-        onTaskComplete.Raise(Format(Strings.Get(TasksData.taskTemplates[task.type].description), task));
+        onTaskComplete.Raise(TasksData.taskTemplates[task.type].Describe(task.aim));
         player.hasTaskCompleted = true;
         player.stats[Stat.TaskCompleted]++;
         if (set == player.currentTaskSet && IsComplete(0) && IsComplete(1) && IsComplete(2))
             SetNewTaskSet();
     }
-
-    static string Format(string text, Task task) => string.Format(CultureInfo.InvariantCulture, text, task.aim);
 }
