@@ -173,6 +173,19 @@ public sealed class RunScreenTests : IDisposable
         Assert.False(run.Game.isPaused);
     }
 
+    [Fact]
+    public void ANewLevelIsCheeredBeforeTheMultiplierGrows()
+    {
+        run.World.Run(.5f);
+        var screen = (IngameScreen)Screens.GetScreenFromCache("IngameUI")!;
+        var before = screen.multiplierLabel.Text;
+        Player.amountOfLevel++;
+        run.World.Step();
+        Assert.Equal((before, true), (screen.multiplierLabel.Text, run.Runner.characterModel.levelup.IsPlaying));
+        run.World.Run(1);
+        Assert.Equal("x" + Player.scoreMultiplier, screen.multiplierLabel.Text);
+    }
+
     void Crash()
     {
         Assert.True(run.World.RunUntil(static () => Screens.GetCurrentPopupName() == "SaveMePopup", 10));

@@ -49,11 +49,14 @@ public sealed partial class IngameScreen
             ShowMultiplier(shownMultiplier + 1);
     }
 
-    /// <summary>A star flies from the runner to the multiplier, which then grows.</summary>
+    /// <summary>The runner cheers, and a star flies from him to the multiplier, which then grows.</summary>
     void OnLevelChanged()
     {
         if (!start || UIScreenController.Instance.GetCurrentPopupName() == "LevelUp_TaskPopup")
             return;
+        UISliderInController.Instance.QueueMessage(Strings.Get(LanguageKey.UI_POPUP_LEVEL_UP_TITILE));
+        game.Character.characterModel.PlayLevelup();
+        game.CharacterRendering.OnLevelup();
         isCounting = false;
         ShowMultiplier(player.scoreMultiplier - (player.doubleScore ? 2 : 1));
         var pixel = CharacterCamera.Instance.Camera.ToScreen(game.Character.Node.Position + new Vector3(0, 8, 0));
