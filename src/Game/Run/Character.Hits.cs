@@ -81,8 +81,9 @@ public sealed partial class Character
         var height = along == ImpactZ.After ? ImpactY.Upper : GetImpactY(thing);
         if (height == ImpactY.Lower)
         {
-            // over the low part with a hop
-            verticalSpeed = MathF.Sqrt(18 * gravity);
+            // over the low part with a hop, if he is on foot
+            if (game.IsInRunningMode)
+                verticalSpeed = MathF.Sqrt(18 * gravity);
             Bump(StumbleHorizontalHit.Center, StumbleVerticalHit.Lower, name);
             return;
         }

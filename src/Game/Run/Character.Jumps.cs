@@ -56,6 +56,16 @@ public sealed partial class Character
         inAirJump = false;
     }
 
+    /// <summary>Something carries him from now on: whatever he did on his own feet is over.</summary>
+    public void LeaveGround()
+    {
+        EndJump();
+        inAirJump = IsGrounded.Value = false;
+        (verticalSpeed, superShoesJump) = (0, null);
+        if (IsStumbling)
+            StopStumble();
+    }
+
     void TakeOff()
     {
         IsFalling = IsGrounded.Value = NewIsInStumbling = false;
@@ -73,6 +83,12 @@ public sealed partial class Character
         NotifyOnJump();
         if (IsRunningOnGround())
             StartSamples();
+    }
+
+    void EndJump()
+    {
+        isJumpingWithSuperShoes = IsFalling = IsJumping = false;
+        ShowTrail(false);
     }
 
     void ShowTrail(bool show)

@@ -91,7 +91,7 @@ public sealed partial class Character
         IsGrounded.Value = true;
         if (!IsJumping && !IsFalling)
             return;
-        isJumpingWithSuperShoes = IsFalling = IsJumping = false;
+        EndJump();
         NotifyOnLanding();
         if (IsRolling && !helmet.IsActive && IsRunningOnGround())
             NotifyOnJumpRoll();

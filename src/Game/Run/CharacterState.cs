@@ -21,19 +21,14 @@ public abstract class CharacterState : Component
         yield return Wait.Frame;
     }
 
+    /// <summary>Called before he moves on in another way. Pickups and strips may cut any way short.</summary>
+    public virtual void End() { }
+
     public virtual void HandleCriticalHit(bool isShake) { }
 
     public virtual void HandleDoubleTap() { }
 
     public virtual void HandleSwipe(SwipeDir swipeDir) { }
-
-    /// <summary>What carries him begins: he neither stands, stumbles nor waits for the ground to jump.</summary>
-    protected void LeaveGround()
-    {
-        character.inAirJump = character.IsGrounded.Value = false;
-        if (character.IsStumbling)
-            character.StopStumble();
-    }
 
     /// <param name="way">Units that a change of lanes takes at any speed.</param>
     protected void ChangeTrack(SwipeDir swipeDir, float way)

@@ -35,10 +35,8 @@ public sealed partial class Flypack
         }
     }
 
-    /// <summary>The menu is back: also a flight that was broken off has ended.</summary>
     public void ResetPickups()
     {
-        isActive = false;
         foreach (var pickup in HeadstartPickups)
             pickup.Active = false;
     }

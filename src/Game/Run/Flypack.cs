@@ -24,7 +24,6 @@ public sealed partial class Flypack : CharacterState
     /// <summary>How long a change of lanes is up there.</summary>
     public float characterChangeTrackLength = 60;
 
-    public bool isActive;
     public bool headStart;
     public PropType powerType;
 
@@ -43,6 +42,7 @@ public sealed partial class Flypack : CharacterState
     public event Action? OnFlyAheadEnd;
 
     public ActiveProp? Powerup { get; private set; }
+    public bool isActive => game.IsInFlypackMode;
 
     protected override void Wake()
     {
@@ -88,17 +88,22 @@ public sealed partial class Flypack : CharacterState
         Land();
     }
 
+    public override void End()
+    {
+        character.characterCollider.Enabled = true;
+        InAirCoinsManager.Instance.ReleaseCoins();
+        NotifyOnStop();
+        game.Attachment.Resume();
+    }
+
     void TakeOff()
     {
-        isActive = true;
-        LeaveGround();
+        character.LeaveGround();
         character.ResetOneway();
         if (powerType != PropType.headstart2000)
             GameStats.Instance.pickedUpPowerups++;
         Powerup = GameStats.Instance.RegisterPowerup(powerType);
         game.Attachment.PauseInFlypackMode();
-        if (SpringJump.Instance is { isActive: true } spring)
-            spring.Stop();
         NotifyOnStart(headStart);
         CoinLineManager.Instance.ClearTopLevelLines();
         BoundJumpCoinManager.Instance.ClearTopLevelLines();
@@ -143,13 +148,8 @@ public sealed partial class Flypack : CharacterState
     void Land()
     {
         characterCamera.SetCameraTransition(CameraFollowMode.FlyDown, flyAfterDuration);
-        isActive = false;
-        NotifyOnStop();
-        InAirCoinsManager.Instance.ReleaseCoins();
         if (headStart)
             game.ChangeCurrentSpeed(game.speed.rampUpDuration * PlayerInfo.Instance.GetPowerupLandSpeed(PropType.headstart2000));
-        character.verticalSpeed = 0;
         game.ChangeState(game.Running);
-        game.Attachment.Resume();
     }
 }

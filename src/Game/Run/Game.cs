@@ -53,7 +53,11 @@ public sealed partial class Game : Component
     public float DefaultSpeedForAnimation => 1;
 
     /// <summary>The runner moves on in another way. A state that is left from inside its own step ends that step.</summary>
-    public void ChangeState(CharacterState? state) => (CharacterState, currentThread) = (state, state?.Begin());
+    public void ChangeState(CharacterState? state)
+    {
+        CharacterState?.End();
+        (CharacterState, currentThread) = (state, state?.Begin());
+    }
 
     /// <summary>Seconds since the player steers.</summary>
     public float GetStartGameDuration() => (float)(Clock.Now - startGameTime);

@@ -3,8 +3,6 @@ namespace Laneway;
 /// <summary>A wide arc from a trampoline, at the speed with which it begins.</summary>
 public abstract class LongJump : CharacterState
 {
-    public bool isActive;
-
     /// <summary>How long a change of lanes is up there.</summary>
     public float characterChangeTrackLength = 60;
 
@@ -27,14 +25,19 @@ public abstract class LongJump : CharacterState
     protected void SetJump(float height, float distance, float total, Vector3 position) =>
         (jumpHeight, jumpDistance, totalDistance, startPosition) = (height, distance, total, position);
 
+    public override void End()
+    {
+        NotifyOnStop();
+        game.Attachment.Resume();
+    }
+
     protected void TakeOff()
     {
-        isActive = true;
         GameStats.Instance.pickedUpPowerups++;
         CoinLineManager.Instance.ToggleLines(true);
         character.characterModel.HideBlobShadow();
         game.ResetEnemy();
-        LeaveGround();
+        character.LeaveGround();
         game.Attachment.PauseInFlypackMode();
         NotifyOnStart();
         // who is in the air already goes on from there
@@ -69,12 +72,9 @@ public abstract class LongJump : CharacterState
 
     void Leave()
     {
-        isActive = false;
-        NotifyOnStop();
         game.ChangeState(game.Running);
         var fallen = yOffset + ObliqueMotion.CalcHeight(totalDistance / jumpDistance) * jumpHeight;
         character.verticalSpeed = Math.Min(character.verticalFallSpeedLimit, -character.CalculateJumpVerticalSpeed(Math.Max(fallen, 0))) - 1;
         character.IsFalling = true;
-        game.Attachment.Resume();
     }
 }

@@ -6,8 +6,6 @@ public sealed class SpeedUp : CharacterState
     /// <summary>Seconds in which a runner who comes out of the air is on the ground.</summary>
     const float TouchDown = .15f;
 
-    public bool isActive;
-
     /// <summary>Units that a change of lane takes at any speed.</summary>
     public float characterChangeTrackLength = 30;
 
@@ -26,13 +24,7 @@ public sealed class SpeedUp : CharacterState
     public event Action? OnStart;
     public event Action? OnStop;
 
-    protected override void Wake()
-    {
-        base.Wake();
-        game.OnStageMenuSequence += HandleOnStageMenu;
-    }
-
-    public void HandleOnStageMenu() => Stop();
+    public bool isActive => game.CharacterState == this;
 
     public void NotifyOnStart() => OnStart.Raise();
 
@@ -46,9 +38,8 @@ public sealed class SpeedUp : CharacterState
 
     public override Steps Begin()
     {
-        isActive = true;
         character.characterModel.HideBlobShadow();
-        LeaveGround();
+        character.LeaveGround();
         NotifyOnStart();
         characterCamera.SetCameraTransition(CameraFollowMode.SpeedUp, speedupAheadDuration);
         startY = character.Node.Position.Y;
@@ -64,9 +55,10 @@ public sealed class SpeedUp : CharacterState
             GoOn(time, speedCurve(time / totalDuration) * maxSpeed);
             yield return Wait.Frame;
         }
-        Stop();
         game.ChangeState(game.Running);
     }
+
+    public override void End() => NotifyOnStop();
 
     void GoOn(float time, float extraSpeed)
     {
@@ -74,11 +66,5 @@ public sealed class SpeedUp : CharacterState
         character.z += (game.currentSpeed + extraSpeed) * Clock.Delta;
         Carry(startY * Math.Max(1 - time / TouchDown, 0));
         game.LayTrackChunks();
-    }
-
-    void Stop()
-    {
-        isActive = false;
-        NotifyOnStop();
     }
 }

@@ -21,7 +21,6 @@ public sealed partial class SpringJump : CharacterState
     public int startRowPosition = 1;
     public int endRowPosition = 1;
 
-    public bool isActive;
     public PropType powerType = PropType.springJump;
     public bool willShowPickup = true;
     bool reachedHangtime;
@@ -32,18 +31,13 @@ public sealed partial class SpringJump : CharacterState
     public event Action? OnHangtime;
     public event Action? OnStop;
 
+    public bool isActive => game.IsInSpringJumpMode;
+
     protected override void Wake()
     {
         base.Wake();
         MakeBox();
-        game.OnStageMenuSequence += HandleOnStageMenu;
-    }
-
-    /// <summary>Also a jump that was broken off has ended.</summary>
-    public void HandleOnStageMenu()
-    {
-        isActive = reachedHangtime = false;
-        HideBox();
+        game.OnStageMenuSequence += HideBox;
     }
 
     public void NotifyOnStart() => OnStart.Raise();
@@ -89,29 +83,25 @@ public sealed partial class SpringJump : CharacterState
         EndSpring();
     }
 
-    /// <summary>Something else takes him on.</summary>
-    public void Stop()
+    public override void End()
     {
-        isActive = reachedHangtime = false;
         NotifyOnStop();
+        game.Attachment.Resume();
     }
 
     public void EndSpring()
     {
-        Stop();
         game.Running.transitionFromPogostick = true;
         game.ChangeState(game.Running);
-        character.verticalSpeed = 0;
-        game.Attachment.Resume();
     }
 
     void TakeOff()
     {
-        isActive = true;
+        reachedHangtime = false;
         CoinLineManager.Instance.ToggleLines(true);
         character.characterModel.HideBlobShadow();
         game.ResetEnemy();
-        LeaveGround();
+        character.LeaveGround();
         GameStats.Instance.pickedUpPowerups++;
         game.Attachment.PauseInFlypackMode();
         NotifyOnStart();

@@ -25,7 +25,7 @@ public sealed class WallWalking : CharacterState
     public event Action<SwipeDir>? OnJumpAheadEnd;
     public event Action<SwipeDir>? OnLeaveWall;
 
-    public bool IsActive { get; private set; }
+    public bool IsActive => game.CharacterState == this;
 
     bool IsLeft => lastWallDir == SwipeDir.Left;
 
@@ -35,8 +35,7 @@ public sealed class WallWalking : CharacterState
     public override Steps Begin()
     {
         game.ResetEnemy();
-        LeaveGround();
-        IsActive = true;
+        character.LeaveGround();
         game.Attachment.PauseInFlypackMode();
         OnStartWall.Raise(lastWallDir);
         characterCamera.SetCameraTransition(CameraFollowMode.WallUp, aheadDuration);
@@ -66,7 +65,6 @@ public sealed class WallWalking : CharacterState
             yield return Wait.Frame;
         }
         EndWallWalking();
-        character.ForceChangeTrack(0, 2 * aheadDuration, true);
     }
 
     public override void HandleSwipe(SwipeDir swipeDir)
@@ -95,14 +93,17 @@ public sealed class WallWalking : CharacterState
     /// <summary>He falls from it.</summary>
     public void EndWallWalking()
     {
-        IsActive = false;
-        game.Attachment.Resume();
+        game.ChangeState(game.Running);
         character.IsFalling = true;
+    }
+
+    public override void End()
+    {
+        game.Attachment.Resume();
         OnLeaveWall.Raise(lastWallDir);
         characterCamera.SetCameraTransition(CameraFollowMode.WallDown, aheadDuration);
-        character.verticalSpeed = 0;
-        game.ChangeState(game.Running);
-        endZ = -1;
         character.WallEndWithSwipeDir(lastWallDir);
+        // back to the middle of his lane
+        character.ForceChangeTrack(0, 2 * aheadDuration, true);
     }
 }

@@ -1,0 +1,48 @@
+namespace Tests.Run;
+
+public sealed class ChangeOfWaysTests
+{
+    static readonly Dictionary<string, Action<Game>> ways = new()
+    {
+        ["flypack"] = static game => game.PickupFlypack(),
+        ["bound"] = static game => game.PickupBound(70, 400, 400, 0),
+        ["spring"] = static game => game.PickupPogostick(willShowPickup: false),
+        ["strip"] = static game => game.StartSpeedUp(),
+        ["wall"] = static game =>
+        {
+            WallWalking.Instance.SetData(SwipeDir.Right, 18, game.Character.z + 400);
+            game.ChangeState(WallWalking.Instance);
+        },
+    };
+
+    public static IEnumerable<object[]> Pairs =>
+        from first in ways.Keys
+        from second in ways.Keys
+        select new object[] { first, second };
+
+    /// <summary>He jumps and rides a board when the first begins.</summary>
+    [Theory]
+    [MemberData(nameof(Pairs))]
+    public void WhatCutsAnotherWayToMoveShortLeavesNothingOfIt(string first, string second)
+    {
+        using var run = new TestRun();
+        var (world, game, runner, model) = (run.World, run.Game, run.Runner, run.Runner.characterModel);
+        game.Attachment.Add(Helmet.Instance);
+        world.Run(.5f);
+        run.Swipe(SwipeDir.Up);
+        world.Run(.1f);
+        ways[first](game);
+        world.Run(.6f);
+        ways[second](game);
+        Assert.True(world.RunUntil(() => game.CharacterState is Running, 30));
+        var end = run.Place.Y;
+        Assert.False(world.RunUntil(() => run.Place.Y > end + 1, 2), "he leaps by himself");
+
+        Assert.True(run.OnGround && !runner.IsJumping && !runner.IsFalling);
+        Assert.Equal(0, run.Place.X, .01f);
+        Assert.True(model.helmetRoot.Active && !Helmet.Instance.Paused, "the board is gone");
+        Assert.True(model.meshBlobShadow.Active, "no shadow");
+        Assert.False(model.meshFlypack.Active || runner.Node.GetBelow<CharacterRenderingEffects>()!.speedup.Active, "fire and wind go on");
+        Assert.Empty(world.Log.Errors);
+    }
+}
