@@ -9,7 +9,6 @@ public sealed record CameraFollowPlayerConfig
     public CameraConfig NormalConfig { get; init; } = new(new(0, 30, -45), new(0, 12, 25), 40, clamp);
     public CameraConfig FlyingConfig { get; init; } = high;
     public CameraConfig SpringConfig { get; init; } = high;
-    public CameraConfig BoundConfig { get; init; } = high;
     public CameraConfig OverdriveConfig { get; init; } = new(new(0, 26, -38), new(0, 12, 25), 47, clamp);
     public CameraConfig WallConfig { get; init; } = new(new(0, 26, -42), new(0, 12, 25), 42, clamp);
     public CameraConfig TunnelCenterConfig { get; init; } = new(new(0, 20, -40), new(0, 12, 25), 40, clamp);

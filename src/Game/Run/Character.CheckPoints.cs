@@ -31,7 +31,7 @@ public sealed partial class Character
     {
         var (oldX, oldZ) = (x, z);
         Node.Position = Node.Position with { Y = lastGroundedY };
-        (isGliding, immuneToCriticalHit, stopColliding, characterController.Enabled) = (true, true, true, false);
+        (isGliding, stopColliding, characterController.Enabled) = (true, true, false);
         NotifyOnTutorialMoveBackToCheckPoint(time);
         yield return Wait.For(myTween.To(time, Glide));
         EndGlide();
@@ -46,5 +46,5 @@ public sealed partial class Character
     }
 
     void EndGlide() =>
-        (isGliding, immuneToCriticalHit, stopColliding, characterController.Enabled) = (false, false, false, true);
+        (isGliding, stopColliding, characterController.Enabled) = (false, false, true);
 }

@@ -27,9 +27,6 @@ public sealed partial class Character : Component
     public SuperShoes superShoes = null!;
     public Running running = null!;
 
-    /// <summary>Set by what carries or protects him.</summary>
-    public bool immuneToCriticalHit;
-
     /// <summary>Only regions are felt, nothing is hit or taken.</summary>
     public bool stopColliding;
 
@@ -106,7 +103,7 @@ public sealed partial class Character : Component
         if (isInGame)
             return;
         StopMoving();
-        (immuneToCriticalHit, stopColliding, characterController.Enabled) = (false, false, true);
+        (stopColliding, characterController.Enabled) = (false, true);
     }
 
     void HandleRevive()

@@ -65,8 +65,6 @@ public sealed partial class CharacterCamera
         (startCameraConfig, endCameraConfig) = (CurrentCameraConfig, CurrentCameraFollowPlayerConfig.TunnelCenterConfig);
     }
 
-    public void SetMaxCameraHeight(float value) => MaxCameraHeight = value;
-
     public void SetStartPositionY(float startPositionY) => StartPostionY = startPositionY;
 
     void GoOnInTime(float deltaTime, CameraFollowMode then)

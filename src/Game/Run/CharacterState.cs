@@ -8,9 +8,6 @@ public abstract class CharacterState : Component
     protected CharacterCamera characterCamera = null!;
     protected TrackController trackController = null!;
 
-    /// <summary>Whether power-ups stand still meanwhile.</summary>
-    public virtual bool PauseActiveModifiers => false;
-
     protected override void Wake() =>
         (game, character, characterCamera, trackController) =
             (Game.Instance, Character.Instance, CharacterCamera.Instance, TrackController.Instance);

@@ -10,8 +10,6 @@ public sealed class Die : CharacterState
     /// <summary>Seconds until the result shows by itself.</summary>
     public float waitTimeBeforeScreen = 3;
 
-    public override bool PauseActiveModifiers => true;
-
     /// <summary>The player has declined to go on.</summary>
     public bool SkipRevive { get; set; }
 

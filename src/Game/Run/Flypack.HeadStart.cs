@@ -7,19 +7,8 @@ public sealed partial class Flypack
     /// <summary>Holds one pickup of each kind that may wait where a head start ends.</summary>
     public required Node HeadstartPickupPrefab;
 
-    /// <summary>A head start has been given to this flight.</summary>
-    public bool activateHeadstart;
-
-    /// <summary>It is too late for another head start.</summary>
-    public event Action? OnHidTurboHeadstartButtons;
-    public event Action? OnDeactivateTurboHeadstart;
-
-    public bool ActivateTurboHeadstart => activateHeadstart;
-
     /// <summary>One in each lane.</summary>
     public Node[] HeadstartPickups { get; private set; } = [];
-
-    public void ResetTurboHeadstart() => activateHeadstart = false;
 
     /// <summary>Behind a head start a pickup waits in each lane, no two alike. The piece to land on begins at this z.</summary>
     public void PlacePickups(float z)
@@ -46,15 +35,5 @@ public sealed partial class Flypack
         HeadstartPickups = [.. Enumerable.Range(0, trackController.NumberOfTracks).Select(_ => HeadstartPickupPrefab.Copy(Node))];
         pickupLists.AddRange(HeadstartPickups.Select(static pickup => pickup.AllBelow<TrackObject>(hidden: true).ToArray()));
         ResetPickups();
-    }
-
-    void WatchTurbo(float ratio)
-    {
-        if (ratio > .8f && !activateHeadstart)
-            OnHidTurboHeadstartButtons.Raise();
-        if (ratio <= .95f || !activateHeadstart)
-            return;
-        activateHeadstart = false;
-        OnDeactivateTurboHeadstart.Raise();
     }
 }

@@ -31,8 +31,6 @@ public sealed partial class Flypack : CharacterState
     float extendedFlyDuration;
     double startTime;
 
-    public override bool PauseActiveModifiers => true;
-
     public event Action<bool>? OnStart;
     public event Action? OnStop;
     public event Action? OnFlyAheadStart;
@@ -40,6 +38,9 @@ public sealed partial class Flypack : CharacterState
     /// <summary>How much of the climb is done.</summary>
     public event Action<float>? OnFlyAheadUpdate;
     public event Action? OnFlyAheadEnd;
+
+    /// <summary>The flight comes to its end: in each frame of its last fifth.</summary>
+    public event Action? OnHidTurboHeadstartButtons;
 
     public ActiveProp? Powerup { get; private set; }
     public bool isActive => game.IsInFlypackMode;
@@ -81,7 +82,8 @@ public sealed partial class Flypack : CharacterState
         for (var ratio = 0f; ratio < 1;)
         {
             ratio = (float)(Clock.Now - startTime) / extendedFlyDuration;
-            WatchTurbo(ratio);
+            if (ratio > .8f)
+                OnHidTurboHeadstartButtons.Raise();
             GoOn(flyHeight);
             yield return Wait.Frame;
         }

@@ -2,9 +2,8 @@ namespace Laneway;
 
 public sealed partial class Game
 {
-    /// <summary>When the run began, when the player took over, and from when on the speed grows.</summary>
+    /// <summary>When the run began, and from when on the speed grows.</summary>
     double startTime;
-    double startGameTime;
     double internalStartTime;
 
     /// <summary>Seconds of the run that missions know of.</summary>
@@ -25,7 +24,6 @@ public sealed partial class Game
         if (SaveMeManager.IS_PURCHASE_RUNNING_INGAME || trackController.IsRunningOnTutorialTrack)
         {
             startTime += Clock.Delta;
-            startGameTime += Clock.Delta;
             internalStartTime += Clock.Delta;
             internalHelmStartTime += Clock.Delta;
             return;

@@ -11,7 +11,7 @@ public sealed partial class Game
     public void StartFlypack() => Fly(PropType.flypack, false);
 
     /// <summary>The runner lives and does not fly with a head start yet.</summary>
-    public bool CanHeadStart => !isDead && !Jetpack.activateHeadstart && !(IsInFlypackMode && Jetpack.headStart);
+    public bool CanHeadStart => !isDead && !(IsInFlypackMode && Jetpack.headStart);
 
     public void Megaheadstart()
     {

@@ -127,7 +127,6 @@ public sealed partial class Game
     {
         IsIntroEnd = true;
         Character.allowWater = trackController.GetCurrentCity() is { allowWaterPs: true };
-        startGameTime = Clock.Now;
         UIScreenController.isGetBtnPressed = false;
         OnGameStarted.Raise();
     }

@@ -68,7 +68,6 @@ public sealed partial class Game
             Character.IsJumpingHigher = false;
         }
         Helmet.Instance.HardReset();
-        Jetpack.ResetTurboHeadstart();
         stats.ClearPowerups();
         stats.pausePowerups = false;
     }

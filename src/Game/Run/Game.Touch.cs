@@ -9,9 +9,6 @@ public sealed partial class Game
 
     public readonly SwipeInfo swipe = new();
 
-    /// <summary>A button of the offer to go on was clicked.</summary>
-    public bool wasButtonClicked;
-
     Swipe? currentSwipe;
     int touchCount;
     int EndClickCount;
@@ -53,8 +50,7 @@ public sealed partial class Game
 
     void EndTouch(Touch touch)
     {
-        if (currentSwipe is not null)
-            wasButtonClicked = false;
+        currentSwipe = null;
         switch (touchCount, EndClickCount)
         {
             case (1, 0) when !touch.OnInterface:

@@ -16,7 +16,6 @@ public sealed partial class Game
         GetRemoteConfigCharacterSales();
         FindOthers();
         currentLevelSpeed = Speed(0, speed);
-        startGameTime = Clock.Now;
         AskServers();
         RaiseLadderScore();
         LeaveInterruptedEvent();

@@ -3,8 +3,6 @@ namespace Laneway;
 /// <summary>Directs a run: starts it, holds the runner's way to move, ends it.</summary>
 public sealed partial class Game : Component
 {
-    public const int expInsteadCoin = 5;
-
     /// <summary>World units per metre.</summary>
     public float distancePerMeter = 8;
 
@@ -36,7 +34,6 @@ public sealed partial class Game : Component
     public Flypack Jetpack { get; private set; } = null!;
     public SpringJump SpringJump { get; private set; } = null!;
     public Raft Raft { get; private set; } = null!;
-    public Mover Charactercontroller => Character.characterController;
 
     /// <summary>How the runner moves; null outside a run.</summary>
     public CharacterState? CharacterState { get; private set; }
@@ -50,7 +47,6 @@ public sealed partial class Game : Component
     public bool IsInBoundJumpMode => CharacterState is BoundJump;
     public bool IsInTraversingCityMode => CharacterState is TraversingCity;
     public bool HasSuperShoes => SuperShoes.Instance.IsActive;
-    public float DefaultSpeedForAnimation => 1;
 
     /// <summary>The runner moves on in another way. A state that is left from inside its own step ends that step.</summary>
     public void ChangeState(CharacterState? state)
@@ -58,9 +54,6 @@ public sealed partial class Game : Component
         CharacterState?.End();
         (CharacterState, currentThread) = (state, state?.Begin());
     }
-
-    /// <summary>Seconds since the player steers.</summary>
-    public float GetStartGameDuration() => (float)(Clock.Now - startGameTime);
 
     public float GetDuration() => (float)(Clock.Now - startTime);
 

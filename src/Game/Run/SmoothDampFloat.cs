@@ -5,8 +5,6 @@ public sealed class SmoothDampFloat(float value, float smoothTime)
 {
     float valueSpeed;
 
-    public float Speed => valueSpeed;
-
     public float SmoothTime { get; set; } = smoothTime;
     public float Target { get; set; } = value;
     public float Value { get; set; } = value;

@@ -26,11 +26,6 @@ public sealed class SpeedStripes : Component
         var (flight, board) = (Flypack.Instance, Helmet.Instance);
         flight.OnStart += isHeadstart => Show(isHeadstart);
         flight.OnStop += Deactivate;
-        flight.OnDeactivateTurboHeadstart += () =>
-        {
-            if (!board.IsActive)
-                Deactivate();
-        };
         board.OnStartHelmet += ShowForBoard;
         board.OnResumeHelmet += ShowForBoard;
         board.OnEndHelmet += Deactivate;

@@ -25,8 +25,6 @@ public sealed partial class SpringJump : CharacterState
     public bool willShowPickup = true;
     bool reachedHangtime;
 
-    public override bool PauseActiveModifiers => true;
-
     public event Action? OnStart;
     public event Action? OnHangtime;
     public event Action? OnStop;

@@ -5,11 +5,4 @@ public static class pMath
 {
     /// <summary>From 0 up to 1 at one half and back to 0 at 1.</summary>
     public static float Bell(float x) => Ease.InOut(Math.Clamp(1 - 2 * Math.Abs(x - .5f), 0, 1));
-
-    /// <summary>From one value to another while x goes from one end to the other.</summary>
-    public static float Lerp(float xFrom, float xTo, float x, float yFrom, float yTo) =>
-        float.Lerp(yFrom, yTo, Math.Clamp((x - xFrom) / (xTo - xFrom), 0, 1));
-
-    /// <summary>0 in the first half of each whole number, 1 in the second.</summary>
-    public static float Square(float x) => x - MathF.Floor(x) < .5f ? 0 : 1;
 }

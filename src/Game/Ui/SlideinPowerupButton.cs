@@ -45,7 +45,6 @@ public sealed class SlideinPowerupButton : Component
     public void Send()
     {
         var game = Game.Instance;
-        game.wasButtonClicked = true;
         if (!isOffered || game.isPaused || game.isDead)
             return;
         if (Amount <= 0)

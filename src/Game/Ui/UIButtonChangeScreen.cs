@@ -36,8 +36,6 @@ public partial class UIButtonChangeScreen : UIBasicButton
             VantuApp.Instance.Statistics3(StatisticsEventOne.interface_click, "interface," + interfacestatic);
         if (!useSend)
             return;
-        if (ScreenNameToOpen == "PauseUI")
-            Game.Found?.wasButtonClicked = true;
         if (Enabled && Node.ActiveInTree && UIScreenController.Found is not null)
             Change();
     }

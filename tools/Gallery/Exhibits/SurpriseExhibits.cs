@@ -26,7 +26,6 @@ static class SurpriseExhibits
         var runner = Character.Instance;
         foreach (var board in world.Root.AllBelow<WaterBoard>()) board.target.Active = false;
         runner.Node.Position = runner.Node.Position with { Y = -8 };
-        runner.immuneToCriticalHit = false;
         runner.touchWater = true;
         CharacterRendering.Instance.SetPYFallIntoWaterPs(-5);
         runner.NotifyOnFallIntoWater();
@@ -45,7 +44,6 @@ static class SurpriseExhibits
         }
         var start = track.trackPieceZ;
         track.LayTrackPiece(world.Root.AllBelow<TrackPiece>(hidden: true).First(piece => piece.Node.Name == name));
-        runner.immuneToCriticalHit = true;
         world.RunUntil(() =>
         {
             track.RemovePieceObstacles(start);
