@@ -55,8 +55,10 @@ public sealed class Scenes(World world)
 
     void Begin(SceneLoad load)
     {
+        // on a thread of its own: the pool may be busy with sounds and faces
         if (InBackground)
-            load.Building = Task.Run(() => world.Lend(() => Build(load)));
+            load.Building = Task.Factory.StartNew(
+                () => world.Lend(() => Build(load)), CancellationToken.None, TaskCreationOptions.LongRunning, TaskScheduler.Default);
         else
         {
             Build(load);
