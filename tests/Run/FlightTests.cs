@@ -27,13 +27,15 @@ public sealed class FlightTests
         world.Run(.3f);
         starts[start](game);
 
-        var (from, top, last) = (run.Place, 0f, run.Place);
+        var camera = CharacterCamera.Instance.Node;
+        var (from, top, last, view, lastRise) = (run.Place, 0f, run.Place, camera.Position.Y, 0f);
         world.Step();
         Assert.True(world.RunUntil(() =>
         {
-            var step = run.Place - last;
+            var (step, rise) = (run.Place - last, camera.Position.Y - view);
             Assert.True(Math.Abs(step.Y) < 6 && step.Z is > 1 and < 9, $"a jerk of {step} at {run.Place}");
-            (last, top) = (run.Place, Math.Max(top, run.Place.Y));
+            Assert.True(Math.Abs(rise - lastRise) < 4, $"the camera jumps by {rise} at {run.Place}");
+            (last, top, view, lastRise) = (run.Place, Math.Max(top, run.Place.Y), camera.Position.Y, rise);
             return last.Z > from.Z + way && run.OnGround;
         }, 30));
 

@@ -7,6 +7,8 @@ public sealed partial class CharacterCamera
     /// <param name="reset">At once, not smoothly.</param>
     public void UpdatePosition(Vector3 position, Quaternion rotation, float deltaTime, bool allowHeightBlending, bool reset)
     {
+        // from a spring he falls faster than it could follow
+        allowHeightBlending &= CurrentFollowMode != CameraFollowMode.SpringDown;
         switch (CurrentFollowMode)
         {
             case CameraFollowMode.Normal or CameraFollowMode.Flying:

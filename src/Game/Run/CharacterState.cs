@@ -35,11 +35,11 @@ public abstract class CharacterState : Component
     }
 
     /// <summary>Carries him to this height above his lane, whatever lies below.</summary>
-    protected void Carry(float height, bool allowHeightBlending = false)
+    protected void Carry(float height)
     {
         var place = trackController.GetPosition(character.x, character.z) + new Vector3(0, height, 0);
         character.Node.Position = place;
-        characterCamera.UpdatePosition(place, Quaternion.Identity, Clock.Delta, allowHeightBlending, false);
+        characterCamera.UpdatePosition(place, Quaternion.Identity, Clock.Delta, true, false);
         game.UpdateMeters();
     }
 }

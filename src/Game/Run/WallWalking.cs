@@ -50,7 +50,7 @@ public sealed class WallWalking : CharacterState
             var share = time / aheadDuration;
             (character.x, character.trackIndexPosition) = (float.Lerp(startX, endX, share), float.Lerp(startLane, endLane, share));
             character.z += speed * Clock.Delta;
-            Carry(startY + jumpAC(share) * jumpHeight, allowHeightBlending: true);
+            Carry(startY + jumpAC(share) * jumpHeight);
             yield return Wait.Frame;
         }
         (character.x, character.trackIndexPosition) = (endX, endLane);
@@ -60,7 +60,7 @@ public sealed class WallWalking : CharacterState
         {
             game.HandleControls();
             character.z += speed * Clock.Delta;
-            Carry(startY + jumpHeight, allowHeightBlending: true);
+            Carry(startY + jumpHeight);
             game.LayTrackChunks();
             yield return Wait.Frame;
         }
