@@ -70,7 +70,41 @@ public sealed class RunnerClipTests : IDisposable
         ride.End?.Invoke();
         run.World.RunUntil(() => Playing == "run");
         Assert.Equal("run", Playing);
+        run.Runner.NotifyOnStumble(Character.StumbleType.Bush, Character.StumbleHorizontalHit.Center, Character.StumbleVerticalHit.Lower, "bush");
+        run.World.Run(.1f);
+        Assert.Equal("stumbleMix", Playing);
+        game.StartSpeedUp();
+        run.World.Run(.3f);
+        Assert.Equal("superRun", Playing);
         Assert.Empty(run.World.Log.Errors);
+    }
+
+    [Theory]
+    [InlineData(true, "cart")]
+    [InlineData(false, "run")]
+    public void WhoGoesOnAfterACrashMovesAsBefore(bool rides, string clip)
+    {
+        if (rides)
+            run.Game.ChangeState(MineCar.Instance);
+        run.World.Run(1.3f);
+        run.Runner.NotifyOnCriticalHit(Character.CriticalHitType.Barrier);
+        run.World.Run(.3f);
+        Assert.True(run.Game.isDead);
+
+        Revive.Instance.SendRevive();
+        run.World.Run(6);
+        Assert.Equal(clip, Playing);
+        Assert.Empty(run.World.Log.Errors);
+    }
+
+    [Fact]
+    public void HeIsGladOfAChest()
+    {
+        GameStats.Instance.chestPickups = 1;
+        run.World.Run(.8f);
+        Assert.Equal("pickChest", Playing);
+        run.World.RunUntil(() => Playing == "run");
+        Assert.Equal("run", Playing);
     }
 
     public void Dispose() => run.Dispose();

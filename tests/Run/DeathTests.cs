@@ -48,6 +48,7 @@ public sealed class DeathTests
 
         run.World.StartRoutine(run.Game.SkipRevive());
         Assert.True(run.World.RunUntil(() => run.Game.IsInTopMenu.Value, 2));
+        Assert.Equal(1, GameStats.Instance.jumps);
         run.Game.StartGame();
         Assert.True(run.World.RunUntil(() => run.Game.IsIntroEnd));
         Assert.InRange(run.Place.Z, 0, 5);

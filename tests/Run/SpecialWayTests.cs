@@ -80,12 +80,31 @@ public sealed class SpecialWayTests
         world.Run(.2f);
         Assert.False(run.Runner.characterModel.mineCar.Active);
         Assert.Empty(world.Log.Errors);
+    }
 
-        void Pass(int city)
-        {
-            game.SetCurrentCityType(city);
-            TrackController.Instance.nextTrackOrder = city;
-            game.PickupTransition();
-        }
+    /// <summary>Out of the mine it grows light on the way. Who does not get so far must not meet that in his next run.</summary>
+    [Fact]
+    public void TheNextRunIsBright()
+    {
+        using var run = new TestRun(city: "Paris");
+        var (world, game) = (run.World, run.Game);
+        world.Catalog.Make("Scenes/Mine", world.Root);
+        Pass(3);
+        world.Run(2);
+        Pass(0);
+        world.Run(.1f);
+        game.StartTopMenu();
+        world.Run(1);
+        game.StartGame();
+
+        Assert.True(world.RunUntil(() => game.IsIntroEnd && run.Place.Z > 400));
+        Assert.Equal(InitAssets.Instance.fogGradientTop, (Vector4)world.Globals["_SkyGradientTopColor"]);
+    }
+
+    static void Pass(int city)
+    {
+        Game.Instance.SetCurrentCityType(city);
+        TrackController.Instance.nextTrackOrder = city;
+        Game.Instance.PickupTransition();
     }
 }

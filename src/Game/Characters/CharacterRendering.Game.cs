@@ -12,6 +12,8 @@ public sealed partial class CharacterRendering
         game.OnIntroRun += OnIntroRun;
         game.OnGameStarted += () => Fade(Act.Run, .1f);
         Revive.Instance.OnRevive += OnRevive;
+        Revive.Instance.OnSwitchToRunning += OnSwitchToRunning;
+        IngameChestPickedHelper.OnPickedChest += OnPickedChest;
     }
 
     void OnIntroRun()
@@ -69,6 +71,5 @@ public sealed partial class CharacterRendering
         caught?.Enabled = false;
         characterModel.ShowBlobShadow();
         OnJump();
-        OnSwitchToRunning();
     }
 }

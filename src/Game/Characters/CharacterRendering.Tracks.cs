@@ -31,7 +31,9 @@ public sealed partial class CharacterRendering
     void OnMineCarStop()
     {
         OnSwitchToRunning();
-        character.Jump();
+        // in the menu there is nothing to jump out of
+        if (game.IsInGame.Value)
+            character.Jump();
     }
 
     void OnSpeedupStart()

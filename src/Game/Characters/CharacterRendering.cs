@@ -20,7 +20,6 @@ public sealed partial class CharacterRendering : Component
         characterModel = Node.GetBelow<CharacterModel>(hidden: true)!;
         characterAnimation = characterModel.characterAnimation;
         characterModel.ChangeCharacterOfPlayByPlayerInfo();
-        animations.Use(ClipSets.Always);
         animations.Use(ClipSets.Ordinary);
         ListenToRunner();
         ListenToGame();

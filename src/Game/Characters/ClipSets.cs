@@ -21,11 +21,6 @@ public static class ClipSets
         [Act.HitUpper] = ["death_upper"],
         [Act.HitLower] = ["death_bounce"],
         [Act.HitMoving] = ["death_moving"],
-    };
-
-    /// <summary>What stays the same on everything, until a board brings its own.</summary>
-    public static readonly ClipSet Always = new()
-    {
         [Act.SuperRun] = ["superRun"],
         [Act.StartWallRunLeft] = ["startWallRunLeft"],
         [Act.WallRunLeft] = ["wallRunLeft"],
@@ -126,7 +121,7 @@ public static class ClipSets
     public static ClipSet Riding(string? board) => board is not null && seats.Contains(board) ? Seat : Board;
 
     public static IEnumerable<string> AllClips =>
-        new[] { Ordinary, Always, SuperShoes, WaterBoard, Flypack, Spring, MineCar, Board, Seat, Raft }
+        new[] { Ordinary, SuperShoes, WaterBoard, Flypack, Spring, MineCar, Board, Seat, Raft }
             .SelectMany(static set => set.Values)
             .SelectMany(static names => names)
             .Append("grind_land")

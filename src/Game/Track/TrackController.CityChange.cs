@@ -73,7 +73,7 @@ partial class TrackController
 
     void SetStartCity()
     {
-        willChangeMainMusic = false;
+        willChangeMainMusic = IsLerpDistort = false;
         if (StartTrack() is not { } track)
         {
             World.Log.Error(StartMissing);
