@@ -86,19 +86,21 @@ public sealed class SpecialWayTests
     [Fact]
     public void TheNextRunIsBright()
     {
-        using var run = new TestRun(city: "Paris");
+        using var run = new TestRun();
         var (world, game) = (run.World, run.Game);
         world.Catalog.Make("Scenes/Mine", world.Root);
         Pass(3);
         world.Run(2);
+        var exit = TrackController.Instance.currentTrack!.changeCity!.Node;
+        exit.Position = exit.Position with { Z = run.Place.Z + 500 };
         Pass(0);
         world.Run(.1f);
         game.StartTopMenu();
         world.Run(1);
         game.StartGame();
 
-        Assert.True(world.RunUntil(() => game.IsIntroEnd && run.Place.Z > 400));
-        Assert.Equal(InitAssets.Instance.fogGradientTop, (Vector4)world.Globals["_SkyGradientTopColor"]);
+        Assert.True(world.RunUntil(() => game.IsIntroEnd && run.Place.Z > exit.Position.Z - 300));
+        Assert.Equal(Vector4.One, (Vector4)world.Globals["_SkyGradientTopColor"]);
     }
 
     static void Pass(int city)
