@@ -81,11 +81,11 @@ public sealed class CityTests
                 yield return $"{piece.Node.Name}: {thing.Node.Name} stays after a crash";
     }
 
-    /// <summary>Coins show the way: none hangs in a wall.</summary>
+    /// <summary>Coins show the way: none hangs in a wall, unless it shows when that is gone.</summary>
     static IEnumerable<string> LostCoins(TrackPiece piece)
     {
         var solid = piece.Node.AllBelow<Collider>(hidden: true).Where(static thing => !thing.Trigger).ToList();
-        foreach (var line in piece.Node.AllBelow<CoinLine>(hidden: true))
+        foreach (var line in piece.Node.AllBelow<CoinLine>(hidden: true).Where(static line => line.Node.Get<FadeShowFadeHide>() is null))
             for (var way = 0f; way < line.length; way += line.coinSpacing)
                 if (solid.Find(thing => thing.Bounds.Contains(line.Node.Position + new Vector3(0, 6, way))) is { } thing)
                     yield return $"{piece.Node.Name} ({piece.zSize}): a coin at {line.Node.LocalPosition.Z + way} in {thing.Node.Name}";

@@ -36,6 +36,43 @@ public sealed class SightTests
         Assert.Empty(world.Log.Errors);
     }
 
+    [Fact]
+    public void OnlyWhoTakesTheTrampolineFindsCoinsUpThere()
+    {
+        using var world = new World(Contents.Catalog);
+        Journey.Begin(world, "Candy");
+        var start = Journey.Lay(world, "trampoline");
+        Assert.True(world.RunUntil(() => Character.Instance.z > start));
+        Assert.Empty(HighUp());
+        Assert.True(world.RunUntil(static () => SpringJump.Instance.isActive));
+        Assert.Equal(21, HighUp().Count);
+        var coins = GameStats.Instance.coins;
+        Assert.True(world.RunUntil(static () => !SpringJump.Instance.isActive));
+        Assert.InRange(GameStats.Instance.coins - coins, 7, 21);
+
+        List<Coin> HighUp() => world.Root.AllBelow<Coin>().FindAll(static coin => coin.Node.Position.Y > 90 && coin.meshRenderer!.Enabled);
+    }
+
+    [Fact]
+    public void CoinsLieWhereObstaclesWereClearedAway()
+    {
+        using var world = new World(Contents.Catalog);
+        Journey.Begin(world, "Paris");
+        var bars = Journey.Lay(world, "big hop") + 90;
+        Game.Instance.Attachment.Add(Helmet.Instance);
+        Assert.True(world.RunUntil(() => Character.Instance.z > bars - 150));
+        Assert.Equal((3, 0), Seen());
+        Character.Instance.NotifyOnCriticalHit(Character.CriticalHitType.Barrier);
+        world.Run(.1f);
+        Assert.Equal((0, 3), Seen());
+        Assert.Empty(world.Log.Errors);
+
+        (int Bars, int Coins) Seen() =>
+            (world.Root.AllBelow<FlagObject>().Count(thing => IsThere(thing.Node)), world.Root.AllBelow<Coin>().Count(coin => IsThere(coin.Node)));
+
+        bool IsThere(Node thing) => thing.Position is { Y: > -1 and < 1 } at && at.Z >= bars && at.Z < bars + 40;
+    }
+
     /// <summary>The second flight is laid behind the first, which he has not left yet.</summary>
     [Fact]
     public void AHeadStartInFlightLeavesTheStreetBelow()

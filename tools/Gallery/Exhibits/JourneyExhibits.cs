@@ -26,6 +26,7 @@ static class JourneyExhibits
         new("sight-speed-strips", world => See(world, "NewYork", "speed strips", 20)),
         new("sight-one-way", world => See(world, "NewYork", "one way", 80)),
         new("sight-trampoline", world => See(world, "Candy", "trampoline", 40)),
+        new("sight-trampoline-air", static world => See(world, "Candy", "trampoline", 480)),
         new("sight-bound", world => See(world, "Candy", "bound", 40)),
         new("sight-coin-bags", world => See(world, "Candy", "coin bags", 180)),
         new("sight-cart-leap", world => See(world, "Mine", "leap", 60)),

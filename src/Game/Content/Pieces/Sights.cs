@@ -8,6 +8,9 @@ static class Sights
     const float DeckHeight = 20;
     const float Steps = 100;
 
+    /// <summary>Where a trampoline carries him. Coins there show when he jumps.</summary>
+    const float HighUp = 95;
+
     /// <summary>Under the houses, with little room above.</summary>
     public static readonly Sight Tunnel = new(
         "tunnel", 2000, 480, "180 j.j, 320 .r.", "M75-225 M275-365",
@@ -62,7 +65,13 @@ static class Sights
     /// <summary>The flight is 800 long; below it there is an easy street for who runs past.</summary>
     public static readonly Sight Trampoline = new(
         "trampoline", 1500, 1200, "280 .#., 310 ..., 500 j.j, 720 .r.", "M30-75 L240-330 M465-540 M690-750",
-        static () => [PickupNodes.SpringJump(new(0, 0, 100))]
+        static () =>
+        [
+            PickupNodes.SpringJump(new(0, 0, 100)),
+            CoinNodes.Line(new(0, HighUp, 430), 105),
+            CoinNodes.Line(new(-20, HighUp, 595), 105),
+            CoinNodes.Line(new(0, HighUp, 760), 105),
+        ]
     );
 
     /// <summary>A smaller one: an arc of coins to a place ahead.</summary>

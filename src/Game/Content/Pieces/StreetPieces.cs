@@ -54,6 +54,7 @@ static class StreetPieces
         [
             .. pattern.Things(stretch).Select((thing, i) => Obstacles.Build(thing, place.Dress, number + i)),
             .. pattern.CoinShapes(stretch).Select(CoinNodes.Build),
+            .. pattern.Things(stretch).DistinctBy(static thing => thing.Start).Select(Instead),
             .. Slots(piece, pattern, number),
         ];
         var node = Bare(piece, pattern.Name, place, number);
@@ -62,6 +63,14 @@ static class StreetPieces
         else
             node.Add(contents);
         return node;
+    }
+
+    /// <summary>Coins for whoever goes on after a crash: they show where a row was cleared away.</summary>
+    static Node Instead(Thing thing)
+    {
+        var coins = CoinNodes.Line(new(Obstacles.LaneX(thing.Lane), 0, thing.Start), 45);
+        coins.Add(new FadeShowFadeHide());
+        return coins;
     }
 
     /// <summary>On free ground behind the last row, where the coins lead.</summary>
