@@ -96,6 +96,8 @@ public sealed partial class MineCar : CharacterState
     /// <summary>The ride is over; who calls it says how the runner moves on.</summary>
     public void EndMineCar(bool isInGameExit)
     {
+        if (!isActive)
+            return;
         NotifyMincarStop();
         inStair = isActive = false;
         Cart.Active = false;
