@@ -40,6 +40,7 @@ public sealed class ChangeOfWaysTests
 
         Assert.True(run.OnGround && !runner.IsJumping && !runner.IsFalling);
         Assert.Equal(0, run.Place.X, .01f);
+        Assert.Equal(71.1f, CharacterCamera.Instance.Camera.FieldOfView, .1f);
         Assert.True(model.helmetRoot.Active && !Helmet.Instance.Paused, "the board is gone");
         Assert.True(model.meshBlobShadow.Active, "no shadow");
         Assert.False(model.meshFlypack.Active || runner.Node.GetBelow<CharacterRenderingEffects>()!.speedup.Active, "fire and wind go on");

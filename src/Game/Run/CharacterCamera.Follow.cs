@@ -11,7 +11,13 @@ public sealed partial class CharacterCamera
         allowHeightBlending &= CurrentFollowMode != CameraFollowMode.SpringDown;
         switch (CurrentFollowMode)
         {
-            case CameraFollowMode.Normal or CameraFollowMode.Flying:
+            case CameraFollowMode.Normal:
+                // the last way to move may have begun, and ended, with another framing
+                CurrentCameraConfig = CameraConfig.Lerp(
+                    CurrentCameraConfig, CurrentCameraFollowPlayerConfig.NormalConfig, Math.Clamp(FOVBlendSpeed * deltaTime, 0, 1));
+                Follow(reset);
+                break;
+            case CameraFollowMode.Flying:
                 Follow(reset);
                 break;
             case CameraFollowMode.TunnelTransition:

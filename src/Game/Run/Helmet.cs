@@ -91,6 +91,7 @@ public sealed partial class Helmet : ICharacterAttachment, IService
 
     public void Reset()
     {
+        Paused = false;
         Runner.helmetCrashParticleSystem.Stop();
         Apply();
     }
