@@ -77,4 +77,21 @@ public sealed class SpawnTests
         }
         Assert.Equal(expected, found);
     }
+    [Fact]
+    public void EveryFindOfTheWeekendCountsUntilThereIsEnoughOfBoth()
+    {
+        using var run = new TestRun(now: wednesday.AddDays(3));
+        var (stats, found) = (GameStats.Instance, 0);
+        var find = BattlePassPool.Instance.GetWeelyCollectPickup().Node.Get<WeeklyPickup>()!;
+        for (; found < 30 && !stats.WeeklyCollectTaskAllCompeleted; found++)
+        {
+            find.Activate();
+            find.Freshpickup();
+            find.NotifyPickup(run.Runner.CharacterPickupParticleSystem);
+        }
+        Assert.Equal((stats.WeeklyCollectTaskMaxNum1, stats.WeeklyCollectTaskMaxNum2), (stats.WeeklyCollectNum1, stats.WeeklyCollectNum2));
+        Assert.Equal(stats.WeeklyCollectNum1 + stats.WeeklyCollectNum2, found);
+        run.World.Step();
+        Assert.Empty(run.World.Log.Errors);
+    }
 }

@@ -14,8 +14,11 @@ public sealed class DailyWordPickup : IPickup
         set
         {
             letter = value;
-            if (World.Catalog.Model($"Models/Pickups/{char.ToUpperInvariant(value)}") is { } model)
-                meshRenderer?.Model = model;
+            World.LoadModel($"Models/Pickups/{char.ToUpperInvariant(value)}", model =>
+            {
+                if (model is not null && value == letter)
+                    meshRenderer?.Model = model;
+            });
             SetVisible(value != default);
         }
     }

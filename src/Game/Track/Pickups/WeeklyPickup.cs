@@ -3,16 +3,50 @@ namespace Laneway;
 /// <summary>One of the two things that can be collected this weekend.</summary>
 public sealed class WeeklyPickup : IPickup
 {
-    /// <summary>Has just been placed: chooses which of the two it is.</summary>
-    public void Freshpickup() { }
+    const string CurWeeklyPickupId = "CurWeeklyPickupId";
+    const int Pairs = 3;
+    static readonly PerWorld<int> placed = new();
+
+    /// <summary>What it is now, from 1 to 6. Odd numbers are the first of their pair.</summary>
+    int curWeeklycollectid;
+
+    static GameStats Stats => GameStats.Instance;
+
+    /// <summary>Each week has a pair of its own and asks for other numbers of it. Gives the number of the pair.</summary>
+    public static int CheckWeek()
+    {
+        var week = World.Current.Clock.UtcNow.DayOfYear / 7 + 1;
+        if (week != Prefs.Get(CurWeeklyPickupId, 0))
+            Stats.ResetWeeklyCollectTask();
+        Prefs.Set(CurWeeklyPickupId, week);
+        return week % Pairs;
+    }
+
+    /// <summary>Has just been placed: chooses which of the two it is. They take turns until there is enough of one.</summary>
+    public void Freshpickup()
+    {
+        var (pair, isFirstsTurn) = (CheckWeek(), placed.Value++ % 2 == 0);
+        var isFirst = Stats.WeeklyCollectNum1 < Stats.WeeklyCollectTaskMaxNum1
+            && (isFirstsTurn || Stats.WeeklyCollectNum2 >= Stats.WeeklyCollectTaskMaxNum2);
+        var chosen = curWeeklycollectid = 2 * pair + (isFirst ? 1 : 2);
+        World.LoadModel($"Models/Pickups/Weekly {chosen}", model =>
+        {
+            if (chosen == curWeeklycollectid)
+                meshRenderer!.Model = model;
+        });
+    }
 
     public override void NotifyPickup(PickupParticles pickupParticles)
     {
         if (!canPickup)
             return;
+        if (curWeeklycollectid % 2 == 1)
+            Stats.WeeklyCollectNum1++;
+        else
+            Stats.WeeklyCollectNum2++;
         pickupParticles.PickedupPowerUp("token");
         CollectUpgradeManager.Instance.FlyStart(Node);
-        GameStats.Instance.weeklycollectPickups++;
+        Stats.weeklycollectPickups++;
         base.NotifyPickup(pickupParticles);
     }
 }
