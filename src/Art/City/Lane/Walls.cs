@@ -41,6 +41,7 @@ public static partial class Walls
     {
         var mesh = sketch.Solid;
         var dice = new Dice(4);
+        mesh.Glow = 0.4f;
         mesh.Surface(
             9, 7, closed: true,
             (i, j) =>
@@ -52,7 +53,24 @@ public static partial class Walls
             (i, j) => Rgb(0x9A82D6) * (0.5f + 0.06f * j + (i * 5 + j * 3) % 4 * 0.08f), flat: true);
         Crystal.Draw(mesh, new(-5, 0, 0.5f), 9, Crystal.Colors[0], 0.5f, 3);
         Crystal.Draw(mesh, new(5.6f, 0, 2), 6, Crystal.Colors[1], -0.5f, 5);
+        Closed(sketch);
         sketch.Shadow.GroundDisc(new(0, 0.2f, Length / 2), 19, Rgb(0x0E0828), 0.7f);
+    }
+
+    /// <summary>Crossed planks with a lantern: rock before rock would be seen too late.</summary>
+    static void Closed(Sketch sketch)
+    {
+        var mesh = sketch.Solid;
+        mesh.Glow = 0.9f;
+        foreach (var side in Sides)
+        {
+            mesh.Push(TurnZ(side * 50) * Move(0, 17, -0.5f - side * 0.4f));
+            mesh.Box(Vector3.Zero, new(25, 3.6f, 0.8f), Rgb(0xF2B988), 0.2f);
+            mesh.Pop();
+        }
+        mesh.Box(new(0, 17, -2), new(4, 5.4f, 2), Rgb(0xFFE27A), 0.5f);
+        mesh.Glow = 0;
+        sketch.Glow.FacingDisc(new(0, 17, -3.2f), 17, Rgb(0xFF9A3C), 0.6f, 20);
     }
 
     /// <summary>Draws on the side that looks at the runner, so far from z 0; x runs from right to left.</summary>
