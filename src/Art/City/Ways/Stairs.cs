@@ -10,6 +10,8 @@ public static class Stairs
     const float Half = 32;
     const float Lane = 7.2f;
     static readonly Vector3 stone = Rgb(0xEADAE6);
+    static readonly Vector3 paving = Rgb(0xA79AC4);
+    static readonly Vector3 path = Rgb(0xD3C8E4);
     static readonly Vector3 teal = Rgb(0x2FA79A);
 
     public static void Up(Sketch sketch) => Flight(sketch, from: 0, to: Height);
@@ -22,18 +24,17 @@ public static class Stairs
         var (tread, rise) = (Length / Steps, (to - from) / Steps);
         for (var i = 0; i < Steps; i++)
         {
-            // steps lie a little below the ramps
+            // no step reaches through the ramps
             var (z, y) = (i * tread, from + (rise > 0 ? i : i + 1) * rise - 0.1f);
-            mesh.Tile(-Half, Half, y + (rise > 0 ? rise * 0.5f : 0), z, z + tread, stone * 0.98f, stone * 0.92f);
+            mesh.Tile(-Half, Half, y, z, z + tread, paving, paving * 0.94f);
             if (rise > 0)
                 mesh.Quad(
-                    -Vector3.UnitZ, new(-Half, y - rise * 0.5f, z), new(Half, y - rise * 0.5f, z), new(Half, y + rise * 0.5f, z),
-                    new(-Half, y + rise * 0.5f, z),
-                    stone * 0.74f, stone * 0.82f);
+                    -Vector3.UnitZ, new(-Half, y - rise, z), new(Half, y - rise, z), new(Half, y, z), new(-Half, y, z),
+                    paving * 0.7f, paving * 0.78f);
         }
         foreach (var lane in new[] { -20, 0, 20 })
         {
-            Slope(lane - Lane, lane + Lane, 0.2f, White * 0.97f, White);
+            Slope(lane - Lane, lane + Lane, 0.2f, path * 0.94f, path);
             foreach (var side in Sides)
                 Slope(lane + side * Lane - 0.7f, lane + side * Lane + 0.7f, 0.3f, teal, teal * 1.08f);
             for (var i = 0; i < 3; i++)
@@ -51,7 +52,7 @@ public static class Stairs
         {
             foreach (var side in Sides)
                 mesh.Polygon(
-                    Vector3.UnitY, Mix(teal, White, 0.35f), On(x + side * 3.8f, at, 0.4f), On(x, at + 0.07f, 0.4f), On(x, at + 0.13f, 0.4f),
+                    Vector3.UnitY, teal * 1.08f, On(x + side * 3.8f, at, 0.4f), On(x, at + 0.07f, 0.4f), On(x, at + 0.13f, 0.4f),
                     On(x + side * 3.8f, at + 0.06f, 0.4f));
         }
 
@@ -72,10 +73,10 @@ public static class Stairs
     {
         var mesh = sketch.Solid;
         for (var z = 0f; z < Deck; z += 10)
-            mesh.Tile(-Half, Half, Height - 0.1f, z, z + 10, stone * (z % 20 < 10 ? 0.96f : 0.9f));
+            mesh.Tile(-Half, Half, Height - 0.1f, z, z + 10, paving * (z % 20 < 10 ? 1 : 0.94f));
         foreach (var lane in new[] { -20, 0, 20 })
         {
-            mesh.Tile(lane - Lane, lane + Lane, Height + 0.1f, 0, Deck, White * 0.97f);
+            mesh.Tile(lane - Lane, lane + Lane, Height + 0.1f, 0, Deck, path);
             foreach (var side in Sides)
                 mesh.Tile(lane + side * Lane - 0.7f, lane + side * Lane + 0.7f, Height + 0.2f, 0, Deck, teal);
         }
