@@ -7,6 +7,8 @@ public static partial class Walls
     {
         var (mesh, palette) = (sketch.Solid, Palette.Bangkok);
         mesh.Box(new(0, 14, Length / 2 + 1), new(14, 28, Length - 4), Rgb(0x7D5BA6), 0.4f, 0.78f, 1.04f);
+        foreach (var side in Sides)
+            Flank(mesh, side);
         mesh.Push(TurnY(180) * Move(Half - 1, 0, 3));
         foreach (var (y, color) in new[] { (0f, Rgb(0xF2545B)), (14, Rgb(0x2A9D8F)) })
         {
@@ -19,6 +21,25 @@ public static partial class Walls
         mesh.Pop();
         mesh.Pop();
         sketch.CastShadow(-Half, Half, 0.5f, Length, 22);
+    }
+
+    /// <summary>Lit windows above a striped awning, for those who run along it.</summary>
+    static void Flank(MeshBuilder mesh, int side)
+    {
+        const int Stripes = 6;
+        const float Stripe = (Length - 4) / Stripes;
+        var (wall, edge) = (side * 7.1f, side * Half);
+        mesh.Box(new(wall, 3, Length / 2 + 1), new(0.8f, 6, Length - 4), Rgb(0xB8685A), 0, 0.8f, 1);
+        for (var i = 0; i < Stripes; i++)
+        {
+            var (start, end) = (3 + i * Stripe, 3 + (i + 1) * Stripe);
+            var color = i % 2 == 0 ? Rgb(0x2A9D8F) : Rgb(0xFFEBD8);
+            mesh.Quad(new(side, 1, 0), new(edge, 11, start), new(edge, 11, end), new(wall, 15, end), new(wall, 15, start), color);
+            if (i % 3 == 1)
+                mesh.Quad(
+                    new(side, 0, 0), new(wall, 18, start), new(wall, 18, end), new(wall, 25, end), new(wall, 25, start),
+                    Rgb(0xFF9A3C), Rgb(0xFFE28A));
+        }
     }
 
     /// <summary>Crates and sacks as the boats bring them.</summary>
