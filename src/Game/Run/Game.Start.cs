@@ -93,10 +93,10 @@ public sealed partial class Game
         boss.ShowEnemies(true);
         boss.PlayIntro();
         CollectUpgradeManager.Instance.Restart();
+        curCityType = preCityType = cityOnceShowCount = 0;
         trackController.Restart();
         trackController.ResetALLtrack();
         trackController.LayTrackPieces(0);
-        curCityType = preCityType = 0;
         StartClocks();
         Character.Restart();
         BattlePassBtn.SetStartState();

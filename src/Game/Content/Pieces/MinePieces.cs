@@ -44,7 +44,7 @@ static class MinePieces
         return node;
     }
 
-    /// <summary>She blows up the way, one and a half seconds before he is there.</summary>
+    /// <summary>She blows up the way, one and a half seconds before he is there. Twice in a ride would be no surprise.</summary>
     public static Node BlackCat(Stretch place)
     {
         const float Start = 420;
@@ -56,6 +56,8 @@ static class MinePieces
         var eye = new Node("Eye", at: new(6, 15, -52)) { look };
         eye.LocalRotation = Angles.Look(new(12, -9, 48));
         var node = Piece(place, new("black cat", 980, "", "M45-330", 0));
+        var piece = node.Get<TrackPiece>()!;
+        (piece.probability, piece.changeCityOnce) = (2, true);
         node.Add(Over(Start - 70));
         node.Add(
             new Node("Cat", at: new(0, 0, Start))

@@ -1,0 +1,53 @@
+using static Tests.TestRun;
+
+namespace Tests.Run;
+
+/// <summary>Which piece of track comes next.</summary>
+public sealed class LayingTests
+{
+    const float Length = 300;
+
+    static TrackController Track => TrackController.Instance;
+
+    static Node Piece(string name, int probability = 1, bool changeCityOnce = false) =>
+        new(name, at: new(0, -1000, 0))
+        {
+            new TrackPiece { zSize = Length, zMinimum = 1, probability = probability, changeCityOnce = changeCityOnce },
+            Box("Floor", "Ground", new(0, -5, Length / 2), new(60, 10, Length), Layers.Default),
+        };
+
+    /// <summary>The street has neither chests nor a way to another stretch.</summary>
+    [Fact]
+    public void TheStreetGoesOnWhenWhatMustComeIsNotThere()
+    {
+        using var run = new TestRun(speed: 220);
+        Track.GetCurrentSubScene()!.maxLength = 1000;
+        Assert.True(run.World.RunUntil(() => run.Place.Z > 6000 || Track.trackPieceZ < run.Place.Z + 600, 40));
+        Assert.Equal((true, true), (run.Place.Z > 6000, run.OnGround));
+    }
+
+    [Fact]
+    public void WhatComesOnceInACityComesAgainInTheNextRun()
+    {
+        var rare = Piece("Rare", probability: 30, changeCityOnce: true);
+        using var run = new TestRun(speed: 220, pieces: [rare, .. Enumerable.Range(0, 7).Select(static _ => Piece("Plain"))]);
+        Assert.Equal(1, Count());
+        run.Game.StartTopMenu();
+        run.World.Run(1);
+        run.Game.StartGame();
+        Assert.Equal(1, Count());
+
+        int Count()
+        {
+            HashSet<float> places = [];
+            var end = run.World.Clock.Now + 20;
+            while (run.World.Clock.Now < end)
+            {
+                run.World.Step();
+                if (Track.activeTrackPieces.Contains(rare.Get<TrackPiece>()!))
+                    places.Add(rare.Position.Z);
+            }
+            return places.Count;
+        }
+    }
+}
