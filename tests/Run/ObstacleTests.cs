@@ -42,9 +42,16 @@ public sealed class ObstacleTests
     public void SoftThingsGoByTheirName(string name, string tag, string expected) =>
         Assert.Equal(expected, Play(TestRun.Box(name, tag, new(0, 3, Start), new(17, 6, 6), trigger: true)));
 
-    static string Play(Node obstacle, string swipe = "")
+    /// <summary>At top speed he touches the corner again on his way back.</summary>
+    [Fact]
+    public void WhoBouncesOffACornerHasStumbledOnce() =>
+        Assert.Equal(
+            "LeftCorner Middle, in lane 0",
+            Play(TestRun.Box("thing", "HitBarrier", new(20, 16, Start), new(17, 18, 2)), "Right 28", speed: 220));
+
+    static string Play(Node obstacle, string swipe = "", float speed = 110)
     {
-        using var run = new TestRun([obstacle]);
+        using var run = new TestRun([obstacle], speed);
         var crashed = false;
         List<string> heard = [];
         run.Runner.OnStumble += (_, across, height, _) => heard.Add($"{across} {height}");

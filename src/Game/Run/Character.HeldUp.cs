@@ -24,6 +24,6 @@ public sealed partial class Character
             return;
         framesHeldUp = 0;
         lastHitTag = thing.Node.Tag;
-        HitHeadOn(thing, ImpactZ.Before, GetstumbleTrain(thing));
+        HitHeadOn(thing, ImpactZ.Before);
     }
 }

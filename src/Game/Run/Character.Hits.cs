@@ -8,6 +8,8 @@ public sealed partial class Character
     /// <summary>How deep the ends of a long obstacle reach.</summary>
     public float stumbleCornerTolerance = 15;
 
+    Collider? bumped;
+
     ImpactX GetImpactX(Collider thing)
     {
         var (own, other) = (characterCollider.Bounds, thing.Bounds);
@@ -35,30 +37,30 @@ public sealed partial class Character
         lastHitTag = thing.Node.Tag;
         if (IsPushedInward(thing))
             return;
-        var (across, along, other, name) = (GetImpactX(thing), GetImpactZ(thing), thing.Bounds, GetstumbleTrain(thing));
+        var (across, along, other) = (GetImpactX(thing), GetImpactZ(thing), thing.Bounds);
         var side = Math.Sign(other.Center.X - Node.Position.X);
         var isToward = side == 0 || side == trackMovement;
         var isBeside = characterCollider.Bounds.Center.Z >= other.Min.Z;
 
         if (HasGrownInto(thing) || along == ImpactZ.Middle || along == ImpactZ.Before && isBeside && isToward)
-            HitSide(across, name);
+            HitSide(thing, across);
         else if (across != ImpactX.Middle && trackMovement != 0)
-            HitCorner(thing, across, along == ImpactZ.Before && isToward, name);
+            HitCorner(thing, across, along == ImpactZ.Before && isToward);
         else
-            HitHeadOn(thing, along, name);
+            HitHeadOn(thing, along);
     }
 
     /// <summary>Back into the lane that he came from.</summary>
-    void HitSide(ImpactX across, string name)
+    void HitSide(Collider thing, ImpactX across)
     {
         // at the edge of the track he has not gone anywhere
         if (trackMovement != 0 && trackIndexPosition != TrackIndexTarget)
             ChangeTrack(-trackMovement, trackController.IsRunningOnTutorialTrack ? .2f : .5f);
         if (across != ImpactX.Middle)
-            Bump(across == ImpactX.Right ? StumbleHorizontalHit.Right : StumbleHorizontalHit.Left, StumbleVerticalHit.Middle, name);
+            Bump(thing, across == ImpactX.Right ? StumbleHorizontalHit.Right : StumbleHorizontalHit.Left, StumbleVerticalHit.Middle);
     }
 
-    void HitCorner(Collider thing, ImpactX across, bool isInTheWay, string name)
+    void HitCorner(Collider thing, ImpactX across, bool isInTheWay)
     {
         var onlyBounces = thing.Node.Layer == Layers.HitBounceOnly;
         if (isInTheWay && thing.Node.Tag == "HitMovingTrain")
@@ -71,12 +73,12 @@ public sealed partial class Character
             ForceChangeTrack(-trackMovement, .5f, false);
             // one touch is one stumble: the second of two would end the run
             if (isInTheWay && onlyBounces)
-                TellStumble(StumbleType.Normal, StumbleHorizontalHit.Center, StumbleVerticalHit.Lower, name);
+                TellStumble(StumbleType.Normal, StumbleHorizontalHit.Center, StumbleVerticalHit.Lower, GetstumbleTrain(thing));
         }
-        Bump(across == ImpactX.Right ? StumbleHorizontalHit.RightCorner : StumbleHorizontalHit.LeftCorner, StumbleVerticalHit.Middle, name);
+        Bump(thing, across == ImpactX.Right ? StumbleHorizontalHit.RightCorner : StumbleHorizontalHit.LeftCorner, StumbleVerticalHit.Middle);
     }
 
-    void HitHeadOn(Collider thing, ImpactZ along, string name)
+    void HitHeadOn(Collider thing, ImpactZ along)
     {
         var height = along == ImpactZ.After ? ImpactY.Upper : GetImpactY(thing);
         if (height == ImpactY.Lower)
@@ -84,18 +86,24 @@ public sealed partial class Character
             // over the low part with a hop, if he is on foot
             if (game.IsInRunningMode)
                 verticalSpeed = MathF.Sqrt(18 * gravity);
-            Bump(StumbleHorizontalHit.Center, StumbleVerticalHit.Lower, name);
+            Bump(thing, StumbleHorizontalHit.Center, StumbleVerticalHit.Lower);
             return;
         }
         if (along == ImpactZ.Before && thing.Node.Tag == "HitMovingTrain")
             HitByTrainSequence();
         else
-            Bump(StumbleHorizontalHit.Center, height == ImpactY.Upper ? StumbleVerticalHit.Upper : StumbleVerticalHit.Middle, name);
+            Bump(thing, StumbleHorizontalHit.Center, height == ImpactY.Upper ? StumbleVerticalHit.Upper : StumbleVerticalHit.Middle);
         NotifyCriticalHit();
     }
 
-    void Bump(StumbleHorizontalHit across, StumbleVerticalHit height, string name) =>
-        HandleStumble(StumbleType.Normal, across, height, name);
+    void Bump(Collider thing, StumbleHorizontalHit across, StumbleVerticalHit height)
+    {
+        // who bounces off may brush against the same thing again: he has stumbled only once
+        if (thing == bumped && NewIsInStumbling)
+            return;
+        bumped = thing;
+        HandleStumble(StumbleType.Normal, across, height, GetstumbleTrain(thing));
+    }
 
     static string GetstumbleTrain(Collider thing) =>
         thing.Node.Tag is "HitMovingTrain" or "HitTrain" ? "collider stumble" : thing.Node.Name;
