@@ -19,7 +19,7 @@ static class Cities
             },
             new Stretch(
                 "Paris/Yard",
-                "stroll, drift, high road, roof change, roof gap, three roofs, train ahead, express, "
+                "stroll, drift, high road, roof change, roof gap, three roofs, arrival, train ahead, express, "
                     + "passing place, last coin, low road, second train, two at once, tall alley, only way up, "
                     + "hop the gap, late gate, change of mind, zigzag"
             ),
@@ -70,7 +70,7 @@ static class Cities
             },
             new Stretch(
                 "NewYork/Elevated",
-                "drift, first roof, high road, roof change, roof gap, three roofs, both sides, passing place, "
+                "drift, first roof, high road, roof change, roof gap, three roofs, arrival, both sides, passing place, "
                     + "last coin, low road, after the roof, tall alley, only way up, hop the gap, alley, gold alley, "
                     + "cones"
             )
@@ -92,7 +92,7 @@ static class Cities
             },
             new Stretch(
                 "Candy/Railway",
-                "stroll, high road, roof gap, three roofs, train left, express, passing place, nose to nose, "
+                "stroll, high road, roof gap, three roofs, train left, arrival, express, passing place, nose to nose, "
                     + "hurdle lane, low road, second train, two at once, hop the gap, gold alley, double gate, zigzag"
             )
             {

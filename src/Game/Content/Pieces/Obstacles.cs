@@ -10,6 +10,9 @@ static class Obstacles
     // so far before its own place an animal waits, and sets out when the runner is as far from there
     const float AnimalWait = 130;
 
+    // a train that stops stands still when the runner is so near
+    const int StopBefore = 120;
+
     // as large as it is solid
     const float AnimalSize = 1.45f;
 
@@ -57,14 +60,8 @@ static class Obstacles
             },
             '/' => Ramp(at, thing.Length, train),
             // it comes as fast as the runner: over its own place it has half its length
-            'M' => new("train", at, "HitMovingTrain", Layers.Obstacle)
-            {
-                new FlagObject(),
-                Box(0, Roof, 0, 2 * thing.Length),
-                new TrackObject(),
-                new MovingTrain(),
-                TrainNodes.Train("Express", 2 * thing.Length),
-            },
+            'M' => Coming(at, thing.Length, 2 * thing.Length, new()),
+            'S' => Coming(at, thing.Length, thing.Length, new() { willStop = true, distanceWhenStop = StopBefore }),
             '#' => new("wall", at, "HitBarrier", Layers.Obstacle)
             {
                 new FlagObject(),
@@ -82,6 +79,17 @@ static class Obstacles
             Box(low, top, -1, 1),
             new Renderer(model),
             new Node("Counter", tag: counter) { Box(0, 45, -1, 1, isTrigger: true) },
+        };
+
+    /// <summary>A coming train halves what is solid of it.</summary>
+    static Node Coming(Vector3 at, float solid, float length, MovingTrain train) =>
+        new("train", at, "HitMovingTrain", Layers.Obstacle)
+        {
+            new FlagObject(),
+            Box(0, Roof, 0, 2 * solid),
+            new TrackObject(),
+            train,
+            TrainNodes.Train("Express", length),
         };
 
     static Node Animal(string name)

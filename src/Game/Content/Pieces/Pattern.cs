@@ -9,6 +9,7 @@ namespace Laneway;
 /// b  soft: costs a stumble         a  animal that comes running: jump over
 /// and, filling the lane up to the next row:
 /// T  standing train                /  ramp to its roof M  coming train     #  wall, too high for any jump
+/// S  train that comes and stops
 /// </code>
 /// Coins read "M60-120" (a line), "M=60-120" (a line on a roof), "M^90" (the arc of a jump over z 90).
 /// </summary>
@@ -17,7 +18,7 @@ namespace Laneway;
 public sealed record Pattern(string Name, int Length, string Rows, string Coins, int Difficulty, string Twins = "")
 {
     const string Lanes = "LMR";
-    const string Filling = "T/M#";
+    const string Filling = "T/MS#";
 
     /// <summary>The right lane comes in on the left.</summary>
     public Pattern Shifted() =>

@@ -55,6 +55,7 @@ public static class Patterns
         // coming
         new("train left", 240, "120 M.., 170 ...", "M70-160", 1, "ms"),
         new("train ahead", 230, "120 .M., 170 ...", "L75-165", 1, "s"),
+        new("arrival", 300, "130 .S., 210 ...", "M15-60 L105-195", 2, "s"),
         new("both sides", 250, "120 M.M, 180 ...", "M90-180", 2, "s"),
         new("express", 340, "120 M.., 170 ..., 220 .M., 270 ...", "M90-150 L205-265", 3, "ms"),
         new("two at once", 240, "120 MM., 170 ...", "R90-180", 8, "ms"),
