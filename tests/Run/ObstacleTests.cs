@@ -42,12 +42,21 @@ public sealed class ObstacleTests
     public void SoftThingsGoByTheirName(string name, string tag, string expected) =>
         Assert.Equal(expected, Play(TestRun.Box(name, tag, new(0, 3, Start), new(17, 6, 6), trigger: true)));
 
-    /// <summary>At top speed he touches the corner again on his way back.</summary>
-    [Fact]
-    public void WhoBouncesOffACornerHasStumbledOnce() =>
-        Assert.Equal(
-            "LeftCorner Middle, in lane 0",
-            Play(TestRun.Box("thing", "HitBarrier", new(20, 16, Start), new(17, 18, 2)), "Right 28", speed: 220));
+    /// <summary>Things that stand one behind the other in the next lane.</summary>
+    [Theory]
+    [InlineData(220, "2", "Right 28", "LeftCorner Middle, in lane 0")] // on his way back he touches it again
+    [InlineData(150, "40 120", "Right -22", "LeftCorner Middle, in lane 0")] // he touches both
+    [InlineData(185, "120", "Right -88", "LeftCorner Middle, in lane 1")] // round its end, which he touches with his back
+    public void OneWrongStepIsOneStumble(float speed, string lengths, string swipe, string expected)
+    {
+        var (row, z) = (new Node("Row"), Start);
+        foreach (var length in lengths.Split(' ').Select(float.Parse))
+        {
+            row.Add(TestRun.Box("thing", "HitTrain", new(20, 16, z + length / 2), new(17, 18, length)));
+            z += length;
+        }
+        Assert.Equal(expected, Play(row, swipe, speed));
+    }
 
     static string Play(Node obstacle, string swipe = "", float speed = 110)
     {

@@ -8,8 +8,6 @@ public sealed partial class Character
     /// <summary>How deep the ends of a long obstacle reach.</summary>
     public float stumbleCornerTolerance = 15;
 
-    Collider? bumped;
-
     ImpactX GetImpactX(Collider thing)
     {
         var (own, other) = (characterCollider.Bounds, thing.Bounds);
@@ -35,7 +33,8 @@ public sealed partial class Character
     void HitSolid(Collider thing)
     {
         lastHitTag = thing.Node.Tag;
-        if (IsPushedInward(thing))
+        // what he touches with his back he has passed
+        if (IsPushedInward(thing) || Node.Position.Z > thing.Bounds.Max.Z)
             return;
         var (across, along, other) = (GetImpactX(thing), GetImpactZ(thing), thing.Bounds);
         var side = Math.Sign(other.Center.X - Node.Position.X);
@@ -92,18 +91,19 @@ public sealed partial class Character
         if (along == ImpactZ.Before && thing.Node.Tag == "HitMovingTrain")
             HitByTrainSequence();
         else
-            Bump(thing, StumbleHorizontalHit.Center, height == ImpactY.Upper ? StumbleVerticalHit.Upper : StumbleVerticalHit.Middle);
+            Stumble(thing, StumbleHorizontalHit.Center, height == ImpactY.Upper ? StumbleVerticalHit.Upper : StumbleVerticalHit.Middle);
         NotifyCriticalHit();
     }
 
+    /// <summary>One wrong step may touch two things, or one of them twice: he has stumbled once.</summary>
     void Bump(Collider thing, StumbleHorizontalHit across, StumbleVerticalHit height)
     {
-        // who bounces off may brush against the same thing again: he has stumbled only once
-        if (thing == bumped && NewIsInStumbling)
-            return;
-        bumped = thing;
-        HandleStumble(StumbleType.Normal, across, height, GetstumbleTrain(thing));
+        if (!NewIsInStumbling)
+            Stumble(thing, across, height);
     }
+
+    void Stumble(Collider thing, StumbleHorizontalHit across, StumbleVerticalHit height) =>
+        HandleStumble(StumbleType.Normal, across, height, GetstumbleTrain(thing));
 
     static string GetstumbleTrain(Collider thing) =>
         thing.Node.Tag is "HitMovingTrain" or "HitTrain" ? "collider stumble" : thing.Node.Name;
