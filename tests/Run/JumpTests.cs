@@ -58,4 +58,17 @@ public sealed class JumpTests
         run.Swipe(SwipeDir.Up);
         Assert.Equal(jumps, run.Runner.IsJumping);
     }
+
+    /// <summary>Missions count a jump over a car only from the street.</summary>
+    [Fact]
+    public void WhoRollsOffARoofIsBackOnTheStreet()
+    {
+        using var run = new TestRun([TestRun.Box("roof", "HitCar", new(0, 6, 150), new(17, 12, 280))]);
+        run.Runner.Node.Position = new(0, 13, 50);
+        run.World.RunUntil(() => run.Place.Z > 280);
+        Assert.Equal(Running.RunPositions.car, Running.Instance.currentRunPosition);
+        run.Swipe(SwipeDir.Down);
+        run.World.Run(1);
+        Assert.True(run.Runner.IsRunningOnGround());
+    }
 }

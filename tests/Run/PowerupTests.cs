@@ -125,6 +125,21 @@ public sealed class PowerupTests
     }
 
     [Fact]
+    public void NewShoesOnTopOfOldOnesLoseNoTimeForMissions()
+    {
+        using var run = new TestRun();
+        TasksData.singleuseTasks = [[], [new(TaskType.RunWithSuperSneakersSingleRun, 1), new(TaskType.Roll, 99), new(TaskType.Roll, 99)]];
+        Player.InitCurrentTaskSet(1, 3, resetProgress: true);
+        for (var i = 0; i < 13; i++)
+        {
+            Assert.False(TasksManager.Instance.GetTaskInfo(0).complete);
+            run.Game.Attachment.Add(SuperShoes.Instance);
+            run.World.Run(5.1f);
+        }
+        Assert.True(TasksManager.Instance.GetTaskInfo(0).complete);
+    }
+
+    [Fact]
     public void ABagPaysOnceAndGivesItsCoinsBack()
     {
         using var run = new TestRun();

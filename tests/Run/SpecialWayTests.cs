@@ -52,6 +52,25 @@ public sealed class SpecialWayTests
         Assert.Empty(run.World.Log.Errors);
     }
 
+    [Theory]
+    [InlineData(nameof(WallWalking))]
+    [InlineData(nameof(SpringJump))]
+    [InlineData(nameof(BoundJump))]
+    public void WhoComesOnAFastBoardStaysAsFast(string way)
+    {
+        using var run = new TestRun();
+        var (world, game) = (run.World, run.Game);
+        PlayerInfo.Instance.currentHelmet = Helmets.helmData.First(static board => board.Value.speed).Key;
+        game.Attachment.Add(Helmet.Instance);
+        world.Run(1.5f);
+        WallWalking.Instance.SetData(SwipeDir.Right, 18, run.Place.Z + 900);
+        game.ChangeState(world.Root.AllBelow<CharacterState>().Single(state => state.GetType().Name == way));
+        world.Run(.5f);
+        var from = run.Place.Z;
+        world.Run(1);
+        Assert.Equal(game.superSpeed, run.Place.Z - from, 5f);
+    }
+
     [Fact]
     public void APortalLeadsIntoTheMineAndItsExitOutAgain()
     {

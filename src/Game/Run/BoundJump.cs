@@ -18,7 +18,9 @@ public sealed class BoundJump : LongJump
 
     public override Steps Begin()
     {
+        // a fast board stays as fast, although it is put away
+        var speed = game.currentSpeed;
         TakeOff();
-        return Fly(game.currentSpeed, startPosition.Z + totalDistance);
+        return Fly(speed, startPosition.Z + totalDistance);
     }
 }

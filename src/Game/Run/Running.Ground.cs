@@ -47,6 +47,9 @@ public sealed partial class Running
     {
         if (!characterController.Grounded)
             currentRunPosition = RunPositions.air;
+        // who rolls off a roof lands without a word
+        else if (currentRunPosition == RunPositions.air && character.IsGrounded.Value)
+            UpdateGroundTag(character.Node);
     }
 
     void UpdateRunStateMeters()

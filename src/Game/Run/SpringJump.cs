@@ -59,10 +59,11 @@ public sealed partial class SpringJump : CharacterState
     {
         var start = character.Node.Position;
         var end = character.z + jumpDistance;
+        // a fast board stays as fast, although it is put away
+        var speed = game.currentSpeed;
         TakeOff();
         PlaceCoins();
         PlaceBox(end);
-        var speed = game.currentSpeed;
         while (character.z < end)
         {
             game.HandleControls();

@@ -55,7 +55,13 @@ public sealed class SuperShoes : ICharacterAttachment, IService
         Paused = true;
     }
 
-    public void Reset() => Paused = false;
+    /// <summary>New ones go on where these end.</summary>
+    public void Reset()
+    {
+        if (!Paused)
+            ReportTime();
+        Paused = false;
+    }
 
     public void Resume()
     {

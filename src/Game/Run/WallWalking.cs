@@ -34,6 +34,8 @@ public sealed class WallWalking : CharacterState
 
     public override Steps Begin()
     {
+        // a fast board stays as fast, although it is put away
+        var speed = game.currentSpeed;
         game.ResetEnemy();
         character.LeaveGround();
         game.Attachment.PauseInFlypackMode();
@@ -41,7 +43,7 @@ public sealed class WallWalking : CharacterState
         characterCamera.SetCameraTransition(CameraFollowMode.WallUp, aheadDuration);
         OnJumpAheadStart.Raise(lastWallDir);
 
-        var (startY, startX, speed) = (character.Node.Position.Y, character.x, game.currentSpeed);
+        var (startY, startX) = (character.Node.Position.Y, character.x);
         var aside = IsLeft ? -deltaX : deltaX;
         var endX = trackController.GetTrackX(character.TrackIndexTarget) + aside;
         var (startLane, endLane) = (character.trackIndexPosition, character.TrackIndexTarget + aside / 20);
