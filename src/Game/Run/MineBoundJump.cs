@@ -3,6 +3,9 @@ namespace Laneway;
 /// <summary>A jump out of the mine's cart, on which he has no influence.</summary>
 public sealed class MineBoundJump : LongJump
 {
+    /// <summary>The camera follows him no higher: it stays below the beams.</summary>
+    const float CameraHeight = 10;
+
     float jumpSpeedCur = 110;
     Node? EndTrans;
 
@@ -36,6 +39,7 @@ public sealed class MineBoundJump : LongJump
         SpeedStripes.Found?.MineStopSpeedUp();
         game.MineCar.IntoNewCar = false;
         TakeOff();
+        characterCamera.MaxCameraHeight = CameraHeight;
         return Fly(jumpSpeedCur, EndTrans!.Position.Z, EndTrans.Position.Y);
     }
 }
