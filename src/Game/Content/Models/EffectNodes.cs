@@ -83,6 +83,7 @@ static class EffectNodes
         {
             Rate = 70,
             Loop = true,
+            Follows = true,
             Life = (.12f, .3f),
             Speed = (16, 30),
             Towards = -Vector3.UnitY,

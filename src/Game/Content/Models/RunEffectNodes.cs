@@ -12,7 +12,7 @@ static class RunEffectNodes
         var fire = new Node("Fire", active: false) { start, flight, end };
         var (dust, celebration, splash, ripples) = (Quiet(Dust), Quiet(Confetti), Quiet(Splash), Quiet(Ripple));
         var (snow, flowers) = (new Particles(Snow), new Particles(Flowers));
-        var dash = new Node("Dash", active: false) { Streak(-2.4f, 6), Streak(2.4f, 6), Streak(0, 10.5f) };
+        var dash = new Node("Dash", active: false) { Streak(-3.2f, 5), Streak(3.2f, 5), Streak(-1.6f, 10), Streak(1.6f, 10) };
         return new("Effects")
         {
             new CharacterRenderingEffects
@@ -47,7 +47,7 @@ static class RunEffectNodes
     static Node Streak(float x, float y) =>
         new("Streak", at: new(x, y, -1))
         {
-            new Trail { Width = 1.1f, Seconds = .28f, Color = Colour(0xFFF6C8, .85f), EndColor = Colour(0x4DF0FF, 0) },
+            new Trail { Width = .2f, EndWidth = 1.2f, Seconds = .35f, Color = Colour(0xFFFFFF), EndColor = Colour(0x4DF0FF, 0) },
         };
 
     // thrown ahead, or he would leave it behind at once
