@@ -77,9 +77,14 @@ public sealed class Die : CharacterState
             Prefs.Set(Status, 2);
         }
         AdManager.Instance.ShowGameOverFullAd();
+        Note("Before");
         do
             yield return Wait.Frame;
         while (game.closePopupOnAdEvent);
+        Note("After");
         UIScreenController.Instance.GameOverTriggered();
+
+        void Note(string when) =>
+            game.World.Log.Info($"DelayGameOverScreen{when}:{game.closePopupOnAdEvent}, Time:{game.World.Clock.Frame}");
     }
 }

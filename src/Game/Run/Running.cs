@@ -93,6 +93,8 @@ public sealed partial class Running : CharacterState, IStairWay
             character.StopStumble();
         game.GameStart();
         TopMenuAnimations.Found?.RemovePlayerOnStopEvent(IntroEnd);
+        if (GlobalInit.Found is { debug: true, cityScenename: "Mine" })
+            game.ChangeState(game.MineCar);
     }
 
     void Enter()
