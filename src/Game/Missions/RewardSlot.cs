@@ -28,12 +28,11 @@ public sealed class RewardSlot : Component
     {
         var rays = Kit.Box(out var beams, "rays", default, new(330, 330));
         beams.Color = Tint.Of(0xFFE98A, .8f);
-        slot.light = rays;
+        slot.light = new("Light") { rays, Kit.Box("halo", default, new(250, 250)) };
         return new("Slot")
         {
             slot,
-            rays,
-            Kit.Box("halo", default, new(250, 250)),
+            slot.light,
             Kit.Icon(out slot.icon, "coin", new(0, 12, 0), 130),
             Kit.Text(out slot.amount, new(0, -72, 0), 46, TextStyle.Gold, room: 190),
         };

@@ -102,6 +102,8 @@ public abstract class UIBaseScreen : Component
     {
         foreach (var thing in FocusShowCloseObjs)
             thing.Active = focus;
+        if (tween is PopupTweener popup)
+            popup.IsCovered = !focus;
         Collider(focus);
     }
 }
