@@ -5,13 +5,14 @@ namespace Laneway;
 /// <summary>The lower part of the end of a run: take the coins or double them, then home or on.</summary>
 public sealed class GameOverNewUI : Component
 {
-    public const float BesideClaim = 135;
     static readonly Vector3 below = new(0, -420, 0);
-    static readonly Vector3 overButtons = new(0, 62, 0);
-    static readonly Vector3 alone = new(165, 0, 0);
+    static readonly Vector3 overButtons = new(0, 56, 0);
 
     /// <summary>Takes the run's coins.</summary>
     public required Node claimGo;
+
+    /// <summary>Stands where the button was that took them: a second tap there does nothing.</summary>
+    public required Node claimedGo;
 
     /// <summary>Adds to them for a video, also afterwards.</summary>
     public required Node doubleViewGo;
@@ -31,10 +32,9 @@ public sealed class GameOverNewUI : Component
 
     public void Show()
     {
-        claimGo.Active = doubleViewGo.Active = foot_anim.Active = false;
+        claimGo.Active = claimedGo.Active = doubleViewGo.Active = foot_anim.Active = false;
         foot_anim.LocalPosition = below;
-        coinRow.Node.LocalPosition = alone;
-        doubleViewGo.LocalPosition = doubleViewGo.LocalPosition with { X = BesideClaim };
+        coinRow.Node.LocalPosition = default;
     }
 
     public void ShowDownGo(int coins)
@@ -48,10 +48,9 @@ public sealed class GameOverNewUI : Component
     public void showFoot(bool doubled = false)
     {
         claimGo.Active = false;
-        doubleViewGo.Active &= !doubled;
-        doubleViewGo.LocalPosition = doubleViewGo.LocalPosition with { X = 0 };
+        claimedGo.Active = doubleViewGo.Active &= !doubled;
         if (!doubleViewGo.Active)
-            coinRow.To(alone);
+            coinRow.To(default);
         foot_anim.Active = true;
         spring.To(default);
         finger.Active = Player.tutorialStep == 1 && Player.closeTutorialStep == 0;

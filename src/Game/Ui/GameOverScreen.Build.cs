@@ -16,13 +16,15 @@ public sealed partial class GameOverScreen
         var coins = new Node("Coins")
         {
             settle,
-            Kit.Icon("coin", new(-224, 0, 0), 84),
-            Kit.Text(out var coinLabel, new(-164, 0, 0), 60, room: 220, align: 0),
+            Kit.Icon(out var coin, "coin", default, 84),
+            Kit.Text(out var coinLabel, default, 60, room: 320),
         };
-        var friendsCoins = Kit.Text(out var coinBonus, new(280, 62, 0), 26, TextStyle.Dark, 200, align: 1);
-        var claim = Kit.Button(out var take, LanguageKey.UI_SCREEN_GAME_OVER_NO_THANKS, "Claim", "leaf", new(-157, -42, 0), new(250, 96));
-        var twice = Kit.Button(out _, out var doubleLabel, "Double", "sun", new(GameOverNewUI.BesideClaim, -42, 0), new(294, 96), 38, "video");
-        var panel = Kit.Panel(Canvas.At(360, 909), new(640, 262), 30).With([coins, friendsCoins, claim, twice]);
+        coins.Add(new Row(coin, coinLabel, 14));
+        var friendsCoins = Kit.Text(out var coinBonus, new(276, 56, 0), 24, TextStyle.Dark, 130, align: 1);
+        var claim = Kit.Button(out var take, LanguageKey.UI_SCREEN_GAME_OVER_NO_THANKS, "Claim", "leaf", new(-157, -56, 0), new(250, 96));
+        var claimed = Kit.Icon("tick", new(-157, -52, 0), 84);
+        var twice = Kit.Button(out _, out var doubleLabel, "Double", "sun", new(135, -56, 0), new(294, 96), 38, "video");
+        var panel = Kit.Panel(Canvas.At(360, 913), new(640, 288), 30).With([coins, friendsCoins, claim, claimed, twice]);
 
         var home = Kit.Square(out var leave, "Home", "sky", "home", Canvas.At(110, 1156), 112);
         var homeTip = Kit.Badge(out var homeCount, new(46, 46, 0));
@@ -44,6 +46,7 @@ public sealed partial class GameOverScreen
         var lower = new GameOverNewUI
         {
             claimGo = claim,
+            claimedGo = claimed,
             doubleViewGo = twice,
             doubleLbl = doubleLabel,
             foot_anim = foot,
