@@ -7,6 +7,7 @@ public sealed class RunScreenTests : IDisposable
 
     static PlayerInfo Player => PlayerInfo.Instance;
     static UIScreenController Screens => UIScreenController.Instance;
+    static string Popup => Screens.GetCurrentPopupName();
 
     public RunScreenTests() => run = new([train]);
 
@@ -171,6 +172,42 @@ public sealed class RunScreenTests : IDisposable
         Assert.True(Tap("HelmetPopup", "Close"));
         run.World.Run(3);
         Assert.False(run.Game.isPaused);
+    }
+
+    [Fact]
+    public void EscapeClosesWhatLiesOnTopAndOnlyThenAsksWhetherToLeave()
+    {
+        run.World.Run(.5f);
+        Escape();
+        Assert.Equal("PauseUI", Screens.GetTopScreenName());
+        Tap("PauseUI", "Leave");
+        Tap("PauseUI", "Ok");
+        run.World.Run(1);
+        (Player.tutorialStep, ServeTimeUpdate.Instance.Source) = (6, static () => null);
+        Screens.PushScreen("FrontUI");
+        run.World.Run(1);
+
+        Assert.True(Tap("FrontUI", "settings"));
+        run.World.Run(.5f);
+        Tap("SettingsPopup", "Name");
+        Escape();
+        Assert.Equal((false, "SettingsPopup"), (((SettingsPopup)Screens.GetScreenFromCache("SettingsPopup")!).changeNamePanel.Active, Popup));
+        Escape();
+        Assert.Equal("", Popup);
+        Escape();
+        Assert.Equal("ExitPopup", Popup);
+        Escape();
+        Assert.Equal("", Popup);
+        Assert.True(Tap("FrontUI", "Ranks"));
+        run.World.Run(1);
+        Escape();
+        Assert.Equal("FrontUI", Screens.GetTopScreenName());
+
+        void Escape()
+        {
+            Keys.Press(Key.Escape);
+            run.World.Run(1);
+        }
     }
 
     [Fact]

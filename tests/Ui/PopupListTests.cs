@@ -62,8 +62,8 @@ public sealed class PopupListTests
         game.Screens.PushPopup(Wheel);
         game.Settle();
 
-        Assert.True(game.Tap(Wheel, "Ok"));
-        Assert.False(game.Tap(Wheel, "Ok"));
+        Assert.True(game.Tap(Wheel, "Close"));
+        Assert.False(game.Tap(Wheel, "Close"));
         game.Settle();
         Assert.Equal(Letter + "*", game.Shown);
     }

@@ -37,10 +37,12 @@ public sealed partial class Game
             return;
         var isLeaving = screens.GetCurrentPopupName() == "ExitPopup";
         var top = screens.GetTopScreenName();
-        if (IsInGame.Value && top != "PauseUI")
-            screens.PopPauseInGame();
-        else if (isLeaving)
+        if (isLeaving)
             screens.ClosePopup();
+        else if (screens.GoBack())
+            return;
+        else if (IsInGame.Value && top != "PauseUI")
+            screens.PopPauseInGame();
         else if (!IsInGame.Value && top == "FrontUI" && screens.GetCurrentPopupName() is not ("Box_Open" or "CelebrationPopup"))
         {
             AdManager.Instance.ExitAppShowAd();

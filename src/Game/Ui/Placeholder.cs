@@ -5,7 +5,7 @@ public sealed class Placeholder : UIBaseScreen
 {
     public static Node Popup(string name, string promise)
     {
-        var ok = Kit.Button(out _, LanguageKey.UI_POPUP_SETTING_INPUT_REDEEM_OK, "Ok", "sun", Canvas.At(360, 750), new(300, 96));
+        var ok = Kit.Button(out _, LanguageKey.UI_POPUP_SETTING_INPUT_REDEEM_OK, "Close", "sun", Canvas.At(360, 750), new(300, 96));
         return Kit.Popup(name, new Placeholder(), Window(promise), ok.With(new NamedClose { popup = name }));
     }
 

@@ -54,6 +54,18 @@ public sealed partial class UIScreenController
         onApplicationResumed.Value.Raise();
     }
 
+    /// <summary>Taps the button that closes what lies on top; false when there is none.</summary>
+    public bool GoBack()
+    {
+        foreach (var box in Canvas.Instance.Node.AllBelow<HitBox>())
+            if (box.Node.Name is "Close" or "Back" && World.Pointer.Reaches(box.Node))
+            {
+                World.Pointer.Click(box);
+                return true;
+            }
+        return false;
+    }
+
     /// <summary>Opens the pause screen when nothing covers the run.</summary>
     public void PopPauseInGame()
     {
