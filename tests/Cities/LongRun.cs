@@ -7,7 +7,7 @@ static class LongRun
 {
     public static void Play(World world, Robot robot, float length, Action look)
     {
-        var (runner, seen) = (Character.Instance, new DrawList());
+        var (runner, cost) = (Character.Instance, new StageCost(world));
         for (var from = runner.z; runner.z < length; from = runner.z)
         {
             for (var i = 0; i < 60; i++)
@@ -19,12 +19,8 @@ static class LongRun
             }
             Assert.True(runner.z > from + 50, $"Stands at {runner.Node.Position}, {Game.Instance.CharacterState}");
             look();
-            // a picture must cost little enough for a machine without graphics hardware
-            seen.Gather(CharacterCamera.Instance.Camera);
-            var batches = Enum.GetValues<Pass>().SelectMany(pass => seen[pass]).ToList();
-            var triangles = batches.Sum(batch => batch.Triangles);
-            var isCheap = triangles < 66_000 && batches.Count <= 40;
-            Assert.True(isCheap || runner.z < 200, $"{triangles} triangles, {batches.Count} draws\n{Way()}");
+            cost.Look();
+            Assert.True(cost.IsFair, cost.Tell());
         }
         Assert.True(robot.Mishaps.Count < 3, string.Join('\n', robot.Mishaps));
         Assert.Empty(world.Log.Errors);

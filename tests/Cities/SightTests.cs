@@ -17,7 +17,7 @@ public sealed class SightTests
     {
         using var world = new World(Contents.Catalog);
         var robot = Journey.Begin(world, city);
-        var runner = Character.Instance;
+        var (runner, cost) = (Character.Instance, new StageCost(world));
         foreach (var later in new[] { 0, 200 })
         {
             Game.Instance.ChangeCurrentSpeed(later);
@@ -29,6 +29,10 @@ public sealed class SightTests
                 {
                     world.Step();
                     states.Add(Game.Instance.CharacterState!.GetType().Name);
+                    if (world.Clock.Frame % 8 > 0)
+                        continue;
+                    cost.Look();
+                    Assert.True(cost.IsFair, cost.Tell());
                 }
             } while (states.Remove(nameof(Flypack)) && !states.Contains(state)); // he may have flown over it
             Assert.True(states.Contains(state) && robot.Mishaps.Count == 0, string.Join('\n', [.. states, .. robot.Mishaps]));

@@ -20,9 +20,9 @@ public sealed class Sketch
     /// <summary>
     /// Draws a model, and again without small parts as its version for far away. Triangles that no camera of a run can see are
     /// dropped when a reach is given: how far to the side the eye may stand. What lies on both sides of a street may be split, so
-    /// that the view between them counts.
+    /// that the view between them counts. Small things may be far away sooner than others.
     /// </summary>
-    public static Model Model(Action<Sketch> draw, float reach = 0, bool split = false)
+    public static Model Model(Action<Sketch> draw, float reach = 0, bool split = false, float farFrom = 235)
     {
         var near = Drawn(simplified: false);
         var far = Drawn(simplified: true);
@@ -48,7 +48,7 @@ public sealed class Sketch
             var (mesh, simpler) = (layer(near), layer(far));
             if (mesh.Triangles == 0)
                 return [];
-            var part = new ModelPart(pass, mesh.ToMesh(), simpler.Triangles < mesh.Triangles ? simpler.ToMesh() : null);
+            var part = new ModelPart(pass, mesh.ToMesh(), simpler.Triangles < mesh.Triangles ? simpler.ToMesh() : null) { SimplerFrom = farFrom };
             return [split ? part with { Hollow = part.Mesh.Vertices.ToArray().Min(vertex => MathF.Abs(vertex.Position.X)) } : part];
         }
     }

@@ -4,17 +4,21 @@ public sealed partial class MeshBuilder
 {
     // where the camera of a run may be, seen from a thing ahead: over the runner in any lane, on roofs and in flight
     static readonly float[] behind = [8, 45, 160, 700];
+    static readonly float[] farBehind = [160, 700];
     const float LowestEye = 20;
     const float HighestEye = 150;
 
     /// <summary>The camera of a run never turns: triangles that it can never face are dropped once, here.</summary>
-    public MeshBuilder DropUnseen(float reach = 24)
+    /// <param name="goesAlong">It stays as far ahead of the camera as it is drawn here.</param>
+    public MeshBuilder DropUnseen(float reach = 24, bool goesAlong = false)
     {
         var kept = 0;
+        var distances = Simplified ? farBehind : behind;
         for (var i = 0; i < indices.Count; i += 3)
         {
             var (a, b, c) = (vertices[indices[i]].Position, vertices[indices[i + 1]].Position, vertices[indices[i + 2]].Position);
-            if (!MayBeSeen(Vector3.Cross(b - a, c - a), (a + b + c) / 3, reach))
+            var middle = (a + b + c) / 3;
+            if (!MayBeSeen(Vector3.Cross(b - a, c - a), middle, reach, goesAlong ? [middle.Z] : distances))
                 continue;
             for (var corner = 0; corner < 3; corner++)
                 indices[kept++] = indices[i + corner];
@@ -23,11 +27,11 @@ public sealed partial class MeshBuilder
         return this;
     }
 
-    static bool MayBeSeen(Vector3 normal, Vector3 middle, float reach)
+    static bool MayBeSeen(Vector3 normal, Vector3 middle, float reach, ReadOnlySpan<float> distances)
     {
         // the corner of the space of all eyes that lies farthest in front of the triangle decides
         var eye = new Vector2(normal.X > 0 ? reach : -reach, normal.Y > 0 ? HighestEye : LowestEye);
-        foreach (var distance in behind)
+        foreach (var distance in distances)
             if (Vector3.Dot(normal, new(eye.X - middle.X, eye.Y - middle.Y, -distance)) > 0)
                 return true;
         return false;

@@ -7,13 +7,14 @@ sealed class ListPainter
 {
     static readonly Pass[] passes = Enum.GetValues<Pass>();
 
-    // Ribbons are already counted from the eye: this is where they stand.
+    // Ribbons and shadows are already counted from the eye: this is where they stand.
     static readonly Copy here = new(new(default, Vector3.UnitX, Vector3.UnitY, Vector3.UnitZ), Vector4.One);
 
     readonly Brush brush = new();
     readonly MeshStore meshes = new();
     readonly CopyBuffer copies = new();
     readonly Ribbon ribbon = new();
+    readonly LooseTriangles shadows = new(DrawList.MostShadows);
     PixelBox box;
     PixelBox window;
 
@@ -44,6 +45,8 @@ sealed class ListPainter
                 Draw(batch, first);
                 first += batch.Copies.Length;
             }
+            if (pass == Pass.Shadow && !list.Shadows.IsEmpty)
+                Draw(list.Shadows, rules);
             foreach (var trail in list.Trails)
                 if (trail.Pass == pass)
                     Draw(trail, list.Eye, rules);
@@ -76,6 +79,14 @@ sealed class ListPainter
             Rlgl.DisableScissorTest();
         Draws++;
         Triangles += batch.Triangles;
+    }
+
+    void Draw(ReadOnlySpan<Vertex> corners, PassRules rules)
+    {
+        brush.Take(brush.World, rules, MaterialLook.Plain, isClear: true);
+        shadows.Draw(corners, copies.Id);
+        Draws++;
+        Triangles += corners.Length / 3;
     }
 
     void Draw(Trail trail, Vector3 eye, PassRules rules)

@@ -6,7 +6,7 @@ public sealed partial class DrawList
     void Add(Particles particles, Quaternion facing, View? view, float reach)
     {
         var emitter = particles.Emitter;
-        var batch = Find(emitter.Mesh, null, emitter.Pass);
+        Batch? batch = null;
         var (home, flat) = (particles.Home, emitter.Mesh == Mesh.SoftDisc);
         var tint = tints[(int)emitter.Pass];
         var grown = home?.Scale.X ?? 1;
@@ -29,6 +29,7 @@ public sealed partial class DrawList
                 (x, y) = Stretched(at, way, size);
             }
             var tone = one.Tint * tint * Along(emitter.Colours, share);
+            batch ??= Find(emitter.Mesh, null, emitter.Pass);
             batch.Add(new(new(at, x, y, Vector3.Transform(Vector3.UnitZ * size, turn)), tone), at.Length());
         }
     }

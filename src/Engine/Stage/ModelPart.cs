@@ -3,6 +3,9 @@ namespace Engine;
 /// <summary>A mesh of a <see cref="Model"/>, with a simpler one for far away. Parts outside the view are not drawn.</summary>
 public sealed record ModelPart(Pass Pass, Mesh Mesh, Mesh? Far = null)
 {
+    /// <summary>The distance at which nobody can tell the simpler mesh from the other.</summary>
+    public float SimplerFrom { get; init; } = 235;
+
     /// <summary>
     /// Its two ends fit together. The x of its material's "_MainTex" slides it along by so many of its lengths, and what leaves on
     /// the right comes in on the left.

@@ -19,6 +19,13 @@ public readonly record struct Place(Vector4 X, Vector4 Y, Vector4 Z)
         );
     }
 
+    /// <summary>Where a point of its own space is.</summary>
+    internal Vector3 Of(Vector3 point)
+    {
+        var own = new Vector4(point, 1);
+        return new(Vector4.Dot(X, own), Vector4.Dot(Y, own), Vector4.Dot(Z, own));
+    }
+
     /// <summary>Moved by some lengths along its own x.</summary>
     internal Place Along(float length, float times) =>
         new(

@@ -9,7 +9,7 @@ static class PropsExhibit
     static readonly Exhibit[] all = [new("props", Props), new("things", Things), new("river-things", RiverThings)];
 
     // smaller than life, so that all of it is near enough to be drawn with its details
-    const float Size = 0.7f;
+    const float Size = 0.45f;
 
     static void Props(World world)
     {

@@ -3,7 +3,7 @@ namespace Gallery;
 /// <summary>The whole game, loaded as the player's is, with a robot that plays it.</summary>
 static class Journey
 {
-    const int Learnt = 6;
+    public const int Learnt = 6;
 
     /// <summary>Up to the menu.</summary>
     /// <param name="city">Only this one, to start in; null loads all.</param>

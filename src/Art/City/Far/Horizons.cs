@@ -82,6 +82,6 @@ public static class Horizons
     {
         var mesh = new MeshBuilder();
         draw(mesh);
-        return new(new ModelPart(Pass.Backdrop, mesh.DropUnseen().ToMesh()));
+        return new(new ModelPart(Pass.Backdrop, mesh.DropUnseen(goesAlong: true).ToMesh()));
     }
 }

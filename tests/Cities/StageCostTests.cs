@@ -1,0 +1,32 @@
+using Gallery;
+
+namespace Tests;
+
+public sealed class StageCostTests
+{
+    /// <summary>From the press of Play on, whoever runs and whatever he has.</summary>
+    [Theory]
+    [InlineData("Paris")]
+    [InlineData("Bangkok")]
+    [InlineData("NewYork")]
+    [InlineData("Candy")]
+    [InlineData("Mine")]
+    public void EveryPictureOfARunIsDrawnInTime(string city)
+    {
+        for (var seed = 1; seed <= 2; seed++)
+        {
+            using var world = new World(Contents.Catalog);
+            var run = new BusyRun(world, city, seed);
+            var cost = new StageCost(world);
+            for (var i = 0; i < 2400; i++)
+            {
+                run.Step();
+                if (i % 3 > 0)
+                    continue;
+                cost.Look();
+                Assert.True(cost.IsFair, cost.Tell());
+            }
+            Assert.Empty(world.Log.Errors);
+        }
+    }
+}
