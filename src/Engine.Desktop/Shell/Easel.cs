@@ -3,13 +3,14 @@ using static Raylib_cs.Raylib;
 
 namespace Engine.Desktop;
 
-/// <summary>Holds the picture in the window, with a dark wall on both sides where the window is wider.</summary>
+/// <summary>Holds the picture in the window, between dim walls that reflect it where the window is wider.</summary>
 sealed class Easel
 {
-    static readonly Color wall = new(35, 49, 94, 255);
-    static readonly Color shade = new(17, 24, 51, 255);
+    static readonly Color wall = new(24, 34, 78, 60);
+    static readonly Color shade = new(17, 24, 51, 190);
     readonly World world;
     readonly Painter painter = new();
+    readonly Reflection reflection = new();
 
     public Easel(World world)
     {
@@ -49,6 +50,7 @@ sealed class Easel
     {
         var (left, height) = (Picture.Left, Picture.Height);
         var right = left + Picture.Width;
+        reflection.Paint(Picture, GetRenderWidth());
         Aim(0, GetRenderWidth());
         DrawRectangleGradientH(0, 0, left, height, wall, shade);
         DrawRectangleGradientH(right, 0, GetRenderWidth() - right, height, shade, wall);
