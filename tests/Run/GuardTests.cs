@@ -25,8 +25,7 @@ public sealed class GuardTests
             Assert.InRange(runner.Node.Position.Z - guard.Node.Position.Z, 6, 55);
             Assert.InRange(guard.Node.Position.Z - before, 0, 4);
         }
-        world.Run(4);
-        Assert.False(guard.isShowing || guard.audioSource.IsPlaying);
+        Assert.True(world.RunUntil(() => !guard.isShowing && !guard.audioSource.IsPlaying, 4));
         Assert.Empty(world.Log.Errors);
     }
 

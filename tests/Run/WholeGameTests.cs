@@ -90,7 +90,8 @@ public sealed class WholeGameTests : IDisposable
 
         void AssertOwned()
         {
-            Assert.Equal((coins, keys, boards), (Player.amountOfCoins, Player.amountOfKeys, Player.GetUpgradeAmount(PropType.helmet)));
+            var found = Player.stats[Stat.KeysCollected];
+            Assert.Equal((coins, keys + found, boards), (Player.amountOfCoins, Player.amountOfKeys, Player.GetUpgradeAmount(PropType.helmet)));
             Assert.Equal(missions * LevelExpManager.GetTaskExp(1), Experience);
         }
     }

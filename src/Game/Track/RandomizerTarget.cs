@@ -1,6 +1,6 @@
 namespace Laneway;
 
-/// <summary>One of a list, wherever its things hang.</summary>
+/// <summary>One of a list. What is visited anyway, because it hangs elsewhere, is always there.</summary>
 public sealed class RandomizerTarget : Randomizer
 {
     public List<Node> Targets = [];

@@ -27,8 +27,8 @@ static class Surprises
     }
 
     /// <summary>"Cone" or "Can": flies off when it is kicked.</summary>
-    public static Node Kick(string what, Vector3 at) =>
-        new("kick", at, layer: Layers.Obstacle)
+    public static Node Kick(string what) =>
+        new("kick", layer: Layers.Obstacle)
         {
             new TrackObject(),
             new KickedInFly { kickedClip = "kick_" + what.ToLowerInvariant() },

@@ -22,11 +22,9 @@ static class Obstacles
 
     public static float LaneX(int lane) => (lane - 1) * LaneWidth;
 
-    /// <param name="number">Other numbers give other cars and trains.</param>
-    public static Node Build(Thing thing, Dress dress, int number)
+    public static Node Build(Thing thing, Dress dress)
     {
         var at = new Vector3(LaneX(thing.Lane), 0, thing.Start);
-        var train = dress.Trains[number % dress.Trains.Count];
         return thing.Kind switch
         {
             'j' => Bar("blocker_jump", at, dress.Jump, 0, 11, "JumpBarrier"),
@@ -42,7 +40,7 @@ static class Obstacles
             {
                 new FlagObject(),
                 Box(0, 10, 0, 22),
-                new Renderer(dress.Cars[number % dress.Cars.Count]),
+                AnyOf(dress.Cars, static car => new("Car") { new Renderer(car) }),
             },
             'a' => new("animal", at, "HitBarrier", Layers.Obstacle)
             {
@@ -56,9 +54,9 @@ static class Obstacles
             {
                 new FlagObject(),
                 Box(0, Roof, 0, thing.Length),
-                TrainNodes.Train(train, thing.Length),
+                AnyOf(dress.Trains, train => TrainNodes.Train(train, thing.Length)),
             },
-            '/' => Ramp(at, thing.Length, train),
+            '/' => Ramp(at, thing.Length, dress.Trains),
             // it comes as fast as the runner: over its own place it has half its length
             'M' => Coming(at, thing.Length, 2 * thing.Length, new()),
             'S' => Coming(at, thing.Length, thing.Length, new() { willStop = true, distanceWhenStop = StopBefore }),
@@ -71,6 +69,10 @@ static class Obstacles
             _ => throw new FormatException($"Nothing is written '{thing.Kind}'."),
         };
     }
+
+    /// <summary>Another one each time the piece is laid.</summary>
+    static Node AnyOf(IReadOnlyList<string> looks, Func<string, Node> build) =>
+        new("Looks") { new RandomizerOne(), looks.Select(build) };
 
     static Node Bar(string name, Vector3 at, string model, float low, float top, string counter) =>
         new(name, at, "HitBarrier", Layers.Obstacle)
@@ -101,14 +103,14 @@ static class Obstacles
         return animal;
     }
 
-    static Node Ramp(Vector3 at, float length, string train)
+    static Node Ramp(Vector3 at, float length, IReadOnlyList<string> trains)
     {
         var slope = MathF.Atan2(Roof, length);
         var boards = MathF.Sqrt(length * length + Roof * Roof);
         return new("ramp", at)
         {
             new FlagObject(),
-            TrainNodes.Ramp(train, length),
+            AnyOf(trains, train => TrainNodes.Ramp(train, length)),
             Slope("Boards", "Ground", Layers.Default, top: 0, height: CoreDepth),
             Slope("train", "HitTrain", Layers.Obstacle, top: -CoreDepth, height: CoreHeight),
         };

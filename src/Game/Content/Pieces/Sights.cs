@@ -34,8 +34,8 @@ static class Sights
             Solid(new(0, DeckHeight, 70 + Steps), 240),
             new("OnDeck", at: new(0, DeckHeight, 0))
             {
-                Obstacles.Build(new('j', 0, 300, 300), Dress.Of("NewYork"), 0),
-                Obstacles.Build(new('r', 2, 300, 300), Dress.Of("NewYork"), 0),
+                Obstacles.Build(new('j', 0, 300, 300), Dress.Of("NewYork")),
+                Obstacles.Build(new('r', 2, 300, 300), Dress.Of("NewYork")),
                 CoinNodes.Line(new(0, 0, 200), 180),
             },
             .. Climb("Downstair", 310 + Steps, DeckHeight, 0, TrackNodes.StairsDown(Steps)),

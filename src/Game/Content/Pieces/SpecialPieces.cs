@@ -65,10 +65,14 @@ static class SpecialPieces
         var node = StreetPieces.Piece(piece, pattern, 1, place, coins.Length);
         node.Add(
         [
-            Surprises.Kick("Can", new(-1, 0, length - 60)), Surprises.Kick("Cone", new(21, 0, length - 100)), Surprises.Bin(new(-36, 0, length - 40)),
+            AnyLane(length - 60, Surprises.Kick("Can")),
+            AnyLane(length - 100, Surprises.Kick("Cone")),
+            Surprises.Bin(new(-36, 0, length - 40)),
         ]);
         if (isFirst)
             node.Add(StartEdge.Build(place));
         return node;
     }
+
+    static Node AnyLane(float z, Node thing) => new("Lane", at: new(0, 0, z)) { new SelectorOffset(), thing };
 }

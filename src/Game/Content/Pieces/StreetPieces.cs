@@ -46,13 +46,13 @@ static class StreetPieces
             }
     }
 
-    /// <param name="number">Other numbers give other houses, cars and trains.</param>
+    /// <param name="number">Other numbers give other houses.</param>
     public static Node Piece(TrackPiece piece, Pattern pattern, float stretch, Stretch place, int number)
     {
         piece.zSize = pattern.Length * stretch;
         Node[] contents =
         [
-            .. pattern.Things(stretch).Select((thing, i) => Obstacles.Build(thing, place.Dress, number + i)),
+            .. pattern.Things(stretch).Select(thing => Obstacles.Build(thing, place.Dress)),
             .. pattern.CoinShapes(stretch).Select(CoinNodes.Build),
             .. pattern.Things(stretch).DistinctBy(static thing => thing.Start).Select(Instead),
             .. Slots(piece, pattern, number),
