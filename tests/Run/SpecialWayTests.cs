@@ -1,3 +1,5 @@
+using Gallery;
+
 namespace Tests.Run;
 
 /// <summary>Ways to move that the track offers.</summary>
@@ -77,7 +79,6 @@ public sealed class SpecialWayTests
         using var run = new TestRun();
         var (world, game, ride) = (run.World, run.Game, MineCar.Instance);
         world.Catalog.Make("Scenes/Mine", world.Root);
-        world.Catalog.Make("Scenes/Bangkok", world.Root);
 
         Pass(3);
         Assert.True(world.RunUntil(() => ride.isActive, 2));
@@ -89,15 +90,16 @@ public sealed class SpecialWayTests
         world.Run(.4f);
         Assert.Equal(-20, run.Place.X, .01f);
 
-        var from = run.Place.Z;
-        Pass(1);
-        world.Run(.1f);
-        Assert.Equal("Bangkok", TrackController.Instance.currentTrack!.cityName);
-        Assert.InRange(run.Place.Z - from, 5, 30); // on foot through the open
-        ride.EndMineCar(true);
-        game.ChangeState(game.Running);
-        world.Run(.2f);
-        Assert.False(run.Runner.characterModel.mineCar.Active);
+        // the city is laid behind the exit, while he is still on his way there
+        var exit = Journey.Lay(world, "way out");
+        (run.Runner.Node.Position, run.Runner.z) = (run.Place with { Z = exit }, exit);
+        Assert.True(world.RunUntil(static () => TrackController.Instance.currentTrack!.cityName == "Street"));
+        Assert.InRange(run.Place.Z - exit, 0, 20);
+        Assert.True(world.RunUntil(() => run.Place.Z > exit + 740));
+        Assert.True(ride.isActive);
+        world.Run(.5f);
+        Assert.False(ride.isActive || run.Runner.characterModel.mineCar.Active);
+        Assert.IsType<Running>(game.CharacterState);
         Assert.Empty(world.Log.Errors);
     }
 

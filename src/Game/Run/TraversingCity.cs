@@ -27,11 +27,9 @@ public sealed class TraversingCity : CharacterState
         for (var time = 0f; time < flash.fadeInDuration; time += Clock.Delta)
             yield return Wait.Frame;
         trackController.SetCharacterPosition(trackController.ChangeToNextCity());
+        Arrive();
         for (var time = 0f; time < flash.onDuration - BeforeCart; time += Clock.Delta)
-        {
-            Arrive();
             yield return Wait.Frame;
-        }
         GoOn();
     }
 

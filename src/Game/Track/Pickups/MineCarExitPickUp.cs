@@ -7,9 +7,7 @@ public sealed class MineCarExitPickUp : Component
     {
         if (other.Node.Tag != "Player")
             return;
-        var ride = MineCar.Instance;
-        ride.isActive = false;
-        ride.EndMineCar(true);
+        MineCar.Instance.EndMineCar(true);
         Game.Instance.ChangeState(Running.Instance);
     }
 }
