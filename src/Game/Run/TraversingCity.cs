@@ -24,8 +24,14 @@ public sealed class TraversingCity : CharacterState
         }
 
         var flash = cameraCulling.SetToAndThenBack();
+        var height = character.Node.Position.Y;
         for (var time = 0f; time < flash.fadeInDuration; time += Clock.Delta)
+        {
+            // on into the light
+            character.z += game.currentSpeed * Clock.Delta;
+            Carry(height);
             yield return Wait.Frame;
+        }
         trackController.SetCharacterPosition(trackController.ChangeToNextCity());
         Arrive();
         for (var time = 0f; time < flash.onDuration - BeforeCart; time += Clock.Delta)
