@@ -61,7 +61,7 @@ public sealed class WholeGameTests : IDisposable
             Tap("Box_Open", "Touch");
             world.Run(.7f);
         }
-        Tap("Box_Open", "Ok");
+        Tap("Box_Open", "Close");
         Tap("GameoverUI", "Claim");
         AssertOwned();
         world.Run(1);

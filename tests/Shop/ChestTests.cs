@@ -36,7 +36,7 @@ public sealed class ChestTests
             game.World.Run(2);
         }
         game.Settle();
-        Assert.True(game.Tap("Box_Open", "Ok"));
+        Assert.True(game.Tap("Box_Open", "Close"));
         game.Settle();
         Assert.Equal(("", paid), (game.Shown, player.amountOfKeys));
     }

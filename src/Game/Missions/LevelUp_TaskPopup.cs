@@ -45,13 +45,6 @@ public sealed class LevelUp_TaskPopup : UIBaseScreen
         Player.isGameOverToUpLevel = false;
     }
 
-    /// <summary>Who closes the game here has not seen the result of his run, but shall have it.</summary>
-    protected override void AppQuit()
-    {
-        if (Player.isGameOverToUpLevel)
-            GameOverScreen.Settle();
-    }
-
     /// <summary>The template "Prefabs/popups/LevelUp_TaskPopup".</summary>
     public static Node Build()
     {

@@ -40,12 +40,16 @@ public sealed partial class GameStats : IService
         set => Prefs.Set("__EndlessRunCount__", value);
     }
 
+    /// <summary>The player has seen how the run went.</summary>
+    public bool isShown;
+
     static PlayerInfo Player => PlayerInfo.Instance;
 
     /// <summary>A new run begins.</summary>
     public void Reset()
     {
         duration = 0;
+        isShown = false;
         ResetScore();
         ResetCoins();
         helmets = headstartUseInGame = scoreboosterUseInGame = adsavemeUseInGame = 0;

@@ -23,9 +23,7 @@ public sealed partial class OpenBoxPopup : UIBaseScreen
     {
         base.Show();
         chestType = ShopManager.Instance.chestType;
-        prizes = Draw(chestType);
-        foreach (var prize in prizes)
-            prize.PayoutReward();
+        prizes = Take(chestType);
         if (chestType is not (ChestType.Gold or ChestType.Game))
             TasksManager.Instance.PlayerDidThis(TaskTarget.OpenAnyChestCount, 1);
         Tell(0, isAtOnce: true);
@@ -33,6 +31,15 @@ public sealed partial class OpenBoxPopup : UIBaseScreen
         boxParent.Active = light.Active = true;
         World.Catalog.Make($"Prefabs/chests/{chestType}", boxParent);
         StartRoutine(Open());
+    }
+
+    /// <summary>Pays all that is in a chest.</summary>
+    public static PrizeEntry[] Take(ChestType type)
+    {
+        var prizes = Draw(type);
+        foreach (var prize in prizes)
+            prize.PayoutReward();
+        return prizes;
     }
 
     /// <summary>A run's chests are bits, one for each place; those of a word are a number.</summary>

@@ -19,12 +19,19 @@ public sealed partial class GameOverScreen
             ? (int)((CharactersEntanglementController.GetAbilityValue(EntanglementAbility.CoinBoost) + 100) * coins * .01f)
             : coins;
 
-    /// <summary>Takes over what a run has brought without showing it.</summary>
+    /// <summary>The game is closed: what the player has not been shown yet is his all the same.</summary>
     public static void Settle()
     {
-        if (!JudgeCheating(Run.score, Run.duration))
-            Player.highestScore = Math.Max(Player.highestScore, Run.score);
-        Player.amountOfCoins += WithBond(Run.coins);
+        if (!Run.isShown)
+        {
+            if (Game.Found is { IsInGame.Value: true } game)
+                Run.duration = game.GetDuration();
+            if (!JudgeCheating(Run.score, Run.duration))
+                Player.highestScore = Math.Max(Player.highestScore, Run.score);
+            Pay(WithBond(Run.coins));
+            Run.isShown = true;
+        }
+        UIScreenController.PayChests();
     }
 
     Steps CountUpCoins()
@@ -90,6 +97,11 @@ public sealed partial class GameOverScreen
             return;
         var amount = unpaid;
         unpaid = 0;
+        Pay(amount);
+    }
+
+    static void Pay(int amount)
+    {
         Player.amountOfCoins += amount;
         TasksManager.Instance.PlayerDidThis(TaskTarget.EarnCoin, amount);
         Player.SaveIfImmediatelyDirty();

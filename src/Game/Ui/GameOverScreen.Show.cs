@@ -17,7 +17,7 @@ public sealed partial class GameOverScreen
     {
         if (isShow)
             return;
-        isShow = true;
+        isShow = Run.isShown = true;
         AddBonds();
         Player.lastScreenIsGameOver = true;
         if (Player.tutorialStep == 5)

@@ -35,6 +35,7 @@ public sealed class PauseScreen : UIBaseScreen
     {
         LeavingClose();
         var game = Game.Instance;
+        GameStats.Instance.duration = game.GetDuration();
         game.ResetTest(true);
         TasksManager.Instance.inRun = false;
         game.StartTopMenu();

@@ -35,9 +35,18 @@ public sealed partial class UIScreenController
     {
         if (GameStats.Instance.chestPickups <= 0)
             return QueueWordChest() || QueueWeeklyChest();
-        var isFeast = Prefs.Has("HadShowActivityPopup") && Game.Found?.dayOfWeek is DayOfWeek.Tuesday or DayOfWeek.Friday;
-        QueueChest(isFeast ? ChestType.Gold : ChestType.Game);
+        QueueChest(ChestOfRun);
         return true;
+    }
+
+    static ChestType ChestOfRun =>
+        Prefs.Has("HadShowActivityPopup") && Game.Found?.dayOfWeek is DayOfWeek.Tuesday or DayOfWeek.Friday ? ChestType.Gold : ChestType.Game;
+
+    /// <summary>Nobody will open the chests of the run any more: all that is in them is paid.</summary>
+    public static void PayChests()
+    {
+        if (GameStats.Instance.chestPickups > 0)
+            OpenBoxPopup.Take(ChestOfRun);
     }
 
     void GoOnWithGameOver() => (GetScreenFromCache("GameoverUI") as GameOverScreen)?.SetupAfterChest();

@@ -33,6 +33,8 @@ public sealed partial class UIScreenController
             _PauseApplication(paused);
     }
 
+    protected override void AppQuit() => GameOverScreen.Settle();
+
     protected override void TurnedOff() => Clock.Release(this);
 
     void _PauseApplication(bool paused)

@@ -1,0 +1,45 @@
+namespace Tests.Run;
+
+public sealed class ClosingTests
+{
+    static UIScreenController Screens => UIScreenController.Instance;
+    static string Shown => Screens.GetCurrentPopupName() is "" ? Screens.GetTopScreenName()! : Screens.GetCurrentPopupName();
+
+    /// <summary>The run has brought 300 coins, a new level, a record and a chest with 7 keys.</summary>
+    [Theory]
+    [InlineData("IngameUI")]
+    [InlineData("PauseUI")]
+    [InlineData("LevelUp_TaskPopup")]
+    [InlineData("CelebrationPopup")]
+    [InlineData("Box_Open")]
+    [InlineData("GameoverUI")]
+    public void WhoClosesTheWindowKeepsWhatTheRunHasBrought(string where)
+    {
+        var run = new TestRun();
+        var (player, stats, log) = (PlayerInfo.Instance, GameStats.Instance, run.World.Log);
+        ChestsData.chests = ChestsData.chests.ToDictionary(
+            static chest => chest.Key,
+            static chest => chest.Value with { PrizeEntryses = [new PrizeEntryPool([new(PrizeEntryType.Key, 1, 7, 7)])] }
+        );
+        run.World.Run(.5f);
+        (player.numberOfRuns, player.highestScore, stats.score, stats.coins, stats.chestPickups) = (5, 100, 5000, 300, 1);
+        player.hadLevelup = true;
+        var (coins, keys) = (player.amountOfCoins, player.amountOfKeys);
+        if (where != "IngameUI")
+            Screens.PushScreen("PauseUI");
+        run.World.Run(1);
+        if (where is not ("IngameUI" or "PauseUI"))
+            ((PauseScreen)Screens.GetScreenFromCache("PauseUI")!).LeavingOK();
+        run.World.Run(1);
+        for (var taps = 0; Shown != where && taps < 15; taps++)
+        {
+            Keys.Press(Key.Escape);
+            run.World.Run(1.5f);
+        }
+        Assert.Equal(where, Shown);
+        run.Dispose();
+
+        Assert.Equal((coins + 300, keys + 7, true), (player.amountOfCoins, player.amountOfKeys, player.highestScore >= 5000));
+        Assert.Empty(log.Errors);
+    }
+}
