@@ -56,12 +56,14 @@ public sealed class Trail : Component
     {
         if (count < 2)
             return 0;
+        // one that has just begun fades out as well
+        var oldest = Math.Max(points[count - 1].Age, 1e-6f);
         for (var i = 0; i < count; i++)
         {
             var place = points[i].Place - eye;
             var along = points[Math.Max(0, i - 1)].Place - points[Math.Min(count - 1, i + 1)].Place;
             var aside = Vector3.Cross(along, place);
-            var share = points[i].Age / Seconds;
+            var share = points[i].Age / oldest;
             aside *= float.Lerp(Width, EndWidth, share) / 2 / Math.Max(aside.Length(), 1e-6f);
             var color = Vector4.Lerp(Color, EndColor, share) * Vertex.Own;
             corners[2 * i] = new(place + aside, Vector3.UnitY, color, Glow: 1);

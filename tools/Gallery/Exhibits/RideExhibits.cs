@@ -15,7 +15,6 @@ static class RideExhibits
         new("ride-wall", Wall, Seconds: .8f),
         new("ride-cart", Cart, Seconds: 2),
         new("ride-portal", static world => Pass(world, "Bangkok", 1), Seconds: 1.6f),
-        new("run-dead", static world => RunExhibits.Go(world, static _ => Game.Instance.WillDie()), Seconds: .5f),
     ];
 
     static void Wall(World world) =>

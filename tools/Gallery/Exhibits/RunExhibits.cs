@@ -26,19 +26,6 @@ static class RunExhibits
             world.RunUntil(() => runner.characterController.Grounded);
         }), Seconds: .12f),
         new("run-dodge", world => Go(world, static runner => runner.ChangeTrack(-1, .27f)), Seconds: .1f),
-        new("run-on-board", world => Go(world, static _ => Game.Instance.Attachment.Add(Helmet.Instance)), Seconds: 1),
-        new("run-flypack", world => Go(world, static _ => Game.Instance.PickupFlypack()), Seconds: 2.6f),
-        new("run-spring", world => Go(world, static _ => Game.Instance.PickupPogostick(willShowPickup: false)), Seconds: .7f),
-        new("run-cart", world => Go(world, static _ => Game.Instance.ChangeState(MineCar.Instance)), Seconds: 1.4f),
-        new("run-speed", world => Go(world, static _ => Game.Instance.StartSpeedUp()), Seconds: .8f),
-        new("run-raft", world => Go(world, static _ => Game.Instance.Attachment.Add(Raft.Instance)), Seconds: .9f),
-        new("run-wall", world => Go(world, static runner =>
-        {
-            WallWalking.Instance.SetData(SwipeDir.Left, 9, runner.z + 900);
-            Game.Instance.ChangeState(WallWalking.Instance);
-        }), Seconds: 1),
-        new("run-magnet", world => Go(world, static _ => Game.Instance.Attachment.Add(CoinMagnet.Instance)), Seconds: 1),
-        new("run-shoes", world => Go(world, static _ => Game.Instance.Attachment.Add(SuperShoes.Instance)), Seconds: 1),
     ];
 
     internal static (Game Game, Character Runner) Run(World world, string city = "Paris", bool first = false)

@@ -50,9 +50,9 @@ static class CharacterNodes
             var trail = new Node("Trail", active: false)
             {
                 new Trail
-               {
-                   Width = 1.7f, Seconds = .35f, Color = EffectNodes.Colour(0x9BEF6A, .9f), EndColor = EffectNodes.Colour(0xFFE27A, 0),
-               },
+                {
+                    Width = 1.4f, Seconds = .35f, Color = EffectNodes.Colour(0xC8FF7A), EndColor = EffectNodes.Colour(0xFFE27A, 0),
+                },
             };
             Joint(foot).Add(trail);
             return trail;
