@@ -59,7 +59,9 @@ public sealed class SpeedStripes : Component
         Deactivate();
     }
 
-    void ShowForBoard() => Show(Helmets.helmData.GetValueOrDefault(HelmetManager.Instance.CurrentlyEquippedHelmet).speed);
+    // one that has just burst is still among the power-ups
+    void ShowForBoard() =>
+        Show(Helmet.Instance.IsActive && Helmets.helmData.GetValueOrDefault(HelmetManager.Instance.CurrentlyEquippedHelmet).speed);
 
     void Show(bool isFast)
     {
