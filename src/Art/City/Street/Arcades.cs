@@ -24,6 +24,7 @@ public static class Arcades
             Tub(sketch, palette, Street.Beside(side, 37.5f, 46));
             Lamp.Draw(sketch, palette, Street.Beside(side, 35.2f, 26), -side);
         }
+        People.Shade(sketch, palette, 49);
         Street.Shade(sketch, palette);
     }
 
@@ -52,5 +53,6 @@ public static class Arcades
                 RoofKind.Flat, dice.Seed()));
         });
         Furniture.PosterColumn(mesh, palette, Street.Beside(side, 41, 68), dice.Pick(palette.Accents));
+        People.Gather(mesh, palette, side, 49, seed);
     }
 }

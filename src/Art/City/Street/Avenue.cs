@@ -28,6 +28,7 @@ public static class Avenue
             }
         });
         Beside(mesh, palette, side, seed, dice);
+        People.Gather(mesh, palette, side, 49, seed);
     }
 
     static void Beside(MeshBuilder mesh, Palette palette, int side, int seed, Dice dice)

@@ -27,6 +27,7 @@ public static class Boulevard
             Candelabra(sketch, palette, Street.Beside(side, 35.4f, 28));
             Hedge(sketch.Solid, Street.Beside(side, 37, 64), 18);
         }
+        People.Shade(sketch, palette, 49);
         Street.Shade(sketch, palette);
     }
 
@@ -59,5 +60,6 @@ public static class Boulevard
             Furniture.Cafe(mesh, palette, Street.Beside(side, 42.6f, 24), dice.Pick(palette.Accents));
         else
             Furniture.Bench(mesh, palette, Street.Beside(side, 41.5f, 28), side);
+        People.Gather(mesh, palette, side, 49, seed);
     }
 }

@@ -4,6 +4,7 @@ namespace Art;
 public static class MarketLanes
 {
     const float Front = 55;
+    const float Customers = 41.5f;
     static readonly float[] stalls = [2, 22, 42, 62];
 
     public static Palette Colors { get; } = Palette.Bangkok with { Strip = Rgb(0xD9688A), StripShade = Rgb(0xC95A80) };
@@ -14,6 +15,7 @@ public static class MarketLanes
         Ground.Draw(mesh, palette, Street.Block, 1);
         Ground.Pavement(mesh, palette, 33.6f, Front, Street.Block);
         Canal.Shore(mesh, palette, Canal.Bank);
+        People.Shade(sketch, palette, Customers);
         foreach (var side in Sides)
         {
             Lanterns(sketch, palette, side);
@@ -68,5 +70,6 @@ public static class MarketLanes
             Stall.Draw(mesh, palette, color, dice.Seed());
             mesh.Pop();
         }
+        People.Gather(mesh, palette, side, Customers, seed);
     }
 }

@@ -17,6 +17,7 @@ public static class Street
             foreach (var z in new[] { 24, 58 })
                 sketch.Shadow.GroundDisc(Beside(side, 40, z) + new Vector3(2, 0.12f, 2), 5.4f, palette.Shadow, 0.36f, 10, 0.5f);
         }
+        People.Shade(sketch, palette, 49);
         Shade(sketch, palette);
     }
 
@@ -41,6 +42,7 @@ public static class Street
             Furniture.Bench(mesh, palette, Beside(side, 40.5f, 24), side);
         else
             Plants.Planter(mesh, palette, Beside(side, 41, 24));
+        People.Gather(mesh, palette, side, 49, seed);
     }
 
     /// <summary>A place on the pavement; the two sides are staggered.</summary>
