@@ -7,11 +7,11 @@ static class FlyClips
 {
     static readonly Pose flying = new()
     {
-        Height = 1, HipPitch = 54, Lean = 4, HeadPitch = -46, Arms = (20, 162), ArmsOut = (24, 8), Elbows = (24, 4), Thighs = (-2, 26),
+        Height = 1, HipPitch = 54, Lean = 4, HeadPitch = -46, Arms = (20, 10), ArmsOut = (66, 142), Elbows = (16, 4), Thighs = (-2, 26),
         ThighsOut = 7, Knees = (10, 56), Feet = -46, Wind = 30, Flutter = 18,
     };
 
-    /// <summary>One fist ahead.</summary>
+    /// <summary>One arm ahead, the other as a wing.</summary>
     public static Clip Fly() =>
         Poses.Clip(
             1.3f, Wrap.Loop, (0, flying),
@@ -33,22 +33,22 @@ static class FlyClips
 
     static readonly Pose rising = new()
     {
-        Height = .6f, HipPitch = 6, Lean = -6, HeadPitch = -20, Arms = (172, 164), ArmsOut = (12, 16), Elbows = 6, Thighs = (-6, 12),
+        Height = .6f, HipPitch = 6, Lean = -6, HeadPitch = -20, Arms = 10, ArmsOut = (140, 148), Elbows = 6, Thighs = (-6, 12),
         ThighsOut = 4, Knees = (12, 40), Feet = -44, Wind = 8, Flutter = -14,
     };
 
-    /// <summary>Straight up like a rocket, feet together.</summary>
+    /// <summary>Straight up like a rocket, feet together and the arms thrown up beside the head: behind it nobody would see them.</summary>
     public static Clip Spring() =>
         Poses.Clip(
             .9f, Wrap.Loop, (0, rising),
-            (.45f, rising with { HipRoll = 4, Arms = (160, 172), Thighs = (10, -4), Knees = (36, 14), Flutter = 14 }));
+            (.45f, rising with { HipRoll = 4, ArmsOut = (150, 136), Thighs = (10, -4), Knees = (36, 14), Flutter = 14 }));
 
     /// <summary>At the top he swims in the air.</summary>
     public static Clip SpringFall()
     {
         var swimming = new Pose
         {
-            Height = .8f, HipPitch = 30, Lean = -6, HeadPitch = -16, Arms = (90, 150), ArmsOut = (70, 30), Elbows = (20, 30),
+            Height = .8f, HipPitch = 30, Lean = -6, HeadPitch = -16, Arms = (40, 10), ArmsOut = (118, 70), Elbows = (10, 24),
             Thighs = (50, -14), ThighsOut = 14, Knees = (50, 30), Feet = -30, Wind = 110, Flutter = 16,
         };
         return Poses.Clip(1, Wrap.Loop, (0, swimming), (.5f, swimming.Mirrored() with { HipPitch = 24, Flutter = -16 }));
