@@ -28,7 +28,8 @@ static class CameraRig
             {
                 {
                     "introPan",
-                    Pan(2.5f, (0, new(new(16, 34, -60), new(-6, 12, -120))), (1.1f, new(new(20, 20, -140), new(0, 12, -112))), (2.5f, menu))
+                    // down from the sky over the city
+                    Pan(2.5f, (0, new(new(-5, 52, -226), new(4, 52, -60))), (1.2f, new(new(-3, 30, -194), new(2, 20, -110))), (2.5f, menu))
                 },
                 {
                     "startPan",
