@@ -37,6 +37,7 @@ public static class InterfaceDrawings
         Add("well/done", () => Panels.Well(0xBDEBA8));
         Add("card", Panels.Card);
         Add("day", () => Panels.Day(0xF3F9FF));
+        Add("day/great", () => Panels.Day(0xEADBFF));
         Add("day/taken", () => Panels.Day(0xD6E4F3));
         Add("day/today", () => Panels.Day(0xFFF0B8, isToday: true));
         Add("tray", () => Panels.Tray(0x3C9CF5, 0x1E6FD4, 90));

@@ -4,7 +4,8 @@ using static Laneway.DailyLandingAward;
 namespace Laneway;
 
 /// <summary>What a day's visit brings, on the calendar of gifts.</summary>
-sealed class DailyLandingHelp
+/// <param name="isGreat">The best gift, for which it is worth coming back.</param>
+sealed class DailyLandingHelp(bool isGreat)
 {
     Sprite background = null!;
     Sprite icon = null!;
@@ -16,7 +17,7 @@ sealed class DailyLandingHelp
     /// <param name="today">The day whose gift waits, or was the last to be taken.</param>
     public void Show(DailyLandingAward? award, int day, int today, bool isTaken)
     {
-        background.Name = day == today && !isTaken ? "day/today" : day <= today ? "day/taken" : "day";
+        background.Name = day == today && !isTaken ? "day/today" : day <= today ? "day/taken" : isGreat ? "day/great" : "day";
         checkMskSpr.Enabled = day < today || day == today && isTaken;
         dayLbl.Text = day == today
             ? Strings.Get(LanguageKey.DAILY_CHALLENGE_TODAY_2)
@@ -52,5 +53,11 @@ sealed class DailyLandingHelp
                 Kit.Icon(out icon, "coin", new(0, 6, 0), 92),
                 Kit.Text(out rewardLbl, new(0, -66, 0), 34, room: size.X - 24),
                 Kit.Icon(out checkMskSpr, "tick", new(0, 6, 0), 92),
+                .. isGreat ? Stars() : [],
             ]);
+
+    static IEnumerable<Node> Stars() =>
+        from star in ((float X, float Y, float Size)[])[(122, 22, 62), (186, -14, 46), (236, 34, 34)]
+        from side in (int[])[-1, 1]
+        select Kit.Icon("star", new(side * star.X, star.Y, 0), star.Size);
 }

@@ -4,7 +4,7 @@ namespace Laneway;
 public sealed class DailyLandingPopup : UIBaseScreen
 {
     const int Days = 7;
-    readonly DailyLandingHelp[] helps = [.. Enumerable.Range(0, Days).Select(static _ => new DailyLandingHelp())];
+    readonly DailyLandingHelp[] helps = [.. Enumerable.Range(1, Days).Select(static day => new DailyLandingHelp(isGreat: day == Days))];
 
     public required Label tomorrowLbl;
     public required Node getGo;

@@ -30,8 +30,9 @@ public sealed class TaskAndAchievementPopup : UIBaseScreen
     {
         base.Show();
         TasksManager.tutorial = false;
-        taskTipPop.Active = !Prefs.Has(TipShown);
-        Prefs.Set(TipShown, 0);
+        taskTipPop.Active = IsTask && !Prefs.Has(TipShown);
+        if (IsTask)
+            Prefs.Set(TipShown, 0);
         ShowTab();
     }
 
@@ -80,10 +81,10 @@ public sealed class TaskAndAchievementPopup : UIBaseScreen
     /// <summary>The template "Prefabs/popups/Task_popup".</summary>
     public static Node Build()
     {
-        var (list, size) = (new TaskList(), new Vector2(282, 72));
+        var (list, size) = (new TaskList(), new Vector2(272, 72));
         var missions = Kit.Button(out var first, LanguageKey.TASK_POPUP_MAIN_TITLE, "MissionsTab", "sun", Canvas.At(216, 258), size, 30);
         var achievements = Kit.Button(out var second, LanguageKey.UI_POPUP_ACHIEVEMENT_TITLE, "AchievementsTab", "sky", Canvas.At(504, 258), size, 30);
-        var tip = Kit.Box("badge", new(-128, 28, 0), new(28));
+        var tip = Kit.Box("badge", new(-122, 28, 0), new(28));
         achievements.Add(tip);
         var explanation = Kit.Bubble(out _, LanguageKey.LV_TIPS_LAB, Canvas.At(300, 946))
             .With(new HitBox { Click = static bubble => bubble.Active = false });

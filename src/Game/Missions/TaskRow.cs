@@ -83,7 +83,7 @@ public sealed class TaskRow
             Kit.Icon("video", new(0, -14, 0), 42),
         }).With(new CheckRewardVideo("20", "TaskList") { Rewarded = skipForVideo });
         pay.Click = _ => skip?.Invoke();
-        slider = Kit.Bar(out progress, "sun", new(-14, -30, 0), new(314, 32))
+        slider = Kit.Bar(out progress, "sun", new(-20, -30, 0), new(302, 32))
             .With(Kit.Text(out progressLabel, default, 22, TextStyle.Loud with { Outline = .26f, Drop = 0 }, 290));
         Node = Kit.Box(out cell, "cell", at, new(564, 124))
             .With(

@@ -32,6 +32,7 @@ public sealed class UIChestReward : Component
         descripeLbl.Enabled = type != PrizeEntryType.Coin;
         scoreLbl.Text = type == PrizeEntryType.Scorebooster ? $"+{bonus}" : "";
         sliderGo.Active = template.Total > 0;
+        descripeLbl.Node.LocalPosition = new(0, sliderGo.Active ? -70 : -84, 0);
         slider.Value = (float)template.Have / template.Total;
         progressLbl.Text = $"{template.Have} / {template.Total}";
     }
@@ -43,10 +44,10 @@ public sealed class UIChestReward : Component
         {
             card,
             Kit.Box("card", default, Size),
-            Kit.Box(out card.disc, "disc/sun", new(0, 58, 0), new(128, 128)),
-            Kit.Icon(out card.icon, "coin", new(0, 58, 0), 104),
+            Kit.Box(out card.disc, "disc/sun", new(0, 66, 0), new(120, 120)),
+            Kit.Icon(out card.icon, "coin", new(0, 66, 0), 98),
             Kit.Text(out card.scoreLbl, new(58, 104, 0), 30, room: 80),
-            Kit.Text(out card.numberLbl, new(0, -38, 0), 40, TextStyle.Gold, Size.X - 30),
+            Kit.Text(out card.numberLbl, new(0, -26, 0), 40, TextStyle.Gold, Size.X - 30),
             Kit.Text(out card.descripeLbl, new(0, -84, 0), 22, TextStyle.Soft, Size.X - 30, 2),
             (card.sliderGo = Kit.Bar(out card.slider, "grape", new(0, -112, 0), new(Size.X - 44, 26))
                 .With(Kit.Text(out card.progressLbl, default, 20, TextStyle.Loud with { Outline = .26f, Drop = 0 }))),
