@@ -3,17 +3,42 @@ namespace Laneway;
 /// <summary>Stands where a screen or popup is still to come, says what it will be, and lets the player go on.</summary>
 public sealed class Placeholder : UIBaseScreen
 {
+    /// <summary>The runner keeps the player company.</summary>
+    public required Showcase stage;
+    (int, int) shown;
+
+    public override void Show()
+    {
+        base.Show();
+        ShowRunner();
+    }
+
+    // his first outfit is sold on one of these screens
+    protected override void Step()
+    {
+        if (shown != (PlayerInfo.Instance.currentCharacter, PlayerInfo.Instance.currentThemeIndex))
+            ShowRunner();
+    }
+
+    void ShowRunner()
+    {
+        var (who, theme) = shown = (PlayerInfo.Instance.currentCharacter, PlayerInfo.Instance.currentThemeIndex);
+        stage.Show((Characters.CharacterType)who, theme);
+    }
+
     public static Node Popup(string name, string promise)
     {
+        var window = Window(promise, out var stage, name.StartsWith("NoNetwork", StringComparison.Ordinal) ? "You’re offline" : "Coming soon");
         var ok = Kit.Button(out _, LanguageKey.UI_POPUP_SETTING_INPUT_REDEEM_OK, "Close", "sun", Canvas.At(360, 750), new(300, 96));
-        return Kit.Popup(name, new Placeholder(), Window(promise), ok.With(new NamedClose { popup = name }));
+        return Kit.Popup(name, new Placeholder { stage = stage }, window, ok.With(new NamedClose { popup = name }));
     }
 
     public static Node Screen(string name, string promise)
     {
+        var window = Window(promise, out var stage);
         var back = Kit.Square(out var box, "Back", "sky", "back", Canvas.At(360, 750), 96);
         box.Click = static _ => UIFooterHandler.OnClickLeave();
-        var screen = Kit.Screen(name, new Placeholder(), Window(promise), back);
+        var screen = Kit.Screen(name, new Placeholder { stage = stage }, window, back);
         var footer = name switch
         {
             "UpgradesUI_shop" => UIFooterHandler.Build(1),
@@ -25,16 +50,20 @@ public sealed class Placeholder : UIBaseScreen
         };
         if (name == "CharacterScreen")
             screen.Add(OutfitOffer.Build());
+        screen.Add(CoinBoxSizer.Build());
         return footer is null ? screen : screen.With(footer);
     }
 
-    static Node Window(string promise)
+    static Node Window(string promise, out Showcase stage, string head = "Coming soon")
     {
         var ribbon = Kit.Ribbon(out var title, Canvas.At(360, 480), new(430, 84), 40);
-        title.Text = "Coming soon";
+        title.Text = head;
         var text = Kit.Text(out var label, Canvas.At(360, 618), 28, TextStyle.Dark, room: 470, lines: 3);
         label.Text = promise;
-        return new("Promise") { Kit.Panel(Canvas.At(360, 660), new(580, 380)), ribbon, text };
+        var light = Kit.Box(out var rays, "rays", Canvas.At(360, 320), new(760, 760));
+        rays.Color = Tint.Of(0xFFE98A, .5f);
+        var runner = Showcase.Build(out stage, Canvas.At(360, 444), 24);
+        return new("Promise") { light, Kit.Panel(Canvas.At(360, 660), new(580, 380)), ribbon, text, runner };
     }
 
     sealed class NamedClose : Component
