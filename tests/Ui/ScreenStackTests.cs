@@ -61,6 +61,7 @@ public sealed class ScreenStackTests
         Assert.True(game.Tap("GameoverUI", "Upgrades"));
         game.Settle();
         Assert.True(game.Tap("UpgradesUI_shop", "Back"));
+        Assert.False(game.Tap("GameoverUI", "Home"));
         game.Settle();
         Assert.Equal("GameoverUI*", game.Shown);
     }

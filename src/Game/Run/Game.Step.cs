@@ -35,15 +35,15 @@ public sealed partial class Game
     {
         if (UIScreenController.Found is not { } screens)
             return;
-        var isLeaving = screens.GetCurrentPopupName() == "ExitPopup";
+        var popup = screens.GetCurrentPopupName();
         var top = screens.GetTopScreenName();
-        if (isLeaving)
+        if (popup is "ExitPopup" or "PlayerLevelPopup")
             screens.ClosePopup();
         else if (screens.GoBack())
             return;
         else if (IsInGame.Value && top != "PauseUI")
             screens.PopPauseInGame();
-        else if (!IsInGame.Value && top == "FrontUI" && screens.GetCurrentPopupName() is not ("Box_Open" or "CelebrationPopup"))
+        else if (!IsInGame.Value && top == "FrontUI" && popup is not ("Box_Open" or "CelebrationPopup"))
         {
             AdManager.Instance.ExitAppShowAd();
             screens.PushPopup("ExitPopup");

@@ -16,7 +16,11 @@ public sealed partial class GameOverScreen
     public override void Show()
     {
         if (isShow)
+        {
+            // the shop that covered it has left
+            Collider(true);
             return;
+        }
         isShow = Run.isShown = true;
         AddBonds();
         Player.lastScreenIsGameOver = true;

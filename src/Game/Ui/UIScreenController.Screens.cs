@@ -98,8 +98,8 @@ public sealed partial class UIScreenController
             return false;
         var gameOver = GetScreenFromCache("GameoverUI")!;
         gameOver.Node.Active = true;
+        gameOver.Collider(false);
         _ActivateScreen("GameoverUI");
-        gameOver.GainFocus();
         return true;
     }
 
