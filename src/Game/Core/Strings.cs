@@ -46,6 +46,9 @@ public static class Strings
     /// <summary>Whether <see cref="Get(string)"/> knows the name.</summary>
     public static bool Exists(string? key) => string.IsNullOrEmpty(key) || TextTable.TryFind(key, out _);
 
+    /// <summary>Whether the game has texts in a language.</summary>
+    public static bool Speaks(string language) => World.Current.Catalog.Has(Resource(language, _documentFormat.Value));
+
     /// <summary>Takes a language from entries "[KEY] text".</summary>
     public static void Load(string language) => Take(language, DocumentFormat.TXT);
 

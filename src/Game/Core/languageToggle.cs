@@ -11,6 +11,9 @@ public sealed class languageToggle : Component
     {
         currenttoggle = Node.Get<Toggle>()!;
         currenttoggle.Changed += Choose;
+        if (!Strings.Speaks(languagekey.Name))
+            foreach (var part in Node.AllBelow<Widget>())
+                part.Alpha = .45f;
     }
 
     // Again after each choice: a language without texts is not taken, and the old one must be marked once more.

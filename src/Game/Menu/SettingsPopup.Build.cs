@@ -24,13 +24,27 @@ public sealed partial class SettingsPopup
 
         var version = Kit.Text(out var versionLabel, Canvas.At(360, 926), 20, TextStyle.Soft);
 
+        var main = new Node("Main")
+        {
+            Kit.Panel(Canvas.At(360, 630), new(592, 704)),
+            Kit.Ribbon(LanguageKey.UI_POPUP_SETTING_TITLE, Canvas.At(360, 278), new(400, 92), 44),
+            Kit.Close(out _, Canvas.At(648, 294)).Leads(UIButtonChangeScreen.ScreenChangeType.ClosePopup),
+            player,
+            music,
+            sound,
+            Option(LanguageKey.SET_LANGUAGE_LAB, 736, language),
+            gift,
+            version,
+        };
         var nameSheet = Sheet(
+            main,
             LanguageKey.UI_POPUP_SETTING_INPUT_NAME_TITLE,
             Kit.Field(out var nameField, "NameField", new(0, 10, 0), 480, NameLength),
             Kit.Button(out var submit, LanguageKey.UI_POPUP_SETTING_INPUT_NAME_SUBMIT, "SubmitName", "sun", new(0, -100, 0), new(260, 92)),
             300
         );
         var codeSheet = Sheet(
+            main,
             LanguageKey.UI_POPUP_SETTING_INPUT_REDEEM_TITLE,
             Kit.Field(out var codeField, "CodeField", new(0, 10, 0), 480, CodeLength),
             Kit.Button(out var send, LanguageKey.UI_POPUP_SETTING_INPUT_REDEEM_OK, "SendCode", "sun", new(0, -100, 0), new(260, 92)),
@@ -38,6 +52,7 @@ public sealed partial class SettingsPopup
         );
         var list = new Node("Languages");
         var languageSheet = Sheet(
+            main,
             LanguageKey.SET_LANGUAGE_LAB,
             list,
             Kit.Button(out var done, LanguageKey.UI_POPUP_SETTING_INPUT_REDEEM_OK, "Done", "sun", new(0, -340, 0), new(260, 92)),
@@ -67,34 +82,33 @@ public sealed partial class SettingsPopup
         choose.Click = _ => popup.OnClickChangeLanguage();
         done.Click = _ => popup.OnCloseLanguagePanel();
 
-        return Kit.Popup(
-            "SettingsPopup", popup,
-            Kit.Panel(Canvas.At(360, 630), new(592, 704)),
-            Kit.Ribbon(LanguageKey.UI_POPUP_SETTING_TITLE, Canvas.At(360, 278), new(400, 92), 44),
-            Kit.Close(out _, Canvas.At(648, 294)).Leads(UIButtonChangeScreen.ScreenChangeType.ClosePopup),
-            player, music, sound,
-            Option(LanguageKey.SET_LANGUAGE_LAB, 736, language),
-            gift, version, nameSheet, codeSheet, languageSheet
-        );
+        return Kit.Popup("SettingsPopup", popup, main, nameSheet, codeSheet, languageSheet);
     }
 
     static Node Option(LanguageKey text, float y, Node control) =>
         Kit.Box("cell", Canvas.At(360, y), new(528, 88)).With([Kit.Text(text, new(-240, 3, 0), 30, TextStyle.Dark, 220, align: 0), control]);
 
-    /// <summary>Lies over the settings until one of its buttons is tapped.</summary>
-    static Node Sheet(LanguageKey title, Node content, Node button, float height)
+    /// <summary>Takes the place of the settings until one of its buttons is tapped.</summary>
+    static Node Sheet(Node main, LanguageKey title, Node content, Node button, float height)
     {
         var close = Kit.Close(out var cross, new(284, height / 2 + 30, 0));
         cross.Click = static button => button.Parent!.Active = false;
         return new("Sheet", active: false)
         {
-            Kit.Veil(out _),
+            new InPlaceOf(main),
             Kit.Panel(default, new(592, height + 80)),
             Kit.Ribbon(title, new(0, height / 2 + 40, 0), new(460, 84), 38),
             close,
             content,
             button,
         };
+    }
+
+    sealed class InPlaceOf(Node other) : Component
+    {
+        protected override void TurnedOn() => other.Active = false;
+
+        protected override void TurnedOff() => other.Active = true;
     }
 
     /// <summary>A cell of the list, two in a row; a language without texts is pale.</summary>

@@ -53,6 +53,7 @@ public sealed partial class SettingsPopup : UIBaseScreen
     {
         changeNamePanel.Active = true;
         inputField.Text = ServerManager.Instance.PlayerName;
+        inputField.Choose();
     }
 
     public void SubmitNameClick()
@@ -66,6 +67,7 @@ public sealed partial class SettingsPopup : UIBaseScreen
     {
         sendRecodePanel.Active = true;
         inputRecodeField.Text = "";
+        inputRecodeField.Choose();
     }
 
     public void SendGiftRecode()
