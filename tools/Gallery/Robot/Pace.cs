@@ -41,18 +41,18 @@ readonly record struct Pace(float X, int Lane, float Y, float Fall, float Roll, 
         var z = Z + way;
         var (ground, height) = (floor, Roll > 0 ? 6f : 12);
         var (left, right) = (Math.Min(X, x) - Reach, Math.Max(X, x) + Reach);
-        // who is on a ramp gets onto the roof at its end
-        var roof = 0f;
+        // who is on a ramp gets onto the roof at its end, which is no help in the next lane
+        var (roof, lane) = (0f, X);
         var step = Grounded || Jump <= Known ? Step : -Step;
         foreach (var block in blocks)
             if (Climbs(block, z))
-                roof = Math.Max(roof, block.TopAt(block.End));
+                (roof, lane) = (Math.Max(roof, block.TopAt(block.End)), (block.Left + block.Right) / 2);
         foreach (var block in blocks)
         {
             if (block.Left >= right || block.Right <= left || block.End + margin + Reach <= Z || block.Start - margin - Reach >= z)
                 continue;
             var top = block.TopAt(z);
-            if (Math.Min(Y, y) + step >= top || Climbs(block, z) || top <= roof + Step)
+            if (Math.Min(Y, y) + step >= top || Climbs(block, z) || top <= roof + Step && block.Left < lane && block.Right > lane)
             {
                 // what he can stand on ends where it ends
                 if (block.Start < z && block.End + Reach > z && block.Left < x + Reach && block.Right > x - Reach)
