@@ -35,6 +35,17 @@ public static class Bits
         return mesh.ToMesh();
     }
 
+    /// <summary>The jagged flash of a blow: white in gold in orange.</summary>
+    public static Mesh Bang()
+    {
+        var mesh = new MeshBuilder { Glow = 1 };
+        mesh.Push(TurnY(180));
+        foreach (var (size, depth, color) in new[] { (.5f, 0f, 0xFF7A2Au), (.41f, .02f, 0xFFC83Au), (.27f, .04f, 0xFFFBE6u) })
+            mesh.Sign(Outline.Round(22, i => size * (i % 2 == 0 ? 1 - i % 3 * .1f : .62f)), depth, Rgb(color));
+        mesh.Pop();
+        return mesh.ToMesh();
+    }
+
     /// <summary>A thick star with five points.</summary>
     public static Mesh Star(uint color)
     {

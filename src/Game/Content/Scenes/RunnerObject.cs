@@ -35,6 +35,7 @@ static class RunnerObject
             longMagnet,
             PickupEffects.Build(),
             crash,
+            Bumps.Build(),
             bag,
             CharacterNodes.Runner(),
             RunEffectNodes.Build(),
