@@ -33,6 +33,7 @@ public static class Contents
         CharacterNodes.AddTo(catalog);
         FigureClips.AddTo(catalog);
         AnimalClips.AddTo(catalog);
+        AnimalNodes.AddTo(catalog);
         Art.InterfaceDrawings.AddTo(catalog, Path.Combine(AppContext.BaseDirectory, "data/icons"));
         TreasureNodes.AddTo(catalog);
         SoundList.AddTo(catalog);

@@ -5,6 +5,18 @@ namespace Laneway;
 /// <summary>Animals that move. They look towards +z, as all figures do.</summary>
 public static class AnimalNodes
 {
+    const float PetSize = .5f;
+
+    public static void AddTo(Catalog catalog) => catalog.Add("Animals/Dog", static () => Pet("Dog"));
+
+    /// <summary>Small beside a runner; those on the tracks are as large as what one jumps over.</summary>
+    static Node Pet(string name)
+    {
+        var pet = Build(name);
+        pet.LocalScale = new(PetSize);
+        return pet;
+    }
+
     /// <summary>Dog, Goat, Lamb and Cat play "run" and "idle", the Crocodile also "snap", which moves only its neck.</summary>
     public static Node Build(string name)
     {

@@ -26,17 +26,16 @@ static class StageActors
             list = Runner(mark.LocalPosition),
         };
         var enemy = new PointsManager { trans = guard, targetAnim = guard.Get<Boss>()!.guardAnimation, list = Guard() };
-        var (first, second) = (Extra("First", First()), Extra("Second", Second()));
+        Node[] extras = [Extra("First", First()), Extra("Second", Second()), Extra("Dog", Dog())];
         return new("Stage")
         {
             new TopMenuAnimations
             {
-                player = player, enemy = enemy, managers = [first.Get<PointsManager>()!, second.Get<PointsManager>()!], runnerMark = mark,
+                player = player, enemy = enemy, managers = [.. extras.Select(static extra => extra.Get<PointsManager>()!)], runnerMark = mark,
             },
             new Node("Runner") { player },
             new Node("Guard") { enemy },
-            first,
-            second,
+            extras,
             mark,
         };
     }
@@ -93,5 +92,19 @@ static class StageActors
             new IdelLoopRandomAnimation("dance", "cool", "warmUp", "spin", "juggle", "cool") { group = 2 },
             new Idel("hello", 1.8f, 1.9f) { group = Break },
             new Points.Wait { group = Break },
+        ];
+
+    /// <summary>Runs about on the platform, and off at the noise.</summary>
+    static Point[] Dog() =>
+        [
+            new Create("Animals/Dog", 3, 6) { at = new(34, Floor, Middle + 22), turn = -90 },
+            new Move("animals/run", 22) { at = new(4.4f, Floor, Middle + 12), group = 2 },
+            new Move("animals/run", 16) { at = new(-4.6f, Floor, Middle + 4), group = 2 },
+            new MoveAnimation("animals/idle") { at = new(-4.8f, Floor, Middle + 3.5f), turn = 160, group = 2 },
+            new Idel("animals/idle", 3, 6) { group = 2 },
+            new Move("animals/run", 22) { at = new(-6.6f, Floor, Middle + 16), group = 2 },
+            new Move("animals/run", 22) { at = new(34, Floor, Middle + 22), group = 2 },
+            new Idel("animals/idle", 4, 9) { group = 2 },
+            new VariableMove("animals/run", 30, acc: 30) { at = new(34, Floor, Middle + 30), group = Break },
         ];
 }

@@ -3,6 +3,20 @@ namespace Laneway;
 /// <summary>All that actors do on the menu's stage.</summary>
 public static partial class Points
 {
+    /// <summary>Some time later something appears.</summary>
+    public sealed class Create(string model, float minInterval, float maxInterval) : Point
+    {
+        public override Steps Act(PointsManager actor)
+        {
+            actor.Place(this);
+            for (var time = Random.Shared.Range(minInterval, maxInterval); time > 0; time -= World.Current.Clock.Delta)
+                yield return Engine.Wait.Frame;
+            OnImility(actor);
+        }
+
+        public override void OnImility(PointsManager actor) => actor.InitializedModel(model);
+    }
+
     /// <summary>Somebody appears who is neither the player's runner nor there already.</summary>
     public sealed class CreateCharacter(params string[] characterName) : Point
     {

@@ -78,7 +78,16 @@ public sealed class PointsManager : Component
         targetAnim.Fade(name, fade);
     }
 
-    /// <summary>Makes the actor, unless there is one.</summary>
+    /// <summary>Makes an actor of the catalog.</summary>
+    public void InitializedModel(string template)
+    {
+        if (Catalog.Make(template, Node) is not { } made)
+            return;
+        (thing, targetAnim) = (made, made.Get<ClipPlayer>());
+        thing.Add(GroundShadow.Build());
+    }
+
+    /// <summary>Makes a runner, unless there is an actor.</summary>
     public void InitializeCharacterModel(string name, int themeId)
     {
         if (thing is not null)
