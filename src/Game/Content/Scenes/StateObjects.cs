@@ -16,7 +16,10 @@ static class StateObjects
             {
                 new Running(),
                 new Die(),
-                new Flypack { ceilingBrickExpolsion = bricks, HeadstartPickupPrefab = PickupNodes.Choice("HeadstartPickup") },
+                new Flypack
+                {
+                    ceilingBrickExpolsion = bricks, hitCeilingZPosition = 52, HeadstartPickupPrefab = PickupNodes.Choice("HeadstartPickup"),
+                },
                 new BoundJump(),
                 new MineBoundJump(),
                 new SpringJump
@@ -41,8 +44,9 @@ static class StateObjects
         Burst = 40,
         Duration = .1f,
         Life = (.8f, 1.4f),
-        Speed = (20, 70),
-        Spread = 80,
+        Speed = (120, 250),
+        Towards = new(0, .4f, 1),
+        Spread = 24,
         Gravity = new(0, -160, 0),
         Spin = (100, 500),
         Size = (1.2f, 3),
