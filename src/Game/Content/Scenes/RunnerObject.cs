@@ -36,6 +36,7 @@ static class RunnerObject
             PickupEffects.Build(),
             crash,
             Bumps.Build(),
+            HeelDust.Build(),
             bag,
             CharacterNodes.Runner(),
             RunEffectNodes.Build(),
