@@ -1,6 +1,6 @@
 namespace Art;
 
-/// <summary>A car of sponge cake on biscuit wheels, its rear at z 0. Its flat roof of icing is 10 high.</summary>
+/// <summary>A car of sponge cake on biscuit wheels, its rear at z 0. Its flat roof of glaze is 10 high.</summary>
 public static class SweetCar
 {
     static readonly Vector3 icing = Rgb(0xFFFBF2);
@@ -20,11 +20,11 @@ public static class SweetCar
             (4.7f, 6.3f, 10.8f, 0));
         mesh.Loft(sides, 3.4f, second, 0.74f, 1.05f, (5.8f, 5, 7, -1), (8.6f, 4.7f, 6.4f, -1));
         mesh.Loft(
-            sides, 3.4f, icing, 0.95f, 1.02f,
+            sides, 3.4f, Mix(color, icing, 0.45f), 0.92f, 1.04f,
             (8, 5, 6.7f, -1), (8.6f, 5.5f, 7.2f, -1), (9.5f, 5.4f, 7.1f, -1), (Car.Roof, 4.6f, 6.2f, -1), (Car.Roof, 0, 0, -1));
         foreach (var side in Sides)
         {
-            mesh.Box(new(side * 3.6f, Car.Roof - 0.1f, -1), new(0.8f, 0.3f, 8), color);
+            mesh.Box(new(side * 3.6f, Car.Roof - 0.1f, -1), new(0.8f, 0.3f, 8), icing);
             foreach (var end in Sides)
                 Biscuit(mesh, new(side * 5.8f, 2.4f, end * 6.4f));
             mesh.Glow = 0.5f;

@@ -11,8 +11,8 @@ public sealed record TrainLook(Vector3 Color, Vector3 Trim, bool Coming = false)
         ["Orange"] = new(Rgb(0xF29A1F), Rgb(0xFFF3DC)),
         ["Violet"] = new(Rgb(0x7D5BD0), Rgb(0xFF8FA3)),
         ["Silver"] = new(Rgb(0x86C4F2), Rgb(0xFFF3DC)),
-        ["Mint"] = new(Rgb(0x6FD9B8), Rgb(0xFFF3DC)),
-        ["Lilac"] = new(Rgb(0xB79BF0), Rgb(0xFFF3DC)),
-        ["Cream"] = new(Rgb(0xFFE3B0), Rgb(0x8A5A3C)),
+        ["Mint"] = new(Rgb(0x35BF9C), Rgb(0xFFF3DC)),
+        ["Lilac"] = new(Rgb(0x9672EA), Rgb(0xFFF3DC)),
+        ["Caramel"] = new(Rgb(0xF0A24E), Rgb(0xFFF3DC)),
     };
 }

@@ -15,9 +15,9 @@ public sealed record Dress(string City)
             new("Bangkok") { Soft = "Models/Soft/Baskets", Wall = "Crates", Trains = ["Blue", "Violet", "Orange"], Animal = "Goat" },
         ["NewYork"] = new("NewYork") { Soft = "Models/Soft/Parcels", Wall = "Scaffold", Trains = ["Blue", "Teal", "Silver"] },
         ["NewYork/Elevated"] = new("NewYork") { Soft = "Models/Soft/Parcels", Wall = "Steel", Trains = ["Blue", "Teal", "Silver"] },
-        ["Candy"] = new("Candy") { Soft = "Models/Soft/Jelly", Wall = "Cake", Trains = ["Mint", "Lilac", "Cream"], Animal = "Lamb" },
+        ["Candy"] = new("Candy") { Soft = "Models/Soft/Jelly", Wall = "Cake", Trains = ["Mint", "Lilac", "Caramel"], Animal = "Lamb" },
         ["Candy/Railway"] =
-            new("Candy") { Soft = "Models/Soft/Jelly", Wall = "Cake", Trains = ["Mint", "Lilac", "Cream"], Animal = "Lamb" },
+            new("Candy") { Soft = "Models/Soft/Jelly", Wall = "Cake", Trains = ["Mint", "Lilac", "Caramel"], Animal = "Lamb" },
         ["Mine"] = new("Mine") { Wall = "Rock", Animal = "Cat" },
     };
 

@@ -45,7 +45,7 @@ static class LaneModels
         AddCars("Paris", Car.Draw, 0xE8457A, 0x2FB7A6, 0x4C7BEA);
         AddCars("Bangkok", (sketch, color) => TukTuk.Draw(sketch, color, Rgb(0xFFEBD8)), 0x2A9D8F, 0xF2994A, 0x6A5FDF);
         AddCars("NewYork", Cab.Draw, 0xFFC21F, 0xFFAE2B, 0x35B39A);
-        AddCars("Candy", (sketch, color) => SweetCar.Draw(sketch, color, Rgb(0xC9F0FF)), 0xFF8FB4, 0x7FDCC0, 0xB79BF0);
+        AddCars("Candy", (sketch, color) => SweetCar.Draw(sketch, color, Rgb(0xC9F0FF)), 0xFF5C94, 0x2DBB9F, 0x8C62E6);
 
         Add("Cone", SmallThings.Cone);
         Add("Can", SmallThings.Can);
