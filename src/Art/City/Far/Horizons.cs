@@ -1,24 +1,20 @@
 namespace Art;
 
-/// <summary>All that stands behind a street, seen from the camera of a run.</summary>
+/// <summary>What stands behind a street, seen from the camera of a run.</summary>
 public static class Horizons
 {
     public static Model Paris() => Backdrop(mesh =>
     {
-        Cloud(mesh, Palette.Paris, 5, (-330, 520, 130), (260, 660, 150), (-90, 400, 74), (330, 350, 70), (-420, 240, 60));
         Skyline.Draw(mesh, Palette.Paris, 1200, 0.8f, -20, 4);
         Stand(mesh, Palette.Paris, new(48, -10, 1060), Landmarks.IronTower);
         Stand(mesh, Palette.Paris, new(-62, -10, 1050), Landmarks.Domes);
         Haze(mesh, Lights.Paris.Horizon, 70);
-        Clouds.Balloon(mesh, new(105, 330, 1100), 34, Rgb(0xFF6B4A), Rgb(0xFFF3DC), Rgb(0xFFC83A), Rgb(0xFFF3DC));
-        Clouds.Balloon(mesh, new(-70, 250, 1150), 15, Rgb(0x2BB3C8), Rgb(0xFFF3DC), Rgb(0x7A4DF0), Rgb(0xFFF3DC));
     });
 
     public static Model Bangkok() => Backdrop(mesh =>
     {
         mesh.FacingDisc(new(0, 60, 1700), 640, Rgb(0xFFD08A), 0.75f, 32);
         mesh.FacingDisc(new(0, 52, 1690), 128, Rgb(0xFFF2C2), 1, 40, 0.96f);
-        Cloud(mesh, Palette.Bangkok, 25, (-300, 560, 130), (300, 470, 110), (-200, 340, 60), (230, 690, 120));
         Skyline.Draw(mesh, Palette.Bangkok, 1200, 0.42f, -40, 14);
         Stand(mesh, Palette.Bangkok, new(-14, -30, 1050), Landmarks.TempleSpires);
         Haze(mesh, Lights.Bangkok.Horizon, 40);
@@ -27,21 +23,17 @@ public static class Horizons
     public static Model NewYork() => Backdrop(mesh =>
     {
         mesh.FacingDisc(new(70, 150, 1700), 620, Rgb(0xFFF0CE), 0.8f, 32);
-        Cloud(mesh, Palette.NewYork, 45, (-340, 600, 120), (150, 720, 120), (40, 470, 54), (330, 420, 80));
         Skyline.Draw(mesh, Palette.NewYork, 1200, 1.7f, -30, 7);
         Stand(mesh, Palette.NewYork, new(22, -20, 1060), Landmarks.SteppedTower);
         Haze(mesh, Lights.NewYork.Horizon, 130);
-        Clouds.Balloon(mesh, new(-60, 400, 1150), 20, Rgb(0xFF6B4A), Rgb(0xFFF3DC), Rgb(0x2BB3C8), Rgb(0xFFF3DC));
     });
 
     public static Model Candy() => Backdrop(mesh =>
     {
-        Cloud(mesh, Palette.Candy, 65, (-330, 540, 130), (270, 620, 140), (-70, 420, 70), (340, 330, 80), (-420, 260, 70), (90, 300, 50));
         Landmarks.Rainbow(mesh, new(10, -60, 1280), 420);
         Landmarks.SugarPeaks(mesh, new(0, -40, 1200), Mix(Palette.Candy.FarCity, Palette.Candy.NearCity, 0.5f), Palette.Candy.CloudTop);
         Stand(mesh, Palette.Candy, new(-6, -20, 1060), Landmarks.Castle);
         Haze(mesh, Lights.Candy.Horizon, 60);
-        Clouds.Balloon(mesh, new(100, 310, 1100), 30, Rgb(0x5FD8BC), Rgb(0xFFF3DC), Rgb(0xFF8FB4), Rgb(0xFFF3DC));
     });
 
     /// <summary>The far end of the mine.</summary>
@@ -72,13 +64,7 @@ public static class Horizons
         mesh.Pop();
     }
 
-    static void Cloud(MeshBuilder mesh, Palette palette, int seed, params (float X, float Y, float Size)[] clouds)
-    {
-        foreach (var (x, y, size) in clouds)
-            Clouds.Draw(mesh, palette, new(x, y, 1500), size, seed++);
-    }
-
-    static Model Backdrop(Action<MeshBuilder> draw)
+    internal static Model Backdrop(Action<MeshBuilder> draw)
     {
         var mesh = new MeshBuilder();
         draw(mesh);

@@ -38,6 +38,13 @@ static class CityModels
         catalog.Add("Models/NewYork/Horizon", Horizons.NewYork);
         catalog.Add("Models/Candy/Horizon", Horizons.Candy);
         catalog.Add("Models/Mine/Horizon", Horizons.Mine);
+        catalog.Add("Models/Paris/Clouds", Skies.ParisClouds);
+        catalog.Add("Models/Bangkok/Clouds", Skies.BangkokClouds);
+        catalog.Add("Models/NewYork/Clouds", Skies.NewYorkClouds);
+        catalog.Add("Models/Candy/Clouds", Skies.CandyClouds);
+        catalog.Add("Models/Paris/Balloons", Skies.ParisBalloons);
+        catalog.Add("Models/NewYork/Balloons", Skies.NewYorkBalloons);
+        catalog.Add("Models/Candy/Balloons", Skies.CandyBalloons);
 
         void AddStretch(string name, Palette palette, Action<Sketch, Palette> floor, Action<Sketch, Palette, int, int> houses)
         {

@@ -111,10 +111,4 @@ static class EffectNodes
     static Node Behind(string name, Emitter emitter) => new(name, at: new(0, 7, -2.4f), active: false) { new Particles(emitter) };
 
     public static Vector4 Colour(uint hex, float alpha = 1) => new(Rgb(hex), alpha);
-
-    /// <summary>Plays the clip of its object whenever that is switched on.</summary>
-    sealed class Starter : Component
-    {
-        protected override void TurnedOn() => Node.Get<ClipPlayer>()!.Play();
-    }
 }

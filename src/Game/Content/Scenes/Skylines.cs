@@ -5,6 +5,13 @@ namespace Laneway;
 /// <summary>What stands behind the cities, far away: it goes along with the camera above it but never turns.</summary>
 public sealed class Skylines : Component
 {
+    static readonly Clip drift = new(120, Wrap.Loop)
+    {
+        Motion.Move("Clouds", (0, default), (30, new(110, 0, 0)), (60, default), (90, new(-110, 0, 0)), (120, default)),
+        Motion.Move(
+            "Balloons", [.. Enumerable.Range(0, 13).Select(static i => (i * 10f, new Vector3(i % 6 is > 0 and < 4 ? 24 : -24, i % 2 * 26, 0)))]),
+    };
+
     protected override void LateStep()
     {
         Node.Position = Node.Parent!.Position with { Y = 0 };
@@ -16,13 +23,20 @@ public sealed class Skylines : Component
         new("Silhouette")
         {
             new Skylines(),
-            Skyline("Paris", Lights.Paris),
-            Skyline("Bangkok", Lights.Bangkok),
-            Skyline("NewYork", Lights.NewYork),
-            Skyline("Candy", Lights.Candy),
+            Skyline("Paris", Lights.Paris, "Clouds", "Balloons"),
+            Skyline("Bangkok", Lights.Bangkok, "Clouds"),
+            Skyline("NewYork", Lights.NewYork, "Clouds", "Balloons"),
+            Skyline("Candy", Lights.Candy, "Clouds", "Balloons"),
             Skyline("Mine", Lights.Mine),
         };
 
-    static Node Skyline(string city, Daylight light) =>
-        new(city, active: city == "Paris") { new Renderer($"Models/{city}/Horizon"), new CityLight { light = light } };
+    static Node Skyline(string city, Daylight light, params string[] drifting) =>
+        new(city, active: city == "Paris")
+        {
+            new Renderer($"Models/{city}/Horizon"),
+            new CityLight { light = light },
+            new ClipPlayer { { "drift", drift } },
+            new Starter(),
+            drifting.Select(thing => new Node(thing) { new Renderer($"Models/{city}/{thing}") }),
+        };
 }
