@@ -69,6 +69,18 @@ public sealed class FlightTests
         GameStats.Instance.GetActivePowerups().Exists(powerup => types.Contains(powerup.type));
 
     [Fact]
+    public void LinesRushPastInAHeadStart()
+    {
+        using var run = new TestRun();
+        run.Game.Megaheadstart();
+        run.World.Run(1);
+        var lines = CharacterCamera.Instance.Node.Find("SpeedStripes/Moving/Lines")!;
+        var before = lines.LocalPosition;
+        run.World.Step();
+        Assert.True(lines.ActiveInTree && lines.LocalPosition != before);
+    }
+
+    [Fact]
     public void ASwipeDownEndsASpringJump()
     {
         using var run = new TestRun();

@@ -58,6 +58,7 @@ static class CameraRig
         var moving = new Node("Moving")
         {
             new ClipPlayer { { "rush", new Clip(.28f, Wrap.Loop) { Motion.Move("Lines", (0, default), (.28f, new(0, 0, -Art.SpeedLines.Period))) } } },
+            new Starter(),
             new Node("Lines") { lines },
         };
         return new("SpeedStripes") { new SpeedStripes { _renderer = lines, _animator = moving }, moving };
