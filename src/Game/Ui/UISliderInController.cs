@@ -98,7 +98,7 @@ public sealed partial class UISliderInController : Component
     /// <summary>Fills the layer of the banners.</summary>
     public static Node Build(Node layer)
     {
-        var message = Kit.Text(out _, new(0, 200, 0), 40, room: 640, lines: 2);
+        var message = Kit.Text(out _, new(0, 350, 0), 40, room: 640, lines: 2);
         var helper = new UIMessageHelper();
         message.Add(helper);
         var board = Kit.Finger(Canvas.At(645, 806, Side.Right), turn: 148);
