@@ -49,6 +49,20 @@ public sealed class MainScreenTests
         Assert.Equal("FrontUI*", game.Shown);
     }
 
+    [Theory]
+    [InlineData("settings", "Ranks", "FrontUI SettingsPopup*")]
+    [InlineData("Boosters", "mail", "UpgradesUI_shop*")]
+    public void OfTwoButtonsTappedAtOnceTheFirstCounts(string first, string second, string shown)
+    {
+        using var game = new Interface();
+        Player.tutorialStep = 6;
+        game.Screens.PushScreen("FrontUI");
+        game.Settle();
+        Assert.True(game.Tap("FrontUI", first) && game.Tap("FrontUI", second));
+        game.Settle();
+        Assert.Equal(shown, game.Shown);
+    }
+
     [Fact]
     public void TheSideMenuStaysFoldedUp()
     {

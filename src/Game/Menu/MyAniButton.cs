@@ -33,6 +33,9 @@ public sealed class MyAniButton : UIButtonChangeScreen
             yield return Wait.Frame;
         }
         Rest();
+        // another button was quicker
+        if (Node.GetAbove<UIBaseScreen>()?.Node.Get<Panel>() is { Deaf: true })
+            yield break;
         onClick?.Invoke();
         Send();
         onClickAfter?.Invoke();
