@@ -10,20 +10,20 @@ public sealed class Placeholder : UIBaseScreen
     public override void Show()
     {
         base.Show();
-        ShowRunner();
+        ShowRunner(cheers: false);
     }
 
     // his first outfit is sold on one of these screens
     protected override void Step()
     {
         if (shown != (PlayerInfo.Instance.currentCharacter, PlayerInfo.Instance.currentThemeIndex))
-            ShowRunner();
+            ShowRunner(cheers: true);
     }
 
-    void ShowRunner()
+    void ShowRunner(bool cheers)
     {
         var (who, theme) = shown = (PlayerInfo.Instance.currentCharacter, PlayerInfo.Instance.currentThemeIndex);
-        stage.Show((Characters.CharacterType)who, theme);
+        stage.Show((Characters.CharacterType)who, theme, cheers: cheers);
     }
 
     public static Node Popup(string name, string promise)
