@@ -43,6 +43,7 @@ public sealed class FlightTests
         Assert.IsType<Running>(game.CharacterState);
         Assert.InRange(last.Z - from.Z, way, way + 700);
         Assert.False(game.isDead || run.Runner.IsStumbling);
+        Assert.True(run.Runner.characterModel.meshBlobShadow.Active);
         run.Swipe(SwipeDir.Left);
         world.Run(.5f);
         Assert.Equal(-20, run.Place.X, .01f);

@@ -12,6 +12,7 @@ public sealed partial class CharacterRendering
         cart.OnMineCarStop += OnMineCarStop;
         cart.OnMineCarSpeedUp += () => Fade(Act.SpeedUpEndless, .3f);
         MineBoundJump.Instance.OnMineBoundStart += () => Fade(Act.LeaveMineCar, .3f);
+        MineBoundJump.Instance.OnMineBoundStop += characterModel.ShowBlobShadow;
         SpeedUp.Instance.OnStart += OnSpeedupStart;
         SpeedUp.Instance.OnStop += OnSpeedupStop;
         WallWalking.Instance.OnJumpAheadStart += WallWalkingOnJumpAheadStart;

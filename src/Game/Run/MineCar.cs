@@ -49,8 +49,9 @@ public sealed partial class MineCar : CharacterState
 
     public override Steps Begin()
     {
+        // who lands in a cart, or goes on after a crash, can steer at once
+        var (slide, descent) = (isActive ? intoCarAllTime : 0, 0f);
         GetIn();
-        var (slide, descent) = (0f, 0f);
         while (isActive)
         {
             if (inStair)

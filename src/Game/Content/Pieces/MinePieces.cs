@@ -79,7 +79,7 @@ static class MinePieces
         StreetPieces.Piece(
             new() { trackPieceType = type, zMinimum = type == TrackPieceType.Normal ? 1 : 0 }, pattern, 1, place, pattern.Length);
 
-    /// <summary>Boards in every lane, and where they lead to.</summary>
+    /// <summary>Boards in every lane, and the carts into which they throw him.</summary>
     static IEnumerable<Node> Over(float z)
     {
         var (end, touch) = (new Node("Landing", at: new(0, 0, z + 20 + Way)), Touch(30));
@@ -96,7 +96,7 @@ static class MinePieces
                 },
                 touch,
             },
-            .. Enumerable.Range(0, 3).SelectMany(lane => new[] { Board(lane, z), Cart(lane, z + Way + 130) }),
+            .. Enumerable.Range(0, 3).SelectMany(lane => new[] { Board(lane, z), Cart(lane, z + Way + 34) }),
         ];
     }
 
