@@ -16,7 +16,7 @@ public static class Bus
             (2.6f, 0, 0, 0), (2.6f, 7.6f, 22, 0), (3.4f, 8.4f, 23, 0), (13, 8.5f, 23, 0), (25, 8.3f, 22.8f, 0), (27, 7.6f, 22, 0),
             (27.6f, 6.6f, 21, 0), (27.6f, 0, 0, 0));
         mesh.Loft(24, 7, trim, 1, 1, (12.9f, 8.5f, 23, 0), (13, 8.66f, 23.16f, 0), (14.5f, 8.66f, 23.16f, 0), (14.6f, 8.5f, 23, 0));
-        Train.RunningRoof(mesh, trim, 11.5f, Roof, -20, 20);
+        Train.RunningRoof(mesh, trim, color, 11.5f, Roof, -20, 20);
         foreach (var side in Sides)
             Side(mesh, side);
         Rear(mesh, color, trim);

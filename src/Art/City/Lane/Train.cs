@@ -13,7 +13,7 @@ public static class Train
     {
         var mesh = sketch.Solid;
         Body(mesh, look.Color, length);
-        RunningRoof(mesh, look.Trim, 11.2f, Roof, 3, length - 3);
+        RunningRoof(mesh, look.Trim, look.Edge, 11.2f, Roof, 3, length - 3);
         foreach (var side in Sides)
         {
             mesh.Push(TurnY(side * 90) * Move(side * HalfWidth, 0, side < 0 ? 0 : length));
@@ -27,9 +27,9 @@ public static class Train
     }
 
     /// <summary>A pale flat lane with saturated edges: here you can run.</summary>
-    public static void RunningRoof(MeshBuilder mesh, Vector3 trim, float width, float top, float start, float end)
+    public static void RunningRoof(MeshBuilder mesh, Vector3 trim, Vector3 edge, float width, float top, float start, float end)
     {
-        var pale = Mix(trim, White, 0.62f);
+        var pale = Mix(trim, White, 0.6f) * 0.95f;
         var plates = (int)MathF.Max(1, MathF.Round((end - start) / (mesh.Simplified ? 40 : 16)));
         var step = (end - start) / plates;
         for (var i = 0; i < plates; i++)
@@ -41,7 +41,7 @@ public static class Train
         }
         foreach (var side in Sides)
             for (var i = 0; i < plates; i++)
-                mesh.Box(new(side * (width / 2 + 0.8f), top - 0.4f, start + (i + 0.5f) * step), new(0.9f, 0.8f, step), trim);
+                mesh.Box(new(side * (width / 2 + 0.8f), top - 0.4f, start + (i + 0.5f) * step), new(0.9f, 0.8f, step), edge);
     }
 
     /// <summary>Painted slots of a vent: nothing on a roof may stand up.</summary>

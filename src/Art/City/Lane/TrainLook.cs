@@ -3,6 +3,9 @@ namespace Art;
 /// <summary>Colours of a train. Only a coming one is red, with lit lamps and a striped bumper.</summary>
 public sealed record TrainLook(Vector3 Color, Vector3 Trim, bool Coming = false)
 {
+    /// <summary>The lines along its roof, which tell that one can run there: never pale.</summary>
+    public Vector3 Edge => Trim.Z > 0.7f ? Color : Trim;
+
     public static IReadOnlyDictionary<string, TrainLook> All { get; } = new Dictionary<string, TrainLook>
     {
         ["Express"] = new(Rgb(0xEE4238), Rgb(0xFFE9C9), Coming: true),
