@@ -3,6 +3,9 @@ namespace Art;
 /// <summary>A house whose front lies at z 0 and looks towards +z; x runs from 0 to its width.</summary>
 public static class House
 {
+    /// <summary>From here on there is room for a painting on its side.</summary>
+    const float HighEnough = 56;
+
     public static void Draw(MeshBuilder mesh, Palette palette, HousePlan plan)
     {
         var (width, height, dice) = (plan.Width, plan.Height, new Dice(plan.Seed));
@@ -52,6 +55,25 @@ public static class House
                 mesh.Panel(x - 2.4f, x + 2.4f, y - 3.4f, y + 3.4f, 0.2f, palette.Trim * 0.93f, palette.Trim);
                 Windows.Pane(mesh, new(x - 1.9f, y - 2.9f), new(x + 1.9f, y + 2.9f), 0.35f, palette.GlassFoot, palette.GlassTop);
             }
+        if (plan.Height > HighEnough)
+            Painting(mesh, palette, new(15.5f, plan.Height - 37), plan.Accent);
         mesh.Pop();
+    }
+
+    /// <summary>An advertisement from old days on a bare wall: a sun over hills.</summary>
+    static void Painting(MeshBuilder mesh, Palette palette, Vector2 center, Vector3 color)
+    {
+        var (left, right, low, high) = (center.X - 10, center.X + 10, center.Y - 10, center.Y + 10);
+        if (!mesh.Simplified)
+            mesh.Panel(left, right, low, high, 0.2f, palette.Trim * 0.92f, palette.Trim * 0.96f);
+        mesh.Panel(left + 1, right - 1, low + 1, high - 1, 0.35f, Mix(color, palette.Trim, 0.55f), Mix(color, palette.Trim, 0.15f));
+        mesh.Push(center.X + 2, center.Y + 2.5f, 0.5f);
+        mesh.Sign(Outline.Circle(4, mesh.Simplified ? 5 : 10), 0, Rgb(0xFFE9A8));
+        mesh.Pop();
+        if (mesh.Simplified)
+            return;
+        mesh.Polygon(
+            Vector3.UnitZ, color * 0.8f, new(left + 1, low + 1, 0.65f), new(right - 1, low + 1, 0.65f), new(right - 1, low + 5, 0.65f),
+            new(center.X + 3, low + 3.5f, 0.65f), new(center.X - 4, low + 8, 0.65f), new(left + 1, low + 5, 0.65f));
     }
 }

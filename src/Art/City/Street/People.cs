@@ -23,7 +23,7 @@ static class People
             if (!mesh.Simplified)
                 Draw(mesh, coat, hat, skin, hair, hand);
             else if (i < 3)
-                mesh.Lathe(4, coat, 0.8f, 1, false, (1.9f, 0), (1.3f, 7), (1.9f, 8.6f), (0, 11));
+                mesh.Lathe(4, coat, 0.8f, 1, false, (1.8f, 0), (1.7f, 8.4f), (0, 11));
             mesh.Pop();
         }
     }
