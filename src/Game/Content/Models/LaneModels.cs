@@ -60,6 +60,8 @@ static class LaneModels
 
         // these turn round, so nothing of them may be left out
         catalog.Add("Models/Arrow", () => Sketch.Model(SwipeSign.Draw));
+        catalog.Add("Models/Bird", () => Sketch.Model(Bird.Body));
+        catalog.Add("Models/Bird wing", () => Sketch.Model(Bird.Wing));
         catalog.Add("Models/Coin", () => Sketch.Model(Art.Coin.Draw, farFrom: 130));
         catalog.Add("Models/Magnet", () => Sketch.Model(Art.Magnet.Draw));
         catalog.Add("Models/Pickups/Violet", () => Sketch.Model(sketch => PickupBox.Draw(sketch, Rgb(0x7A4DF0))));

@@ -55,7 +55,7 @@ static class RunEffectNodes
     {
         Burst = 22,
         Duration = .1f,
-        Life = (.35f, .7f),
+        Life = (.25f, .45f),
         Speed = (45, 115),
         Towards = new(0, .16f, 1),
         Spread = 38,

@@ -22,6 +22,7 @@ static class RunObjects
                 new UIModelController(), new HelmetModelPreviewFactory(), new CharacterModelSampleFactory(),
             },
             ReviveBurst(),
+            Flock.Build(),
             Director(stage.Get<TopMenuAnimations>()!),
             stage,
         ];
