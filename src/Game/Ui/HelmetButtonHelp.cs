@@ -78,7 +78,7 @@ public sealed class HelmetButtonHelp : Component
     public static Node Build(out HelmetButtonHelp help)
     {
         var button = Kit.Square(out var box, "Board", "sky", "hoverboard", default, 110);
-        button.Add(Kit.Badge(out var amount, new(44, 46, 0), 40));
+        button.Add(Kit.Pill(out var amount, new(0, -54, 0), 72, 24));
         var wiggle = new ClipPlayer
         {
             { Hint, new Clip(1) { Motion.Scale("Board", (0, 1), (.2f, 1.18f), (.4f, 1), (.6f, 1.18f), (.8f, 1), (1, 1)) } },

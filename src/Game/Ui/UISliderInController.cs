@@ -98,7 +98,9 @@ public sealed partial class UISliderInController : Component
     /// <summary>Fills the layer of the banners.</summary>
     public static Node Build(Node layer)
     {
-        var message = Kit.Text(out _, new(0, 350, 0), 40, room: 640, lines: 2);
+        var message = Kit.Text(out var words, new(0, 368, 0), 40, room: 640, lines: 2);
+        // a second line stands below the first, for above it the next rival is named
+        words.Pivot = new(.5f, 1);
         var helper = new UIMessageHelper();
         message.Add(helper);
         var board = Kit.Finger(Canvas.At(645, 806, Side.Right), turn: 148);
