@@ -106,6 +106,25 @@ public sealed class DrawListTests
     }
 
     [Fact]
+    public void ShadowsOfManyKindsOfThingsAreOneDraw()
+    {
+        using var world = Stage(
+            [.. Enumerable.Range(1, 3).Select(i => new Node("Thing", new(i, 0, 1050)) { new Renderer(new Model(new ModelPart(Pass.Shadow, Triangle()))) })]);
+        var list = Gather(world);
+        Assert.Empty(list[Pass.Shadow]);
+        Assert.Equal([1, 2, 3], list.Shadows.ToArray().Chunk(3).Select(corners => corners[0].Position.X));
+    }
+
+    [Fact]
+    public void EqualParticlesAreOneDrawWhoeverSendsThem()
+    {
+        using var world = Stage(
+            [.. new[] { -50, -50, 50, 60 }.Select(z => new Node("Source", new(0, 0, 1000 + z)) { new Particles(new() { Burst = 2, Life = 9 }) })]);
+        world.Step();
+        Assert.Equal([4], Gather(world)[Pass.Pale].Select(batch => batch.Copies.Length));
+    }
+
+    [Fact]
     public void ARibbonSlidesOutOnOneSideAndInOnTheOther()
     {
         var ribbon = new Model(new ModelPart(Pass.Solid, near) { Repeats = true });
