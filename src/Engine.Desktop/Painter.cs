@@ -11,6 +11,7 @@ public sealed class Painter
     readonly Action<PaintItem> drawModel;
     PixelBox picture;
     int widgetsBelow;
+    bool isRehearsed;
 
     public Painter() => drawModel = Draw;
 
@@ -30,6 +31,8 @@ public sealed class Painter
         var (screen, window) = (Rlgl.GetActiveFramebuffer(), Gl.View);
         var scale = Device.StageScale;
         var smooth = Smoothing > 1 && scale == 1;
+        if (!isRehearsed && Smoothing == 1 && world.Cameras.Count > 0)
+            Rehearse(world.Cameras, screen, window);
         stage.NextPicture();
         if (smooth)
             target.Begin(width, height, Smoothing);
@@ -45,6 +48,19 @@ public sealed class Painter
         DrawInterface(world);
         if (smooth)
             target.End(screen, window);
+    }
+
+    /// <summary>
+    /// What stands in for graphics hardware makes itself ready for each new kind of target, which takes longer than a picture: now, not
+    /// when it cannot keep up in a run and has to draw fewer pixels.
+    /// </summary>
+    void Rehearse(List<Camera> cameras, uint screen, PixelBox window)
+    {
+        isRehearsed = true;
+        target.Begin(window.Width / 2, window.Height / 2, 0);
+        picture = target.Box;
+        Draw(cameras);
+        target.End(screen, window);
     }
 
     // A camera that fills the picture leaves nothing of those before it.

@@ -16,18 +16,24 @@ public static class Portrait
 
     static readonly Quaternion turn = Angles.ToQuaternion(new(-3, 162, 0));
     static readonly Daylight light = new();
+    static readonly Vector2 size = new(100);
+    static readonly SKSamplingOptions smooth = new(SKFilterMode.Linear, SKMipmapMode.Linear);
 
-    public static Drawing Of(Model figure)
-    {
-        SKSamplingOptions smooth = new(SKFilterMode.Linear, SKMipmapMode.Linear);
-        return new(
-            new(100, 100),
+    public static Drawing Of(Model figure) =>
+        new(
+            size,
             (canvas, box) =>
             {
                 using var image = Render(figure);
                 canvas.DrawImage(image, box, smooth);
             }
         );
+
+    /// <summary>Painted now and kept, for a face that comes when there is no time to paint it.</summary>
+    public static Drawing Ready(Model figure)
+    {
+        var image = Render(figure);
+        return new(size, (canvas, box) => canvas.DrawImage(image, box, smooth));
     }
 
     static SKImage Render(Model figure)

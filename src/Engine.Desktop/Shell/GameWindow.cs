@@ -1,4 +1,5 @@
 using System.Diagnostics;
+using System.Reflection;
 using Raylib_cs;
 using static Raylib_cs.Raylib;
 
@@ -16,13 +17,14 @@ public sealed class GameWindow
     readonly Mouse mouse;
     readonly Keyboard keyboard;
     readonly SoundDevice sound;
+    readonly Assembly game;
+    bool isLoaded;
     bool timesStart = Environment.GetEnvironmentVariable("TIME_START") is not null;
     double painted;
 
-    GameWindow(World world, SoundDevice sound)
+    GameWindow(World world, SoundDevice sound, Assembly game)
     {
-        this.world = world;
-        this.sound = sound;
+        (this.world, this.sound, this.game) = (world, sound, game);
         easel = new(world);
         hand = new(world.Pointer);
         mouse = new(hand);
@@ -47,7 +49,7 @@ public sealed class GameWindow
             var seat = new Seat();
             world.Scenes.Load(scene).Release();
             using var sound = new SoundDevice();
-            new GameWindow(world, sound).Run(leaving);
+            new GameWindow(world, sound, prepare.Method.Module.Assembly).Run(leaving);
             seat.Remember();
         }
         CloseWindow();
@@ -126,6 +128,12 @@ public sealed class GameWindow
     {
         easel.Paint();
         painted = Now;
+        // who sees a stage has a moment until he plays
+        if (!isLoaded && world.Cameras.Count > 0)
+        {
+            isLoaded = true;
+            Compiling.Begin(game, typeof(World).Assembly, typeof(GameWindow).Assembly);
+        }
         if (!timesStart || !easel.Shows)
             return;
         timesStart = false;

@@ -25,6 +25,7 @@ public static class Contents
         catalog.Add("Scenes/Merge", MergeScene.Build);
         Cities.AddTo(catalog);
         Screens.AddTo(catalog);
+        Art.InterfaceDrawings.AddTo(catalog, Path.Combine(AppContext.BaseDirectory, "data/icons"));
         LaneModels.AddTo(catalog);
         FeatureModels.AddTo(catalog);
         CityModels.AddTo(catalog);
@@ -34,7 +35,6 @@ public static class Contents
         FigureClips.AddTo(catalog);
         AnimalClips.AddTo(catalog);
         AnimalNodes.AddTo(catalog);
-        Art.InterfaceDrawings.AddTo(catalog, Path.Combine(AppContext.BaseDirectory, "data/icons"));
         TreasureNodes.AddTo(catalog);
         SoundList.AddTo(catalog);
     }

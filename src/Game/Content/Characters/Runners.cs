@@ -32,11 +32,11 @@ static partial class Runners
                 catalog.Add("Models/Figures/" + name, () => Figure.Build(look), label);
                 catalog.Add("face/" + name, () => Portrait.Of(catalog.Model("Models/Figures/" + name)!), "face");
             }
-        // players and rivals look like the first runners
+        // players and rivals look like the first runners; as icons they are ready before a run
         for (var head = 1; head <= NameTools.Heads; head++)
         {
-            var face = "face/" + all[head - 1].Member;
-            catalog.Add(NameTools.GetHeadSprite(head), () => catalog.Drawing(face)!);
+            var figure = "Models/Figures/" + all[head - 1].Member;
+            catalog.Add(NameTools.GetHeadSprite(head), () => Portrait.Ready(catalog.Model(figure)!), "icon");
         }
     }
 
