@@ -34,4 +34,20 @@ public class StreetViewTests
                 Assert.InRange(batches.Count, 1, 18);
             }
     }
+
+    [Theory]
+    [InlineData(0, 30, false)]
+    [InlineData(20, 30, true)]
+    [InlineData(0, 58, true)]
+    public void ATrainHidesNobodyWhoChangesLanesBehindIt(float x, float height, bool seen)
+    {
+        using var world = new World(Contents.Catalog);
+        Device.Resize(540, 960);
+        world.Add(TrainNodes.Train("Teal", 122));
+        var camera = new Camera { FieldOfView = 71 };
+        world.Add(new Node("Eye", at: new(x, height, 90)) { camera }).LocalRotation = Angles.Look(new(0, -18, 70));
+        var list = new DrawList();
+        list.Gather(camera);
+        Assert.Equal(seen, list[Pass.Solid].Count > 0);
+    }
 }

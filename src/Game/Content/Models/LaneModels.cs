@@ -25,23 +25,23 @@ static class LaneModels
         Add("Soft/Baskets", SoftThings.Baskets);
         Add("Soft/Parcels", SoftThings.Parcels);
         Add("Soft/Jelly", SoftThings.Jelly);
-        Add("Walls/Kiosk", Walls.Kiosk);
-        Add("Walls/Containers", Walls.Containers);
-        Add("Walls/Pillar", Walls.Pillar);
-        Add("Walls/Market", Walls.MarketTower);
-        Add("Walls/Crates", Walls.Crates);
-        Add("Walls/Scaffold", Walls.Scaffold);
-        Add("Walls/Steel", Walls.Steel);
-        Add("Walls/Cake", Walls.Cake);
-        Add("Walls/Rock", Walls.Rock);
+        AddHigh("Walls/Kiosk", Walls.Kiosk);
+        AddHigh("Walls/Containers", Walls.Containers);
+        AddHigh("Walls/Pillar", Walls.Pillar);
+        AddHigh("Walls/Market", Walls.MarketTower);
+        AddHigh("Walls/Crates", Walls.Crates);
+        AddHigh("Walls/Scaffold", Walls.Scaffold);
+        AddHigh("Walls/Steel", Walls.Steel);
+        AddHigh("Walls/Cake", Walls.Cake);
+        AddHigh("Walls/Rock", Walls.Rock);
 
         foreach (var (name, look) in TrainLook.All)
         {
             foreach (var length in TrainNodes.Lengths)
-                Add($"Trains/{name} {length}", sketch => Train.Draw(sketch, look, length));
+                AddHigh($"Trains/{name} {length}", sketch => Train.Draw(sketch, look, length));
             Add("Ramps/" + name, sketch => Ramp.Draw(sketch, look));
         }
-        Add("Bus", sketch => Bus.Draw(sketch, Rgb(0x5B6BE8), Rgb(0xFFC83A)));
+        AddHigh("Bus", sketch => Bus.Draw(sketch, Rgb(0x5B6BE8), Rgb(0xFFC83A)));
         AddCars("Paris", Car.Draw, 0xE8457A, 0x2FB7A6, 0x4C7BEA);
         AddCars("Bangkok", (sketch, color) => TukTuk.Draw(sketch, color, Rgb(0xFFEBD8)), 0x2A9D8F, 0xF2994A, 0x6A5FDF);
         AddCars("NewYork", Cab.Draw, 0xFFC21F, 0xFFAE2B, 0x35B39A);
@@ -72,6 +72,10 @@ static class LaneModels
             foreach (var (i, color) in colors.Index())
                 Add($"Cars/{city} {i + 1}", sketch => draw(sketch, Rgb(color)));
         }
+
+        // who changes lanes behind it would be hidden
+        void AddHigh(string name, Action<Sketch> draw) => catalog.Add(
+            "Models/" + name, () => new([.. Sketch.Model(draw, Reach).Parts.Select(static part => part with { StepsAside = true })]));
 
         void Add(string name, Action<Sketch> draw) => catalog.Add("Models/" + name, () => Sketch.Model(draw, Reach));
     }
