@@ -81,6 +81,6 @@ public sealed class PowerupPopup : UIBaseScreen
             buy,
             watch,
             close
-        );
+        ).With(CoinBoxSizer.Build());
     }
 }
