@@ -71,6 +71,7 @@ public sealed class SpecialWayTests
         var from = run.Place.Z;
         world.Run(1);
         Assert.Equal(game.superSpeed, run.Place.Z - from, 5f);
+        Assert.False(world.RunUntil(() => run.Place.Y < -1, 10), "he sinks into the street");
     }
 
     [Fact]

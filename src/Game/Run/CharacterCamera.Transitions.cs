@@ -37,6 +37,8 @@ public sealed partial class CharacterCamera
     public void SetCameraTransition(CameraFollowMode mode, float transitionTime)
     {
         MaxCameraHeight = -1;
+        // a spring leaves it lower than the runner
+        previousCharacterPosY = CurrentCameraState.Position.Y - CurrentCameraConfig.PositionOffset.Y;
         (TransitionTime, CurrentTransitionProgress, CurrentFollowMode) = (transitionTime, 0, mode);
         var (framings, last) = (CurrentCameraFollowPlayerConfig, endCameraConfig);
         startCameraConfig = mode switch

@@ -54,7 +54,8 @@ public abstract class LongJump : CharacterState
         {
             game.HandleControls();
             character.z += speed * Clock.Delta;
-            var way = character.z - startPosition.Z;
+            // the last step may lead past the end, where the arc is below the street
+            var way = Math.Min(character.z, endZ) - startPosition.Z;
             var height = startPosition.Y + yOffset + ObliqueMotion.CalcHeight(way / jumpDistance) * jumpHeight;
             height = float.Lerp(startY, height, Math.Clamp((character.z - startZ) / (fadeInPosition * jumpDistance), 0, 1));
 
