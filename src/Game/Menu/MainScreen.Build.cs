@@ -91,6 +91,7 @@ public sealed partial class MainScreen
             Kit.Text(text, new(0, -39, 0), 23, room: 132),
             box,
             cell,
+            new Lift(picture),
             To(way, leadsTo),
         };
         return cell;
@@ -146,8 +147,17 @@ public sealed partial class MainScreen
             new("Mask", at: new(0, -189, 0)) { slider._menuMask },
         ]).With(slider);
 
-        static Node Item(string icon, string popup, int place) =>
-            new(icon, at: new(0, -74 - place * 94, 0)) { Kit.Icon(icon, default, 66), new HitBox { Size = new(92, 90) }, To(PushPopup, popup) };
+        static Node Item(string icon, string popup, int place)
+        {
+            var picture = Kit.Icon(icon, default, 66);
+            return new(icon, at: new(0, -74 - place * 94, 0))
+            {
+                picture,
+                new HitBox { Size = new(92, 90) },
+                new Lift(picture),
+                To(PushPopup, popup),
+            };
+        }
     }
 
     /// <summary>What is on now.</summary>

@@ -101,6 +101,7 @@ partial class Kit
             face,
             (box = new() { Size = Vector2.Max(size, new(80, 72)) }),
             new ButtonFace(face, shape, tone, content),
+            new Lift(content),
             content,
         };
     }

@@ -1,0 +1,27 @@
+namespace Laneway;
+
+/// <summary>What can be tapped stands out a little while the mouse is over it.</summary>
+public sealed class Lift(Node content) : Component, IHovered
+{
+    const float Seconds = .08f;
+    const float Most = .1f;
+    bool isOver;
+    float share;
+
+    public void Hovered(bool over) => isOver = over;
+
+    protected override void TurnedOff()
+    {
+        (isOver, share) = (false, 0);
+        content.LocalScale = Vector3.One;
+    }
+
+    protected override void Step()
+    {
+        var end = isOver ? 1 : 0;
+        if (share == end)
+            return;
+        share = Math.Clamp(share + (isOver ? 1 : -1) * Clock.RealDelta / Seconds, 0, 1);
+        content.LocalScale = new(1 + Most * share);
+    }
+}
