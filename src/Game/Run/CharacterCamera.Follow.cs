@@ -7,8 +7,6 @@ public sealed partial class CharacterCamera
     /// <param name="reset">At once, not smoothly.</param>
     public void UpdatePosition(Vector3 position, Quaternion rotation, float deltaTime, bool allowHeightBlending, bool reset)
     {
-        // from a spring he falls faster than it could follow
-        allowHeightBlending &= CurrentFollowMode != CameraFollowMode.SpringDown;
         switch (CurrentFollowMode)
         {
             case CameraFollowMode.Normal:
@@ -68,6 +66,9 @@ public sealed partial class CharacterCamera
         {
             if (allowHeightBlending)
                 y = Smooth(previousCharacterPosY, y, ref valueSpeedY, YFactor);
+            else if (deltaTime > 0)
+                // when he lands it swings on and back
+                valueSpeedY = (y - previousCharacterPosY) / deltaTime;
             if (SmoothCameraHorizontalMovement)
                 x = Smooth(previousCharacterPosX, x, ref valueSpeedX, XFactor);
         }

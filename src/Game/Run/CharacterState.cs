@@ -39,7 +39,9 @@ public abstract class CharacterState : Component
     {
         var place = trackController.GetPosition(character.x, character.z) + new Vector3(0, height, 0);
         character.Node.Position = place;
-        characterCamera.UpdatePosition(place, Quaternion.Identity, Clock.Delta, true, false);
+        // from a spring he falls faster than it could follow
+        var isSmooth = characterCamera.CurrentFollowMode != CameraFollowMode.SpringDown;
+        characterCamera.UpdatePosition(place, Quaternion.Identity, Clock.Delta, isSmooth, false);
         game.UpdateMeters();
     }
 }

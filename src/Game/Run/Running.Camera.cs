@@ -44,7 +44,6 @@ public sealed partial class Running
         if (character.IsInsideQuorvel)
             characterCamera.MaxCameraHeight = character.quorvelMaxY;
 
-        var isComingDown = transitionFromHeight || fastTransition;
         if (transitionFromHeight)
             height = ComeDown(height, place.Y);
         else if (fastTransition)
@@ -52,7 +51,7 @@ public sealed partial class Running
             GoOn(2 * Clock.Delta);
             fastTransition = transitionTime < transitionTimeLength;
         }
-        characterCamera.UpdatePosition(place with { Y = height }, Quaternion.Identity, Clock.Delta, !isComingDown, false);
+        characterCamera.UpdatePosition(place with { Y = height }, Quaternion.Identity, Clock.Delta, !transitionFromHeight, false);
     }
 
     float ComeDown(float height, float ownHeight)
