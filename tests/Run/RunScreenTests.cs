@@ -194,6 +194,13 @@ public sealed class RunScreenTests : IDisposable
         Assert.Equal((false, "SettingsPopup"), (((SettingsPopup)Screens.GetScreenFromCache("SettingsPopup")!).changeNamePanel.Active, Popup));
         Escape();
         Assert.Equal("", Popup);
+        var coins = Player.amountOfCoins;
+        FreeRewardManager.SetRewardType(RewardType.coins, 600, null, null);
+        run.World.Run(1);
+        Escape();
+        Escape();
+        run.World.Run(1);
+        Assert.Equal(("", coins + 600), (Popup, Player.amountOfCoins));
         Escape();
         Assert.Equal("ExitPopup", Popup);
         Escape();

@@ -43,7 +43,7 @@ public sealed partial class Game
             return;
         else if (IsInGame.Value && top != "PauseUI")
             screens.PopPauseInGame();
-        else if (!IsInGame.Value && top == "FrontUI" && popup is not ("Box_Open" or "CelebrationPopup"))
+        else if (!IsInGame.Value && top == "FrontUI" && popup is not ("Box_Open" or "CelebrationPopup" or "GetFreeRewardPopup"))
         {
             AdManager.Instance.ExitAppShowAd();
             screens.PushPopup("ExitPopup");

@@ -56,11 +56,11 @@ public sealed partial class UIScreenController
         onApplicationResumed.Value.Raise();
     }
 
-    /// <summary>Taps the button that closes what lies on top; false when there is none.</summary>
+    /// <summary>Taps the button that closes what lies on top, or takes the gift; false when there is none.</summary>
     public bool GoBack()
     {
         foreach (var box in Canvas.Instance.Node.AllBelow<HitBox>())
-            if (box.Node.Name is "Close" or "Back" && World.Pointer.Reaches(box.Node))
+            if (box.Node.Name is "Close" or "Back" or "Get" && World.Pointer.Reaches(box.Node))
             {
                 World.Pointer.Click(box);
                 return true;
