@@ -81,8 +81,10 @@ public sealed class SpecialWayTests
         var (world, game, ride) = (run.World, run.Game, MineCar.Instance);
         world.Catalog.Make("Scenes/Mine", world.Root);
 
+        run.Swipe(SwipeDir.Up);
         Pass(3);
         Assert.True(world.RunUntil(() => ride.isActive, 2));
+        Assert.Equal(0, run.Place.Y, .1f);
         Assert.Equal("Mine", TrackController.Instance.currentTrack!.cityName);
         run.Swipe(SwipeDir.Left);
         Assert.Equal(0, run.Place.X);

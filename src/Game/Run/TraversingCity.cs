@@ -33,6 +33,8 @@ public sealed class TraversingCity : CharacterState
             yield return Wait.Frame;
         }
         trackController.SetCharacterPosition(trackController.ChangeToNextCity());
+        // a jump into the portal ends there
+        character.verticalSpeed = 0;
         Arrive();
         for (var time = 0f; time < flash.onDuration - BeforeCart; time += Clock.Delta)
             yield return Wait.Frame;
