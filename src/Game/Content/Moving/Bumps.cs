@@ -3,7 +3,7 @@ using static Art.Shorthand;
 
 namespace Laneway;
 
-/// <summary>Stars and dust where the runner runs into something, as in a comic: many for a crash, few for a stumble.</summary>
+/// <summary>Stars and dust where the runner runs into something, as in a comic: many for a crash, few for a stumble, leaves from a bush.</summary>
 sealed class Bumps : Component
 {
     static readonly Emitter bang = new()
@@ -23,9 +23,18 @@ sealed class Bumps : Component
         Follows = true, Colours = [new(1, .97f, .9f, .8f), new(1, .97f, .9f, 0)],
     };
 
+    static readonly Emitter leaves = new()
+    {
+        Life = (.45f, .9f), Speed = (22, 55), Size = (1.8f, 3.2f), Spread = 70, Room = new(5, 2, 1), Gravity = new(0, -70, 0), Drag = 1.2f,
+        Spin = (200, 700), Sizes = [.7f, 1, 1, 0], Follows = true, Mesh = Bits.Petal(), Pass = Pass.Solid,
+        Tints = [Tint(0x7CC84A), Tint(0xA6E04E), Tint(0x3FA65C), Tint(0xFF8A4A)],
+    };
+
     const int FewStars = 6;
+    const int ManyLeaves = 22;
     readonly Particles crash = new(bang) { Auto = false };
     readonly Particles sparks = new(stars) { Auto = false };
+    readonly Particles foliage = new(leaves) { Auto = false };
 
     protected override void FirstStep()
     {
@@ -35,7 +44,13 @@ sealed class Bumps : Component
             if (type != Character.CriticalHitType.FallIntoWater)
                 crash.Play();
         };
-        runner.OnStumble += (_, _, _, _) => sparks.Emit(FewStars);
+        runner.OnStumble += (type, _, _, _) =>
+        {
+            if (type == Character.StumbleType.Bush)
+                foliage.Emit(ManyLeaves);
+            else
+                sparks.Emit(FewStars);
+        };
     }
 
     public static Node Build()
@@ -47,6 +62,9 @@ sealed class Bumps : Component
             bumps.crash,
             new Node("Stars") { bumps.sparks },
             new Node("Dust") { new Particles(dust) { Auto = false } },
+            new Node("Leaves") { bumps.foliage },
         };
     }
+
+    static Vector4 Tint(uint color) => new(Rgb(color), 1);
 }
