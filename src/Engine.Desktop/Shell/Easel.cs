@@ -6,8 +6,7 @@ namespace Engine.Desktop;
 /// <summary>Holds the picture in the window, between dim walls that reflect it where the window is wider.</summary>
 sealed class Easel
 {
-    static readonly Color wall = new(24, 34, 78, 60);
-    static readonly Color shade = new(17, 24, 51, 190);
+    static readonly Color wall = new(24, 34, 78, 255);
     readonly World world;
     readonly Painter painter = new();
     readonly Reflection reflection = new();
@@ -37,33 +36,22 @@ sealed class Easel
     public void Paint()
     {
         Fit();
-        Aim(Picture.Left, Picture.Width);
+        Aim(new(Picture.Left, 0, Picture.Width, Picture.Height));
         ClearBackground(wall);
         painter.Draw(world, Picture.Width, Picture.Height);
         Rlgl.DrawRenderBatchActive();
         if (Picture.Left > 0)
-            PaintWalls();
+            reflection.Paint(Picture, GetRenderWidth());
         SwapScreenBuffer();
     }
 
-    void PaintWalls()
+    /// <summary>From now on the library draws into this part of what is bound, counted in its pixels.</summary>
+    internal static void Aim(PixelBox box)
     {
-        var (left, height) = (Picture.Left, Picture.Height);
-        var right = left + Picture.Width;
-        reflection.Paint(Picture, GetRenderWidth());
-        Aim(0, GetRenderWidth());
-        DrawRectangleGradientH(0, 0, left, height, wall, shade);
-        DrawRectangleGradientH(right, 0, GetRenderWidth() - right, height, shade, wall);
-        Rlgl.DrawRenderBatchActive();
-    }
-
-    /// <summary>From now on the library draws into this upright strip of the window, counted in its pixels.</summary>
-    void Aim(int left, int width)
-    {
-        Rlgl.Viewport(left, 0, width, Picture.Height);
+        Rlgl.Viewport(box.Left, box.Foot, box.Width, box.Height);
         Rlgl.MatrixMode(MatrixMode.Projection);
         Rlgl.LoadIdentity();
-        Rlgl.Ortho(0, width, Picture.Height, 0, 0, 1);
+        Rlgl.Ortho(0, box.Width, box.Height, 0, 0, 1);
         Rlgl.MatrixMode(MatrixMode.ModelView);
         Rlgl.LoadIdentity();
     }
