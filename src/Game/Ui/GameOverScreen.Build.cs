@@ -55,8 +55,11 @@ public sealed partial class GameOverScreen
             finger = finger,
         };
         var ticks = new ScoreCounterSoundPlayer();
+        var fade = new AlphaTweener(.2f);
+        var face = new Node("Face") { new Panel(), fade }.With([ribbon, score, best, burst, friendsScore, panel, keys, foot]);
         var screen = new GameOverScreen
         {
+            fade = fade,
             scoreTitleLabel = title,
             scoreLabel = scoreLabel,
             bestLabel = bestLabel,
@@ -75,6 +78,6 @@ public sealed partial class GameOverScreen
         leave.Click = _ => screen.Menu();
         keysVideo.Rewarded = screen.GiveDailyKeys;
         twice.Add(new CheckRewardVideo("4", "coinsdouble") { Rewarded = screen.DoubleCoins });
-        return Kit.Screen("GameoverUI", screen, ribbon, score, best, burst, friendsScore, panel, keys, foot).With(lower).With(ticks);
+        return Kit.Screen("GameoverUI", screen, face).With(lower).With(ticks);
     }
 }

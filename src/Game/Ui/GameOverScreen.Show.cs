@@ -28,6 +28,7 @@ public sealed partial class GameOverScreen
             Prefs.Set("canshowrankpoptip", 1);
         dailyKeys.Active = !Network.Cache.IsGetGameOverDailyGem && Player.tutorialStep > 1;
         base.Show();
+        fade.Forward();
         Player.gameOverFullAdCount++;
         selectUI.Show();
         UISliderInController.Instance.Stop = true;

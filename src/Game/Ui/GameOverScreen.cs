@@ -5,6 +5,8 @@ namespace Laneway;
 /// <summary>How the run went: its score, its coins, and the way on.</summary>
 public sealed partial class GameOverScreen : UIBaseScreen
 {
+    /// <summary>Leaves only the stage to see while something else is celebrated.</summary>
+    public required AlphaTweener fade;
     public required Label scoreTitleLabel;
     public required Label scoreLabel;
     public required Label bestLabel;
@@ -46,7 +48,14 @@ public sealed partial class GameOverScreen : UIBaseScreen
     public override void OnGainFocus()
     {
         base.OnGainFocus();
+        fade.Forward();
         upgradeHomeTip();
+    }
+
+    public override void OnLooseFocus()
+    {
+        base.OnLooseFocus();
+        fade.Reverse();
     }
 
     public override void Hide()
