@@ -48,10 +48,16 @@ sealed class Studio : IDisposable
     /// <summary>What a picture costs without smoothing, as a window would draw it.</summary>
     public void Measure(Exhibit exhibit)
     {
+        using var world = Stage(exhibit);
+        Console.WriteLine($"{exhibit.Name}: {Time(world, exhibit.Width, exhibit.Height)}");
+    }
+
+    /// <summary>How long the same picture takes again and again.</summary>
+    public string Time(World world, int width, int height)
+    {
         const int Count = 200;
         const int Before = 30;
-        using var world = Stage(exhibit);
-        SetWindowSize(exhibit.Width, exhibit.Height);
+        SetWindowSize(width, height);
         List<double> times = new(Before + Count);
         var (work, memory) = (TimeSpan.Zero, 0L);
         while (times.Count < Before + Count)
@@ -60,7 +66,7 @@ sealed class Studio : IDisposable
                 (work, memory) = (Process.GetCurrentProcess().TotalProcessorTime, GC.GetAllocatedBytesForCurrentThread());
             var start = Stopwatch.GetTimestamp();
             BeginDrawing();
-            painter.Draw(world, exhibit.Width, exhibit.Height);
+            painter.Draw(world, width, height);
             EndDrawing();
             times.Add(Stopwatch.GetElapsedTime(start).TotalMilliseconds);
         }
@@ -68,10 +74,8 @@ sealed class Studio : IDisposable
         work = (Process.GetCurrentProcess().TotalProcessorTime - work) / Count;
         times.RemoveRange(0, Before);
         times.Sort();
-        Console.WriteLine(
-            $"{exhibit.Name}: {times[Count / 2]:0.0} ms, best tenth {times[Count / 10]:0.0}, all cores {work.TotalMilliseconds:0.0}, "
-                + $"{memory} bytes, {painter.Draws} draws, {painter.Triangles} triangles"
-        );
+        return $"{times[Count / 2]:0.0} ms, best tenth {times[Count / 10]:0.0}, all cores {work.TotalMilliseconds:0.0}, "
+            + $"{memory} bytes, {painter.Draws} draws, {painter.Triangles} triangles";
     }
 
     public static World Stage(Exhibit exhibit)

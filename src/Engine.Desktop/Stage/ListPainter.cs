@@ -7,14 +7,14 @@ sealed class ListPainter
 {
     static readonly Pass[] passes = Enum.GetValues<Pass>();
 
-    // Ribbons and shadows are already counted from the eye: this is where they stand.
+    // Ribbons and what is joined are already counted from the eye: this is where they stand.
     static readonly Copy here = new(new(default, Vector3.UnitX, Vector3.UnitY, Vector3.UnitZ), Vector4.One);
 
     readonly Brush brush = new();
     readonly MeshStore meshes = new();
     readonly CopyBuffer copies = new();
     readonly Ribbon ribbon = new();
-    readonly LooseTriangles shadows = new(DrawList.MostShadows);
+    readonly LooseTriangles[] joined = [.. passes.Select(static _ => new LooseTriangles(DrawList.MostJoined))];
     PixelBox box;
     PixelBox window;
 
@@ -45,8 +45,8 @@ sealed class ListPainter
                 Draw(batch, first);
                 first += batch.Copies.Length;
             }
-            if (pass == Pass.Shadow && !list.Shadows.IsEmpty)
-                Draw(list.Shadows, rules);
+            if (list.Joined(pass) is { IsEmpty: false } corners)
+                Draw(corners, pass, rules);
             foreach (var trail in list.Trails)
                 if (trail.Pass == pass)
                     Draw(trail, list.Eye, rules);
@@ -81,10 +81,10 @@ sealed class ListPainter
         Triangles += batch.Triangles;
     }
 
-    void Draw(ReadOnlySpan<Vertex> corners, PassRules rules)
+    void Draw(ReadOnlySpan<Vertex> corners, Pass pass, PassRules rules)
     {
-        brush.Take(brush.World, rules, MaterialLook.Plain, isClear: true);
-        shadows.Draw(corners, copies.Id);
+        brush.Take(brush.World, rules, MaterialLook.Plain, isClear: false);
+        joined[(int)pass].Draw(corners, copies.Id);
         Draws++;
         Triangles += corners.Length / 3;
     }

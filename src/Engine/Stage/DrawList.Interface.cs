@@ -19,6 +19,7 @@ public sealed partial class DrawList
     public void Gather(in PaintItem item)
     {
         Clear();
+        isStage = false;
         eye = front;
         Tint(item.Thing.World, item.Alpha);
         switch (item.Thing)

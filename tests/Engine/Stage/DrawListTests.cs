@@ -6,10 +6,12 @@ public sealed class DrawListTests
     static readonly Mesh far = Triangle();
     static readonly Model model = new(new ModelPart(Pass.Solid, near, far));
 
-    static Mesh Triangle()
+    /// <summary>With fewer triangles it is drawn together with others.</summary>
+    static Mesh Triangle(int times = 100)
     {
         Vector3[] corners = [default, Vector3.UnitX, Vector3.UnitY];
-        return new([.. corners.Select(corner => new Vertex(corner, -Vector3.UnitZ, Vector4.One))], [0, 2, 1]);
+        int[] faces = [.. Enumerable.Range(0, times).SelectMany(static _ => (int[])[0, 2, 1])];
+        return new([.. corners.Select(corner => new Vertex(corner, -Vector3.UnitZ, Vector4.One))], faces);
     }
 
     static DrawList Gather(World world)
@@ -106,13 +108,13 @@ public sealed class DrawListTests
     }
 
     [Fact]
-    public void ShadowsOfManyKindsOfThingsAreOneDraw()
+    public void SmallThingsOfManyKindsAreOneDraw()
     {
         using var world = Stage(
-            [.. Enumerable.Range(1, 3).Select(i => new Node("Thing", new(i, 0, 1050)) { new Renderer(new Model(new ModelPart(Pass.Shadow, Triangle()))) })]);
+            [.. Enumerable.Range(1, 3).Select(i => new Node("Thing", new(i, 0, 1050)) { new Renderer(new Model(new ModelPart(Pass.Shadow, Triangle(1)))) })]);
         var list = Gather(world);
         Assert.Empty(list[Pass.Shadow]);
-        Assert.Equal([1, 2, 3], list.Shadows.ToArray().Chunk(3).Select(corners => corners[0].Position.X));
+        Assert.Equal([1, 2, 3], list.Joined(Pass.Shadow).ToArray().Chunk(3).Select(corners => corners[0].Position.X));
     }
 
     [Fact]

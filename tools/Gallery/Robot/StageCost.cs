@@ -18,10 +18,14 @@ sealed class StageCost(World world)
     public void Look()
     {
         seen.Gather(CharacterCamera.Instance.Camera);
-        (Triangles, Draws) = (seen.Shadows.Length / 3, seen.Trails.Count + (seen.Shadows.IsEmpty ? 0 : 1));
+        (Triangles, Draws) = (0, seen.Trails.Count);
         foreach (var pass in passes)
+        {
+            var corners = seen.Joined(pass).Length;
+            (Triangles, Draws) = (Triangles + corners / 3, Draws + Math.Sign(corners));
             foreach (var batch in seen[pass])
                 (Triangles, Draws) = (Triangles + batch.Triangles, Draws + 1);
+        }
     }
 
     /// <summary>Where the runner is, and what is in the picture, the dearest first.</summary>
