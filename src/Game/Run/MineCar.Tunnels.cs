@@ -10,7 +10,6 @@ public sealed partial class MineCar : IStairWay
 
     public void StartDownstair(float stairLength, float slopeOfTunnel)
     {
-        beforUpSpeed = game.currentSpeed;
         SpeedStripes.Found?.MineStartSpeedUp();
         MineBlackCatController.Found?.HideMineCar();
         StartStairs(CameraFollowMode.StairDown);
@@ -27,7 +26,7 @@ public sealed partial class MineCar : IStairWay
 
     void StartStairs(CameraFollowMode mode)
     {
-        inStair = true;
+        (inStair, beforUpSpeed) = (true, game.currentSpeed);
         characterCamera.SetCameraTransition(mode, 1);
     }
 }
