@@ -149,6 +149,7 @@ public sealed class PowerupTests
         Lay(run, PickupNodes.CoinBag(default), ahead: 150);
         run.World.Run(.5f);
         Assert.Equal(free - 10, CoinPool.Instance.NumberOfFreeCoins);
+        Assert.Equal(10, run.World.Root.AllBelow<Coin>().Count(coin => coin.PivotTransform.ActiveInTree && coin.PivotTransform.Position.Y > 0));
         run.World.Run(2);
         Assert.Equal((10, free), (GameStats.Instance.coins, CoinPool.Instance.NumberOfFreeCoins));
         Assert.Empty(run.World.Log.Errors);

@@ -37,6 +37,8 @@ public sealed class Coin : IPickup
 
     public override void OnDeactivate()
     {
+        // its piece of track is gone; the next shape must not find it on its way to the runner
+        StopRoutines();
         base.OnDeactivate();
         streak?.Active = false;
     }
@@ -74,9 +76,6 @@ public sealed class Coin : IPickup
             if (pivot.Position != before)
                 streak?.Rotation = Angles.Look(pivot.Position - before);
             yield return Wait.Frame;
-            // its piece of track is gone, and it with it
-            if (!canPickup)
-                yield break;
         }
         character.NotifyPickup(this);
         taken?.Invoke();

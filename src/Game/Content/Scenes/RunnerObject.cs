@@ -12,7 +12,7 @@ static class RunnerObject
         var touch = new CapsuleCollider { Radius = 3.5f, Height = 10, Center = new(0, 7, 0), Trigger = true, Probe = true };
         var water = new BoxCollider { Size = new(6, 2, 6), Trigger = true, Probe = true };
         var crash = BoardBurst.Build();
-        var bag = new Node("CoinBag", at: new(0, 9, 0)) { Enumerable.Range(0, BagPoints).Select(BagPoint) };
+        var bag = new Node("CoinBag", at: new(0, 5, 0)) { Enumerable.Range(0, BagPoints).Select(BagPoint) };
         return new("Runner")
         {
             new Mover(),
@@ -43,11 +43,11 @@ static class RunnerObject
         };
     }
 
-    /// <summary>The way of a coin into the bag: a round about the shoulder.</summary>
+    /// <summary>Where a coin of a bag hangs for a moment: in a ring about the runner, in full sight.</summary>
     static Node BagPoint(int number)
     {
         var (sin, cos) = MathF.SinCos(MathF.Tau * number / BagPoints);
-        return new("Point", at: new(5 * sin, 2 * cos, 1));
+        return new("Point", at: new(11 * sin, 7 * cos, 1));
     }
 
     static OnTriggerObject Relay(string name, Vector3 size, Vector3 center, out Node node)

@@ -7,7 +7,9 @@ public sealed class CoinBag : IPickup
     const float CloseTime = .25f;
     const float Size = .7f;
     const float SmallSize = .1f;
-    const float Parked = -1000;
+
+    // degrees a second, each coin about an axis of its own
+    const float Spin = 600;
 
     public int bagCoinValue = 10;
 
@@ -68,7 +70,7 @@ public sealed class CoinBag : IPickup
         {
             var coin = CoinPool.Instance.GetCoin();
             coin.Place(character.bagCoinParent.Position);
-            coin.Node.Get<Coin>()!.pickupCollider!.Enabled = false;
+            coin.Node.Get<Coin>()!.pickupCollider!.Enabled = coin.Node.Get<PickupRotate>()!.Enabled = false;
             coinObjs.Add(coin);
         }
         for (var time = Clock.Delta; time < OpenTime; time += Clock.Delta)
@@ -88,9 +90,12 @@ public sealed class CoinBag : IPickup
     /// <param name="share">From the middle, 0, to their places around the runner, 1.</param>
     void Spread(Vector3 middle, float share, float size)
     {
+        var turn = (float)(Clock.Now * Spin % 360) * MathF.PI / 180;
         for (var i = 0; i < coinObjs.Count; i++)
         {
             var coin = coinObjs[i].Node;
+            var (sin, cos) = MathF.SinCos(i);
+            coin.Get<Coin>()!.PivotTransform.LocalRotation = Quaternion.CreateFromAxisAngle(new(sin, cos, 0), turn);
             coin.Position = Vector3.Lerp(middle, character.bagCoinMovePos[i % character.bagCoinMovePos.Length].Position, share);
             coin.LocalScale = new(size);
         }
