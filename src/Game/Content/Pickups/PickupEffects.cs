@@ -1,4 +1,5 @@
 using Art;
+using static Laneway.EffectNodes;
 
 namespace Laneway;
 
@@ -8,16 +9,35 @@ static class PickupEffects
     /// <summary>A coin bursts into stars that fly along with him.</summary>
     static readonly Emitter sparkle = new()
     {
-        Burst = 9,
+        Burst = 6,
         Duration = .1f,
-        Life = (.2f, .45f),
-        Speed = (10, 26),
-        Size = (.5f, 1.3f),
+        Most = 26,
+        Life = (.2f, .4f),
+        Speed = (28, 62),
+        Size = (.7f, 1.6f),
         Room = new(2, 3, 1),
         Spread = 180,
         Drag = 3,
         Sizes = [.5f, 1, 0],
-        Colours = [new(1, .97f, .7f, 1), new(1, .8f, .25f, .9f)],
+        Colours = [new(1, .95f, .6f, 1), new(1, .8f, .25f, 1)],
+        Follows = true,
+        Mesh = Flash.Star(),
+    };
+
+    /// <summary>More of them for anything else, in the colours of pickups.</summary>
+    static readonly Emitter burst = new()
+    {
+        Burst = 22,
+        Duration = .1f,
+        Most = 26,
+        Life = (.35f, .7f),
+        Speed = (45, 95),
+        Size = (1, 2.4f),
+        Room = new(3, 4, 1),
+        Spread = 180,
+        Drag = 4,
+        Sizes = [.5f, 1, 1, 0],
+        Tints = [Colour(0xFFFFFF), Colour(0x38E8E0), Colour(0xB58CFF)],
         Follows = true,
         Mesh = Flash.Star(),
     };
@@ -25,12 +45,17 @@ static class PickupEffects
     public static Node Build()
     {
         var (stars, flash) = (new Particles(sparkle) { Auto = false }, new Renderer("Models/Pickup flash"));
+        var powerup = new Particles(burst) { Auto = false };
+        var around = new Node("Burst", at: new(0, 0, 3)) { powerup };
+        // nearly flat, or they would fly towards the camera and hide the runner
+        around.LocalScale = new(1, 1, .15f);
         var coins = new Node("CoinEFX", at: PickupParticles.coinEfxOffset) { stars };
-        return new("PickupParticles")
+        return new("PickupParticles", at: new(0, 7, 0))
         {
-            new PickupParticles { CoinEFX = coins, coinPs = stars, powerupEffect = flash },
+            new PickupParticles { CoinEFX = coins, coinPs = stars, powerupEffect = flash, powerupPs = powerup },
             coins,
-            new Node("PowerUpEFX", at: new(0, 7, 3)) { flash },
+            around,
+            new Node("PowerUpEFX", at: new(0, 0, 3)) { flash },
         };
     }
 }

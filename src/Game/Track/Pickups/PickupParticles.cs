@@ -20,6 +20,7 @@ public sealed class PickupParticles : Component
 
     /// <summary>Flashes up around the runner.</summary>
     public Renderer? powerupEffect;
+    public Particles? powerupPs;
 
     int coinStairway;
     int flyCount;
@@ -41,6 +42,7 @@ public sealed class PickupParticles : Component
     public void PickedupPowerUp(string sound = "pavno_Hr_powerUp")
     {
         AudioPlayer.Instance.PlaySound(sound);
+        powerupPs?.Play();
         StopRoutines();
         if (powerupEffect is not null)
             StartRoutine(Flash(powerupEffect));
@@ -74,7 +76,7 @@ public sealed class PickupParticles : Component
         flash.Enabled = true;
         for (var share = 0f; share < 1; share += Clock.Delta / Duration)
         {
-            flash.Materials[0]["_MainColor"] = new Vector4(1, 1, 1, 1 - share);
+            flash.Materials[0]["_MainColor"] = new Vector4(1, 1, 1, 1 - share * share);
             flash.Node.LocalScale = new(Ease.Out(share));
             yield return Wait.Frame;
         }
