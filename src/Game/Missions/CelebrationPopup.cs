@@ -58,6 +58,8 @@ public sealed class CelebrationPopup : UIBaseScreen
         var (who, theme) = (reward.characterType, reward.characterThemeIndex);
         (stage.Node.Active, gift.Enabled) = (true, false);
         subLabel.Text = "";
+        // a number may be large, a sentence must fit
+        bigLabel.FontSize = reward.rewardType is character or trialCharacter or characterHelm or specialHelm or trialHelm ? 56 : 92;
         switch (reward.rewardType)
         {
             case character or trialCharacter:
