@@ -6,7 +6,7 @@ public sealed record CameraFollowPlayerConfig
     static readonly Vector2 clamp = new(-14, 14);
     static readonly CameraConfig high = new(new(0, 24, -48), new(0, 4, 30), 43, clamp);
 
-    public CameraConfig NormalConfig { get; init; } = new(new(0, 30, -45), new(0, 12, 25), 40, clamp);
+    public CameraConfig NormalConfig { get; set; } = new(new(0, 30, -45), new(0, 12, 25), 40, clamp);
     public CameraConfig FlyingConfig { get; init; } = high;
     public CameraConfig SpringConfig { get; init; } = high;
     public CameraConfig OverdriveConfig { get; init; } = new(new(0, 26, -38), new(0, 12, 25), 47, clamp);

@@ -15,6 +15,7 @@ static class CameraRig
             new Camera { FieldOfView = 43 },
             new CameraCulling(),
             new CharacterCamera(),
+            new Haste(),
             new CameraShakeController(),
             new CameraWobbleController(),
             Skylines.Build(),
