@@ -9,7 +9,7 @@ sealed class HeelDust : Component
     const float Street = 3;
 
     /// <summary>Thrown after him with this share of his speed, or it would be gone at once.</summary>
-    const float Pull = .6f;
+    const float Pull = .74f;
 
     static readonly Emitter puff = new()
     {
