@@ -47,6 +47,7 @@ static class LaneModels
         AddCars("NewYork", Cab.Draw, 0xFFC21F, 0xFFAE2B, 0x35B39A);
         AddCars("Candy", (sketch, color) => SweetCar.Draw(sketch, color, Rgb(0xC9F0FF)), 0xFF5C94, 0x2DBB9F, 0x8C62E6);
 
+        Add("Crossing", Crossing.Draw);
         Add("Cone", SmallThings.Cone);
         Add("Can", SmallThings.Can);
         Add("Bin", SmallThings.Bin);

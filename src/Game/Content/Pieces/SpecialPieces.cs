@@ -69,6 +69,8 @@ static class SpecialPieces
             AnyLane(length - 100, Surprises.Kick("Cone")),
             Surprises.Bin(new(-36, 0, length - 40)),
         ]);
+        if (place.Look != "Mine")
+            node.Add(new Node("Crossing") { new Renderer("Models/Crossing") });
         if (isFirst)
             node.Add(StartEdge.Build(place));
         return node;
