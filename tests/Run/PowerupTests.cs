@@ -168,6 +168,26 @@ public sealed class PowerupTests
         Assert.Equal(1, GameStats.Instance.coins);
     }
 
+    /// <summary>With a nearly empty pool the next street gets the very coins that were still flying.</summary>
+    [Fact]
+    public void CoinsOfAStreetThatGoesDoNotFlyOnFromTheNextOne()
+    {
+        using var run = new TestRun();
+        while (CoinPool.Instance.NumberOfFreeCoins > 0)
+            CoinPool.Instance.GetCoin();
+        run.Game.Attachment.Add(CoinMagnet.Instance);
+        run.World.Run(.1f);
+        var coins = Lay(run, new("Coins") { new TrackObject(), new CoinLine { length = 75 } }, 20, 30);
+        run.World.Run(.05f);
+        var flying = coins.Children.Count(static coin => !coin.Get<Coin>()!.pickupCollider!.Enabled);
+        var before = GameStats.Instance.coins;
+        coins.Get<TrackObject>()!.Deactivate();
+        LayCoins(run, 20, 2000);
+        run.World.Run(1);
+        Assert.NotEqual(0, flying);
+        Assert.Equal(before, GameStats.Instance.coins);
+    }
+
     /// <summary>On slopes and in arcs by semitones, in flight by an octave in 48 coins; the ground and roofs are the lowest step.</summary>
     [Fact]
     public void CoinsRingHigherOnTheWayUp()

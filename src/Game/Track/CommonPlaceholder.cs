@@ -26,7 +26,7 @@ public sealed class CommonPlaceholder : Component
     public void Enable()
     {
         Disable();
-        spawnObject = lable.Length > 0 ? Loan.Take(Node, lable, key) : Catalog.Make(key, Node);
+        spawnObject = lable.Length > 0 ? Loan.Take(Node, lable, key) : Loan.Settle(Catalog.Make(key, Node), Node);
     }
 
     public void Disable()
