@@ -8,7 +8,7 @@ public sealed class Sketch
     // how far a shadow reaches over the ground for each unit of height
     static readonly Vector2 shadowPerHeight = new(0.62f, 0.58f);
 
-    Sketch(bool simplified) => Solid = new() { Simplified = simplified };
+    internal Sketch(bool simplified) => Solid = new() { Simplified = simplified };
 
     public MeshBuilder Solid { get; }
     public MeshBuilder Shadow { get; } = new();

@@ -33,6 +33,7 @@ static class JourneyExhibits
         new("sight-cart-air", world => See(world, "Mine", "leap", 260)),
         new("sight-black-cat", world => See(world, "Mine", "black cat", 280)),
         new("sight-black-cat-2", world => See(world, "Mine", "black cat", 330)),
+        .. Enumerable.Range(0, 6).Select(i => new Exhibit($"sight-downhill-{i + 1}", world => See(world, "Mine", "downhill", 100 + i * 230))),
         new("sight-way-out", world => See(world, "Mine", "way out", 640)),
         new("sight-way-out-2", world => See(world, "Mine", "way out", 400)),
         new("sight-way-out-3", world => See(world, "Mine", "way out", 790)),

@@ -15,17 +15,28 @@ public static class Cave
         RailTop = Rgb(0xC9D2FF),
     };
 
-    public static void Draw(Sketch sketch, int seed)
+    /// <param name="neighbour">The seed of the blocks before and behind it.</param>
+    /// <param name="rise">How much higher its end is than its beginning. What stands in it stands upright.</param>
+    public static void Draw(Sketch sketch, int seed, int neighbour, float rise = 0)
     {
         var (mesh, lights) = (sketch.Solid, new List<MineLight>());
+        var slope = Matrix4x4.Identity with { M32 = rise / Block };
+        mesh.Push(slope);
+        sketch.Glow.Push(slope);
+        var (beside, unseen) = (new List<MineLight>(), new Sketch(simplified: true));
         for (var i = 0; i < 3; i++)
+        {
             Lamps(sketch, lights, i, seed);
+            Lamps(unseen, beside, i, neighbour);
+        }
         // neighbours shine over the borders of the block
-        var all = new[] { -Block, 0, Block }
-            .SelectMany(z => lights.Select(light => light with { Place = light.Place + new Vector3(0, 0, z) }))
+        var all = new[] { -Block, Block }
+            .SelectMany(z => beside.Select(light => light with { Place = light.Place + new Vector3(0, 0, z) }))
+            .Concat(lights)
             .ToList();
 
-        mesh.Bake = (point, normal, color) => MineLight.Shine(all, point, normal, color);
+        mesh.Bake = (point, normal, color) => 
+            MineLight.Shine(all, point with { Y = point.Y - point.Z * rise / Block }, normal, color);
         mesh.Glow = 1;
         foreach (var lane in new[] { -20, 0, 20 })
             Track.Draw(mesh, palette, lane, 0, Block, seed + lane);
@@ -36,6 +47,8 @@ public static class Cave
         Boulders(mesh, new(seed + 1));
         mesh.Glow = 0;
         mesh.Bake = null;
+        mesh.Pop();
+        sketch.Glow.Pop();
     }
 
     static void Lamps(Sketch sketch, List<MineLight> lights, int place, int seed)

@@ -23,8 +23,11 @@ static class CityModels
         AddStretch("Candy/Railway", ToyRailway.Colors, ToyRailway.Floor, ToyRailway.Houses);
         for (var i = 1; i <= StreetNodes.Caves; i++)
         {
-            var seed = i;
-            Add($"Mine/Cave {i}", sketch => Cave.Draw(sketch, seed));
+            // they take turns
+            var (seed, neighbour) = (i, i % StreetNodes.Caves + 1);
+            Add($"Mine/Cave {i}", sketch => Cave.Draw(sketch, seed, neighbour));
+            Add($"Mine/Cave up {i}", sketch => Cave.Draw(sketch, seed, neighbour, MinePieces.Up));
+            Add($"Mine/Cave down {i}", sketch => Cave.Draw(sketch, seed, neighbour, MinePieces.Down));
         }
 
         Add("Bangkok/Bridge", sketch => Bridge.Draw(sketch, Palette.Bangkok));

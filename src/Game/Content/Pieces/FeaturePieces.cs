@@ -8,7 +8,7 @@ static class FeaturePieces
         {
             "Bangkok" => [River.Build(place, subscene, gear)],
             "Bangkok/Quay" => [WaterPieces.Build(place, subscene, gear)],
-            "Mine" => [MinePieces.Leap(place), MinePieces.BlackCat(place)],
+            "Mine" => [MinePieces.Leap(place), MinePieces.BlackCat(place), MinePieces.Downhill()],
             _ => [],
         };
 }

@@ -1,3 +1,5 @@
+using Art;
+
 namespace Laneway;
 
 /// <summary>Pieces for the cart alone. Rocks lie in all lanes, so boards lift him over them, and a new cart waits behind.</summary>
@@ -5,6 +7,10 @@ static class MinePieces
 {
     /// <summary>Daylight at the end of the way out. It fades as he comes.</summary>
     public const string Light = "Light";
+
+    /// <summary>What a block of the vault rises on the way up, and on the way down.</summary>
+    public const float Up = 30;
+    public const float Down = -40;
 
     const float Across = 70;
     const float RockTop = 12;
@@ -41,6 +47,43 @@ static class MinePieces
         var node = Piece(place, new("leap", 680, "", "M45-105", 0));
         node.Add(Over(120));
         node.Add(Pile(190));
+        return node;
+    }
+
+    /// <summary>Down into the deep, faster and faster, and up again on the swing to boards that throw him over the rocks.</summary>
+    public static Node Downhill()
+    {
+        const float Brink = Cave.Block;
+        const float Bottom = Brink + 3 * Cave.Block;
+        const float Top = Bottom + 4 * Cave.Block;
+        const float Length = Top + 5 * Cave.Block;
+        const float Deep = 3 * Down;
+        var region = new Vector3(70, 60 - Deep, Top - Brink);
+        return new("downhill", at: new(0, -1000, 0))
+        {
+            new TrackPiece { zMinimum = 1, probability = 2, zSize = Length },
+            StreetPieces.Floor(0, Brink), StreetPieces.Floor(Top, Length),
+            Caves("", 0, 1, 0, 0), Caves(" down", Brink, 3, 0, Down), Caves(" up", Bottom, 4, Deep, Up), Caves("", Top, 5, 0, 0),
+            Slope(Brink, Bottom, 0, Deep), Slope(Bottom, Top, Deep, 0),
+            Sight.Region("Downstair", new(0, Deep, Brink), region, new Tunnel { type = Tunnel.TunnelType.Downstair }),
+            Over(Top + 150), Pile(Top + 220),
+        };
+    }
+
+    static IEnumerable<Node> Caves(string kind, float z, int count, float y, float rise) =>
+        Enumerable.Range(0, count).Select(i =>
+            new Node("Street", at: new(0, y + i * rise, z + i * Cave.Block), layer: Layers.Scenery)
+            {
+                new Renderer($"Models/Mine/Cave{kind} {((int)(z / Cave.Block) + i) % StreetNodes.Caves + 1}"),
+            });
+
+    static Node Slope(float start, float end, float from, float to)
+    {
+        var (way, rise) = (end - start, to - from);
+        var length = MathF.Sqrt(way * way + rise * rise);
+        var node = Sights.Solid(new(0, from, start), length);
+        node.LocalRotation = Angles.ToQuaternion(new(-MathF.Atan2(rise, way) * 180 / MathF.PI, 0, 0));
+        node.Add(Enumerable.Range(0, 3).Select(lane => CoinNodes.Line(new(Obstacles.LaneX(lane), 0, 40), length - 80)));
         return node;
     }
 

@@ -107,7 +107,7 @@ static class Sights
     );
 
     /// <summary>Ground over all lanes; its surface begins there.</summary>
-    static Node Solid(Vector3 at, float length) =>
+    public static Node Solid(Vector3 at, float length) =>
         new("Ramp", at, "Ground") { new BoxCollider { Size = new(70, 4, length), Center = new(0, -2, length / 2) } };
 
     static IEnumerable<Node> Climb(string name, float z, float from, float to, IEnumerable<Node> steps)

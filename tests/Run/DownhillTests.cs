@@ -1,0 +1,32 @@
+using Gallery;
+
+namespace Tests.Run;
+
+public sealed class DownhillTests
+{
+    /// <summary>However he comes to the brink, the cart races down, up again and over the rocks, and the ride goes on.</summary>
+    [Theory]
+    [InlineData(SwipeDir.None)]
+    [InlineData(SwipeDir.Up)]
+    [InlineData(SwipeDir.Down)]
+    [InlineData(SwipeDir.Left)]
+    public void TheCartRacesDownIntoTheDeepAndComesUpAgain(SwipeDir before)
+    {
+        using var world = new World(Contents.Catalog);
+        Journey.Begin(world);
+        Journey.Enter(world, 3);
+        var (start, runner, game, coins) = (Journey.Lay(world, "downhill"), Character.Instance, Game.Instance, GameStats.Instance.coins);
+        Assert.True(world.RunUntil(() => runner.z > start + 130));
+        MineCar.Instance.HandleSwipe(before);
+
+        Assert.True(world.RunUntil(() => game.currentSpeed >= 300, 4));
+        Assert.InRange(runner.Node.Position.Y, -125, -80);
+        Assert.True(world.RunUntil(() => !MineCar.Instance.inStair, 4));
+        Assert.Equal(0, runner.Node.Position.Y, .5f);
+        Assert.True(GameStats.Instance.coins > coins + 50);
+        Assert.True(world.RunUntil(() => runner.z > start + 1850));
+        Assert.True(MineCar.Instance.isActive && game.IsInGame.Value && !runner.IsStumbling);
+        Assert.Equal(0, runner.Node.Position.Y, .5f);
+        Assert.Empty(world.Log.Errors);
+    }
+}
