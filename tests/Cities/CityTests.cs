@@ -81,13 +81,22 @@ public sealed class CityTests
                 yield return $"{piece.Node.Name}: {thing.Node.Name} stays after a crash";
     }
 
+    static bool Holds(Collider thing, Vector3 point)
+    {
+        if (thing is not BoxCollider box)
+            return thing.Bounds.Contains(point);
+        // a slope's bounds hold much of the air above it
+        var away = Vector3.Abs(box.Node.ToLocal(point) - box.Center) * 2;
+        return away.X <= box.Size.X && away.Y <= box.Size.Y && away.Z <= box.Size.Z;
+    }
+
     /// <summary>Coins show the way: none hangs in a wall, unless it shows when that is gone.</summary>
     static IEnumerable<string> LostCoins(TrackPiece piece)
     {
         var solid = piece.Node.AllBelow<Collider>(hidden: true).Where(static thing => !thing.Trigger).ToList();
         foreach (var line in piece.Node.AllBelow<CoinLine>(hidden: true).Where(static line => line.Node.Get<FadeShowFadeHide>() is null))
             for (var way = 0f; way < line.length; way += line.coinSpacing)
-                if (solid.Find(thing => thing.Bounds.Contains(line.Node.Position + new Vector3(0, 6, way))) is { } thing)
+                if (solid.Find(thing => Holds(thing, line.Node.ToWorld(new(0, 6, way)))) is { } thing)
                     yield return $"{piece.Node.Name} ({piece.zSize}): a coin at {line.Node.LocalPosition.Z + way} in {thing.Node.Name}";
     }
 }

@@ -35,7 +35,7 @@ public static class Cave
             .Concat(lights)
             .ToList();
 
-        mesh.Bake = (point, normal, color) => 
+        mesh.Bake = (point, normal, color) =>
             MineLight.Shine(all, point with { Y = point.Y - point.Z * rise / Block }, normal, color);
         mesh.Glow = 1;
         foreach (var lane in new[] { -20, 0, 20 })
