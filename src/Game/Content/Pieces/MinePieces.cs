@@ -61,7 +61,7 @@ static class MinePieces
         var region = new Vector3(70, 60 - Deep, Top - Brink);
         return new("downhill", at: new(0, -1000, 0))
         {
-            new TrackPiece { zMinimum = 1, probability = 2, zSize = Length },
+            new TrackPiece { zMinimum = 1, probability = 5, zSize = Length },
             StreetPieces.Floor(0, Brink), StreetPieces.Floor(Top, Length),
             Caves("", 0, 1, 0, 0), Caves(" down", Brink, 3, 0, Down), Caves(" up", Bottom, 4, Deep, Up), Caves("", Top, 5, 0, 0),
             Slope(Brink, Bottom, 0, Deep), Slope(Bottom, Top, Deep, 0),
