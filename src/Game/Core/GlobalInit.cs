@@ -17,6 +17,7 @@ public sealed partial class GlobalInit : Component
 
     public readonly Characters.CharacterType SuperRunCharReward = Characters.CharacterType.crazyRunner02;
     public readonly Characters.CharacterType BattlePassCharReward = Characters.CharacterType.witch;
+
     /// <summary>Those whom the menu presents.</summary>
     public readonly Characters.CharacterType[] CharBtuGotype =
     [

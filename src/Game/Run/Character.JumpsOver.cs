@@ -52,9 +52,9 @@ public sealed partial class Character
         {
             if (trainJump)
                 NotifyOnJumpOverTrain();
-            if (busJump && startedJumpFromGround)
+            if (busJump)
                 NotifyOnJumpOverBus();
-            if (carJump && startedJumpFromGround)
+            if (carJump)
                 NotifyOnJumpOverCar();
         }
         startedJumpFromGround = running.currentRunPosition == Running.RunPositions.air;

@@ -77,7 +77,7 @@ public sealed partial class Character
         if (tag == "Quorvel")
             quorvelMaxY = thing.Bounds.Max.Y - 3;
         else if (tag == "OneWay")
-            onewayId = (int)MathF.Round(thing.Bounds.Center.X / 20) + 1;
+            onewayId = (int)MathF.Round(thing.Bounds.Center.X / TrackController.LaneWidth) + 1;
         else if (tag == "Speedup")
             game.StartSpeedUp();
         return true;

@@ -19,7 +19,7 @@ public sealed partial class Flypack
         World.Random.Shuffle(kinds);
         for (var lane = 0; lane < HeadstartPickups.Length; lane++)
         {
-            (HeadstartPickups[lane].Position, HeadstartPickups[lane].Active) = (new(20 * lane - 20, flyHeight - 5, z - 70), true);
+            (HeadstartPickups[lane].Position, HeadstartPickups[lane].Active) = (new((lane - 1) * TrackController.LaneWidth, flyHeight - 5, z - 70), true);
             TrackObject.ShowOne(pickupLists[lane], pickupLists[lane][kinds[lane]]);
         }
     }

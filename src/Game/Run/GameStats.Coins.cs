@@ -31,18 +31,7 @@ public sealed partial class GameStats
     public int coinsWithSpringJump { get; set => Did(field = value, TaskTarget.CollectCoinsWithPowerJumper); }
     public int coinsCoinMagnet { get; set => Did(field = value, TaskTarget.CoinsWithMagnet); }
     public int coinsWithFlypack { get; set => Did(field = value, TaskTarget.CoinsWithJetpack); }
-
-    public int coinsWithHelmet
-    {
-        get;
-        set
-        {
-            if (field == value)
-                return;
-            field = value;
-            OnCoinsWithHelmetChanged.Raise();
-        }
-    }
+    public int coinsWithHelmet { get; set => Change(ref field, value, OnCoinsWithHelmetChanged); }
 
     void ResetCoins()
     {

@@ -32,41 +32,10 @@ public sealed partial class GameStats
     public int saveMeSymbolPickup { get; set => Did(field = value, TaskTarget.PickupKeys); }
     public int superChestPickups { get; set; }
 
-    public int chestPickups
-    {
-        get;
-        set
-        {
-            var changed = field != value;
-            field = value;
-            if (changed && value != 0)
-                OnChestsChanged.Raise();
-        }
-    }
-
-    public int collectPickups
-    {
-        get;
-        set
-        {
-            var changed = field != value;
-            field = value;
-            if (changed)
-                OnCollectsChanged.Raise();
-        }
-    }
-
-    public int weeklycollectPickups
-    {
-        get;
-        set
-        {
-            var changed = field != value;
-            field = value;
-            if (changed)
-                OnWeeklyCollectsChanged.Raise();
-        }
-    }
+    /// <summary>A run that begins without chests is no news.</summary>
+    public int chestPickups { get; set => Change(ref field, value, value == 0 ? null : OnChestsChanged); }
+    public int collectPickups { get; set => Change(ref field, value, OnCollectsChanged); }
+    public int weeklycollectPickups { get; set => Change(ref field, value, OnWeeklyCollectsChanged); }
 
     public int gameOverPlayLotteryCount
     {

@@ -68,6 +68,14 @@ public sealed partial class GameStats : IService
         (reviveCount, scoreMultiple) = (model.freeReviveCount, model.ScoreMultiple(character));
     }
 
+    static void Change(ref int count, int value, Action? changed)
+    {
+        if (count == value)
+            return;
+        count = value;
+        changed.Raise();
+    }
+
     /// <summary>Tells the missions of something done; 0 is no deed but a counter that starts anew.</summary>
     static void Did(int value, params ReadOnlySpan<TaskTarget> targets)
     {

@@ -46,7 +46,7 @@ public sealed class WallWalking : CharacterState
         var (startY, startX) = (character.Node.Position.Y, character.x);
         var aside = IsLeft ? -deltaX : deltaX;
         var endX = trackController.GetTrackX(character.TrackIndexTarget) + aside;
-        var (startLane, endLane) = (character.trackIndexPosition, character.TrackIndexTarget + aside / 20);
+        var (startLane, endLane) = (character.trackIndexPosition, character.TrackIndexTarget + aside / TrackController.LaneWidth);
         for (var time = 0f; time < aheadDuration; time += Clock.Delta)
         {
             var share = time / aheadDuration;

@@ -10,7 +10,6 @@ public sealed class PrefabPool(string name, int min, int max)
 
     /// <summary>Under which name the catalog makes it; none until its label is loaded.</summary>
     public string? Template { get; set; }
-    public int IdleCount => disActived.Count;
     public bool IsFull => disActived.Count >= min || Template is null;
 
     public Node? Get(Node home)

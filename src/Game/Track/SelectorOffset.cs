@@ -10,11 +10,11 @@ public sealed partial class SelectorOffset : Component
         Span<float> lanes = stackalloc float[3];
         var count = 0;
         if (randomOffsets.left)
-            lanes[count++] = -20;
+            lanes[count++] = -TrackController.LaneWidth;
         if (randomOffsets.mid)
             lanes[count++] = 0;
         if (randomOffsets.right)
-            lanes[count++] = 20;
+            lanes[count++] = TrackController.LaneWidth;
         if (count > 0)
             Node.LocalPosition = Node.LocalPosition with { X = lanes[World.Random.Next(count)] };
     }

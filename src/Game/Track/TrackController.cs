@@ -7,7 +7,9 @@ public sealed partial class TrackController : Component
 
     // before the first run there is no city yet, but the runner stands in a lane
     const int Lanes = 3;
-    const float LaneWidth = 20;
+
+    /// <summary>From the middle of one lane to that of the next.</summary>
+    public const float LaneWidth = 20;
 
     TrackPieceController trackPieces = null!;
     bool firstTrackPiece = true;

@@ -77,9 +77,7 @@ public sealed partial class GameOverScreen : UIBaseScreen
             Screens.PushScreen("FrontUI");
             return;
         }
-        CrazyRunner.Instance.InCrazyRunnerGame = false;
-        if (!TeamWorkData.InTeamWorkGame && !MarathonChallengeDatas.InMarathonGame)
-            Prefs.Set("LastInCrazyRunner", 0);
+        Game.LeaveEvent();
         Game.Found?.ResetTest(true);
         Screens.PushScreen("CrazyRunnerLoading");
     }

@@ -30,8 +30,7 @@ public sealed class IngameChestPickedHelper : Component
 
     public void Show()
     {
-        var isEvent = Prefs.Has("HadShowActivityPopup") && Game.Instance.dayOfWeek is DayOfWeek.Tuesday or DayOfWeek.Friday;
-        icon.Name = isEvent ? "icon/chest-gold" : "icon/chest-wood";
+        icon.Name = ChestPickup.IsFestive ? "icon/chest-gold" : "icon/chest-wood";
         parent.Active = true;
         var count = BitOperations.PopCount((uint)GameStats.Instance.chestPickups);
         Count(count - 1);

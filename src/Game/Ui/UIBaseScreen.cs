@@ -22,7 +22,7 @@ public abstract class UIBaseScreen : Component
     public bool isLeaving { get; private set; }
 
     /// <summary>The picture is taller than 16:9.</summary>
-    public static bool IsOutOfProportion => Device.Screen.Y / Device.Screen.X > 1.7777778f;
+    public static bool IsOutOfProportion => Device.Screen.Y / Device.Screen.X > 16f / 9;
 
     /// <summary>Once, after the screen was built and hung in.</summary>
     public virtual void Init() { }

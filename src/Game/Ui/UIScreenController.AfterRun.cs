@@ -39,8 +39,7 @@ public sealed partial class UIScreenController
         return true;
     }
 
-    static ChestType ChestOfRun =>
-        Prefs.Has("HadShowActivityPopup") && Game.Found?.dayOfWeek is DayOfWeek.Tuesday or DayOfWeek.Friday ? ChestType.Gold : ChestType.Game;
+    static ChestType ChestOfRun => ChestPickup.IsFestive ? ChestType.Gold : ChestType.Game;
 
     /// <summary>Nobody will open the chests of the run any more: all that is in them is paid.</summary>
     public static void PayChests()

@@ -3,7 +3,6 @@ namespace Laneway;
 /// <summary>What stands and comes in the lanes, as solid as it looks.</summary>
 static class Obstacles
 {
-    const float LaneWidth = 20;
     const float Width = 17;
     const float Roof = 28;
 
@@ -20,7 +19,7 @@ static class Obstacles
     const float CoreDepth = 1.5f;
     const float CoreHeight = 20;
 
-    public static float LaneX(int lane) => (lane - 1) * LaneWidth;
+    public static float LaneX(int lane) => (lane - 1) * TrackController.LaneWidth;
 
     public static Node Build(Thing thing, Dress dress)
     {

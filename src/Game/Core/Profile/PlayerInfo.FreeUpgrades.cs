@@ -4,7 +4,7 @@ namespace Laneway;
 public sealed partial class PlayerInfo
 {
     const int FreeUpgradesADay = 3;
-    readonly int _freeUpgradeInterval = 120;
+    const int _freeUpgradeInterval = 120;
     int _freeUpgradeCount;
     DateTime _lastShowFreeUpgradeDate;
 

@@ -12,7 +12,8 @@ public sealed class ChestPickup : BaseO
     public required PickupRotate pickupRotate;
     bool canPickup;
 
-    static bool IsFestive => Prefs.Has("HadShowActivityPopup") && Game.Instance.dayOfWeek is DayOfWeek.Tuesday or DayOfWeek.Friday;
+    /// <summary>Today is one of these days, and the player knows what they bring.</summary>
+    public static bool IsFestive => Prefs.Has("HadShowActivityPopup") && Game.Found?.dayOfWeek is DayOfWeek.Tuesday or DayOfWeek.Friday;
 
     public override void OnActivate()
     {

@@ -1,7 +1,7 @@
 namespace Laneway;
 
 /// <summary>What the shop offers.</summary>
-public static partial class InAppData
+public static class InAppData
 {
     /// <summary>What is sold, or what a price is paid in; charge means event coins.</summary>
     public enum DataType

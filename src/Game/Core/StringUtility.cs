@@ -1,7 +1,7 @@
 namespace Laneway;
 
 /// <summary>Small work on texts.</summary>
-public static partial class StringUtility
+public static class StringUtility
 {
     /// <summary>Reads the next "[KEY] text", which runs to the next bracket; gives the place to go on from, or -1.</summary>
     public static int GetNextKeyValuePair(string text, int start, out string? key, out string? value)
