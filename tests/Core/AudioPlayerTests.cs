@@ -9,7 +9,7 @@ public sealed class AudioPlayerTests
         var catalog = new Catalog();
         catalog.Add("ping", () => new Sound(() => new short[Sound.Rate]), "effect");
         catalog.Add("menu", () => new Sound(() => [], 60) { Loops = true }, "song");
-        catalog.Add("city", () => new Sound(() => [], 60) { Loops = true }, "song");
+        catalog.Add("city", () => new Sound(() => [], 60) { Loops = true, Verses = [0, 20, 40] }, "song");
         return catalog;
     }
 
@@ -41,6 +41,22 @@ public sealed class AudioPlayerTests
         Assert.Equal(0, city.Volume);
         world.Run(1);
         Assert.Equal(1, city.Volume);
+    }
+
+    /// <summary>Every stretch of a city asks for its song, long before that is over.</summary>
+    [Fact]
+    public void ASongThatIsAskedForAgainGoesOnWithItsNextVerse()
+    {
+        using var world = new World(catalog);
+        var player = Start(world);
+        player.PlayMusic("city");
+        foreach (var verse in new[] { 20, 40, 0, 20 })
+        {
+            world.Run(5);
+            player.PlayMusic("city", .5f, .5f, .5f);
+            world.Run(2);
+            Assert.InRange(player.GetAudioSource("city")!.Position, verse, verse + 2);
+        }
     }
 
     /// <summary>Somebody starts a run and leaves at once, or crashes into the end of a song.</summary>

@@ -20,6 +20,6 @@ public sealed class SoundTests
     public void ASongRunsOnFromItsEndIntoItsBeginning()
     {
         var song = Songs.All[1];
-        Assert.Empty(new Report(song.Name, Studio.Record(song, first: 2), 0, Song.Loudness, 0).Faults());
+        Assert.Empty(new Report(song.Name, Studio.Record(song), 0, Song.Loudness, 0).Faults());
     }
 }

@@ -5,6 +5,11 @@ namespace Art.Sounds;
 public sealed record Song(string Name, int Tempo, string Key, double Swing, Verse[] Verses)
 {
     public const double Loudness = -23;
-    public int Bars => Verses.Sum(verse => verse.Theme.Chords.Length);
+    public int Bars => Verses.Sum(BarsOf);
     public double BarSeconds => 240.0 / Tempo;
+
+    /// <summary>The seconds at which its verses begin.</summary>
+    public double[] Starts => [.. Verses.Select((_, i) => Verses.Take(i).Sum(BarsOf) * BarSeconds)];
+
+    static int BarsOf(Verse verse) => verse.Theme.Chords.Length;
 }

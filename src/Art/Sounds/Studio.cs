@@ -3,17 +3,16 @@ namespace Art.Sounds;
 /// <summary>Records a song: plays each different note once, then lays the copies side by side on the tape.</summary>
 public static class Studio
 {
-    /// <param name="first">The verse that begins the loop, so that two stretches of one city need not start alike.</param>
-    public static Tape Record(Song song, int first = 0)
+    public static Tape Record(Song song)
     {
-        var tape = Mix(song, first);
+        var tape = Mix(song);
         Master.Finish(tape, Song.Loudness, window: 0);
         return tape;
     }
 
-    public static Tape Mix(Song song, int first = 0)
+    public static Tape Mix(Song song)
     {
-        var notes = Arrange(song, first).ToArray();
+        var notes = Arrange(song).ToArray();
         var sounds = notes.Select(note => note.Tone).Distinct().AsParallel().Select(sound => (sound, Play(sound))).ToDictionary();
 
         var tape = new Tape((int)(song.Bars * song.BarSeconds * Synth.Rate), loops: true);
@@ -30,16 +29,15 @@ public static class Studio
     }
 
     /// <summary>Every note of the song, verse after verse.</summary>
-    public static IEnumerable<Placed> Arrange(Song song, int first = 0)
+    public static IEnumerable<Placed> Arrange(Song song)
     {
         var scale = new Scale(song.Key);
         var bar = 0;
         for (var i = 0; i < song.Verses.Length; i++)
         {
-            var number = (first + i) % song.Verses.Length;
-            var (theme, parts) = song.Verses[number];
+            var (theme, parts) = song.Verses[i];
             for (var player = 0; player < parts.Length; player++)
-                foreach (var note in parts[player].Play(new(theme, scale, new Random(100 * number + player))))
+                foreach (var note in parts[player].Play(new(theme, scale, new Random(100 * i + player))))
                     yield return new(
                         (bar + Swung(note.Start, song.Swing)) * song.BarSeconds,
                         note.Force * parts[player].Instrument.Volume,

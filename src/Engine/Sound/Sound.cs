@@ -12,6 +12,9 @@ public sealed class Sound(Func<short[]> record, float? seconds = null)
 
     /// <summary>Made to run on from its end into its beginning.</summary>
     public bool Loops { get; init; }
+
+    /// <summary>The seconds at which its verses begin.</summary>
+    public double[] Verses { get; init; } = [0];
     public float Length => seconds ?? Samples.Length / 2f / Rate;
 
     /// <summary>Recorded, so that <see cref="Samples"/> comes at once.</summary>

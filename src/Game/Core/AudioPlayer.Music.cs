@@ -50,6 +50,8 @@ partial class AudioPlayer
 
     void Switch(Speaker source, float volume)
     {
+        // a song that is asked for again goes on with its next verse, or nobody would ever hear more than the first
+        var place = source == currentMusicAudioSource ? source.Sound!.Verses.FirstOrDefault(start => start > source.Position) : 0;
         if (currentMusicAudioSource is { } old && old != source)
         {
             old.Stop();
@@ -57,7 +59,9 @@ partial class AudioPlayer
         }
         currentMusicAudioSource = source;
         source.Volume = volume;
-        source.Play();
+        source.Position = place;
+        if (!source.IsPlaying)
+            source.Play();
     }
 
     // Two at a time would pull the music to and fro.
