@@ -68,4 +68,21 @@ public sealed class LaneTests
         Assert.False(run.Game.isDead || run.Runner.IsStumbling);
         Assert.Empty(run.World.Log.Errors);
     }
+    [Fact]
+    public void WhoSlipsOutOfAPassageAsItBeginsBumpsOnceAndIsBackInIt()
+    {
+        var wall = TestRun.Box("wall", "HitBarrier", new(-20, 15, 330), new(17, 30, 260));
+        var passage = TestRun.Box("passage", "OneWay", new(0, 15, 335), new(17, 30, 250), Layers.Default, trigger: true);
+        using var run = new TestRun([wall, passage]);
+        var stumbles = 0;
+        run.Runner.OnStumble += (_, _, _, _) => stumbles++;
+        run.World.RunUntil(() => run.Place.Z > 195);
+        run.Swipe(SwipeDir.Left);
+        run.World.RunUntil(() => stumbles > 0);
+        run.Swipe(SwipeDir.Right);
+        run.World.Run(.5f);
+
+        Assert.Equal((0, 1, false), (run.Place.X, stumbles, run.Game.isDead));
+        Assert.Equal(Quaternion.Identity, run.Runner.characterModel.Node.LocalRotation);
+    }
 }

@@ -39,28 +39,33 @@ public sealed partial class Character
 
     /// <summary>The same at once, from where he is.</summary>
     /// <param name="force">Nobody hears of it.</param>
-    public void ForceChangeTrack(int movement, float duration, bool force)
-    {
-        StopMoving();
+    public void ForceChangeTrack(int movement, float duration, bool force) =>
         // he has moved by the end of this very frame
         Go(movement, duration, force, Clock.Delta);
-    }
 
     void Go(int movement, float duration, bool force, float time)
     {
+        // a change that is under way goes on
+        if (IsHeldInPassage(movement))
+            return;
+        StopMoving();
         laneChange = ChangeLane(movement, duration, force, time);
         laneChange.MoveNext();
+    }
+
+    /// <summary>Only who slips out of it as it begins may steer, back into its lane.</summary>
+    bool IsHeldInPassage(int movement)
+    {
+        if (!isInOneway || TrackIndexTarget != onewayId && TrackIndexTarget + movement == onewayId)
+            return false;
+        if (TrackIndexTarget != onewayId)
+            BumpSide(TrackIndexTarget > onewayId);
+        return true;
     }
 
     /// <summary>Stepped by hand, so that no frame is lost between the swipe and the movement.</summary>
     Steps ChangeLane(int movement, float duration, bool force, float time)
     {
-        if (isInOneway)
-        {
-            if (TrackIndexTarget != onewayId)
-                BumpSide(TrackIndexTarget > onewayId);
-            yield break;
-        }
         (trackMovement, trackMovementNext) = (movement, 0);
         var lane = TrackIndexTarget + movement;
         if (lane < 0 || lane >= trackController.NumberOfTracks)
