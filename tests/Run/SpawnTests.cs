@@ -77,6 +77,7 @@ public sealed class SpawnTests
         }
         Assert.Equal(expected, found);
     }
+
     [Fact]
     public void EveryFindOfTheWeekendCountsUntilThereIsEnoughOfBoth()
     {

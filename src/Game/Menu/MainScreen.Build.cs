@@ -67,7 +67,17 @@ public sealed partial class MainScreen
         start.Click = _ => screen.TapStartOnClick();
         tasks.Node.Get<MyAniButton>()!.onClick = static () =>
             TaskAndAchievementPopup.IsTask = Player.tutorialStep == 4 || !Player.GetAllAchievementAward();
-        var dots = new Notification { dots = [Dot(runners), Dot(tasks), Dot(ranks), mailDot], ids = [8, 1, 4, 2] };
+        var dots = new Notification
+        {
+            dots = [Dot(runners), Dot(tasks), Dot(ranks), mailDot],
+            ids =
+            [
+                1 << (int)NotificationType.CharacterCanUnlock,
+                1 << (int)NotificationType.AchiementFinished,
+                1 << (int)NotificationType.TopRunUp,
+                1 << (int)NotificationType.DialyLandingReward,
+            ],
+        };
         var bottom = Kit.Edge(Side.Bottom, play, boards, boosters, best, sale);
         var games = Kit.Edge(Side.Bottom, PomotionInfoHelper.Build(Canvas.At(84, 940, Side.Bottom)));
         return Kit.Screen("FrontUI", screen, title, top, side, events, bottom, foot, games, tip, fingers).With(dots);

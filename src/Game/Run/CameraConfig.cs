@@ -6,7 +6,7 @@ namespace Laneway;
 public readonly record struct CameraConfig(Vector3 PositionOffset, Vector3 LookAtOffset, float cameraFOV, Vector2 CameraClamp)
 {
     /// <summary>Vertical degrees, for a picture of 9 to 16.</summary>
-    public float FieldOfView => cameraFOV / .5625f;
+    public float FieldOfView => cameraFOV / CameraState.Shape;
 
     public static CameraConfig Lerp(CameraConfig a, CameraConfig b, float t) =>
         new(

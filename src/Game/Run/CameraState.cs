@@ -3,7 +3,8 @@ namespace Laneway;
 /// <summary>Where a camera stands, how it is turned, and its angle of view for a picture of 9 to 16.</summary>
 public record struct CameraState(Vector3 Position, Quaternion Rotation, float FieldOfView)
 {
-    const float Shape = 9f / 16;
+    /// <summary>Of the picture for which framings are made.</summary>
+    internal const float Shape = 9f / 16;
 
     public CameraState(Camera? camera)
         : this(camera?.Node) => FieldOfView = camera?.FieldOfView ?? 60;

@@ -39,6 +39,9 @@ public static class CharactersEntanglementController
     /// <summary>Whether the bond with this ability is completed: its bonus counts.</summary>
     public static bool GetEntanglementValue(EntanglementAbility ability) => (Prefs.Get(Key, 0) & 1 << Place(ability)) != 0;
 
+    /// <summary>What the ability gives the player: nothing before its bond is completed.</summary>
+    public static float BonusOf(EntanglementAbility ability) => GetEntanglementValue(ability) ? GetAbilityValue(ability) : 0;
+
     /// <summary>Whether the player has all its characters.</summary>
     public static bool GetCharacterUnlock(EntanglementAbility ability) => GetEntanglement(ability).IsCollected;
 

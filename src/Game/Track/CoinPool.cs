@@ -3,14 +3,12 @@ namespace Laneway;
 /// <summary>All coins of the game: shapes on the track borrow them.</summary>
 public sealed class CoinPool : Component
 {
-    const float ParkedY = -1000;
-
     // a pickup that lies farther behind the runner need not turn
     const float Behind = 50;
 
     // of the runner
     const float Height = 9;
-    static readonly Vector3 spawnPoint = new(0, ParkedY, 0);
+    static readonly Vector3 spawnPoint = new(0, TrackPiece.ParkedY, 0);
     static readonly Vector3 spawnSpacing = new(-20, 0, 0);
 
     readonly List<PickupRotate> activeRotatePickups = [];
@@ -56,7 +54,7 @@ public sealed class CoinPool : Component
     public void Put(TrackObject coin)
     {
         coin.Node.SetParent(Node);
-        coin.Node.Position = coin.Node.Position with { Y = ParkedY };
+        coin.Node.Position = coin.Node.Position with { Y = TrackPiece.ParkedY };
         coins.Add(coin);
         numberOfActiveCoins--;
     }

@@ -3,7 +3,6 @@ namespace Laneway;
 /// <summary>A stretch of a city with its own pieces, music and rules.</summary>
 public sealed class SubScene
 {
-    const float ParkedY = -1000;
     readonly Dictionary<TrackPieceType, List<TrackPiece>> trackPieces = [];
 
     public required int order;
@@ -36,6 +35,6 @@ public sealed class SubScene
         if (isChangeCity)
             return;
         foreach (var piece in trackPieces.Values.SelectMany(static list => list))
-            piece.Node.Position = piece.Node.Position with { Y = ParkedY };
+            piece.Node.Position = piece.Node.Position with { Y = TrackPiece.ParkedY };
     }
 }

@@ -2,7 +2,9 @@ namespace Laneway;
 
 partial class TrackPiece
 {
-    const float ParkedY = -1000;
+    /// <summary>So far below the street lies what is not laid.</summary>
+    public const float ParkedY = -1000;
+
     readonly Dictionary<Node, Vector3> hiddenObstacles = [];
 
     /// <summary>Takes away the obstacles that begin before this z.</summary>

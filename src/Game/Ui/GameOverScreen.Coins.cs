@@ -15,8 +15,8 @@ public sealed partial class GameOverScreen
     int unpaid;
 
     static int WithBond(int coins) =>
-        CharactersEntanglementController.GetEntanglementValue(EntanglementAbility.CoinBoost)
-            ? (int)((CharactersEntanglementController.GetAbilityValue(EntanglementAbility.CoinBoost) + 100) * coins * .01f)
+        CharactersEntanglementController.BonusOf(EntanglementAbility.CoinBoost) is > 0 and var percent
+            ? (int)((percent + 100) * coins * .01f)
             : coins;
 
     /// <summary>The game is closed: what the player has not been shown yet is his all the same.</summary>

@@ -53,7 +53,7 @@ public sealed partial class GameOverScreen
 
         static float Bonus(EntanglementAbility ability, Label label)
         {
-            var value = CharactersEntanglementController.GetEntanglementValue(ability) ? CharactersEntanglementController.GetAbilityValue(ability) : 0;
+            var value = CharactersEntanglementController.BonusOf(ability);
             label.Node.Active = value > 0;
             label.Text = string.Format(CultureInfo.InvariantCulture, Strings.Get(LanguageKey.BOND_BUFF_GAMEOVER), value);
             return value;

@@ -47,7 +47,7 @@ partial class Kit
     }
 
     /// <summary>Its clip draws the eye of a player who hesitates.</summary>
-    public static Node Beckons(this Node button) => button.With(new ClipPlayer(realTime: true) { { "beckon", beckon } }).With(new Loop());
+    public static Node Beckons(this Node button) => button.With(new ClipPlayer(realTime: true) { { "beckon", beckon } }).With(new Starter());
 
     public static Node Square(out HitBox box, string name, string tone, string icon, Vector3 at, float size = 80) =>
         Pressable(out box, name, "square", tone, at, new(size), Icon(icon, new(0, size > 70 ? 4 : 3, 0), size * .6f));

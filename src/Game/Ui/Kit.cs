@@ -63,7 +63,7 @@ public static partial class Kit
     /// <summary>Shows new players what to tap: what stands to its upper left, or below it when it is turned over.</summary>
     public static Node Finger(Vector3 at, float size = 110, float turn = 0)
     {
-        var hand = Icon("finger", default, size).With(new ClipPlayer(realTime: true) { { "point", point } }).With(new Loop());
+        var hand = Icon("finger", default, size).With(new ClipPlayer(realTime: true) { { "point", point } }).With(new Starter());
         return new Node("Finger", at) { LocalRotation = Angles.ToQuaternion(new(0, 0, turn)) }.With(hand);
     }
 

@@ -38,12 +38,7 @@ public static class SaveMeManager
     }
 
     public static int GetNumberOfKeysToSaveMe() =>
-        numberOfUsedKeysInCurrentRun
-        - (
-            CharactersEntanglementController.GetEntanglementValue(EntanglementAbility.GemReviveBoost)
-                ? (int)CharactersEntanglementController.GetAbilityValue(EntanglementAbility.GemReviveBoost)
-                : 0
-        );
+        numberOfUsedKeysInCurrentRun - (int)CharactersEntanglementController.BonusOf(EntanglementAbility.GemReviveBoost);
 
     public static void IncrementNumberOfUsedKeys() =>
         numberOfUsedKeysInCurrentRun =

@@ -52,12 +52,12 @@ public sealed partial class UIScreenController : Component
     /// <summary>Shows the menu as soon as the game has loaded.</summary>
     public void ShowMainMenu()
     {
-        StartRoutine(Wait());
+        StartRoutine(ShowWhenLoaded());
 
-        Steps Wait()
+        Steps ShowWhenLoaded()
         {
             while (!LoadScene.finished)
-                yield return Engine.Wait.Frame;
+                yield return Wait.Frame;
             _ActivateScreen("FrontUI");
         }
     }
@@ -76,8 +76,8 @@ public sealed partial class UIScreenController : Component
                 game.StartTopMenu();
                 game.TriggerPause(false);
             }
-            yield return Engine.Wait.Frame;
-            yield return Engine.Wait.Frame;
+            yield return Wait.Frame;
+            yield return Wait.Frame;
             _ActivateScreen("FrontUI");
         }
     }

@@ -1,5 +1,6 @@
 using Art;
 using static Art.Shorthand;
+using static Laneway.EffectNodes;
 
 namespace Laneway;
 
@@ -23,7 +24,7 @@ static class Blast
     static readonly Emitter stones = new()
     {
         Rate = 60, Duration = Seconds, Life = (.8f, 1.3f), Speed = (45, 95), Size = (1, 2.4f), Spread = 60, Gravity = new(0, -130, 0),
-        Spin = (200, 600), Sizes = [1, 1, 0], Mesh = Stone(), Pass = Pass.Solid, Tints = [new(Rgb(0x7A62AE), 1), new(Rgb(0x9C86CC), 1)],
+        Spin = (200, 600), Sizes = [1, 1, 0], Mesh = Stone(), Pass = Pass.Solid, Tints = [Colour(0x7A62AE), Colour(0x9C86CC)],
     };
 
     /// <summary>The particles play all together.</summary>

@@ -1,5 +1,5 @@
 using Art;
-using static Art.Shorthand;
+using static Laneway.EffectNodes;
 
 namespace Laneway;
 
@@ -27,7 +27,7 @@ sealed class Bumps : Component
     {
         Life = (.45f, .9f), Speed = (22, 55), Size = (1.8f, 3.2f), Spread = 70, Room = new(5, 2, 1), Gravity = new(0, -70, 0), Drag = 1.2f,
         Spin = (200, 700), Sizes = [.7f, 1, 1, 0], Follows = true, Mesh = Bits.Petal(), Pass = Pass.Solid,
-        Tints = [Tint(0x7CC84A), Tint(0xA6E04E), Tint(0x3FA65C), Tint(0xFF8A4A)],
+        Tints = [Colour(0x7CC84A), Colour(0xA6E04E), Colour(0x3FA65C), Colour(0xFF8A4A)],
     };
 
     const int FewStars = 6;
@@ -65,6 +65,4 @@ sealed class Bumps : Component
             new Node("Leaves") { bumps.foliage },
         };
     }
-
-    static Vector4 Tint(uint color) => new(Rgb(color), 1);
 }

@@ -4,7 +4,6 @@ namespace Laneway;
 sealed class Flock : Component
 {
     const int Birds = 7;
-    const int Mine = 3;
     const float Size = 1.8f;
 
     /// <summary>Beside the outer tracks.</summary>
@@ -49,7 +48,7 @@ sealed class Flock : Component
         place = new(number % 2 == 0 ? Aside : -Aside, 1, runner.z + Ahead + number * 137 % 400);
         for (var i = 0; i < Birds; i++)
         {
-            birds[i].Active = city != Mine;
+            birds[i].Active = city != game.MineCar.MineCityOrder;
             Fly(i, 0);
         }
     }

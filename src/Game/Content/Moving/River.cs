@@ -15,7 +15,7 @@ static class River
     public static Node Build(Stretch place, int subscene, Gear gear)
     {
         var (shore, far, length) = (Shore * gear.Stretch, Far * gear.Stretch, coins.Length * gear.Stretch);
-        return new(coins.Name, at: new(0, -1000, 0))
+        return new(coins.Name, at: new(0, TrackPiece.ParkedY, 0))
         {
             new TrackPiece
             {

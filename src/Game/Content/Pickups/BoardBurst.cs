@@ -1,5 +1,6 @@
 using Art;
 using static Art.Shorthand;
+using static Laneway.EffectNodes;
 
 namespace Laneway;
 
@@ -16,7 +17,7 @@ static class BoardBurst
     {
         Burst = 26, Duration = .1f, Life = (.7f, 1.3f), Speed = (35, 85), Size = (.7f, 1.5f), Spread = 75, Gravity = new(0, -150, 0),
         Spin = (300, 900), Sizes = [1, 1, .9f, 0], Follows = true, Mesh = Splinter(), Pass = Pass.Solid,
-        Tints = [Tint(0xFF5F8F), Tint(0xFFF6E6), Tint(0x3B7BF0), Tint(0xFFC83A)],
+        Tints = [Colour(0xFF5F8F), Colour(0xFFF6E6), Colour(0x3B7BF0), Colour(0xFFC83A)],
     };
 
     static readonly Emitter stars = new()
@@ -43,8 +44,6 @@ static class BoardBurst
         };
 
     static Particles Burst(Emitter emitter) => new(emitter) { Auto = false };
-
-    static Vector4 Tint(uint color) => new(Rgb(color), 1);
 
     static Mesh Splinter()
     {

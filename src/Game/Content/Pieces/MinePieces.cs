@@ -59,7 +59,7 @@ static class MinePieces
         const float Length = Top + 5 * Cave.Block;
         const float Deep = 3 * Down;
         var region = new Vector3(70, 60 - Deep, Top - Brink);
-        return new("downhill", at: new(0, -1000, 0))
+        return new("downhill", at: new(0, TrackPiece.ParkedY, 0))
         {
             new TrackPiece { zMinimum = 1, probability = 5, zSize = Length },
             StreetPieces.Floor(0, Brink), StreetPieces.Floor(Top, Length),

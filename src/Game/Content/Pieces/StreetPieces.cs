@@ -3,7 +3,6 @@ namespace Laneway;
 /// <summary>Makes pieces of track out of patterns.</summary>
 static class StreetPieces
 {
-    const float Parked = -1000;
     const float EasyUntil = 30_000;
     const int Easy = 4;
     const int SlotEvery = 3;
@@ -89,7 +88,7 @@ static class StreetPieces
 
     /// <summary>Floor and houses.</summary>
     public static Node Bare(TrackPiece piece, string name, Stretch place, int number) =>
-        new(name, at: new(0, Parked, 0)) { piece, Floor(0, piece.zSize), Street(place, piece.zSize, number) };
+        new(name, at: new(0, TrackPiece.ParkedY, 0)) { piece, Floor(0, piece.zSize), Street(place, piece.zSize, number) };
 
     public static Node Floor(float start, float end) =>
         new("Floor", tag: "Ground")

@@ -19,7 +19,7 @@ static class WaterPieces
     {
         var (quay, bank, length) = (Quay * gear.Stretch, Bank * gear.Stretch, crossing.Length * gear.Stretch);
         var piece = new TrackPiece { subscene = subscene, zSize = length, zMinimum = Math.Max(gear.From, 3000), zMaximum = gear.To, zMaximumActive = true };
-        return new(crossing.Name, at: new(0, -1000, 0))
+        return new(crossing.Name, at: new(0, TrackPiece.ParkedY, 0))
         {
             piece,
             StreetPieces.Floor(0, quay + Art.Raft.Length),

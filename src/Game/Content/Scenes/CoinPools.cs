@@ -25,7 +25,7 @@ static class CoinPools
         var touch = new BoxCollider { Size = new(9, 10, 6), Center = new(0, Above, 0), Trigger = true };
         var streak = new Node("Streak", active: false) { new Renderer("Models/Coin streak") };
         var pivot = new Node("Pivot", at: new(0, Above, 0)) { model, streak };
-        return new("Coin", at: new(0, -1000, 0), layer: Layers.Obstacle)
+        return new("Coin", at: new(0, TrackPiece.ParkedY, 0), layer: Layers.Obstacle)
         {
             touch,
             new TrackObject(),

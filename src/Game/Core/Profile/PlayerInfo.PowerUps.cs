@@ -73,8 +73,8 @@ public sealed partial class PlayerInfo
             return 0;
         // a tier beyond the end, from an older table, is worth the last one
         var duration = durations[Math.Clamp(GetCurrentTier(type), 0, durations.Length - 1)];
-        return type == PropType.helmet && CharactersEntanglementController.GetEntanglementValue(EntanglementAbility.BoardBoost)
-            ? duration * (CharactersEntanglementController.GetAbilityValue(EntanglementAbility.BoardBoost) + 100) * .01f
+        return type == PropType.helmet && CharactersEntanglementController.BonusOf(EntanglementAbility.BoardBoost) is > 0 and var percent
+            ? duration * (percent + 100) * .01f
             : duration;
     }
 

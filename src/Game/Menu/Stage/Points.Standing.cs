@@ -3,13 +3,16 @@ namespace Laneway;
 /// <summary>All that actors do on the menu's stage.</summary>
 public static partial class Points
 {
+    // what is only seen must not change what the game draws by lot
+    static readonly Random lot = Random.Shared;
+
     /// <summary>Some time later something appears.</summary>
     public sealed class Create(string model, float minInterval, float maxInterval) : Point
     {
         public override Steps Act(PointsManager actor)
         {
             actor.Place(this);
-            for (var time = Random.Shared.Range(minInterval, maxInterval); time > 0; time -= World.Current.Clock.Delta)
+            for (var time = lot.Range(minInterval, maxInterval); time > 0; time -= World.Current.Clock.Delta)
                 yield return Engine.Wait.Frame;
             OnImility(actor);
         }
@@ -34,7 +37,7 @@ public static partial class Points
             if (free.Length == 0)
                 World.Current.Log.Error("No one valid characterName");
             else
-                actor.InitializeCharacterModel(free[Random.Shared.Next(free.Length)], 0);
+                actor.InitializeCharacterModel(free[lot.Next(free.Length)], 0);
         }
     }
 
@@ -44,7 +47,7 @@ public static partial class Points
         public override Steps Act(PointsManager actor)
         {
             actor.PlayClip(idelClip);
-            for (var time = Random.Shared.Range(minInterval, maxInterval); time > 0; time -= World.Current.Clock.Delta)
+            for (var time = lot.Range(minInterval, maxInterval); time > 0; time -= World.Current.Clock.Delta)
                 yield return Engine.Wait.Frame;
         }
     }
@@ -54,8 +57,7 @@ public static partial class Points
     {
         public override Steps Act(PointsManager actor)
         {
-            for (var clip = Random.Shared.Next(randomClip.Length); ; clip = (clip + Random.Shared.Next(1,
-                randomClip.Length)) % randomClip.Length)
+            for (var clip = lot.Next(randomClip.Length); ; clip = (clip + lot.Next(1, randomClip.Length)) % randomClip.Length)
             {
                 actor.PlayClip(randomClip[clip]);
                 for (var time = actor.targetAnim?[randomClip[clip]].Length ?? 1; time > 0; time -= World.Current.Clock.Delta)

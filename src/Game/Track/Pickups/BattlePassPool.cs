@@ -3,7 +3,6 @@ namespace Laneway;
 /// <summary>Tokens of the season and finds of the weekend, which slots on the track borrow.</summary>
 public sealed class BattlePassPool : Component
 {
-    const float ParkedY = -1000;
     const int AtStart = 3;
 
     readonly List<TrackObject> BattlePassPickups = [];
@@ -32,7 +31,7 @@ public sealed class BattlePassPool : Component
     TrackObject MakeNew(Node prefab)
     {
         var copy = prefab.Copy(Node);
-        copy.Position = new(0, ParkedY, 0);
+        copy.Position = new(0, TrackPiece.ParkedY, 0);
         return copy.Get<TrackObject>()!;
     }
 
@@ -48,7 +47,7 @@ public sealed class BattlePassPool : Component
     void Return(TrackObject pickup, List<TrackObject> free)
     {
         Node.Add(pickup.Node);
-        pickup.Node.Position = new(0, ParkedY, 0);
+        pickup.Node.Position = new(0, TrackPiece.ParkedY, 0);
         free.Add(pickup);
     }
 }

@@ -1,7 +1,7 @@
 namespace Laneway;
 
 /// <summary>Plays the clip of its object whenever that is switched on.</summary>
-sealed class Starter : Component
+public sealed class Starter : Component
 {
     protected override void TurnedOn() => Node.Get<ClipPlayer>()!.Play();
 }
