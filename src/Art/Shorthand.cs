@@ -3,7 +3,7 @@ namespace Art;
 /// <summary>Short names for what every recipe uses.</summary>
 public static class Shorthand
 {
-    public static Vector3 Rgb(uint hex) => Engine.Tint.Rgb(hex);
+    public static Vector3 Rgb(uint hex) => Tint.Rgb(hex);
 
     /// <summary>A colour for drawings of the interface.</summary>
     public static SkiaSharp.SKColor Hex(uint hex, byte alpha = 255) => new(hex | (uint)alpha << 24);

@@ -84,7 +84,7 @@ public static class Portrait
         color *= color;
         var sun = Math.Clamp(Vector3.Dot(normal, Vector3.Normalize(light.SunDirection)) * .82f + .18f, 0, 1);
         var ambient = Vector3.Lerp(light.GroundLight, light.SkyLight, normal.Y / 2 + .5f);
-        var lit = Vector3.Lerp(color * (ambient + light.SunColour * sun), color * 1.25f, vertex.Glow);
+        var lit = Vector3.Lerp(color * (ambient + light.SunColor * sun), color * 1.25f, vertex.Glow);
         return Vector3.Min(Vector3.SquareRoot(lit), Vector3.One) * 255;
     }
 

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Art.Sounds;
 
 /// <summary>A stereo recording. On a loop, what runs over the end goes on at the beginning.</summary>

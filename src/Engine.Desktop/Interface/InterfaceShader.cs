@@ -8,14 +8,14 @@ static class InterfaceShader
         uniform vec4 picture;   // width, height
         layout(location = 0) in vec2 place;
         layout(location = 1) in vec2 texel;
-        layout(location = 2) in vec4 colour;
+        layout(location = 2) in vec4 color;
         out vec2 at;
         out vec4 tint;
 
         void main()
         {
             at = texel;
-            tint = colour;
+            tint = color;
             gl_Position = vec4(place / picture.xy * 2.0 - 1.0, 0.0, 1.0);
         }
         """;
@@ -29,12 +29,12 @@ static class InterfaceShader
 
         void main()
         {
-            vec4 colour = texture(page, at);
+            vec4 color = texture(page, at);
             if (tint.r == 0.0)
-                colour.rgb = (dot(colour.rgb, vec3(0.25, 0.5, 0.1)) + vec3(0.12, 0.15, 0.22) * colour.a) * tint.g;
+                color.rgb = (dot(color.rgb, vec3(0.25, 0.5, 0.1)) + vec3(0.12, 0.15, 0.22) * color.a) * tint.g;
             else
-                colour.rgb *= tint.rgb;
-            result = colour * tint.a;
+                color.rgb *= tint.rgb;
+            result = color * tint.a;
         }
         """;
 }

@@ -33,11 +33,11 @@ sealed class Brush
         shader.Use();
         shader.Set("view", view);
         shader.Set("sunDirection", Vector3.Normalize(light.SunDirection));
-        shader.Set("sunColour", light.SunColour);
+        shader.Set("sunColor", light.SunColor);
         shader.Set("skyLight", light.SkyLight);
         shader.Set("groundLight", light.GroundLight);
         shader.Set("horizon", light.Horizon);
-        shader.Set("rimColour", light.RimColour * light.FogMax);
+        shader.Set("rimColor", light.RimColor * light.FogMax);
         shader.Set("fog", new Vector4(light.FogNear, light.FogFar, light.FogPower, light.FogMax));
     }
 
@@ -50,7 +50,7 @@ sealed class Brush
         Rlgl.SetBlendMode(rules.Adds ? BlendMode.Additive : BlendMode.Alpha);
         adds = rules.Adds;
 
-        var wanted = new Vector4(rules.Colours, light.RimStrength, look.Gray, look.Falloff);
+        var wanted = new Vector4(rules.Colors, light.RimStrength, look.Gray, look.Falloff);
         if (shader != current)
             shader.Use();
         if (shader != current || mode != wanted)

@@ -1,9 +1,9 @@
 namespace Engine.Desktop;
 
 /// <summary>How the meshes of a <see cref="Pass"/> are put on the picture.</summary>
-/// <param name="Colours">0 lit, 1 as they are, 2 as they are but lost in the fog.</param>
+/// <param name="Colors">0 lit, 1 as they are, 2 as they are but lost in the fog.</param>
 /// <param name="Hides">They keep what lies behind them from being drawn.</param>
-readonly record struct PassRules(int Colours, bool Hides, bool Blends = true, bool Adds = false, bool Bends = true)
+readonly record struct PassRules(int Colors, bool Hides, bool Blends = true, bool Adds = false, bool Bends = true)
 {
     public static PassRules Of(Pass pass) =>
         pass switch

@@ -7,31 +7,31 @@ namespace Engine.Desktop;
 static class Shaders
 {
     const string Light = """
-        uniform vec3 sunDirection, sunColour, skyLight, groundLight, horizon, rimColour;
+        uniform vec3 sunDirection, sunColor, skyLight, groundLight, horizon, rimColor;
         uniform vec4 fog;      // near, far, power, max
         uniform vec4 mode;     // colours (0 lit, 1 raw, 2 raw and lost in the fog), rim strength, grey (1 none), falloff
 
-        vec3 light(vec3 colour, vec3 normal, float glow)
+        vec3 light(vec3 color, vec3 normal, float glow)
         {
             // squared here, square root at the end: cheap gamma
-            colour *= colour;
+            color *= color;
             float sun = clamp(dot(normal, sunDirection) * 0.82 + 0.18, 0.0, 1.0);
             vec3 ambient = mix(groundLight, skyLight, normal.y * 0.5 + 0.5);
-            return mix(colour * (ambient + sunColour * sun), colour * 1.25, glow);
+            return mix(color * (ambient + sunColor * sun), color * 1.25, glow);
         }
 
-        vec4 finish(vec4 colour, vec3 lit, vec4 tint, float away)
+        vec4 finish(vec4 color, vec3 lit, vec4 tint, float away)
         {
             float mist = clamp((away - fog.x) / (fog.y - fog.x), 0.0, 1.0);
             // as good as a power just above 1, and much faster
             mist *= fog.w * mix(1.0, mist, fog.z - 1.0);
-            colour.rgb = (mode.x > 0.5 ? colour.rgb : sqrt(lit)) * tint.rgb;
-            colour.rgb = mix(vec3(dot(colour.rgb, vec3(0.3, 0.6, 0.1))), colour.rgb, mode.z);
+            color.rgb = (mode.x > 0.5 ? color.rgb : sqrt(lit)) * tint.rgb;
+            color.rgb = mix(vec3(dot(color.rgb, vec3(0.3, 0.6, 0.1))), color.rgb, mode.z);
             if (mode.x < 0.5)
-                colour.rgb = mix(colour.rgb, horizon, mist);
-            colour.a *= tint.a * (mode.x > 1.5 ? 1.0 - mist : 1.0);
-            colour.a *= mode.w > 0.0 ? clamp(3.0 - 3.0 * away / mode.w, 0.0, 1.0) : 1.0;
-            return colour;
+                color.rgb = mix(color.rgb, horizon, mist);
+            color.a *= tint.a * (mode.x > 1.5 ? 1.0 - mist : 1.0);
+            color.a *= mode.w > 0.0 ? clamp(3.0 - 3.0 * away / mode.w, 0.0, 1.0) : 1.0;
+            return color;
         }
 
         """;
@@ -41,7 +41,7 @@ static class Shaders
         uniform vec3 bend;     // start, down, aside
         layout(location = 0) in vec3 position;
         layout(location = 1) in vec3 normal;
-        layout(location = 2) in vec4 colour;
+        layout(location = 2) in vec4 color;
         layout(location = 3) in vec2 extra;   // bone, glow
         layout(location = 4) in vec4 rowX;
         layout(location = 5) in vec4 rowY;
@@ -76,7 +76,7 @@ static class Shaders
             {
                 vec3 place, side;
                 stand(rowX, rowY, rowZ, place, side);
-                shade = finish(colour, light(colour.rgb, normalize(side), extra.y), tint, length(place));
+                shade = finish(color, light(color.rgb, normalize(side), extra.y), tint, length(place));
                 gl_Position = project(place);
             }
             """;
@@ -98,25 +98,25 @@ static class Shaders
         Version
         + """
             layout(location = 0) in vec3 position;
-            layout(location = 2) in vec4 colour;
+            layout(location = 2) in vec4 color;
             out vec4 shade;
 
             void main()
             {
-                shade = colour;
+                shade = color;
                 gl_Position = vec4(position.xy, 1.0, 1.0);
             }
             """;
 
     const string CharacterStart = """
         out vec3 seenPlace, seenSide;
-        out vec4 seenColour, seenTint;
+        out vec4 seenColor, seenTint;
         out float seenGlow;
 
         void show(vec4 x, vec4 y, vec4 z)
         {
             stand(x, y, z, seenPlace, seenSide);
-            seenColour = colour;
+            seenColor = color;
             seenTint = tint;
             seenGlow = extra.y;
             gl_Position = project(seenPlace);
@@ -155,7 +155,7 @@ static class Shaders
         + Light
         + """
             in vec3 seenPlace, seenSide;
-            in vec4 seenColour, seenTint;
+            in vec4 seenColor, seenTint;
             in float seenGlow;
             out vec4 result;
 
@@ -166,8 +166,8 @@ static class Shaders
                 float rim = smoothstep(0.55, 1.0, 1.0 - max(dot(side, -seenPlace / away), 0.0));
                 // most of the rim light falls from above
                 rim *= 0.35 + 0.65 * clamp(side.y * 0.6 + 0.5, 0.0, 1.0);
-                vec3 lit = light(seenColour.rgb, side, seenGlow) + rimColour * rim * mode.y * (1.0 - seenGlow);
-                result = finish(seenColour, lit, seenTint, away);
+                vec3 lit = light(seenColor.rgb, side, seenGlow) + rimColor * rim * mode.y * (1.0 - seenGlow);
+                result = finish(seenColor, lit, seenTint, away);
             }
             """;
 }

@@ -1,5 +1,3 @@
-using System.Net.Http;
-
 namespace Engine;
 
 /// <summary>Asks servers. The answer comes in a later frame, none when the request has failed.</summary>

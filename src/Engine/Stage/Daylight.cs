@@ -17,10 +17,10 @@ public sealed record Daylight
 
     /// <summary>Towards the sun.</summary>
     public Vector3 SunDirection { get; init; } = new(-.5f, .74f, -.52f);
-    public Vector3 SunColour { get; init; } = new(.82f, .71f, .48f);
+    public Vector3 SunColor { get; init; } = new(.82f, .71f, .48f);
     public Vector3 SkyLight { get; init; } = new(.46f, .54f, .76f);
     public Vector3 GroundLight { get; init; } = new(.88f, .72f, .70f);
-    public Vector3 RimColour { get; init; } = new(1, .95f, .8f);
+    public Vector3 RimColor { get; init; } = new(1, .95f, .8f);
     public float RimStrength { get; init; } = .55f;
 
     public float FogNear { get; init; } = 150;
@@ -47,8 +47,8 @@ public sealed record Daylight
     /// </summary>
     internal Daylight Under(Material globals)
     {
-        var top = Colour("_SkyGradientTopColor", SkyTop);
-        var foot = Colour("_SkyGradientBottomColor", Horizon);
+        var top = Color("_SkyGradientTopColor", SkyTop);
+        var foot = Color("_SkyGradientBottomColor", Horizon);
         var rate = Math.Min(1, Vector3.Dot(top + foot, Vector3.One) / Math.Max(.01f, Vector3.Dot(SkyTop + Horizon, Vector3.One)));
         var light = .4f + .6f * rate;
         var bend = globals.Has("_Distort") ? globals["_Distort"].Vector : new(BendAside, Bend, 0, 0);
@@ -58,14 +58,14 @@ public sealed record Daylight
             SkyMiddle = SkyMiddle * rate,
             Horizon = foot,
             SkyFoot = SkyFoot + globals["_SkyGradientOffset"],
-            SunColour = SunColour * light,
+            SunColor = SunColor * light,
             SkyLight = SkyLight * light,
             GroundLight = GroundLight * light,
-            Backdrop = Colour("_FogSilhouetteColor", Vector3.One) * Backdrop,
+            Backdrop = Color("_FogSilhouetteColor", Vector3.One) * Backdrop,
             Bend = bend.Y,
             BendAside = bend.X,
         };
 
-        Vector3 Colour(string name, Vector3 own) => globals.Has(name) && !Underground ? globals[name].Vector.AsVector3() : own;
+        Vector3 Color(string name, Vector3 own) => globals.Has(name) && !Underground ? globals[name].Vector.AsVector3() : own;
     }
 }

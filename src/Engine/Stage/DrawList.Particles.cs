@@ -28,7 +28,7 @@ public sealed partial class DrawList
                     way = home.ToWorld(one.Position + way) - home.ToWorld(one.Position);
                 (x, y) = Stretched(at, way, size);
             }
-            var tone = one.Tint * tint * Along(emitter.Colours, share);
+            var tone = one.Tint * tint * Along(emitter.Colors, share);
             batch ??= Find(emitter.Mesh, null, emitter.Pass);
             batch.Add(new(new(at, x, y, Vector3.Transform(Vector3.UnitZ * size, turn)), tone), at.Length());
         }

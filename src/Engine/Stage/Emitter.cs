@@ -45,7 +45,7 @@ public sealed record Emitter
     public Between Spin { get; init; }
 
     /// <summary>Colours over the life, in even steps.</summary>
-    public Vector4[] Colours { get; init; } = [Vector4.One];
+    public Vector4[] Colors { get; init; } = [Vector4.One];
 
     /// <summary>Each particle gets one of these for good, which multiplies its colour.</summary>
     public Vector4[] Tints { get; init; } = [Vector4.One];

@@ -1,5 +1,3 @@
-using System.Text;
-
 namespace Tests;
 
 /// <summary>A save file as it lies on disk, opened with no help of the game, to do to it what the game would not.</summary>

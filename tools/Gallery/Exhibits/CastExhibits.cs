@@ -1,5 +1,3 @@
-using Laneway;
-
 namespace Gallery;
 
 static class CastExhibits

@@ -1,4 +1,3 @@
-using Art;
 using static Art.Shorthand;
 
 namespace Gallery;

@@ -1,5 +1,3 @@
-using Laneway;
-
 namespace Gallery;
 
 /// <summary>Power-ups at work in a run.</summary>

@@ -22,7 +22,7 @@ static class StageExhibits
         world.Add(new("Confetti", new(-20, 4, 50)) { new Particles(confetti) });
         world.Add(new("Sparks", new(20, 8, 50)) { new Particles(sparks) });
         world.Add(new("Snow", new(0, 40, 60)) { new Particles(snow) });
-        var trail = new Trail { Width = 3, Seconds = .8f, Color = Colour(0x38E8E0), EndColor = Colour(0x7A4DF0, 0) };
+        var trail = new Trail { Width = 3, Seconds = .8f, Color = Tint.Of(0x38E8E0), EndColor = Tint.Of(0x7A4DF0, 0) };
         world.Add(new("Flyer", new(0, 20, 20)) { trail, new Circle() });
     }
 
@@ -35,7 +35,7 @@ static class StageExhibits
         Speed = (4, 10),
         Spread = 60,
         Sizes = [.4f, 1],
-        Colours = [Colour(0xFFF3DC, .8f), Colour(0xFFF3DC, 0)],
+        Colors = [Tint.Of(0xFFF3DC, .8f), Tint.Of(0xFFF3DC, 0)],
     };
 
     static readonly Emitter confetti = new()
@@ -50,7 +50,7 @@ static class StageExhibits
         Size = (.5f, .9f),
         Mesh = Paper(),
         Pass = Pass.Solid,
-        Tints = [Colour(0xFF6B4A), Colour(0xFFC83A), Colour(0x23A9A4), Colour(0x3B5BEA)],
+        Tints = [Tint.Of(0xFF6B4A), Tint.Of(0xFFC83A), Tint.Of(0x23A9A4), Tint.Of(0x3B5BEA)],
     };
 
     static readonly Emitter sparks = new()
@@ -63,7 +63,7 @@ static class StageExhibits
         Drag = 2,
         Stretch = .05f,
         Size = .35f,
-        Colours = [Colour(0xFFE27A), Colour(0xFF7A1A, 0)],
+        Colors = [Tint.Of(0xFFE27A), Tint.Of(0xFF7A1A, 0)],
     };
 
     static readonly Emitter snow = new()
@@ -100,7 +100,7 @@ static class StageExhibits
         var side = world.Look(new(22, 12, 20), new(0, 6, 0));
         (side.Order, side.Viewport) = (1, Area.Between(new(.55f, .7f), new(.97f, .97f)));
         var front = world.Look(new(0, 10, 30), new(0, 6, 0));
-        (front.Order, front.Viewport, front.Background) = (2, Area.Between(new(.03f, .7f), new(.45f, .97f)), Colour(0x2A2560));
+        (front.Order, front.Viewport, front.Background) = (2, Area.Between(new(.03f, .7f), new(.45f, .97f)), Tint.Of(0x2A2560));
         front.Layers = 1;
     }
 
@@ -132,7 +132,6 @@ static class StageExhibits
         world.CoinLine(0, 30, 6);
     }
 
-    static Vector4 Colour(uint hex, float alpha = 1) => new(Rgb(hex), alpha);
 
     static Mesh Paper()
     {

@@ -32,10 +32,10 @@ static class TestCard
         world.Add(new("Canvas") { new Canvas(), new Node("Panel") { panel, model } });
     }
 
-    static Model Box(Vector3 colour, params string[] bones)
+    static Model Box(Vector3 color, params string[] bones)
     {
         var mesh = new MeshBuilder { Glow = 1 };
-        mesh.Box(default, new(10, 10, 10), colour, 0);
+        mesh.Box(default, new(10, 10, 10), color, 0);
         return new(new ModelPart(bones.Length > 0 ? Pass.Character : Pass.Solid, mesh.ToMesh())) { Bones = bones };
     }
 }

@@ -51,7 +51,7 @@ static class CharacterNodes
             {
                 new Trail
                 {
-                    Width = 1.4f, Seconds = .35f, Color = EffectNodes.Colour(0xC8FF7A), EndColor = EffectNodes.Colour(0xFFE27A, 0),
+                    Width = 1.4f, Seconds = .35f, Color = Tint.Of(0xC8FF7A), EndColor = Tint.Of(0xFFE27A, 0),
                 },
             };
             Joint(foot).Add(trail);

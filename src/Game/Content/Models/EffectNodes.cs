@@ -1,5 +1,4 @@
 using Art;
-using static Art.Shorthand;
 
 namespace Laneway;
 
@@ -53,13 +52,13 @@ static class EffectNodes
             {
                 Rate = 9, Loop = true, Life = (.7f, 1.3f), Speed = (2, 9), Spread = 90, Room = new(3, 1, .5f), Gravity = new(0, -7, 0),
                 Drag = 1.5f, Size = (1, 1.9f), Spin = (60, 240), Sizes = [.5f, 1, 1, .3f], Mesh = feather, Pass = Pass.Solid,
-                Tints = [Colour(0xFFFFFF), Colour(0xFFE7B8), Colour(0xBFE6F5)],
+                Tints = [Tint.Of(0xFFFFFF), Tint.Of(0xFFE7B8), Tint.Of(0xBFE6F5)],
             }),
             Behind("Bubbles", new()
             {
                 Rate = 12, Loop = true, Life = (.5f, 1), Speed = (3, 9), Spread = 70, Room = new(2, 1, .5f), Gravity = new(0, 9, 0),
                 Size = (.5f, 1.3f), Sizes = [.2f, 1, 1.2f, 0],
-                Colours = [Colour(0xFF8AC0, .8f), Colour(0xFFD24A, .7f), Colour(0xFFFFFF, 0)],
+                Colors = [Tint.Of(0xFF8AC0, .8f), Tint.Of(0xFFD24A, .7f), Tint.Of(0xFFFFFF, 0)],
             }),
         ];
 
@@ -73,7 +72,7 @@ static class EffectNodes
             {
                 Rate = 6, Loop = true, Life = (.8f, 1.4f), Speed = (2, 7), Spread = 90, Room = new(2.5f, 2, .5f), Gravity = new(0, -5, 0),
                 Drag = 1, Size = (.7f, 1.3f), Spin = (80, 260), Sizes = [.4f, 1, 1, .2f], Mesh = petal, Pass = Pass.Solid,
-                Tints = [Colour(0x7CC84A), Colour(0xB9DE5A), Colour(0x3FA65C)],
+                Tints = [Tint.Of(0x7CC84A), Tint.Of(0xB9DE5A), Tint.Of(0x3FA65C)],
             }),
             ["vampire"] = Behind("Night", Glitter(0xD9B8FF, 0x8E5BD0)),
         };
@@ -91,7 +90,7 @@ static class EffectNodes
             Room = new(1.5f * size, 0, 0),
             Size = (.8f * size, 1.6f * size),
             Sizes = [.7f, 1, .1f],
-            Colours = [Colour(0xFFF3B0, .95f), Colour(0xFFB03A, .85f), Colour(0xFF5A3A, 0)],
+            Colors = [Tint.Of(0xFFF3B0, .95f), Tint.Of(0xFFB03A, .85f), Tint.Of(0xFF5A3A, 0)],
         };
 
     static Emitter Glitter(uint from, uint to) =>
@@ -105,10 +104,8 @@ static class EffectNodes
             Room = new(2.4f, 3, 1),
             Size = (.25f, .7f),
             Sizes = [0, 1, 0],
-            Colours = [Colour(from, .95f), Colour(to, 0)],
+            Colors = [Tint.Of(from, .95f), Tint.Of(to, 0)],
         };
 
     static Node Behind(string name, Emitter emitter) => new(name, at: new(0, 7, -2.4f), active: false) { new Particles(emitter) };
-
-    public static Vector4 Colour(uint hex, float alpha = 1) => new(Rgb(hex), alpha);
 }

@@ -54,7 +54,7 @@ static class GearNodes
         Gravity = new(0, -140, 0),
         Stretch = .05f,
         Size = .35f,
-        Colours = [new(1, .9f, .5f, 1), new(1, .45f, .1f, 0)],
+        Colors = [new(1, .9f, .5f, 1), new(1, .45f, .1f, 0)],
     };
 
     static Node Hidden(string name, Vector3 at, Renderer look) => new(name, at, active: false) { look };

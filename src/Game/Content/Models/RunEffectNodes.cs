@@ -47,7 +47,7 @@ static class RunEffectNodes
     static Node Streak(float x, float y) =>
         new("Streak", at: new(x, y, -1))
         {
-            new Trail { Width = .2f, EndWidth = 1.2f, Seconds = .35f, Color = Colour(0xFFFFFF), EndColor = Colour(0x4DF0FF, 0) },
+            new Trail { Width = .2f, EndWidth = 1.2f, Seconds = .35f, Color = Tint.Of(0xFFFFFF), EndColor = Tint.Of(0x4DF0FF, 0) },
         };
 
     // thrown ahead, or he would leave it behind at once
@@ -63,7 +63,7 @@ static class RunEffectNodes
         Drag = 1.6f,
         Size = (.7f, 1.7f),
         Sizes = [.5f, 1, 1.3f],
-        Colours = [Colour(0xFFF3DC, .85f), Colour(0xFFF3DC, 0)],
+        Colors = [Tint.Of(0xFFF3DC, .85f), Tint.Of(0xFFF3DC, 0)],
     };
 
     static Emitter Confetti => new()
@@ -79,7 +79,7 @@ static class RunEffectNodes
         Size = (.7f, 1.3f),
         Mesh = Bits.Petal(),
         Pass = Pass.Solid,
-        Tints = [Colour(0xFF6B4A), Colour(0xFFC83A), Colour(0x23A9A4), Colour(0x3B5BEA), Colour(0xFF8AC0)],
+        Tints = [Tint.Of(0xFF6B4A), Tint.Of(0xFFC83A), Tint.Of(0x23A9A4), Tint.Of(0x3B5BEA), Tint.Of(0xFF8AC0)],
         Follows = true,
     };
 
@@ -93,7 +93,7 @@ static class RunEffectNodes
         Gravity = new(0, -110, 0),
         Size = (.7f, 1.9f),
         Sizes = [1, .8f, .2f],
-        Colours = [Colour(0xFFFFFF, .95f), Colour(0x8FE3F5, .8f)],
+        Colors = [Tint.Of(0xFFFFFF, .95f), Tint.Of(0x8FE3F5, .8f)],
     };
 
     static Emitter Ripple => new()
@@ -101,7 +101,7 @@ static class RunEffectNodes
         Life = .8f,
         Size = 7,
         Sizes = [.2f, .75f, 1],
-        Colours = [Colour(0xFFFFFF, .8f), Colour(0xFFFFFF, 0)],
+        Colors = [Tint.Of(0xFFFFFF, .8f), Tint.Of(0xFFFFFF, 0)],
         Mesh = Bits.Ripple(),
     };
 
@@ -118,7 +118,7 @@ static class RunEffectNodes
         Spread = 24,
         Room = new(34, 24, 40),
         Size = (.6f, 1.3f),
-        Colours = [Colour(0xFFFFFF, 0), Colour(0xFFFFFF), Colour(0xFFFFFF), Colour(0xFFFFFF, 0)],
+        Colors = [Tint.Of(0xFFFFFF, 0), Tint.Of(0xFFFFFF), Tint.Of(0xFFFFFF), Tint.Of(0xFFFFFF, 0)],
     };
 
     static Emitter Flowers => new()
@@ -137,6 +137,6 @@ static class RunEffectNodes
         Sizes = [0, 1, 1, 0],
         Mesh = Bits.Petal(),
         Pass = Pass.Solid,
-        Tints = [Colour(0xFFB3D1), Colour(0xFFD9E6), Colour(0xFF8FB8), Colour(0xFFE9B0)],
+        Tints = [Tint.Of(0xFFB3D1), Tint.Of(0xFFD9E6), Tint.Of(0xFF8FB8), Tint.Of(0xFFE9B0)],
     };
 }

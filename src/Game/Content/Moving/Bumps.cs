@@ -1,5 +1,4 @@
 using Art;
-using static Laneway.EffectNodes;
 
 namespace Laneway;
 
@@ -20,14 +19,14 @@ sealed class Bumps : Component
     static readonly Emitter dust = new()
     {
         Burst = 12, Duration = .1f, Life = (.4f, .8f), Speed = (14, 40), Size = (1.8f, 3.6f), Spread = 95, Drag = 2.4f, Sizes = [.5f, 1],
-        Follows = true, Colours = [new(1, .97f, .9f, .8f), new(1, .97f, .9f, 0)],
+        Follows = true, Colors = [new(1, .97f, .9f, .8f), new(1, .97f, .9f, 0)],
     };
 
     static readonly Emitter leaves = new()
     {
         Life = (.45f, .9f), Speed = (22, 55), Size = (1.8f, 3.2f), Spread = 70, Room = new(5, 2, 1), Gravity = new(0, -70, 0), Drag = 1.2f,
         Spin = (200, 700), Sizes = [.7f, 1, 1, 0], Follows = true, Mesh = Bits.Petal(), Pass = Pass.Solid,
-        Tints = [Colour(0x7CC84A), Colour(0xA6E04E), Colour(0x3FA65C), Colour(0xFF8A4A)],
+        Tints = [Tint.Of(0x7CC84A), Tint.Of(0xA6E04E), Tint.Of(0x3FA65C), Tint.Of(0xFF8A4A)],
     };
 
     const int FewStars = 6;

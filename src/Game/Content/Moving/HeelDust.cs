@@ -14,7 +14,7 @@ sealed class HeelDust : Component
     static readonly Emitter puff = new()
     {
         Loop = true, Life = (.22f, .42f), Towards = new(0, .1f, 1), Spread = 7, Room = new(1.6f, .1f, .4f), Size = (.5f, 1.1f),
-        Sizes = [.4f, 1, 1.5f], Colours = [new(1, .97f, .92f, .7f), new(1, .97f, .92f, 0)],
+        Sizes = [.4f, 1, 1.5f], Colors = [new(1, .97f, .92f, .7f), new(1, .97f, .92f, 0)],
     };
 
     readonly Particles dust = new(puff);

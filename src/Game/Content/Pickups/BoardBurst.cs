@@ -10,27 +10,27 @@ static class BoardBurst
     static readonly Emitter flash = new()
     {
         Burst = 1, Duration = .1f, Life = .2f, Size = 11, Sizes = [.4f, 1], Follows = true,
-        Colours = [new(1, 1, .92f, .95f), new(1, .9f, .6f, 0)],
+        Colors = [new(1, 1, .92f, .95f), new(1, .9f, .6f, 0)],
     };
 
     static readonly Emitter splinters = new()
     {
         Burst = 26, Duration = .1f, Life = (.7f, 1.3f), Speed = (35, 85), Size = (.7f, 1.5f), Spread = 75, Gravity = new(0, -150, 0),
         Spin = (300, 900), Sizes = [1, 1, .9f, 0], Follows = true, Mesh = Splinter(), Pass = Pass.Solid,
-        Tints = [Colour(0xFF5F8F), Colour(0xFFF6E6), Colour(0x3B7BF0), Colour(0xFFC83A)],
+        Tints = [Tint.Of(0xFF5F8F), Tint.Of(0xFFF6E6), Tint.Of(0x3B7BF0), Tint.Of(0xFFC83A)],
     };
 
     static readonly Emitter stars = new()
     {
         Burst = 14, Duration = .1f, Life = (.4f, .8f), Speed = (40, 70), Size = (1.2f, 2.6f), Spread = 110, Drag = 2.5f, Follows = true,
-        Sizes = [.4f, 1, 0], Mesh = Flash.Star(), Colours = [new(1, .97f, .75f, 1), new(1, .8f, .3f, .9f)],
+        Sizes = [.4f, 1, 0], Mesh = Flash.Star(), Colors = [new(1, .97f, .75f, 1), new(1, .8f, .3f, .9f)],
     };
 
     static readonly Emitter dust = new()
     {
         Burst = 16, Duration = .1f, Life = (.4f, .8f), Speed = (20, 45), Size = (1.5f, 3.2f), Spread = 95, Drag = 2.4f, Sizes = [.5f, 1],
         Follows = true,
-        Colours = [new(1, .97f, .9f, .75f), new(1, .97f, .9f, 0)],
+        Colors = [new(1, .97f, .9f, .75f), new(1, .97f, .9f, 0)],
     };
 
     /// <summary>The first of its particles plays them all.</summary>

@@ -1,5 +1,4 @@
 using Art;
-using static Laneway.EffectNodes;
 
 namespace Laneway;
 
@@ -19,7 +18,7 @@ static class PickupEffects
         Spread = 180,
         Drag = 3,
         Sizes = [.5f, 1, 0],
-        Colours = [new(1, .95f, .6f, 1), new(1, .8f, .25f, 1)],
+        Colors = [new(1, .95f, .6f, 1), new(1, .8f, .25f, 1)],
         Follows = true,
         Mesh = Flash.Star(),
     };
@@ -37,7 +36,7 @@ static class PickupEffects
         Spread = 180,
         Drag = 4,
         Sizes = [.5f, 1, 1, 0],
-        Tints = [Colour(0xFFFFFF), Colour(0x38E8E0), Colour(0xB58CFF)],
+        Tints = [Tint.Of(0xFFFFFF), Tint.Of(0x38E8E0), Tint.Of(0xB58CFF)],
         Follows = true,
         Mesh = Flash.Star(),
     };

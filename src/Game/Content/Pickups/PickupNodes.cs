@@ -115,7 +115,7 @@ public static class PickupNodes
         Room = new(5, 5, 5),
         Round = true,
         Sizes = [0, 1, 0],
-        Colours = [new(1, .95f, .6f, 1)],
+        Colors = [new(1, .95f, .6f, 1)],
     };
 
     static Node Floating(string name, string model, IPickup pickup)

@@ -39,7 +39,7 @@ static class RunObjects
             Spread = 180,
             Drag = 2,
             Size = (.5f, 1.2f),
-            Colours = [new(1, .96f, .6f, 1), new(1, .7f, .1f, 0)],
+            Colors = [new(1, .96f, .6f, 1), new(1, .7f, .1f, 0)],
         });
         return new("Revive") { new Revive { reviveParticle = stars }, new Node("Burst") { stars } };
     }

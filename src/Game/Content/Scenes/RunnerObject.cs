@@ -1,5 +1,3 @@
-using Art;
-
 namespace Laneway;
 
 /// <summary>The runner: a body that moves, what it feels with, and the figure that is seen.</summary>
