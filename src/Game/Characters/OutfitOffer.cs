@@ -1,4 +1,3 @@
-using System.Globalization;
 using static Laneway.Characters;
 
 namespace Laneway;
@@ -46,7 +45,7 @@ public sealed class OutfitOffer : Component
         var (place, size) = (new Vector3(150, 3, 0), new Vector2(230, 92));
         var buy = Kit.Button(out var pay, out var price, "Buy", "leaf", place, size, 38, "coin");
         var wear = Kit.Button(out var change, out var wearLabel, "Wear", "sun", place, size, 32);
-        price.Text = theme.price.ToString("N0", CultureInfo.InvariantCulture);
+        price.Text = theme.price.Grouped();
         var finger = Kit.Finger(new(230, -50, 0));
         var offer = new OutfitOffer { buy = buy, wear = wear, wearLabel = wearLabel, finger = finger };
         pay.Click = _ => offer.OnBuyClick();

@@ -1,3 +1,5 @@
+using System.Globalization;
+
 namespace Laneway;
 
 /// <summary>Every text that the player reads, in the language of the game.</summary>
@@ -36,6 +38,10 @@ public static class Strings
         }
         return values.Value[(int)key]!;
     }
+
+    /// <summary>A text with values in place of its {0}, {1} and so on.</summary>
+    public static string Fill(LanguageKey key, params ReadOnlySpan<object?> values) =>
+        string.Format(CultureInfo.InvariantCulture, Get(key), values);
 
     /// <summary>By the name of the key, letter case ignored; null for an empty name.</summary>
     public static string Get(string? key) =>

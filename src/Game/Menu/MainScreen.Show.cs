@@ -13,7 +13,7 @@ public sealed partial class MainScreen
         base.Show();
         InitAssets.Found?.SetCharacterShadowLight(InitAssets.MenuLight);
         avatarInfoHelper.Refresh();
-        bestLabel.Text = Strings.Get(LanguageKey.USE_INFO_HIGHSCORE) + "  " + Text(Player.highestScore);
+        bestLabel.Text = Strings.Get(LanguageKey.USE_INFO_HIGHSCORE) + "  " + Player.highestScore.Grouped();
         UpdatehelmLabel();
         tutorialRoot.Active = false;
         NotificationsObserver.Instance.NotifyNotificationDataChange();

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Laneway;
 
 /// <summary>The menu around the runner who waits for the next run.</summary>
@@ -74,8 +72,8 @@ public sealed partial class MainScreen : UIBaseScreen
 
     public void UpdatehelmLabel()
     {
-        helmetNumLabel.Text = Text(Player.GetUpgradeAmount(PropType.helmet));
-        boosterNumLabel.Text = Text(Player.GetUpgradeAmount(PropType.scorebooster) + Player.GetUpgradeAmount(PropType.headstart2000));
+        helmetNumLabel.Text = Player.GetUpgradeAmount(PropType.helmet).Grouped();
+        boosterNumLabel.Text = (Player.GetUpgradeAmount(PropType.scorebooster) + Player.GetUpgradeAmount(PropType.headstart2000)).Grouped();
     }
 
     public void triggerTween(bool active)
@@ -93,6 +91,4 @@ public sealed partial class MainScreen : UIBaseScreen
     /// <summary>The place in the interface over a point of the stage; far away without a camera.</summary>
     public static Vector3 WorldToUI(Vector3 point) =>
         CharacterCamera.Found is { } view ? new(Canvas.FromPixel(view.Camera.ToScreen(point).AsVector2()), 0) : new(0, -1000, 0);
-
-    static string Text(int number) => number.ToString("N0", CultureInfo.InvariantCulture);
 }

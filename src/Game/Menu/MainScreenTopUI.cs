@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Laneway;
 
 /// <summary>The score multiplier over the menu.</summary>
@@ -13,6 +11,6 @@ public sealed class MainScreenTopUI : Component
         if (old == PlayerInfo.Instance.multiplier)
             return;
         old = PlayerInfo.Instance.multiplier;
-        numberSprite.Text = "×" + old.ToString("N0", CultureInfo.InvariantCulture);
+        numberSprite.Text = "×" + old.Grouped();
     }
 }

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Laneway;
 
 /// <summary>Shows what a gift code has brought, and hands it over.</summary>
@@ -22,7 +20,7 @@ public sealed class RedeemPopup : UIBaseScreen
 
     static int Sum(RewardType type) => RecodeManager.Instance.GetRecodes.Sum(good => good.type == type ? good.amount : 0);
 
-    static string Text(int amount) => "×" + amount.ToString("N0", CultureInfo.InvariantCulture);
+    static string Text(int amount) => "×" + amount.Grouped();
 
     public void GetRecodeReward()
     {

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Laneway;
 
 /// <summary>Name, sound, language and gift codes.</summary>
@@ -40,11 +38,7 @@ public sealed partial class SettingsPopup : UIBaseScreen
         musicToggle.On = AudioPlayer.MusicVolume != 0;
         soundToggle.On = AudioPlayer.EffectVolume != 0;
         languagelable.Text = Languages.OwnOf(Strings.Language);
-        version.Text = string.Format(
-            CultureInfo.InvariantCulture,
-            Strings.Get(LanguageKey.SET_VERSION_LAB),
-            typeof(SettingsPopup).Assembly.GetName().Version?.ToString(3)
-        );
+        version.Text = Strings.Fill(LanguageKey.SET_VERSION_LAB, typeof(SettingsPopup).Assembly.GetName().Version?.ToString(3));
     }
 
     void RefreshPlayerNameUI() => playerNameLbl.Text = ServerManager.Instance.PlayerName;

@@ -44,7 +44,7 @@ public sealed class AchievementCell : Component
             medals[medal].Color = child > medal ? Vector4.One : unlit;
         title.Text = Strings.Get(info.title ?? "");
         context.Text = template.Describe(task.aim, string.Create(CultureInfo.InvariantCulture, $"[ff5a00]{task.aim:N0}[-]"));
-        (rewardIconSpr.Name, rewardLbl.Text) = (RewardIcons.Of(info.rewardType), info.rewardAmount.ToString("N0", CultureInfo.InvariantCulture));
+        (rewardIconSpr.Name, rewardLbl.Text) = (RewardIcons.Of(info.rewardType), info.rewardAmount.Grouped());
         progressSlider.Value = (float)reached / task.aim;
         progressLabel.Text = string.Create(CultureInfo.InvariantCulture, $"{reached:N0} / {task.aim:N0}");
     }

@@ -1,4 +1,3 @@
-using System.Globalization;
 using static Laneway.CelebrationRewardType;
 
 namespace Laneway;
@@ -64,25 +63,25 @@ public sealed class CelebrationPopup : UIBaseScreen
         {
             case character or trialCharacter:
                 stage.Show(who, theme, isNew: true);
-                bigLabel.Text = Text(LanguageKey.CELEBRATION_POPUP_CHARACTER_UNLOCK, NameOf(who, theme));
+                bigLabel.Text = Strings.Fill(LanguageKey.CELEBRATION_POPUP_CHARACTER_UNLOCK, NameOf(who, theme));
                 break;
             case characterHelm:
                 stage.Show(who, theme, reward.helmType);
-                bigLabel.Text = Text(LanguageKey.CELEBRATION_POPUP_EVENT_BOARD_TRYOUT, NameOf(who, theme), NameOf(reward.helmType));
+                bigLabel.Text = Strings.Fill(LanguageKey.CELEBRATION_POPUP_EVENT_BOARD_TRYOUT, NameOf(who, theme), NameOf(reward.helmType));
                 break;
             case specialHelm or trialHelm:
                 stage.Show((Characters.CharacterType)Player.currentCharacter, Player.currentThemeIndex, reward.helmType);
-                bigLabel.Text = Text(LanguageKey.CELEBRATION_POPUP_CHARACTER_UNLOCK, NameOf(reward.helmType));
+                bigLabel.Text = Strings.Fill(LanguageKey.CELEBRATION_POPUP_CHARACTER_UNLOCK, NameOf(reward.helmType));
                 break;
             case highscore:
                 stage.Show(who, theme, cheers: true);
-                bigLabel.Text = reward.score.ToString("N0", CultureInfo.InvariantCulture);
+                bigLabel.Text = reward.score.Grouped();
                 subLabel.Text = Strings.Get(LanguageKey.BRAG_CELEBRATION_NEW_HIGHSCORE);
                 break;
             default:
                 (stage.Node.Active, gift.Enabled) = (false, true);
                 gift.Name = RewardIcons.Of(reward);
-                bigLabel.Text = reward.amount.ToString("N0", CultureInfo.InvariantCulture);
+                bigLabel.Text = reward.amount.Grouped();
                 break;
         }
         paper.Play();
@@ -109,8 +108,6 @@ public sealed class CelebrationPopup : UIBaseScreen
         Strings.Get(CharacterThemes.GetThemeForCharacter(who, theme)?.title ?? Characters.characterData[who].name);
 
     static string NameOf(Helmets.HelmType board) => Strings.Get(Helmets.helmData[board].name);
-
-    static string Text(LanguageKey key, params object[] names) => string.Format(CultureInfo.InvariantCulture, Strings.Get(key), names);
 
     /// <summary>The template "Prefabs/popups/CelebrationPopup".</summary>
     public static Node Build()

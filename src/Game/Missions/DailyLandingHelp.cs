@@ -1,4 +1,3 @@
-using System.Globalization;
 using static Laneway.DailyLandingAward;
 
 namespace Laneway;
@@ -21,7 +20,7 @@ sealed class DailyLandingHelp(bool isGreat)
         checkMskSpr.Enabled = day < today || day == today && isTaken;
         dayLbl.Text = day == today
             ? Strings.Get(LanguageKey.DAILY_CHALLENGE_TODAY_2)
-            : string.Format(CultureInfo.InvariantCulture, Strings.Get(LanguageKey.DAILY_CHALLENGE_DAY), day);
+            : Strings.Fill(LanguageKey.DAILY_CHALLENGE_DAY, day);
         if (award is null)
             return;
         icon.Name = award.type switch
@@ -41,7 +40,7 @@ sealed class DailyLandingHelp(bool isGreat)
                 CharacterThemes.GetThemeForCharacter(award.characterType, award.characterThemeIndex)?.title
                     ?? Characters.characterData[award.characterType].name),
             DailyLandingRewardType.Chest => "",
-            _ => award.Amount.ToString("N0", CultureInfo.InvariantCulture),
+            _ => award.Amount.Grouped(),
         };
     }
 

@@ -32,14 +32,14 @@ public sealed class LevelUpPopUp : UIBaseScreen
         characterNameLbl.Text = Strings.Get(model.name);
         levelunlock.Text = isUnlocked
             ? Strings.Get(LanguageKey.UI_TOP_TIP_YOU_UNLOCK)
-            : Text(LanguageKey.UI_SCREEN_CHARACTER_SELECT_BUTTON_LEVELLOCK, model.Level);
+            : Strings.Fill(LanguageKey.UI_SCREEN_CHARACTER_SELECT_BUTTON_LEVELLOCK, model.Level);
         (LanguageKey Name, int Value)[] skills =
         [
             (LanguageKey.UI_POPUP_TRY_HOVERBOARD_SKILL1_H, model.ScoreMultiple(who)),
             (LanguageKey.UI_POPUP_TRY_HOVERBOARD_SKILL1_R, model.freeReviveCount),
         ];
         var useful = skills.Where(static skill => skill.Value > 0);
-        skillContentLbl.Text = string.Join("   ", useful.Select(static skill => Text(skill.Name, skill.Value)));
+        skillContentLbl.Text = string.Join("   ", useful.Select(static skill => Strings.Fill(skill.Name, skill.Value)));
         multiplierNum.Text = "×" + Player.amountOfLevel.ToString(CultureInfo.InvariantCulture);
         shown.Value.Raise();
     }
@@ -57,8 +57,6 @@ public sealed class LevelUpPopUp : UIBaseScreen
         var next = characterData.Where(entry => entry.Value.Level >= level).OrderBy(static entry => entry.Value.Level).FirstOrDefault();
         return next.Value is null ? (CharacterType.princess, true) : (next.Key, next.Value.Level == level);
     }
-
-    static string Text(LanguageKey key, int number) => string.Format(CultureInfo.InvariantCulture, Strings.Get(key), number);
 
     /// <summary>The template "Prefabs/popups/LevelUpPopup".</summary>
     public static Node Build()

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Laneway;
 
 /// <summary>A reward with its amount in a halo.</summary>
@@ -16,7 +14,7 @@ public sealed class RewardSlot : Component
         Node.LocalScale = new(isAlone ? 1.5f : 1);
         icon.Name = RewardIcons.Of(type);
         icon.Enabled = amount.Enabled = true;
-        amount.Text = number.ToString("N0", CultureInfo.InvariantCulture);
+        amount.Text = number.Grouped();
     }
 
     /// <summary>Its icons are on their way.</summary>

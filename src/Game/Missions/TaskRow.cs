@@ -59,7 +59,7 @@ public sealed class TaskRow
     public void OfferSkip(int coins, bool forVideo)
     {
         (skipButton.Active, viewButton.Active) = (!forVideo, forVideo);
-        price.Text = coins.ToString("N0", CultureInfo.InvariantCulture);
+        price.Text = coins.Grouped();
     }
 
     /// <summary>What it paid flies off from here.</summary>

@@ -27,7 +27,7 @@ public sealed record TaskTemplate
     public string Describe(int aim, string? goal = null) =>
         aim == 1 && descriptionSingle != LanguageKey.NULL
             ? Strings.Get(descriptionSingle)
-            : string.Format(CultureInfo.InvariantCulture, Strings.Get(description), goal ?? aim.ToString(CultureInfo.InvariantCulture));
+            : Strings.Fill(description, goal ?? aim.ToString(CultureInfo.InvariantCulture));
 
     public static TaskTemplate Parse(string text)
     {

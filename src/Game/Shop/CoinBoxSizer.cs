@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Laneway;
 
 /// <summary>The player's coins and keys, in the upper right corner. What flies towards them is counted when it lands.</summary>
@@ -33,8 +31,8 @@ public sealed class CoinBoxSizer : Component
 
     void Refresh()
     {
-        coinAmountLabel.Text = (Player.amountOfCoins - (int)missing.X).ToString("N0", CultureInfo.InvariantCulture);
-        keyAmountLabel.Text = (Player.amountOfKeys - (int)missing.Y).ToString("N0", CultureInfo.InvariantCulture);
+        coinAmountLabel.Text = (Player.amountOfCoins - (int)missing.X).Grouped();
+        keyAmountLabel.Text = (Player.amountOfKeys - (int)missing.Y).Grouped();
     }
 
     /// <summary>Holds back what is still on its way.</summary>

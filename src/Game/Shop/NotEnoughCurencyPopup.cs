@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Laneway;
 
 /// <summary>Says how many coins or keys are missing, gives some for a video and leads to the shop.</summary>
@@ -33,8 +31,8 @@ public sealed class NotEnoughCurencyPopup : UIBaseScreen
         data = InAppManager.Instance.PopupData;
         titleLabel.Text = Strings.Get(data.isCoins ? LanguageKey.NOT_ENOUGH_COINS : LanguageKey.NOT_ENOUGH_KEYS);
         icon.Name = freeIcon.Name = data.isCoins ? "icon/coin" : "icon/key";
-        var amount = data.amount.ToString("N0", CultureInfo.InvariantCulture);
-        descriptionLabel.Text = string.Format(CultureInfo.InvariantCulture, Strings.Get(Sentence()), amount);
+        var amount = data.amount.Grouped();
+        descriptionLabel.Text = Strings.Fill(Sentence(), amount);
         freeLabel.Text = $"+{FreeAmount}";
         // there is no way to the shop out of a run, nor before its result
         buyButton.Active = Game.Found is not { IsInGame.Value: true } && !PlayerInfo.Instance.isGameOverToUpLevel;

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Laneway;
 
 /// <summary>Sells the missing event coins for keys: the more, the dearer.</summary>
@@ -32,9 +30,9 @@ public sealed class NotEnoughEventCurencyPopup : UIBaseScreen
             ? LanguageKey.PURCHASE_EVENT_COINS_MULTIPLE_NO_INTERNET
             : LanguageKey.PURCHASE_EVENT_COINS_ONE_NO_INTERNET;
         titleLabel.Text = Strings.Get(LanguageKey.NOT_ENOUGH_EVENT_COINS);
-        var amount = data.amount.ToString("N0", CultureInfo.InvariantCulture);
-        descriptionLabel.Text = string.Format(CultureInfo.InvariantCulture, Strings.Get(text), amount);
-        priceLabel.Text = PriceOf(data.amount).ToString("N0", CultureInfo.InvariantCulture);
+        var amount = data.amount.Grouped();
+        descriptionLabel.Text = Strings.Fill(text, amount);
+        priceLabel.Text = PriceOf(data.amount).Grouped();
     }
 
     public void OnBuyClicked()

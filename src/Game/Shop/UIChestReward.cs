@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Laneway;
 
 /// <summary>A card that shows what came out of a chest.</summary>
@@ -25,9 +23,9 @@ public sealed class UIChestReward : Component
         }
         Node.Active = true;
         (disc.Name, icon.Name) = (template.bg_small!, template.icon!);
-        numberLbl.Text = "×" + amount.ToString("N0", CultureInfo.InvariantCulture);
+        numberLbl.Text = "×" + amount.Grouped();
         var bonus = (int)PlayerInfo.Instance.GetPowerupDuration(type);
-        descripeLbl.Text = string.Format(CultureInfo.InvariantCulture, Strings.Get(template.description), bonus);
+        descripeLbl.Text = Strings.Fill(template.description, bonus);
         // their text is the amount again
         descripeLbl.Enabled = type != PrizeEntryType.Coin;
         scoreLbl.Text = type == PrizeEntryType.Scorebooster ? $"+{bonus}" : "";

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Laneway;
 
 /// <summary>The lower part of the end of a run: take the coins or double them, then home or on.</summary>
@@ -41,7 +39,7 @@ public sealed class GameOverNewUI : Component
     {
         claimGo.Active = doubleViewGo.Active = true;
         coinRow.To(overButtons);
-        doubleLbl.Text = "+" + Player.GetGameoverDoubleCoin(coins).ToString("N0", CultureInfo.InvariantCulture);
+        doubleLbl.Text = "+" + Player.GetGameoverDoubleCoin(coins).Grouped();
     }
 
     /// <param name="doubled">There is nothing left to double.</param>

@@ -56,7 +56,7 @@ public sealed partial class GameOverScreen
     }
 
     void Show(float score, float coins) =>
-        (scoreLabel.Text, collectedCoinLabel.Text) = (Text((int)MathF.Round(score)), Text((int)MathF.Round(coins)));
+        (scoreLabel.Text, collectedCoinLabel.Text) = (((int)MathF.Round(score)).Grouped(), ((int)MathF.Round(coins)).Grouped());
 
     static float Length(int coins) => Math.Clamp(coins / 200f, 0, 1);
 

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Laneway;
 
 /// <summary>The end of a run is judged once, then celebrated; the counting waits for that.</summary>
@@ -55,7 +53,7 @@ public sealed partial class GameOverScreen
         {
             var value = CharactersEntanglementController.BonusOf(ability);
             label.Node.Active = value > 0;
-            label.Text = string.Format(CultureInfo.InvariantCulture, Strings.Get(LanguageKey.BOND_BUFF_GAMEOVER), value);
+            label.Text = Strings.Fill(LanguageKey.BOND_BUFF_GAMEOVER, value);
             return value;
         }
     }
@@ -68,7 +66,7 @@ public sealed partial class GameOverScreen
         var isBest = score > best && Player.numberOfRuns >= 2;
         Prefs.Set("CanRate", isBest ? 1 : 0);
         scoreTitleLabel.Text = Strings.Get(isBest ? LanguageKey.BRAG_CELEBRATION_NEW_HIGHSCORE : LanguageKey.UI_SCREEN_GAME_OVER_TITLE);
-        bestLabel.Text = Strings.Get(LanguageKey.INGAME_UI_HIGHSCORE) + "  " + Text(Math.Max(best, score));
+        bestLabel.Text = Strings.Get(LanguageKey.INGAME_UI_HIGHSCORE) + "  " + Math.Max(best, score).Grouped();
         // the season keeps every best, that of the very first run too
         Player.highestScore = Math.Max(best, score);
         if (!isBest)
@@ -94,9 +92,9 @@ public sealed partial class GameOverScreen
     {
         hasBeenSetupAfterAGame = true;
         coins = total = unpaid = WithBond(Run.coins);
-        scoreLabel.Text = Run.coins == 0 ? Text(Run.score) : "0";
+        scoreLabel.Text = Run.coins == 0 ? Run.score.Grouped() : "0";
         collectedCoinLabel.Text = "0";
-        multipleNumber.Text = "×" + Text(Player.multiplier);
+        multipleNumber.Text = "×" + Player.multiplier.Grouped();
     }
 
     /// <summary>Celebrations first, then chests; when all are closed the screen goes on by itself.</summary>

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Laneway;
 
 /// <summary>How the run went: its score, its coins, and the way on.</summary>
@@ -91,7 +89,7 @@ public sealed partial class GameOverScreen : UIBaseScreen
             + (step > 2 && ShopManager.Instance.IsCoolingDownOver_Free() ? 1 : 0)
             + (BattlePassBtn.btstate == BattlePassBtn.btnState.GetReward ? 1 : 0);
         HomeTip.Active = count > 0;
-        HomeTipNum.Text = Text(count);
+        HomeTipNum.Text = count.Grouped();
     }
 
     public void CheckUpgraderRedPointTip() =>
@@ -116,6 +114,4 @@ public sealed partial class GameOverScreen : UIBaseScreen
         dailyKeys.Active = false;
         FreeRewardManager.SetRewardType(RewardType.keys, 3, "get_daily_Gem", null);
     }
-
-    static string Text(int number) => number.ToString("N0", CultureInfo.InvariantCulture);
 }

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Laneway;
 
 /// <summary>Names the next rival over the run, and the points that are missing to overtake him.</summary>
@@ -81,7 +79,7 @@ public sealed class HighestScoreHelper : Component
         if (shown == Gap)
             return;
         shown = Gap;
-        points.Text = shown.ToString("N0", CultureInfo.InvariantCulture);
+        points.Text = shown.Grouped();
     }
 
     /// <summary>Hangs below the coins, at the right edge.</summary>

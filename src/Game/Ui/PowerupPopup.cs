@@ -26,8 +26,8 @@ public sealed class PowerupPopup : UIBaseScreen
             game.TriggerPause(true);
             game.Character.CountTimeInLane(isStaying: true);
         }
-        popupTitle.Text = string.Format(CultureInfo.InvariantCulture, Strings.Get(offer.title), (int)Player.GetPowerupDuration(offer.type));
-        priceLabel.Text = Upgrades.upgrades[offer.type].getPrice(0).ToString("N0", CultureInfo.InvariantCulture);
+        popupTitle.Text = Strings.Fill(offer.title, (int)Player.GetPowerupDuration(offer.type));
+        priceLabel.Text = Upgrades.upgrades[offer.type].getPrice(0).Grouped();
         getLbl.Text = $"{Strings.Get(LanguageKey.UI_SCREEN_SHOP_FREE_GEMS_GET)} {offer.videoAmount}";
         UpdateLabels();
     }

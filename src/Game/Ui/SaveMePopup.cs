@@ -129,12 +129,7 @@ public sealed partial class SaveMePopup : UIBaseScreen
         RankPkLab.Node.Parent!.Active = isNear;
         clock.LocalPosition = Canvas.At(360, isNear ? 486 : 530);
         if (isNear)
-            RankPkLab.Text = string.Format(
-                CultureInfo.InvariantCulture,
-                Strings.Get(LanguageKey.SAVE_ME_PK_LAB),
-                rival!.Gap.ToString("N0", CultureInfo.InvariantCulture),
-                rival._playerName
-            );
+            RankPkLab.Text = Strings.Fill(LanguageKey.SAVE_ME_PK_LAB, rival!.Gap.Grouped(), rival._playerName);
     }
 
     static void Report(string what)

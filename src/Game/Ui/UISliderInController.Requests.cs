@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Laneway;
 
 public sealed partial class UISliderInController
@@ -54,12 +52,12 @@ public sealed partial class UISliderInController
 
     public void OnErrorMessage(string text) => QueueSlideIn(new(SlideInType.ErrorMessage, text));
 
-    public void OnNeedEnoughLevel(int level) => OnErrorMessage(Text(LanguageKey.UI_SCREEN_CHARACTER_SELECT_BUTTON_LEVELLOCK, level));
+    public void OnNeedEnoughLevel(int level) => OnErrorMessage(Strings.Fill(LanguageKey.UI_SCREEN_CHARACTER_SELECT_BUTTON_LEVELLOCK, level));
 
     public void OnBondNeedEnoughLevel(int level) =>
-        QueueSlideIn(new(SlideInType.BondSystem, Text(LanguageKey.UI_SCREEN_CHARACTER_SELECT_BUTTON_LEVELLOCK, level)));
+        QueueSlideIn(new(SlideInType.BondSystem, Strings.Fill(LanguageKey.UI_SCREEN_CHARACTER_SELECT_BUTTON_LEVELLOCK, level)));
 
-    public void OnNeedEnoughSymbol(string name) => OnErrorMessage(Text(LanguageKey.NOT_ENOUGH_UNLOCK_TIP, name));
+    public void OnNeedEnoughSymbol(string name) => OnErrorMessage(Strings.Fill(LanguageKey.NOT_ENOUGH_UNLOCK_TIP, name));
 
     /// <summary>No video is ready.</summary>
     public void OnNoFreeViewPickedUp() => OnErrorMessage(Strings.Get(LanguageKey.UI_TOP_TIP_NO_ADS));
@@ -84,8 +82,6 @@ public sealed partial class UISliderInController
         if (!IsGameOver)
             OnErrorMessage(Strings.Get(key));
     }
-
-    static string Text(LanguageKey key, object value) => string.Format(CultureInfo.InvariantCulture, Strings.Get(key), value);
 
     static void PlayDone(bool always)
     {

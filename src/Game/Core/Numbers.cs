@@ -1,0 +1,10 @@
+using System.Globalization;
+
+namespace Laneway;
+
+/// <summary>Numbers as the player reads them.</summary>
+static class Numbers
+{
+    /// <summary>1,234,567</summary>
+    public static string Grouped(this int number) => number.ToString("N0", CultureInfo.InvariantCulture);
+}
