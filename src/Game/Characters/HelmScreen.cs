@@ -4,7 +4,6 @@ namespace Laneway;
 public sealed class HelmScreen : Component
 {
     static readonly PerWorld<bool> forceRefresh = new();
-
     static readonly PerWorld<bool> _resetHelmAnimation = new();
 
     /// <summary>No popup covers the boards any more: the chosen one shows itself again.</summary>

@@ -3,7 +3,6 @@ namespace Laneway;
 /// <summary>The menu around the runner who waits for the next run.</summary>
 public sealed partial class MainScreen : UIBaseScreen
 {
-    const int FreeChestPause = 10800;
     static readonly PerWorld<int> checkPackShow = new(static () => -1);
     static readonly PerWorld<int> checkSuperPaid = new(static () => -1);
     static readonly PerWorld<Vector3> videoBoxPos = new();
@@ -37,7 +36,7 @@ public sealed partial class MainScreen : UIBaseScreen
         CompleteTutorial();
         triggerTween(Player.tutorialCompleted);
         NotificationsObserver.Instance.RegisterNotificationAction(Node);
-        WatchFreeViewSystem.Instance.AddNewTime("BlackFiveCoolTime", FreeChestPause);
+        WatchFreeViewSystem.Instance.AddNewTime("BlackFiveCoolTime", UIScreenController.BlackFiveSeconds);
         CheckPackShow = CheckSuperPaid = -1;
         Prefs.Set("globalAd_min_session", Prefs.Get("globalAd_min_session", 0) + 1);
     }

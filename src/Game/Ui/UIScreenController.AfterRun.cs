@@ -4,6 +4,9 @@ namespace Laneway;
 
 public sealed partial class UIScreenController
 {
+    /// <summary>So long each character of <see cref="blackFive"/> is offered.</summary>
+    public const int BlackFiveSeconds = 3 * 60 * 60;
+
     static readonly CharacterType[] blackFive = [CharacterType.america, CharacterType.brazil, CharacterType.blackfive];
 
     /// <summary>Chests opened over the end of a run since the game was started.</summary>
@@ -106,6 +109,6 @@ public sealed partial class UIScreenController
     static bool IsBlackFiveOpen() =>
         Prefs.Get("BlackFiveIndex", -1) is >= 0 and var index
         && index < blackFive.Length
-        && !new TimeCoolDown("BlackFiveCoolTime", 10800).IsCoolingDownOver()
+        && !new TimeCoolDown("BlackFiveCoolTime", BlackFiveSeconds).IsCoolingDownOver()
         && !Player.IsCollectionComplete(blackFive[index]);
 }

@@ -11,6 +11,25 @@ static class CharacterNodes
         catalog.Add("Prefabs/CharacterModelSample", Sample);
     }
 
+    /// <summary>The model with all clips of a run.</summary>
+    public static Node Runner()
+    {
+        const int UpperBody = 2;
+        const int Hand = 3;
+        var model = Model();
+        var player = model.Get<CharacterModel>()!.characterAnimation;
+        model.Get<CharacterModel>()!.meshBlobShadow.Active = true;
+        // these leave the legs running
+        foreach (var name in (string[])["stumble", "stumbleCornerLeft", "stumbleCornerRight"])
+            player.Add(name, Clip(name), UpperBody, Skeleton.PathTo(Bone.Chest));
+        player.Add("hold_magnet", Clip("hold_magnet"), Hand, Skeleton.PathTo(Bone.RightShoulder));
+        foreach (var name in ClipSets.AllClips)
+            player.Add(name, Clip(name));
+        return model;
+
+        static Clip Clip(string name) => Contents.Catalog.Clip("Clips/" + name) ?? throw new ArgumentException($"No clip '{name}'.");
+    }
+
     static Node Model()
     {
         var figure = Figure(out var customize);
@@ -86,24 +105,5 @@ static class CharacterNodes
         // not himself before he is dressed, and never shares his light
         (look.Enabled, look.Materials) = (false, [new("Figure")]);
         return figure;
-    }
-
-    /// <summary>The same with all clips of a run.</summary>
-    public static Node Runner()
-    {
-        const int UpperBody = 2;
-        const int Hand = 3;
-        var model = Model();
-        var player = model.Get<CharacterModel>()!.characterAnimation;
-        model.Get<CharacterModel>()!.meshBlobShadow.Active = true;
-        // these leave the legs running
-        foreach (var name in (string[])["stumble", "stumbleCornerLeft", "stumbleCornerRight"])
-            player.Add(name, Clip(name), UpperBody, Skeleton.PathTo(Bone.Chest));
-        player.Add("hold_magnet", Clip("hold_magnet"), Hand, Skeleton.PathTo(Bone.RightShoulder));
-        foreach (var name in ClipSets.AllClips)
-            player.Add(name, Clip(name));
-        return model;
-
-        static Clip Clip(string name) => Contents.Catalog.Clip("Clips/" + name) ?? throw new ArgumentException($"No clip '{name}'.");
     }
 }

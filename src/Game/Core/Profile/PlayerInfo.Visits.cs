@@ -16,6 +16,9 @@ public sealed partial class PlayerInfo
     int _updateRewardIndex;
     bool _updateFromLastApp;
     bool _transcendByLeadborad;
+    int _startGameNumber;
+    DateTime _lastPushLocalNotificationDateTime;
+    DateTime _lastViewVideoDateTime;
 
     public DateTime firstInstallDate { get => _firstInstallDate; set => Keep(ref _firstInstallDate, value); }
     public DateTime lastPlayDate { get => _lastPlayDate; set => Keep(ref _lastPlayDate, value); }
@@ -39,10 +42,6 @@ public sealed partial class PlayerInfo
     public int updateRewardIndex { get => _updateRewardIndex; set => Change(ref _updateRewardIndex, value); }
     public bool updateFromLastApp { get => _updateFromLastApp; set => Change(ref _updateFromLastApp, value); }
     public bool transcendByLeadborad { get => _transcendByLeadborad; set => Change(ref _transcendByLeadborad, value); }
-
-    int _startGameNumber;
-    DateTime _lastPushLocalNotificationDateTime;
-    DateTime _lastViewVideoDateTime;
 
     public int amountOfOpenGameApp => _amountOfOpenGameApp;
 
