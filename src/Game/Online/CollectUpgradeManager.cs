@@ -11,6 +11,9 @@ public sealed class CollectUpgradeManager : IService
     /// <summary>The campaign whose finds hang on the track; none before any was received.</summary>
     public Pack? GetRolePack() => null;
 
+    /// <summary>The same while it is on.</summary>
+    public Pack? GetActiveRolePack() => GetRolePack() is { } pack && pack.Check() ? pack : null;
+
     /// <summary>How many finds of this title the player has; only those of the running campaign count.</summary>
     public int this[string title]
     {
@@ -27,9 +30,6 @@ public sealed class CollectUpgradeManager : IService
         foreach (var find in slot.Node.Children)
             find.Active = false;
     }
-
-    /// <summary>The same while it is on.</summary>
-    public Pack? GetActiveRolePack() => GetRolePack() is { } pack && pack.Check() ? pack : null;
 
     /// <summary>None before any was received.</summary>
     public Pack? GetPack(string id) => null;

@@ -3,10 +3,10 @@ namespace Laneway;
 /// <summary>The collections of the week.</summary>
 public sealed partial class GameStats
 {
-    public int WeeklyCollectNum1 { get => Week("WeeklyCollectNum111", 0); set => SetWeek("WeeklyCollectNum111", value); }
-    public int WeeklyCollectNum2 { get => Week("WeeklyCollectNum222", 0); set => SetWeek("WeeklyCollectNum222", value); }
-    public int WeeklyCollectTaskMaxNum1 { get => Week(nameof(WeeklyCollectTaskMaxNum1), 2); set => SetWeek(nameof(WeeklyCollectTaskMaxNum1), value); }
-    public int WeeklyCollectTaskMaxNum2 { get => Week(nameof(WeeklyCollectTaskMaxNum2), 2); set => SetWeek(nameof(WeeklyCollectTaskMaxNum2), value); }
+    public int WeeklyCollectNum1 { get => Prefs.Get("WeeklyCollectNum111", 0); set => SetWeek("WeeklyCollectNum111", value); }
+    public int WeeklyCollectNum2 { get => Prefs.Get("WeeklyCollectNum222", 0); set => SetWeek("WeeklyCollectNum222", value); }
+    public int WeeklyCollectTaskMaxNum1 { get => Prefs.Get(nameof(WeeklyCollectTaskMaxNum1), 2); set => SetWeek(nameof(WeeklyCollectTaskMaxNum1), value); }
+    public int WeeklyCollectTaskMaxNum2 { get => Prefs.Get(nameof(WeeklyCollectTaskMaxNum2), 2); set => SetWeek(nameof(WeeklyCollectTaskMaxNum2), value); }
 
     public bool WeeklyCollectTaskAllCompeleted =>
         WeeklyCollectNum1 >= WeeklyCollectTaskMaxNum1 && WeeklyCollectNum2 >= WeeklyCollectTaskMaxNum2;
@@ -17,8 +17,6 @@ public sealed partial class GameStats
         WeeklyCollectNum1 = WeeklyCollectNum2 = 0;
         (WeeklyCollectTaskMaxNum1, WeeklyCollectTaskMaxNum2) = (World.Current.Random.Range(6, 11), World.Current.Random.Range(4, 7));
     }
-
-    static int Week(string key, int first) => Prefs.Get(key, first);
 
     static void SetWeek(string key, int value)
     {
