@@ -146,7 +146,9 @@ public sealed partial class MainScreen
 
     void ShowDoubleTokens()
     {
-        if (autoShowPopup || showBattlePassDouble || !IsSeasonOn || !IsThere("BattlePassDouble") || new DateTimeS("BPX2FreshTime", Clock.UtcNow).NextFreeDTime >= Clock.UtcNow)
+        if (autoShowPopup || showBattlePassDouble || !IsSeasonOn || !IsThere("BattlePassDouble"))
+            return;
+        if (new DateTimeS("BPX2FreshTime", Clock.UtcNow).NextFreeDTime >= Clock.UtcNow)
             return;
         showBattlePassDouble = autoShowPopup = true;
         Screens.QueuePopup("BattlePassDouble");
@@ -182,7 +184,9 @@ public sealed partial class MainScreen
 
     void ShowGiftOfTheDay()
     {
-        if (!Player.tutorialCompleted || showIndayGiftPopUp || _firstPlayerPopupShow < 0 || !InDayGiftManager.Instance.IsOpen || !IsThere("InDayGiftPopup"))
+        if (!Player.tutorialCompleted || showIndayGiftPopUp || _firstPlayerPopupShow < 0)
+            return;
+        if (!InDayGiftManager.Instance.IsOpen || !IsThere("InDayGiftPopup"))
             return;
         showIndayGiftPopUp = true;
         Screens.QueuePopup("InDayGiftPopup");

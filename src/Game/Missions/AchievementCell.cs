@@ -21,11 +21,11 @@ public sealed class AchievementCell : Component
     /// <summary>Which achievement it shows.</summary>
     int index;
 
-    /// <summary>Tiers that are paid, up to 3.</summary>
+    /// <summary>Tiers that are paid, of three.</summary>
     int child;
 
     /// <summary>The shown tier among missions and tiers of all achievements.</summary>
-    int Tier => 3 + 3 * index + Math.Min(child, 2);
+    int Tier => TasksManager.NumberOf(index, Math.Min(child, Achievements.Tiers - 1));
 
     public void RefreshUI(int index)
     {
@@ -37,7 +37,7 @@ public sealed class AchievementCell : Component
     {
         var (task, template, reached, complete) = TasksManager.Instance.GetTaskInfo(Tier);
         var info = TasksManager.Instance.GetAchievementInfo(Tier)!;
-        var isDone = child == 3;
+        var isDone = child == Achievements.Tiers;
         (claimBtn.Active, progress.Active, completeGo.Active) = (complete && !isDone, !complete && !isDone, isDone);
         BottomSpr.Name = complete || isDone ? "cell/done" : "cell";
         for (var medal = 0; medal < medals.Length; medal++)
@@ -52,10 +52,10 @@ public sealed class AchievementCell : Component
     /// <summary>Pays the tier; the next one shows at once.</summary>
     public void OnClick()
     {
-        if (child == 3 || !TasksManager.Instance.GetTaskInfo(Tier).complete)
+        if (child == Achievements.Tiers || !TasksManager.Instance.GetTaskInfo(Tier).complete)
             return;
         var info = TasksManager.Instance.GetAchievementInfo(Tier)!;
-        PlayerInfo.Instance.SetCurrentAchivementReward(3 * index + child);
+        PlayerInfo.Instance.SetCurrentAchivementReward(Achievements.Tiers * index + child);
         child++;
         Draw();
         FreeRewardManager.SetRewardType(info.rewardType, info.rewardAmount, "achievement", null);

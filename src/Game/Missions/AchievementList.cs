@@ -14,20 +14,23 @@ public static class AchievementList
     }
 
     public static int[] Order() =>
-        [
-            .. Enumerable
-                .Range(0, Achievements.NUMBER_OF_ACHIEVEMENTS)
-                .Select(static achievement => (achievement, tier: PlayerInfo.Instance.GetCurrentAchievementIndex(achievement)))
-                .OrderByDescending(static one => one.tier == 3 ? -1 : ShareOf(TasksManager.Instance.GetTaskInfo(3 + 3 * one.achievement + one.tier)))
-                .Select(static one => one.achievement),
-        ];
+        [.. Enumerable.Range(0, Achievements.NUMBER_OF_ACHIEVEMENTS).OrderByDescending(Progress)];
 
-    static float ShareOf(TaskInfo tier) => tier.complete ? 2 : (float)tier.progress / tier.task.aim;
+    /// <summary>Of the next tier: 1 at its end, 2 when it can be claimed, -1 when there is none.</summary>
+    static float Progress(int achievement)
+    {
+        var paid = PlayerInfo.Instance.GetCurrentAchievementIndex(achievement);
+        if (paid == Achievements.Tiers)
+            return -1;
+        var tier = TasksManager.Instance.GetTaskInfo(TasksManager.NumberOf(achievement, paid));
+        return tier.complete ? 2 : (float)tier.progress / tier.task.aim;
+    }
 
     public static Node Build(out RowList list, Vector3 at, Vector2 size)
     {
         var cell = AchievementCell.Build();
         list = new(cell) { RowHeight = RowHeight };
-        return new("Achievements", at + new Vector3(0, size.Y / 2, 0)) { new Panel { Depth = 1, Clip = new(new(0, -size.Y / 2), size) }, list, cell };
+        var window = new Panel { Depth = 1, Clip = new(new(0, -size.Y / 2), size) };
+        return new("Achievements", at + new Vector3(0, size.Y / 2, 0)) { window, list, cell };
     }
 }

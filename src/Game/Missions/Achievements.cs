@@ -6,7 +6,10 @@ namespace Laneway;
 public static class Achievements
 {
     public const int NUMBER_OF_ACHIEVEMENTS = 20;
-    public const int Tiers = 3 * NUMBER_OF_ACHIEVEMENTS;
+
+    /// <summary>Of each achievement.</summary>
+    public const int Tiers = 3;
+    const int AllTiers = Tiers * NUMBER_OF_ACHIEVEMENTS;
     const string Resource = "Text/Task/Achievements";
     static readonly PerWorld<Table?> table = new();
 
@@ -46,7 +49,7 @@ public static class Achievements
     {
         public static Table Of(IReadOnlyList<(Task Task, AchievementInfo Info)> tiers) =>
             new(
-                [.. Enumerable.Range(0, Tiers).Select(i => i < tiers.Count ? tiers[i].Task : new())],
-                [.. Enumerable.Range(0, Tiers).Select(i => i < tiers.Count ? tiers[i].Info : new())]);
+                [.. Enumerable.Range(0, AllTiers).Select(i => i < tiers.Count ? tiers[i].Task : new())],
+                [.. Enumerable.Range(0, AllTiers).Select(i => i < tiers.Count ? tiers[i].Info : new())]);
     }
 }

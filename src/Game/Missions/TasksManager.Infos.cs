@@ -2,6 +2,9 @@ namespace Laneway;
 
 public sealed partial class TasksManager
 {
+    /// <summary>The number of an achievement's tier.</summary>
+    public static int NumberOf(int achievement, int tier) => Missions + Achievements.Tiers * achievement + tier;
+
     /// <summary>The three missions of the current set.</summary>
     public TaskInfo[] GetTaskInfo() => [GetTaskInfo(0), GetTaskInfo(1), GetTaskInfo(2)];
 

@@ -6,7 +6,9 @@ namespace Laneway;
 /// </summary>
 public sealed partial class TasksManager : IService
 {
-    const int Missions = 3;
+    /// <summary>In a set.</summary>
+    public const int Missions = 3;
+
     static readonly PerWorld<bool> _tutorial = new();
 
     readonly PlayerInfo player = PlayerInfo.Instance;
@@ -106,8 +108,10 @@ public sealed partial class TasksManager : IService
         Goals[i].Template is var template
         && template.taskTarget == target
         && (inRun || !template.singleRun)
-        && (i < Missions || template.add || player.GetCurrentAchievementIndex(i / 3 - 1) <= i % 3)
+        && (i < Missions || template.add || IsUnpaid(i - Missions))
         && !IsComplete(i);
+
+    bool IsUnpaid(int tier) => player.GetCurrentAchievementIndex(tier / Achievements.Tiers) <= tier % Achievements.Tiers;
 
     /// <summary>A report that completes a set does not count for the next one.</summary>
     bool IsOfLaterSet(int i, int set) => i < Missions && player.currentTaskSet != set;

@@ -19,7 +19,8 @@ public sealed partial class Flypack
         World.Random.Shuffle(kinds);
         for (var lane = 0; lane < HeadstartPickups.Length; lane++)
         {
-            (HeadstartPickups[lane].Position, HeadstartPickups[lane].Active) = (new((lane - 1) * TrackController.LaneWidth, flyHeight - 5, z - 70), true);
+            var pickup = HeadstartPickups[lane];
+            (pickup.Position, pickup.Active) = (new((lane - 1) * TrackController.LaneWidth, flyHeight - 5, z - 70), true);
             TrackObject.ShowOne(pickupLists[lane], pickupLists[lane][kinds[lane]]);
         }
     }

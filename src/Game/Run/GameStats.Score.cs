@@ -57,8 +57,9 @@ public sealed partial class GameStats
 
     public void AddScoreForPickup(PropType type)
     {
-        if (type is PropType.chest or PropType.letters or PropType.flypack or PropType.supershoes or PropType.coinmagnet or PropType.doubleMultiplier)
-            AddScoreForPickup(PickupPoints * Player.scoreMultiplier, isPowerless: type is PropType.chest or PropType.letters);
+        var isPowerless = type is PropType.chest or PropType.letters;
+        if (isPowerless || type is PropType.flypack or PropType.supershoes or PropType.coinmagnet or PropType.doubleMultiplier)
+            AddScoreForPickup(PickupPoints * Player.scoreMultiplier, isPowerless);
     }
 
     /// <param name="isPowerless">Counts for missions that forbid power-ups.</param>

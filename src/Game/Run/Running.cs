@@ -50,8 +50,10 @@ public sealed partial class Running : CharacterState, IStairWay
 
     public override void HandleDoubleTap()
     {
+        if (intro || game.isDead)
+            return;
         var board = Helmet.Instance;
-        if (!intro && board.isAllowed && PlayerInfo.Instance.GetUpgradeAmount(PropType.helmet) > 0 && !game.Attachment.IsActive(board) && !game.isDead)
+        if (board.isAllowed && PlayerInfo.Instance.GetUpgradeAmount(PropType.helmet) > 0 && !game.Attachment.IsActive(board))
             game.Attachment.Add(board);
     }
 

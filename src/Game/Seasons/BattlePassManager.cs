@@ -26,5 +26,7 @@ public sealed class BattlePassManager : IService
         campaignInfoFromServer && World.Current.Clock.LocalNow is var now && startPackTime < now && now < endPackTime;
 
     /// <summary>A known season has come to its end.</summary>
-    public bool isOver => campaignInfoFromServer && (BattlePassBtn.btstate == BattlePassBtn.btnState.Finish || endPackTime < World.Current.Clock.LocalNow);
+    public bool isOver =>
+        campaignInfoFromServer
+        && (BattlePassBtn.btstate == BattlePassBtn.btnState.Finish || endPackTime < World.Current.Clock.LocalNow);
 }

@@ -5,8 +5,18 @@ public sealed partial class GameStats
 {
     public int WeeklyCollectNum1 { get => Prefs.Get("WeeklyCollectNum111", 0); set => SetWeek("WeeklyCollectNum111", value); }
     public int WeeklyCollectNum2 { get => Prefs.Get("WeeklyCollectNum222", 0); set => SetWeek("WeeklyCollectNum222", value); }
-    public int WeeklyCollectTaskMaxNum1 { get => Prefs.Get(nameof(WeeklyCollectTaskMaxNum1), 2); set => SetWeek(nameof(WeeklyCollectTaskMaxNum1), value); }
-    public int WeeklyCollectTaskMaxNum2 { get => Prefs.Get(nameof(WeeklyCollectTaskMaxNum2), 2); set => SetWeek(nameof(WeeklyCollectTaskMaxNum2), value); }
+
+    public int WeeklyCollectTaskMaxNum1
+    {
+        get => Prefs.Get(nameof(WeeklyCollectTaskMaxNum1), 2);
+        set => SetWeek(nameof(WeeklyCollectTaskMaxNum1), value);
+    }
+
+    public int WeeklyCollectTaskMaxNum2
+    {
+        get => Prefs.Get(nameof(WeeklyCollectTaskMaxNum2), 2);
+        set => SetWeek(nameof(WeeklyCollectTaskMaxNum2), value);
+    }
 
     public bool WeeklyCollectTaskAllCompeleted =>
         WeeklyCollectNum1 >= WeeklyCollectTaskMaxNum1 && WeeklyCollectNum2 >= WeeklyCollectTaskMaxNum2;

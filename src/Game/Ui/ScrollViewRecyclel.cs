@@ -15,8 +15,14 @@ public sealed class ScrollViewRecyclel : ScrollView
     Vector3 _originPos;
     int _lastIndex;
 
-    public override Area Bounds =>
-        Start(_containers.Count) is var length && CanMoveY ? Area.Between(new(-270, -length), new(270, 0)) : Area.Between(new(0, -270), new(length, 270));
+    public override Area Bounds
+    {
+        get
+        {
+            var length = Start(_containers.Count);
+            return CanMoveY ? Area.Between(new(-270, -length), new(270, 0)) : Area.Between(new(0, -270), new(length, 270));
+        }
+    }
 
     public void InitOriginPos(Vector3 place) => _originPos = place;
 

@@ -18,7 +18,7 @@ sealed class Haste : Component
 
     protected override void Step()
     {
-        var haste = Game.Instance is { CharacterState: Running, isDead: false } game ? Math.Clamp((game.NormalizedGameSpeed - Calm) / (2 - Calm), 0, 1) : 0;
-        camera.CurrentCameraFollowPlayerConfig.NormalConfig = calm with { cameraFOV = calm.cameraFOV + Wider * haste };
+        var haste = Game.Instance is { CharacterState: Running, isDead: false } game ? (game.NormalizedGameSpeed - Calm) / (2 - Calm) : 0;
+        camera.CurrentCameraFollowPlayerConfig.NormalConfig = calm with { cameraFOV = calm.cameraFOV + Wider * Math.Clamp(haste, 0, 1) };
     }
 }

@@ -3,7 +3,6 @@ namespace Laneway;
 /// <summary>Three tiers for each achievement: how far they are and which are paid.</summary>
 public sealed partial class PlayerInfo
 {
-    const int Tiers = 3;
     int[] _achievementProgress = [];
     int[] _oldAchievementProgress = [];
     bool[] _achievementAwardPayedOut = [];
@@ -14,8 +13,8 @@ public sealed partial class PlayerInfo
     /// <summary>How many tiers are paid, as the highest one tells.</summary>
     public int GetCurrentAchievementIndex(int index)
     {
-        for (var tier = Tiers; tier > 0; tier--)
-            if (_achievementAwardPayedOut.ElementAtOrDefault(Tiers * index + tier - 1))
+        for (var tier = Achievements.Tiers; tier > 0; tier--)
+            if (_achievementAwardPayedOut.ElementAtOrDefault(Achievements.Tiers * index + tier - 1))
                 return tier;
         return 0;
     }
@@ -34,8 +33,8 @@ public sealed partial class PlayerInfo
     {
         for (var achievement = 0; achievement < Achievements.NUMBER_OF_ACHIEVEMENTS; achievement++)
             if (
-                GetCurrentAchievementIndex(achievement) is < Tiers and var tier
-                && TasksManager.Instance.GetTaskInfo(Missions + Tiers * achievement + tier).complete
+                GetCurrentAchievementIndex(achievement) is < Achievements.Tiers and var tier
+                && TasksManager.Instance.GetTaskInfo(TasksManager.NumberOf(achievement, tier)).complete
             )
                 return true;
         return false;

@@ -94,8 +94,8 @@ public sealed partial class PlayerInfo
         if (!values.Writing || currentTaskSet >= 0)
             values.Ints(Key.CurrentMissionSetProgress, ref _currentTaskProgress, 0);
         values.Ints(Key.AchievementProgress, ref _oldAchievementProgress, achievements);
-        values.Ints(Key.NewAchievementProgress, ref _achievementProgress, 3 * achievements);
-        values.Bools(Key.AchievementRewardState, ref _achievementAwardPayedOut, new bool[3 * achievements]);
+        values.Ints(Key.NewAchievementProgress, ref _achievementProgress, Achievements.Tiers * achievements);
+        values.Bools(Key.AchievementRewardState, ref _achievementAwardPayedOut, new bool[Achievements.Tiers * achievements]);
         values.Bools(Key.OnlineZonePayedOut, ref _onlineRewardPayedOut, new bool[4]);
         values.Bools(Key.TaskRewardPayedOut, ref _taskRewardPayedOut, [true, true, true]);
         values.Int(Key.OnlineTotalSeconds, ref _onlineTotalSeconds);

@@ -3,7 +3,7 @@ namespace Laneway;
 /// <summary>The current set of three missions. Task numbers 0 to 2 are its missions, those from 3 on the tiers of achievements.</summary>
 public sealed partial class PlayerInfo
 {
-    const int Missions = 3;
+    const int Missions = TasksManager.Missions;
     int _currentTaskSet = -1;
     int[] _currentTaskProgress = [];
     bool[] _taskRewardPayedOut = [];
