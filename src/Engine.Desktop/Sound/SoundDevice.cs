@@ -8,9 +8,12 @@ namespace Engine.Desktop;
 /// <summary>Lets the machine sound. Without a device the game is silent.</summary>
 sealed class SoundDevice : IDisposable
 {
+    /// <summary>Milliseconds to wait for a device that may be gone: it must not keep the game from being saved.</summary>
+    const int Patience = 1000;
+
     // The library calls back without saying for whom.
     static readonly Mixer mixer = new();
-    readonly Task<AudioStream?> opening = Task.Run(Open);
+    Task<AudioStream?> opening = Task.Run(Open);
     bool resting;
 
     static unsafe AudioStream? Open()
@@ -44,19 +47,26 @@ sealed class SoundDevice : IDisposable
     /// <summary>Once a picture. While the game stands still so does its sound.</summary>
     public void Follow(World world)
     {
-        if (!opening.IsCompleted || opening.Result is not { } stream)
+        if (!opening.IsCompleted)
             return;
-        mixer.Follow(world);
-        if (resting == world.Away)
-            return;
+        var turns = resting != world.Away;
         resting = world.Away;
-        if (resting)
-            PauseAudioStream(stream);
-        else
-            ResumeAudioStream(stream);
+        if (opening.Result is { } stream)
+        {
+            mixer.Follow(world);
+            if (turns && resting)
+                PauseAudioStream(stream);
+            else if (turns)
+                ResumeAudioStream(stream);
+        }
+        else if (turns && !resting)
+            // whoever comes back may have plugged in headphones
+            opening = Task.Run(Open);
     }
 
-    public void Dispose()
+    public void Dispose() => Task.Run(Close).Wait(Patience);
+
+    void Close()
     {
         if (opening.Result is not { } stream)
             return;

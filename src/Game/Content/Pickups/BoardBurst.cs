@@ -1,6 +1,5 @@
 using Art;
 using static Art.Shorthand;
-using static Laneway.EffectNodes;
 
 namespace Laneway;
 
