@@ -49,6 +49,34 @@ public sealed class MainScreenTests
         Assert.Equal("FrontUI*", game.Shown);
     }
 
+    [Fact]
+    public void WhatIsTappedAnswersToTheEar()
+    {
+        using var game = new Interface();
+        var sounds = game.World.Add(new Node("AudioPlayer") { new AudioPlayer() });
+        Player.tutorialStep = 6;
+        game.Screens.PushScreen("FrontUI");
+        game.Settle();
+
+        Assert.Equal("ui_button ui_popup_open", Heard("FrontUI", "settings"));
+        Assert.Equal("ui_off", Heard("SettingsPopup", "Music"));
+        Assert.Equal("ui_back ui_popup_close", Heard("SettingsPopup", "Close"));
+        Assert.Equal("ui_tab", Heard("FrontUI", "Runners"));
+
+        string Heard(string screen, string button)
+        {
+            game.Settle();
+            Assert.True(game.Tap(screen, button));
+            HashSet<string> heard = [];
+            for (var i = 0; i < 15; i++)
+            {
+                heard.UnionWith(sounds.AllBelow<Speaker>().Where(static speaker => speaker.IsPlaying).Select(static speaker => speaker.Node.Name));
+                game.World.Step();
+            }
+            return string.Join(' ', heard);
+        }
+    }
+
     [Theory]
     [InlineData("settings", "Ranks", "FrontUI SettingsPopup*")]
     [InlineData("Boosters", "mail", "UpgradesUI_shop*")]

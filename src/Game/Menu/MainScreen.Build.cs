@@ -101,7 +101,7 @@ public sealed partial class MainScreen
             Kit.Text(text, new(0, -39, 0), 23, room: 132),
             box,
             cell,
-            new Lift(picture),
+            new Lift(picture, "ui_tab"),
             To(way, leadsTo),
         };
         return cell;

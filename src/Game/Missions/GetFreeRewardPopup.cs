@@ -47,6 +47,7 @@ public sealed class GetFreeRewardPopup : UIBaseScreen
     {
         getButton.Active = false;
         flying = data.rewards.Length;
+        AudioPlayer.Found?.PlaySound("prop_fly", restart: true);
         for (var i = 0; i < flying; i++)
         {
             var (type, amount) = data.rewards[i];
@@ -67,8 +68,11 @@ public sealed class GetFreeRewardPopup : UIBaseScreen
 
     void Landed()
     {
-        if (--flying == 0)
-            StartRoutine(Count());
+        if (--flying > 0)
+            return;
+        AudioPlayer.Found?.StopSound("prop_fly");
+        AudioPlayer.Found?.PlaySound("prop_boom", restart: true);
+        StartRoutine(Count());
     }
 
     Steps Count()

@@ -23,6 +23,7 @@ public sealed class TraversingCity : CharacterState
             yield break;
         }
 
+        AudioPlayer.Instance.PlaySound("portal");
         var flash = cameraCulling.SetToAndThenBack();
         var height = character.Node.Position.Y;
         for (var time = 0f; time < flash.fadeInDuration; time += Clock.Delta)

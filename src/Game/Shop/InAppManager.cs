@@ -9,6 +9,7 @@ public sealed class InAppManager : IService
     /// <param name="isPopup">The purchase was begun in a popup.</param>
     public void SetupNativePopup(int cost, bool isPopup, InAppData.DataType kind)
     {
+        AudioPlayer.Found?.PlaySound("ui_error", restart: true);
         PopupData = new(kind, cost - PurchaseHandler.BalanceOf(kind), isPopup);
         UIScreenController.Found?.PushPopup(kind == InAppData.DataType.charge ? "NotEnoughEventCoinsPopup" : "NotEnoughCurencyPopup");
     }

@@ -92,6 +92,7 @@ public sealed partial class PurchaseHandler : IService
             InAppManager.Instance.SetupNativePopup(price, isPopup, currency);
             return false;
         }
+        AudioPlayer.Found?.PlaySound("ui_buy", restart: true);
         // paid before missions hear of it: what they pay out comes on top
         switch (currency)
         {

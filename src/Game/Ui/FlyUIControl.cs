@@ -23,9 +23,12 @@ public sealed class FlyUIControl : Component
             StartRoutine(Burst(Take(RewardIcons.Of(type), startPos), targetpos, i * .05f, i == Math.Min(num, Most) - 1 ? callBack : null));
     }
 
-    /// <summary>A single icon by its sprite.</summary>
-    public void FlyIcon(string sprite, Vector3 from, Vector3 to, Action? done = null) =>
+    /// <summary>A single icon by its sprite, with a run of bells.</summary>
+    public void FlyIcon(string sprite, Vector3 from, Vector3 to, Action? done = null)
+    {
+        AudioPlayer.Found?.PlaySound("UI_exp_fly", restart: true);
         StartRoutine(Stream(sprite, from, to, 1, .6f, 0, done));
+    }
 
     Steps Stream(string sprite, Vector3 from, Vector3 to, int count, float time, float turn, Action? done)
     {

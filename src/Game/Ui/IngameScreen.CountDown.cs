@@ -38,10 +38,15 @@ public sealed partial class IngameScreen
         {
             StopCountDown();
             GoOn();
+            AudioPlayer.Found?.PlaySound("countdown_go");
             return;
         }
         var digit = MathF.Ceiling(_countdownSeconds);
-        countdownLabel.Text = digits[(int)digit];
+        if (countdownLabel.Text != digits[(int)digit])
+        {
+            countdownLabel.Text = digits[(int)digit];
+            AudioPlayer.Found?.PlaySound("countdown_tick", restart: true);
+        }
         countdownLabel.Node.LocalScale = new(1 + .5f * (digit - _countdownSeconds));
     }
 

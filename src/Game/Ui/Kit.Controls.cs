@@ -101,7 +101,7 @@ partial class Kit
             face,
             (box = new() { Size = Vector2.Max(size, new(80, 72)) }),
             new ButtonFace(face, shape, tone, content),
-            new Lift(content),
+            new Lift(content, shape == "round" ? "ui_back" : "ui_button"),
             content,
         };
     }

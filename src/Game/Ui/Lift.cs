@@ -1,7 +1,7 @@
 namespace Laneway;
 
-/// <summary>What can be tapped stands out a little while the mouse is over it.</summary>
-public sealed class Lift(Node content) : Component, IHovered
+/// <summary>What can be tapped stands out a little while the mouse is over it, and answers a tap with a sound.</summary>
+public sealed class Lift(Node content, string sound = "ui_button") : Component, IHovered
 {
     const float Seconds = .08f;
     const float Most = .1f;
@@ -9,6 +9,8 @@ public sealed class Lift(Node content) : Component, IHovered
     float share;
 
     public void Hovered(bool over) => isOver = over;
+
+    protected override void Clicked() => AudioPlayer.Found?.PlaySound(sound, restart: true);
 
     protected override void TurnedOff()
     {

@@ -9,6 +9,8 @@ public sealed class SwitchFace(Toggle toggle, Sprite track, Node knob) : Compone
 
     protected override void TurnedOn() => Place(toggle.On ? 1 : 0);
 
+    protected override void Clicked() => AudioPlayer.Found?.PlaySound(toggle.On ? "ui_on" : "ui_off", restart: true);
+
     protected override void Step()
     {
         var end = toggle.On ? 1 : 0;

@@ -41,6 +41,7 @@ public sealed partial class UIScreenController
         {
             popup.Closed = () => PopupClosed(screenName);
             popup.TryHide();
+            AudioPlayer.Found?.PlaySound("ui_popup_close", restart: true);
         }
         if (GetTopScreenName() == "HelmScreen" && _popupQueue.Count == 0)
             HelmScreen.resetHelmAnimation = true;

@@ -83,7 +83,10 @@ public sealed partial class UIScreenController
         if (_popupQueue.Count == 1)
             TopScreen?.LooseFocus();
         if (!popup.isActive || popup.isLeaving)
+        {
             popup.Show();
+            AudioPlayer.Found?.PlaySound("ui_popup_open", restart: true);
+        }
         _popupActive = true;
         OnPopupShown.Raise(head);
     }
