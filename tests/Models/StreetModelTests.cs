@@ -1,6 +1,6 @@
 namespace Tests;
 
-public class StreetModelTests
+public sealed class StreetModelTests
 {
     /// <summary>Who sees a thing must know whether he clears it, so it is drawn as large as it is solid.</summary>
     [Theory]

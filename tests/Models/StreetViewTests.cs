@@ -1,6 +1,6 @@
 namespace Tests;
 
-public class StreetViewTests
+public sealed class StreetViewTests
 {
     /// <summary>
     /// A view of a run may cost 65,000 triangles and 40 draws; runner, trains and coins need some 24,000 and 22 of them. That holds

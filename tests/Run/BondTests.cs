@@ -1,6 +1,6 @@
 using static Laneway.Characters;
 
-namespace Tests.Run;
+namespace Tests;
 
 public sealed class BondTests
 {

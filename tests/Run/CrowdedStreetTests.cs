@@ -1,4 +1,4 @@
-namespace Tests.Run;
+namespace Tests;
 
 public sealed class CrowdedStreetTests
 {

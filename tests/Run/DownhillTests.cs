@@ -1,6 +1,6 @@
 using Gallery;
 
-namespace Tests.Run;
+namespace Tests;
 
 public sealed class DownhillTests
 {

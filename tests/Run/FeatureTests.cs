@@ -1,4 +1,4 @@
-namespace Tests.Run;
+namespace Tests;
 
 /// <summary>Pieces of track on which the runner does not just run.</summary>
 public sealed class FeatureTests

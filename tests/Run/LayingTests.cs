@@ -1,6 +1,6 @@
 using static Tests.TestRun;
 
-namespace Tests.Run;
+namespace Tests;
 
 /// <summary>Which piece of track comes next.</summary>
 public sealed class LayingTests

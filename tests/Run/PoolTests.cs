@@ -1,4 +1,4 @@
-namespace Tests.Run;
+namespace Tests;
 
 /// <summary>Things that many pieces of track share.</summary>
 public sealed class PoolTests : IDisposable

@@ -1,4 +1,4 @@
-namespace Tests.Run;
+namespace Tests;
 
 /// <summary>Pickups that a runner takes on his way, and what he has of them.</summary>
 public sealed class PowerupTests

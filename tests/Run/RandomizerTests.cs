@@ -1,4 +1,4 @@
-namespace Tests.Run;
+namespace Tests;
 
 /// <summary>What exists on a piece of track is chosen anew each time it is laid.</summary>
 public sealed class RandomizerTests

@@ -1,4 +1,4 @@
-namespace Tests.Run;
+namespace Tests;
 
 /// <summary>What the slots of the track offer over a long run.</summary>
 public sealed class SpawnTests

@@ -1,6 +1,6 @@
 using Gallery;
 
-namespace Tests.Run;
+namespace Tests;
 
 /// <summary>Ways to move that the track offers.</summary>
 public sealed class SpecialWayTests

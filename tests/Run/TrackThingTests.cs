@@ -1,6 +1,6 @@
 using static Tests.TestRun;
 
-namespace Tests.Run;
+namespace Tests;
 
 /// <summary>What reacts to the runner as he comes by.</summary>
 public sealed class TrackThingTests

@@ -1,4 +1,4 @@
-namespace Tests.Run;
+namespace Tests;
 
 /// <summary>After a crash somebody new may take over.</summary>
 public sealed class TrialTests : IDisposable

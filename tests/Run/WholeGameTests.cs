@@ -1,6 +1,6 @@
 using Gallery;
 
-namespace Tests.Run;
+namespace Tests;
 
 /// <summary>The game from its first picture on, played with nothing but taps and swipes.</summary>
 public sealed class WholeGameTests : IDisposable

@@ -1,7 +1,7 @@
 using Art.Sounds;
 using Sounds;
 
-namespace Tests.Sounds;
+namespace Tests;
 
 public sealed class SoundTests
 {

@@ -1,10 +1,10 @@
 using Engine.Desktop;
 
-namespace Tests.Sounds;
+namespace Tests;
 
 public sealed class SpeakerTests
 {
-    static readonly Engine.Sound second = new(static () => [.. Enumerable.Repeat((short)10_000, 2 * Engine.Sound.Rate)]);
+    static readonly Sound second = new(static () => [.. Enumerable.Repeat((short)10_000, 2 * Sound.Rate)]);
 
     [Fact]
     public void KeepsItsTimeWithoutADevice()

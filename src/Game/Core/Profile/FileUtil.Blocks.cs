@@ -4,26 +4,10 @@ namespace Laneway;
 public static partial class FileUtil
 {
     public static void WriteEnumStringDictionary<TKey>(BinaryWriter writer, Dictionary<TKey, string> dict)
-        where TKey : struct, Enum
-    {
-        writer.Write(dict.Count);
-        foreach (var (key, value) in dict)
-        {
-            writer.Write(NameOf(key));
-            writer.Write(value);
-        }
-    }
+        where TKey : struct, Enum => Write(writer, dict, static (writer, value) => writer.Write(value));
 
     public static void WriteEnumIntDictionary<TKey>(BinaryWriter writer, Dictionary<TKey, int> dict)
-        where TKey : struct, Enum
-    {
-        writer.Write(dict.Count);
-        foreach (var (key, value) in dict)
-        {
-            writer.Write(NameOf(key));
-            writer.Write(value);
-        }
-    }
+        where TKey : struct, Enum => Write(writer, dict, static (writer, value) => writer.Write(value));
 
     /// <summary>Names that are unknown, or differ in letter case, are left out.</summary>
     public static Dictionary<TKey, string> ReadEnumStringDictionary<TKey>(BinaryReader reader)
@@ -32,6 +16,17 @@ public static partial class FileUtil
     /// <summary>Names that are unknown are left out.</summary>
     public static Dictionary<TKey, int> ReadEnumIntDictionary<TKey>(BinaryReader reader)
         where TKey : struct, Enum => Read<TKey, int>(reader, static reader => reader.ReadInt32(), ignoreCase: true);
+
+    static void Write<TKey, TValue>(BinaryWriter writer, Dictionary<TKey, TValue> dict, Action<BinaryWriter, TValue> writeValue)
+        where TKey : struct, Enum
+    {
+        writer.Write(dict.Count);
+        foreach (var (key, value) in dict)
+        {
+            writer.Write(NameOf(key));
+            writeValue(writer, value);
+        }
+    }
 
     static Dictionary<TKey, TValue> Read<TKey, TValue>(BinaryReader reader, Func<BinaryReader, TValue> readValue, bool ignoreCase)
         where TKey : struct, Enum
