@@ -6,6 +6,8 @@ namespace Engine;
 public sealed class DiskFolder : Folder
 {
     const string Unfinished = "~";
+    // a folder of the system, such as lost+found, may be closed to us
+    static readonly EnumerationOptions all = new() { RecurseSubdirectories = true, IgnoreInaccessible = true, AttributesToSkip = 0 };
     readonly string root;
     readonly FileStream claim;
 
@@ -68,7 +70,7 @@ public sealed class DiskFolder : Folder
     public override IReadOnlyList<string> List(string prefix = "") =>
         [
             .. Directory
-                .EnumerateFiles(root, "*", SearchOption.AllDirectories)
+                .EnumerateFiles(root, "*", all)
                 .Where(static path => !Path.GetFileName(path).StartsWith(Unfinished, StringComparison.Ordinal))
                 .Select(path => Path.GetRelativePath(root, path).Replace('\\', '/'))
                 .Where(name => name.StartsWith(prefix, StringComparison.Ordinal))

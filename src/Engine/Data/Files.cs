@@ -7,8 +7,19 @@ public static class Files
 {
     static Folder Folder => World.Current.Folder;
 
-    /// <summary>None when there is no such file.</summary>
-    public static byte[]? Read(string name) => Folder.Read(name);
+    /// <summary>None when there is no such file, or one that the disk does not give back.</summary>
+    public static byte[]? Read(string name)
+    {
+        try
+        {
+            return Folder.Read(name);
+        }
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
+        {
+            World.Current.Log.Warn($"{name} cannot be read: {e.Message}");
+            return null;
+        }
+    }
 
     public static string? ReadText(string name) => Read(name) is { } bytes ? Encoding.UTF8.GetString(bytes) : null;
 

@@ -17,7 +17,7 @@ sealed class PrefStore(World world)
         PrefValues? newest = null;
         for (var i = 0; i < 2; i++)
         {
-            if (world.Folder.Read(NameOf(i)) is not { } bytes)
+            if (Files.Read(NameOf(i)) is not { } bytes)
                 continue;
             if (PrefValues.From(bytes) is not { } found)
                 world.Log.Warn($"{NameOf(i)} is damaged and left out.");

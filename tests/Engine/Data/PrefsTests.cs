@@ -69,17 +69,17 @@ public sealed class PrefsTests
     [InlineData("empty")]
     [InlineData("zeros")]
     [InlineData("one wrong digit")]
+    [InlineData("cannot be read")]
     public void ADamagedSaveGivesTheOneBeforeIt(string damage)
     {
-        var folder = new MemoryFolder();
+        var folder = new FrailFolder();
         for (var day = 1; day <= 3; day++)
-            using (var world = new World(folder: folder))
+            using (new World(folder: folder))
             {
-                world.Clock.UtcNow = new(2026, 1, day);
                 Prefs.Set("day", day);
                 Prefs.Set("coins", day * 1000);
             }
-        var newest = folder.List().MaxBy(folder.WrittenAt)!;
+        const string newest = "preferences.1";
         var bytes = folder.Read(newest)!;
         folder.Write(
             newest,
@@ -88,18 +88,22 @@ public sealed class PrefsTests
                 "cut" => bytes[..^20],
                 "empty" => [],
                 "zeros" => new byte[bytes.Length],
+                "cannot be read" => bytes,
                 _ => [.. bytes.Select(letter => letter == '3' ? (byte)'9' : letter)],
             }
         );
+        if (damage == "cannot be read")
+            folder.Unreadable.Add(newest);
 
         List<string> log = [];
         using (var world = new World(folder: folder))
         {
             world.Log.Sink = log.Add;
             Assert.Equal((2, 2000), (Prefs.Get("day", 0), Prefs.Get("coins", 0)));
-            Assert.Contains("damaged", Assert.Single(log));
+            Assert.Contains(newest, Assert.Single(log));
             Prefs.Set("day", 4);
         }
+        folder.Unreadable.Clear();
         using var next = new World(folder: folder);
         Assert.Equal((4, 2000), (Prefs.Get("day", 0), Prefs.Get("coins", 0)));
     }

@@ -75,12 +75,8 @@ public static partial class FileUtil
     }
 
     /// <summary>None when a single bit is not as it was written.</summary>
-    public static byte[]? TryLoadFile(string path, byte[] secretBytes)
-    {
-        byte[]? file = null;
-        Try(() => file = Files.Read(path));
-        return file is null ? null : Unwrap(file, secretBytes);
-    }
+    public static byte[]? TryLoadFile(string path, byte[] secretBytes) =>
+        Files.Read(path) is { } file ? Unwrap(file, secretBytes) : null;
 
     static byte[] Wrap(ReadOnlySpan<byte> payload, byte[] secretBytes)
     {
