@@ -46,19 +46,24 @@ public sealed class GlobalInitTests
     }
 
     /// <summary>On a computer the two files can part ways; a good profile must not be "repaired" for it.</summary>
-    [Fact]
-    public void LostPreferencesCostNoLevel()
+    [Theory]
+    [InlineData(Characters.CharacterType.frank, Characters.CharacterType.frank)]
+    [InlineData(Characters.CharacterType.princess, Characters.CharacterType.slick)] // was only tried out
+    public void LostPreferencesCostNeitherLevelNorRunner(Characters.CharacterType chosen, Characters.CharacterType found)
     {
         var folder = new MemoryFolder();
         using (Start(folder, "2026-03-01"))
         {
-            PlayerInfo.Instance.amountOfLevel = 12;
-            PlayerInfo.Instance.SaveIfDirty();
+            var player = PlayerInfo.Instance;
+            player.amountOfLevel = 12;
+            player.CollectSymbol(Characters.CharacterType.frank, 1500);
+            player.currentCharacter = (int)chosen;
+            player.SaveIfDirty();
         }
         foreach (var file in folder.List().Where(file => !file.StartsWith("playerdata", StringComparison.Ordinal)).ToList())
             folder.Delete(file);
         using (Start(folder, "2026-03-02"))
-            Assert.Equal(12, PlayerInfo.Instance.amountOfLevel);
+            Assert.Equal((12, (int)found), (PlayerInfo.Instance.amountOfLevel, PlayerInfo.Instance.currentCharacter));
     }
 
     /// <summary>A disk has eaten a file of the game, or half of it.</summary>

@@ -112,9 +112,17 @@ public sealed partial class GlobalInit : Component
         var (character, skin) = (Prefs.Get("preCharacter", 0), Prefs.Get("preCharacterSkin", 0));
         if (character == -1 && skin == -1)
             return;
-        (Player.currentCharacter, Player.currentThemeIndex) = (character, skin);
+        // lost preferences take nobody off whom the player owns
+        if (Prefs.Has("preCharacter") || !OwnsChosen())
+            (Player.currentCharacter, Player.currentThemeIndex) = (character, skin);
         Prefs.Set("preCharacter", -1);
         Prefs.Set("preCharacterSkin", -1);
+    }
+
+    static bool OwnsChosen()
+    {
+        var chosen = (Characters.CharacterType)Player.currentCharacter;
+        return Player.IsCollectionComplete(chosen) && Player.IsThemeUnlockedForCharacter(chosen, Player.currentThemeIndex);
     }
 
     /// <summary>How long the player stays, in steps.</summary>
