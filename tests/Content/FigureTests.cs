@@ -34,6 +34,24 @@ public sealed class FigureTests
         }
     }
 
+    /// <summary>Capes and gowns fold with the body, or they would stand upright under the barrier.</summary>
+    [Fact]
+    public void NothingStandsUpInARoll()
+    {
+        using var world = new World(Contents.Catalog);
+        foreach (var name in world.Catalog.Labelled("figures"))
+        {
+            var (figure, player) = Add(world, name["Models/Figures/".Length..], "Clips/roll");
+            var renderer = figure.Get<Renderer>()!;
+            foreach (var phase in new[] { .1f, .2f, .3f, .5f })
+            {
+                Sample(player, phase);
+                var highest = renderer.Model!.Parts[0].Mesh.Vertices.ToArray().Max(corner => renderer.PlaceOf(corner).Y);
+                Assert.True(highest < 13, $"{name} is {highest} high at {phase}");
+            }
+        }
+    }
+
     [Fact]
     public void LoopsEndWhereTheyBegin()
     {

@@ -2,6 +2,9 @@ namespace Art;
 
 partial class BodyBuilder
 {
+    /// <summary>Seat and thighs are narrower below a skirt or a coat, or they would come through in a run.</summary>
+    float Covered => look.Skirt > 0 || HasTails ? .74f : 1;
+
     void Legs()
     {
         for (var i = 0; i < 2; i++)
@@ -9,7 +12,7 @@ partial class BodyBuilder
             var x = Sides[i] * hipX;
             var girth = .6f + .4f * bulk;
             On = Bone.LeftThigh + i;
-            mesh.Limb(new(x, hip, 0), new(x, look.Shorts ? knee + .5f : knee, 0), girth, .8f * girth, look.TrouserColor, 10, .95f);
+            mesh.Limb(new(x, hip, 0), new(x, look.Shorts ? knee + .5f : knee, 0), Covered * girth, .8f * girth, look.TrouserColor, 10, .95f);
             if (look.Shorts)
                 ShortsHem(x, girth);
             On = Bone.LeftShin + i;
@@ -52,13 +55,14 @@ partial class BodyBuilder
     void Seat()
     {
         On = Bone.Hips;
+        var wide = Covered * bulk;
         mesh.Loft(
             16, 2.4f, look.TrouserColor, .96f, 1.02f,
             (hip - .95f, 0, 0, 0),
-            (hip - .82f, .5f * bulk, .55f * bulk, 0),
-            (hip - .5f, 1.02f * bulk, .84f * bulk, 0),
-            (hip - .1f, 1.32f * bulk, .96f * bulk + belly * .2f, 0),
-            (hip + .6f, 1.22f * bulk, .86f * bulk + belly * .3f, 0),
+            (hip - .82f, .5f * wide, .55f * wide, 0),
+            (hip - .5f, 1.02f * wide, .84f * wide, 0),
+            (hip - .1f, 1.32f * wide, .96f * wide + belly * .2f, 0),
+            (hip + .6f, 1.22f * wide, .86f * wide + belly * .3f, 0),
             (hip + .6f, 0, 0, 0));
     }
 

@@ -2,18 +2,18 @@ namespace Art;
 
 partial class BodyBuilder
 {
-    /// <summary>A bell wide enough for running legs, in tiers of colour; its lining is seen in a roll.</summary>
+    /// <summary>A bell in tiers of colour that swings with the legs; its lining is seen behind them.</summary>
     void Skirt()
     {
         IReadOnlyList<Tint> colors = look.SkirtColors.Count > 0 ? look.SkirtColors : [look.TopColor];
         var (top, foot) = (hip + .7f, Lerp(hip - .4f, .7f, look.Skirt));
         // three rings for each tier, then two for the lining
         var outer = colors.Count * 3;
-        On = Bone.Hips;
+        mesh.BoneAt = OnLegs;
         mesh.Surface(
             18, outer + 2, closed: true, Point,
             (i, j) => colors[Math.Min(j / 3, colors.Count - 1)] * (j < outer ? 1.04f - .12f * j / outer : .78f));
-        On = Bone.Chest;
+        mesh.BoneAt = null;
 
         Vector3 Point(int i, int j)
         {
@@ -27,6 +27,15 @@ partial class BodyBuilder
                 height,
                 (1.16f * bulk + belly * .6f + spread * 1.1f) * size * MathF.Sin(angle) + belly * .2f);
         }
+    }
+
+    /// <summary>Cloth from the hips down goes with the legs: each side with its own, the middle with both.</summary>
+    float OnLegs(Vector3 place)
+    {
+        if (place.Y > hip - .9f)
+            return (float)Bone.Hips;
+        var right = Math.Clamp(.5f + place.X / (5.2f * bulk), 0, 1);
+        return (float)(place.Y > knee - .3f ? Bone.LeftThigh : Bone.LeftShin) + right;
     }
 
     /// <summary>The station master's: two rows of buttons and a whistle; the skirt is open in front for the knees and swings.</summary>

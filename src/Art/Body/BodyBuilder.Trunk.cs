@@ -15,6 +15,9 @@ partial class BodyBuilder
             _ => -.15f,
         };
 
+    /// <summary>The top hangs over the thighs.</summary>
+    bool HasTails => Hem < hip - 1;
+
     /// <summary>Dungarees and vests show the sleeves of what is worn below.</summary>
     Tint ShirtColor => look.Top is Top.Dungarees or Top.Vest ? look.SecondColor : look.TopColor;
 
@@ -29,18 +32,27 @@ partial class BodyBuilder
             _ => 1,
         };
         var wide = bulk * flare;
+        // the seat moves in there
+        (float, float, float, float)[] roomy =
+            HasTails ? [(hip - .6f, 1.56f * wide + belly * .35f, 1.2f * wide + belly * .65f, belly * .35f)] : [];
+        if (HasTails)
+            mesh.BoneAt = place => place.Y < hip ? OnLegs(place) : (float)Bone.Chest;
         mesh.Loft(
             16, 2.7f, ShirtColor, .8f, 1.05f,
-            (Hem + .6f, 0, 0, 0),
-            (Hem, 1.3f * wide + belly * .2f, .92f * wide + belly * .4f, belly * .25f),
-            (Hem, 1.5f * wide + belly * .32f, 1.08f * wide + belly * .5f, belly * .25f),
-            (Hem + .35f, 1.56f * wide + belly * .32f, 1.14f * wide + belly * .6f, belly * .3f),
-            (hip + torso * .36f, 1.47f * bulk + belly * .42f, 1.1f * bulk + belly * .75f, belly * .45f),
-            (hip + torso * .7f, 1.62f * bulk, 1.16f * bulk + belly * .35f, belly * .18f),
-            (hip + torso * .92f, 1.56f * bulk, 1.06f * bulk, 0),
-            (shoulder + .28f, 1.12f * bulk, .84f * bulk, 0),
-            (shoulder + .52f, .62f, .6f, 0),
-            (shoulder + .52f, 0, 0, 0));
+            [
+                (Hem + .6f, 0, 0, 0),
+                (Hem, 1.3f * wide + belly * .2f, .92f * wide + belly * .4f, belly * .25f),
+                (Hem, 1.5f * wide + belly * .32f, 1.08f * wide + belly * .5f, belly * .25f),
+                (Hem + .35f, 1.56f * wide + belly * .32f, 1.14f * wide + belly * .6f, belly * .3f),
+                .. roomy,
+                (hip + torso * .36f, 1.47f * bulk + belly * .42f, 1.1f * bulk + belly * .75f, belly * .45f),
+                (hip + torso * .7f, 1.62f * bulk, 1.16f * bulk + belly * .35f, belly * .18f),
+                (hip + torso * .92f, 1.56f * bulk, 1.06f * bulk, 0),
+                (shoulder + .28f, 1.12f * bulk, .84f * bulk, 0),
+                (shoulder + .52f, .62f, .6f, 0),
+                (shoulder + .52f, 0, 0, 0),
+            ]);
+        mesh.BoneAt = null;
         if (look.Top is Top.Jacket or Top.Vest)
             mesh.Loft(
                 16, 2.7f, look.TopColor * .81f, 1, 1,

@@ -59,7 +59,8 @@ partial class BodyBuilder
     /// <summary>Hangs on a joint of its own and lifts when its owner runs.</summary>
     void Cape()
     {
-        On = Bone.Cape;
+        // its end hangs from the hips, too, or it would stand upright in a roll
+        mesh.BoneAt = place => (float)Bone.Cape + .5f * Math.Clamp((hip + 1 - place.Y) / 4, 0, 1);
         var length = shoulder - 1.5f;
         foreach (var face in Sides)
             mesh.Surface(
@@ -74,6 +75,6 @@ partial class BodyBuilder
                         -depth * (1 - .45f * across * across) + face * .03f);
                 },
                 (_, j) => (face < 0 ? look.BackColor : look.BackSecond) * Lerp(1.03f, .86f, j / 4f));
-        On = Bone.Chest;
+        mesh.BoneAt = null;
     }
 }

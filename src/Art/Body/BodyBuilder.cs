@@ -41,13 +41,17 @@ sealed partial class BodyBuilder(Look look)
         return Finish();
     }
 
-    /// <summary>Each corner moves into the space of its bone.</summary>
+    /// <summary>Each corner moves into the space of its bone, or between those of two.</summary>
     Model Finish()
     {
         var built = mesh.ToMesh();
         var vertices = built.Vertices.ToArray();
         for (var i = 0; i < vertices.Length; i++)
-            vertices[i] = vertices[i] with { Position = (vertices[i].Position - Joint((Bone)vertices[i].Bone)) / size };
+        {
+            var (bone, next) = ((Bone)vertices[i].Bone, vertices[i].Bone % 1);
+            var joint = next == 0 ? Joint(bone) : Vector3.Lerp(Joint(bone), Joint(bone + 1), next);
+            vertices[i] = vertices[i] with { Position = (vertices[i].Position - joint) / size };
+        }
         return new(new ModelPart(Pass.Character, new(vertices, built.Indices.ToArray())))
         {
             Bones = Skeleton.Names,

@@ -102,7 +102,7 @@ public sealed record Pose
             Bone.RightFoot => new(-Feet.Right, 0, -ThighsOut.Right),
             Bone.Scarf => new(Wind, WindSide, 0),
             Bone.ScarfEnd => new(Flutter, 0, 0),
-            Bone.Cape => new(Wind * .42f, 0, 0),
+            Bone.Cape => new(Wind * .54f, 0, 0),
             Bone.Coat => new(Wind * .22f, 0, 0),
             Bone.Tail => new(Wind * .15f, Flutter, 0),
             Bone.Board => new(BoardPitch, BoardYaw, BoardRoll),

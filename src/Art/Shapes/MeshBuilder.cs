@@ -13,6 +13,9 @@ public sealed partial class MeshBuilder
     /// <summary>The bone that moves what is built next.</summary>
     public float Bone { get; set; }
 
+    /// <summary>Chooses the bone of each corner by its place; a corner may hang between a bone and the next one.</summary>
+    public Func<Vector3, float>? BoneAt { get; set; }
+
     /// <summary>How much the next corners shine by themselves, 0 to 1.</summary>
     public float Glow { get; set; }
 
@@ -59,7 +62,7 @@ public sealed partial class MeshBuilder
         normal = length > 1e-9f ? normal / length : Vector3.UnitY;
         if (Bake != null)
             color = Bake(position, normal, color);
-        vertices.Add(new(position, normal, new(color, alpha < 0 ? Alpha : alpha), Bone, Glow));
+        vertices.Add(new(position, normal, new(color, alpha < 0 ? Alpha : alpha), BoneAt?.Invoke(position) ?? Bone, Glow));
         return vertices.Count - 1;
     }
 

@@ -135,7 +135,7 @@ static class Shaders
             }
             """;
 
-    /// <summary>A figure is moved by its bones.</summary>
+    /// <summary>A figure is moved by its bones; a corner between two of them by both.</summary>
     public const string Figure =
         Version
         + Corners
@@ -145,8 +145,12 @@ static class Shaders
 
             void main()
             {
-                int row = int(extra.x + 0.5) * 3;
-                show(bones[row], bones[row + 1], bones[row + 2]);
+                int row = int(extra.x) * 3;
+                float next = fract(extra.x);
+                show(
+                    mix(bones[row], bones[row + 3], next),
+                    mix(bones[row + 1], bones[row + 4], next),
+                    mix(bones[row + 2], bones[row + 5], next));
             }
             """;
 
