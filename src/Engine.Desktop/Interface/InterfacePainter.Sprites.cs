@@ -52,16 +52,15 @@ public sealed partial class InterfacePainter
         // from the top, in halves, because a cut shape has no inner corners
         void DrawClock()
         {
-            var side = sprite.FillKind == FillKind.Clock ? Vector2.UnitX : -Vector2.UnitX;
             var (sin, cos) = MathF.SinCos(sprite.Fill * MathF.Tau);
-            var hand = stance.Beyond(area.Center, new(-cos * side.X, sin));
-            shapes.Cuts.Add(stance.Beyond(area.Center, side));
+            var hand = stance.Beyond(area.Center, new(-cos, sin));
+            shapes.Cuts.Add(stance.Beyond(area.Center, Vector2.UnitX));
             if (sprite.Fill < .5f)
                 shapes.Cuts.Add(hand);
             Draw(cell, stance, across, up, color);
             if (sprite.Fill <= .5f)
                 return;
-            shapes.Cuts[^1] = stance.Beyond(area.Center, -side);
+            shapes.Cuts[^1] = stance.Beyond(area.Center, -Vector2.UnitX);
             shapes.Cuts.Add(hand);
             Draw(cell, stance, across, up, color);
         }
@@ -91,7 +90,7 @@ public sealed partial class InterfacePainter
             new(Vector2.Transform(new(low.X, high.Y), pose), new(lowTexel.X, highTexel.Y), highColor)
         );
 
-    void Draw(Engine.Picture widget, float alpha)
+    void Draw(Picture widget, float alpha)
     {
         if (widget.Image is not { } image)
             return;

@@ -68,7 +68,7 @@ public sealed partial class InterfacePainter
             case Label label:
                 Draw(label, item.Alpha);
                 break;
-            case Engine.Picture image:
+            case Picture image:
                 Draw(image, item.Alpha);
                 break;
             default:

@@ -75,8 +75,7 @@ public sealed partial class ClipState
         var (sign, end) = way < 0 ? (-1, 0) : (1, Length);
         var beyond = (time + way - end) * sign;
         var to = beyond < -Hair ? time + way : end;
-        Pass(clip.Events, to, sign, passed);
-        Pass(events, to, sign, passed);
+        Pass(to, sign, passed);
         (time, isFresh) = (to, false);
         if (beyond < -Hair)
             return 0;
@@ -88,10 +87,10 @@ public sealed partial class ClipState
         return Length < Hair ? 0 : Math.Max(0, beyond) * (Wrap == Wrap.PingPong ? -sign : sign);
     }
 
-    void Pass(IReadOnlyList<(float Time, Action<Node> Call)> all, float to, int sign, List<Action<Node>> passed)
+    void Pass(float to, int sign, List<Action<Node>> passed)
     {
-        for (var i = 0; i < all.Count; i++)
-            if ((all[i].Time - to) * sign <= Hair && (all[i].Time - time) * sign > (isFresh ? -Hair : Hair))
-                passed.Add(all[i].Call);
+        foreach (var (at, call) in events)
+            if ((at - to) * sign <= Hair && (at - time) * sign > (isFresh ? -Hair : Hair))
+                passed.Add(call);
     }
 }

@@ -23,8 +23,6 @@ public sealed class Picture : Widget
         }
     }
 
-    protected override Vector2? NaturalSize => Image is null ? null : new(Image.Width, Image.Height);
-
     /// <summary>Takes a PNG, JPEG or WebP file; false, and nothing to see, when it is none.</summary>
     public bool Load(byte[] file) => (Image = SKImage.FromEncodedData(file)) is not null;
 

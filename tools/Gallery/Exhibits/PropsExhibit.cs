@@ -28,7 +28,6 @@ static class PropsExhibit
         Stand(world, -11, -52.5f, "Pickups/Violet", 1);
         Stand(world, 1, -54.5f, "Magnet", 1.9f, turn: 0);
         Draw(world, 12, -58.5f, 0.52f, sketch => Plants.Tree(sketch, Palette.Paris, Vector3.Zero, 1, 5));
-        Draw(world, 20.5f, -58.5f, 0.52f, sketch => Plants.Fir(sketch, Palette.Paris, Vector3.Zero, 1));
         Draw(world, 29, -58.5f, 0.44f, sketch => Lamp.Draw(sketch, Palette.Paris, Vector3.Zero, -1));
     }
 

@@ -8,25 +8,11 @@ public static class Plants
     {
         var mesh = sketch.Solid;
         mesh.Push(TurnY(seed * 47 % 360) * Stretch(size, size, size) * Move(place.X, place.Y, place.Z));
-        Trunk(mesh, palette);
+        mesh.Lathe(mesh.Simplified ? 4 : 7, palette.Trunk, 0.75f, 1.05f, flat: true, (1.5f, 0), (0.9f, 2.5f), (0.75f, 10), (0.5f, 13));
         var (foot, top) = (palette.LeafFoot, palette.LeafTop);
         mesh.Puff(new(0, 15, 0), new(6.6f, 5.6f, 6.6f), foot, top, seed, 0.09f);
         mesh.Puff(new(2.6f, 19.5f, 1), new(4.8f, 4.4f, 4.8f), Mix(foot, top, 0.28f), top * 1.04f, seed + 1, 0.09f);
         mesh.Puff(new(-3.2f, 18, -1.4f), new(4.2f, 3.8f, 4.2f), Mix(foot, top, 0.2f), top, seed + 2, 0.09f);
-        mesh.Pop();
-        Shade(sketch, palette, place, size);
-    }
-
-    /// <summary>Three cones, one on the other.</summary>
-    public static void Fir(Sketch sketch, Palette palette, Vector3 place, float size)
-    {
-        var mesh = sketch.Solid;
-        mesh.Push(Stretch(size, size, size) * Move(place.X, place.Y, place.Z));
-        Trunk(mesh, palette);
-        for (var i = 0; i < 3; i++)
-            mesh.Lathe(
-                mesh.Simplified ? 6 : 9, Mix(palette.LeafFoot, palette.LeafTop, 0.18f + 0.2f * i), 0.72f, 1.12f, flat: true,
-                (0, 5.2f + i * 5.4f), (6.2f - i * 1.4f, 5.6f + i * 5.4f), (5.9f - i * 1.4f, 6.6f + i * 5.4f), (0.2f, 14.5f + i * 5.4f));
         mesh.Pop();
         Shade(sketch, palette, place, size);
     }
@@ -71,9 +57,6 @@ public static class Plants
         for (var i = 0; i < 3; i++)
             mesh.Bud(place + new Vector3(0, 4.4f, i * 2.2f - 2.2f), new(1.7f, 1.6f, 1.8f), palette.LeafFoot, colors[i]);
     }
-
-    static void Trunk(MeshBuilder mesh, Palette palette) =>
-        mesh.Lathe(mesh.Simplified ? 4 : 7, palette.Trunk, 0.75f, 1.05f, flat: true, (1.5f, 0), (0.9f, 2.5f), (0.75f, 10), (0.5f, 13));
 
     static void Shade(Sketch sketch, Palette palette, Vector3 place, float size) =>
         sketch.Shadow.GroundDisc(place + new Vector3(5, 0.15f, 5) * size, 9 * size, palette.Shadow, 0.36f, 14, 0.5f);
