@@ -1,4 +1,5 @@
 using System.Diagnostics;
+using Gallery;
 
 namespace Bench;
 
@@ -29,8 +30,7 @@ static class ScreenCosts
     {
         var name = path.Split('/')[^1];
         using var world = new World(Contents.Catalog);
-        world.Add(new Node("GlobalInit") { new GlobalInit() });
-        world.Catalog.Make("Scenes/Merge", world.Root);
+        Rehearsal.Open(world);
         world.Run(1);
         var screens = UIScreenController.Instance;
         Action<string> open = isPopup ? screens.PushPopup : screens.SwitchScreen;

@@ -15,15 +15,7 @@ sealed record Sheet(int Columns, int Rows, float Width, float Height, float Slop
 
     void Fill(World world, string[] things, Action<World, string, Vector3> put)
     {
-        world.Daylight = new()
-        {
-            Bend = 0,
-            FogNear = 1900,
-            FogFar = 3000,
-            SkyTop = Rgb(0xC4E8F6),
-            SkyMiddle = Rgb(0xDFF0EE),
-            Horizon = Rgb(0xFFF1D6),
-        };
+        world.Daylight = Shots.Studio(0xC4E8F6, 0xDFF0EE, 0xFFF1D6);
         var eye = new Vector3(0, Away * Slope, -Away);
         var camera = world.Look(eye, default, 2 * MathF.Atan(Rows * Height / 2 / eye.Length()) / Degree);
         var up = Vector3.Transform(Vector3.UnitY, camera.Node.Rotation);

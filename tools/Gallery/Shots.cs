@@ -1,8 +1,20 @@
 namespace Gallery;
 
-/// <summary>Cameras for exhibits.</summary>
+/// <summary>Cameras and light for exhibits.</summary>
 static class Shots
 {
+    /// <summary>Even light on things before a plain wall, without mist.</summary>
+    public static Daylight Studio(uint top, uint middle, uint foot) =>
+        new()
+        {
+            Bend = 0,
+            FogNear = 1900,
+            FogFar = 3000,
+            SkyTop = Tint.Rgb(top),
+            SkyMiddle = Tint.Rgb(middle),
+            Horizon = Tint.Rgb(foot),
+        };
+
     /// <summary>A camera that looks from one point to another.</summary>
     public static Camera Look(this World world, Vector3 from, Vector3 to, float view = 43)
     {

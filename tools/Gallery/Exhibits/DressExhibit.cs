@@ -22,11 +22,12 @@ static class DressExhibit
     // smaller than life, so that all of it is near enough to be drawn with its details
     const float Size = 0.42f;
 
+    static readonly Daylight light = Shots.Studio(0xCDE8DC, 0xCDE8DC, 0xCDE8DC);
     static readonly string[] cities = ["Paris", "Bangkok", "NewYork", "Candy", "Mine"];
 
     static void Show(World world, float start, float step, Action<Dress, Action<string, int>> fill)
     {
-        Light(world);
+        world.Daylight = light;
         world.Look(new Vector3(0, 190, -420) * Size, new Vector3(0, -8, -10) * Size, 21);
         for (var row = 0; row < cities.Length; row++)
             fill(Dress.Of(cities[row]), (model, column) => Put(world, model, new((column - 1) * step, 0, start + (2 - row) * -44), 24));
@@ -34,7 +35,7 @@ static class DressExhibit
 
     static void Walls(World world)
     {
-        Light(world);
+        world.Daylight = light;
         world.Look(new Vector3(0, 160, -420) * Size, new Vector3(0, 12, 0) * Size, 23);
         string[] walls = ["Kiosk", "Containers", "Pillar", "Market", "Crates", "Scaffold", "Steel", "Cake", "Rock"];
         for (var i = 0; i < walls.Length; i++)
@@ -46,7 +47,7 @@ static class DressExhibit
 
     static void Pickups(World world)
     {
-        Light(world);
+        world.Daylight = light;
         world.Look(new(0, 12, -150), default, 25);
         string[] things =
         [
@@ -63,18 +64,5 @@ static class DressExhibit
         node.LocalScale = new(Size);
         node.LocalRotation = Angles.ToQuaternion(new(0, turn, 0));
         world.Add(node);
-    }
-
-    static void Light(World world)
-    {
-        world.Daylight = new()
-        {
-            Bend = 0,
-            FogNear = 1900,
-            FogFar = 3000,
-            SkyTop = Rgb(0xCDE8DC),
-            SkyMiddle = Rgb(0xCDE8DC),
-            Horizon = Rgb(0xCDE8DC),
-        };
     }
 }

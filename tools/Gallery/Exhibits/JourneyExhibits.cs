@@ -49,7 +49,7 @@ static class JourneyExhibits
         world.Run(4);
         Game.Instance.StartGame();
         world.Run(time);
-        HideInterface(world);
+        Rehearsal.HideInterface(world);
     }
 
     /// <summary>The menu after a run that ended in another city.</summary>
@@ -60,7 +60,7 @@ static class JourneyExhibits
         world.Run(3);
         Game.Instance.StartTopMenu();
         world.Run(3);
-        HideInterface(world);
+        Rehearsal.HideInterface(world);
     }
 
     /// <summary>A piece that comes next, and the runner so far on it.</summary>
@@ -76,13 +76,7 @@ static class JourneyExhibits
         var start = Journey.Lay(world, piece);
         var runner = Character.Instance;
         world.RunUntil(() => runner.z >= start + way);
-        HideInterface(world);
-    }
-
-    static void HideInterface(World world)
-    {
-        foreach (var canvas in world.Root.AllBelow<Canvas>())
-            canvas.Node.Active = false;
+        Rehearsal.HideInterface(world);
     }
 
     /// <summary>Until he has been in that stretch for a while.</summary>
@@ -92,6 +86,6 @@ static class JourneyExhibits
         var runner = Character.Instance;
         world.RunUntil(() => TrackController.Instance.activeTrackPieces.Exists(piece =>
             piece.subscene == place && piece.zMinimum > 0 && runner.z > piece.Node.Position.Z - 40 && runner.z > 1200), 200);
-        HideInterface(world);
+        Rehearsal.HideInterface(world);
     }
 }

@@ -75,17 +75,12 @@ static class PowerupExhibits
 
     static void Start(World world)
     {
-        world.Add(new Node("GlobalInit") { new GlobalInit() });
-        world.Catalog.Make("Scenes/Merge", world.Root);
-        world.Catalog.Make("Scenes/Paris", world.Root);
-        world.Step();
+        Rehearsal.Open(world, "Paris");
         PlayerInfo.Instance.tutorialStep = 7;
-        Game.Instance.StartGame();
-        world.RunUntil(() => Game.Instance.IsIntroEnd);
+        Rehearsal.Run(world);
         world.Run(.3f);
         Game.Instance.ResetEnemy();
-        foreach (var canvas in world.Root.AllBelow<Canvas>())
-            canvas.Node.Active = false;
+        Rehearsal.HideInterface(world);
     }
 
     /// <summary>Lines in all lanes from the runner on.</summary>

@@ -76,17 +76,7 @@ static class PropsExhibit
 
     static void Shelves(World world, params float[] rows)
     {
-        world.Daylight = new()
-        {
-            Bend = 0,
-            FogNear = 1900,
-            FogFar = 3000,
-            SkyTop = Rgb(0xBFE9F2),
-            SkyMiddle = Rgb(0xDDF3F3),
-            Horizon = Rgb(0xFFF0D8),
-            SkyFoot = -36,
-            SkyCrown = -10,
-        };
+        world.Daylight = Shots.Studio(0xBFE9F2, 0xDDF3F3, 0xFFF0D8) with { SkyFoot = -36, SkyCrown = -10 };
         world.Look(new Vector3(0, 112, -260) * Size, Vector3.Zero, 24);
         Vector3[] colors = [Rgb(0xBFE7C9), Rgb(0xD9D3EE), Rgb(0xFFE3B8), Rgb(0xC9E6F5)];
         var mesh = new MeshBuilder();

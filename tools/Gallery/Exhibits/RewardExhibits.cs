@@ -26,10 +26,7 @@ static class RewardExhibits
 
     static void Menu(World world)
     {
-        world.Add(new Node("GlobalInit") { new GlobalInit() });
-        world.Catalog.Make("Scenes/Merge", world.Root);
-        world.Catalog.Make("Scenes/Paris", world.Root);
-        world.Step();
+        Rehearsal.Open(world, "Paris");
         (LoadScene.finished, PlayerInfo.Instance.tutorialStep) = (true, 6);
         Game.Instance.StartTopMenu();
         UIScreenController.Instance.SwitchScreen("FrontUI");

@@ -5,7 +5,7 @@ static class RunExhibits
 {
     static readonly Exhibit[] all =
     [
-        new("run-guard-near", world => Run(world).Runner.StartStumble(), Seconds: 1.2f),
+        new("run-guard-near", world => Run(world).StartStumble(), Seconds: 1.2f),
         new("run-arrow", Arrow, Seconds: .5f),
         new("run-guard-catch", Catch, Seconds: .9f),
         .. new[] { 6, 14 }.Select((time, i) => new Exhibit($"menu-live-{i}", Menu, Seconds: time)),
@@ -28,23 +28,19 @@ static class RunExhibits
         new("run-dodge", world => Go(world, static runner => runner.ChangeTrack(-1, .27f)), Seconds: .1f),
     ];
 
-    internal static (Game Game, Character Runner) Run(World world, string city = "Paris", bool first = false)
+    internal static Character Run(World world, bool first = false)
     {
-        world.Add(new Node("GlobalInit") { new GlobalInit() });
-        world.Catalog.Make("Scenes/Merge", world.Root);
-        world.Catalog.Make("Scenes/" + city, world.Root);
-        world.Step();
+        Rehearsal.Open(world, "Paris");
         PlayerInfo.Instance.tutorialStep = first ? 0 : 1;
-        Game.Instance.StartGame();
-        world.RunUntil(() => Game.Instance.IsIntroEnd);
-        Canvas.Instance.Node.Active = false;
-        return (Game.Instance, Character.Instance);
+        var runner = Rehearsal.Run(world);
+        Rehearsal.HideInterface(world);
+        return runner;
     }
 
     /// <summary>The guard has gone, and something new begins.</summary>
     internal static void Go(World world, Action<Character> then)
     {
-        var runner = Run(world).Runner;
+        var runner = Run(world);
         runner.StopStumble();
         world.Run(1.6f);
         then(runner);
@@ -52,12 +48,10 @@ static class RunExhibits
 
     static void Menu(World world)
     {
-        world.Add(new Node("GlobalInit") { new GlobalInit() });
-        world.Catalog.Make("Scenes/Merge", world.Root);
-        world.Catalog.Make("Scenes/Paris", world.Root);
+        Rehearsal.Open(world, "Paris");
         LoadScene.finished = true;
         world.Run(4);
-        Canvas.Instance.Node.Active = false;
+        Rehearsal.HideInterface(world);
     }
 
     static void SetOut(World world)
@@ -75,10 +69,9 @@ static class RunExhibits
 
     static void Catch(World world)
     {
-        var (game, runner) = Run(world);
-        runner.StartStumble();
+        Run(world).StartStumble();
         world.Run(1);
-        game.CharacterRendering.characterAnimation.Play("death_bounce");
-        game.WillDie();
+        CharacterRendering.Instance.characterAnimation.Play("death_bounce");
+        Game.Instance.WillDie();
     }
 }

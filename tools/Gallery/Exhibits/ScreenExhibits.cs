@@ -45,8 +45,7 @@ static class ScreenExhibits
         foreach (var city in (string[])(name == "LevelUp_TaskPopup" ? ["Paris", "Bangkok", "NewYork", "Candy"] : ["Paris"]))
             world.Catalog.Make("Scenes/" + city, world.Root);
         world.Step();
-        Game.Instance.StartGame();
-        world.RunUntil(static () => Game.Instance.IsIntroEnd);
+        Rehearsal.Run(world);
         world.Run(.7f);
         ScreenStates.Prepare(name);
         if (name != "IngameUI")

@@ -14,7 +14,7 @@ static class SurpriseExhibits
     /// <summary>Beside the way a bin falls over; a can and a cone wait to be kicked.</summary>
     static void Kick(World world)
     {
-        var runner = RunExhibits.Run(world).Runner;
+        var runner = RunExhibits.Run(world);
         runner.StopStumble();
         world.RunUntil(() => runner.z > 272);
     }
@@ -35,15 +35,14 @@ static class SurpriseExhibits
     /// <summary>The piece comes next, and he is so far on it.</summary>
     static void Come(World world, string city, string name, float way)
     {
-        var runner = RunExhibits.Run(world).Runner;
+        var runner = RunExhibits.Run(world);
         var track = TrackController.Instance;
         if (city != "Paris")
         {
             var scene = world.Catalog.Make("Scenes/" + city, world.Root)!;
             track.SetCharacterPosition(track.ChangeCity(scene.Get<Track>()!));
         }
-        var start = track.trackPieceZ;
-        track.LayTrackPiece(world.Root.AllBelow<TrackPiece>(hidden: true).First(piece => piece.Node.Name == name));
+        var start = Journey.Lay(world, name);
         world.RunUntil(() =>
         {
             track.RemovePieceObstacles(start);
