@@ -3,10 +3,11 @@ using Art.Sounds;
 using Laneway;
 using Sounds;
 
-// sound [folder [part of a name]]: records the game's sounds, measures them and, with a folder, writes them as files.
+// Sounds [folder [part of a name]]: records the game's sounds, measures them and, with a folder, writes them as files.
 var folder = args.ElementAtOrDefault(0);
 var wanted = args.ElementAtOrDefault(1) ?? "";
-if (folder != null) Directory.CreateDirectory(folder);
+if (folder != null)
+    Directory.CreateDirectory(folder);
 
 var effects = Effects.All.Where(effect => effect.Name.Contains(wanted, StringComparison.OrdinalIgnoreCase)).ToArray();
 var songs = Songs.All.Where(song => song.Name.Contains(wanted, StringComparison.OrdinalIgnoreCase)).ToArray();
@@ -20,7 +21,8 @@ Console.WriteLine(Report.Head);
 foreach (var report in reports)
 {
     Console.WriteLine(report);
-    if (folder != null) Wav.Write(Path.Combine(folder, report.Name + ".wav"), report.Tape);
+    if (folder != null)
+        Wav.Write(Path.Combine(folder, report.Name + ".wav"), report.Tape);
 }
 Console.WriteLine($"{effects.Length} effects in {effectTime} ms, {reports.Take(effects.Length).Sum(report => report.Tape.Seconds):0} s long");
 
@@ -28,7 +30,11 @@ var faults = reports.Sum(report => report.Faults().Count());
 foreach (var song in songs)
 {
     Console.WriteLine(Theory.Describe(song));
-    foreach (var fault in Theory.Faults(song).Distinct()) { Console.WriteLine("  " + fault); faults++; }
+    foreach (var fault in Theory.Faults(song).Distinct())
+    {
+        Console.WriteLine("  " + fault);
+        faults++;
+    }
 }
 if (folder != null && wanted == "")
 {

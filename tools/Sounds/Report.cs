@@ -17,11 +17,16 @@ public sealed record Report(string Name, Tape Tape, double Milliseconds, double 
 
     public IEnumerable<string> Faults()
     {
-        if (Both(Tape).Any(x => !float.IsFinite(x))) yield return "not a number";
-        if (Peak > -.9) yield return "too high a peak";
-        if (Offset > .002) yield return "offset";
-        if (Tape.Loops ? Edge > 1 : Edge > .0005) yield return "click";
-        if (Math.Abs(Loudness - Wished) > 1.5) yield return $"{Loudness - Wished:+0.0;-0.0} dB off";
+        if (Both(Tape).Any(x => !float.IsFinite(x)))
+            yield return "not a number";
+        if (Peak > -.9)
+            yield return "too high a peak";
+        if (Offset > .002)
+            yield return "offset";
+        if (Tape.Loops ? Edge > 1 : Edge > .0005)
+            yield return "click";
+        if (Math.Abs(Loudness - Wished) > 1.5)
+            yield return $"{Loudness - Wished:+0.0;-0.0} dB off";
     }
 
     public override string ToString() =>

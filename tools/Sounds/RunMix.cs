@@ -12,9 +12,15 @@ static class RunMix
         Play(sound("ChristmasGameStart"), 0, 1);
         for (var time = 3.0; time < 28; time += 6)
         {
-            for (var coin = 0; coin < 24; coin++) Play(sound("pavno_Hr_coin"), time + coin * .11, 1);
-            foreach (var at in new[] { .4, 1.3, 2.9, 4.1 }) Play(sound("pavno_Hr_run_dodge"), time + at, 1);
-            foreach (var at in new[] { .8, 3.3 }) { Play(sound("pavno_Hr_run_jump"), time + at, 1); Play(sound("pavno_Hr_landing"), time + at + .6, 1); }
+            for (var coin = 0; coin < 24; coin++)
+                Play(sound("pavno_Hr_coin"), time + coin * .11, 1);
+            foreach (var at in new[] { .4, 1.3, 2.9, 4.1 })
+                Play(sound("pavno_Hr_run_dodge"), time + at, 1);
+            foreach (var at in new[] { .8, 3.3 })
+            {
+                Play(sound("pavno_Hr_run_jump"), time + at, 1);
+                Play(sound("pavno_Hr_landing"), time + at + .6, 1);
+            }
             Play(sound("pavno_Hr_run_roll"), time + 2.2, 1);
             Play(sound("train_pass"), time + 3.5, .4);
         }

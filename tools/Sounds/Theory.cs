@@ -5,32 +5,40 @@ namespace Sounds;
 /// <summary>Holds a song against the rules that a listener would notice broken.</summary>
 public static class Theory
 {
-    static readonly int[] shared = [0, 2, 4, 7, 9];   // C D E G A, the notes of the effects
+    // C D E G A, the notes of the effects
+    static readonly int[] shared = [0, 2, 4, 7, 9];
 
     public static IEnumerable<string> Faults(Song song)
     {
         var scale = new Scale(song.Key);
-        if (shared.Any(tone => !scale.Has(tone))) yield return "the effects are out of key";
+        if (shared.Any(tone => !scale.Has(tone)))
+            yield return "the effects are out of key";
         foreach (var (theme, number) in song.Verses.Select(verse => verse.Theme).Distinct().Select((theme, i) => (theme, i + 1)))
         {
             string Where(Note note) => $"theme {number} bar {(int)note.Start + 1} beat {note.Start % 1 * 4 + 1}";
             var melody = theme.Melody;
             foreach (var note in melody)
             {
-                if (!scale.Has(note.Pitch)) yield return $"{Where(note)}: not in {song.Key}";
-                if (note.Start % .5 == 0 && !theme.At(note.Start).Has(note.Pitch)) yield return $"{Where(note)}: strong beat off the chord";
-                if (note.Start + note.Length > theme.Chords.Length) yield return $"{Where(note)}: runs over the end";
+                if (!scale.Has(note.Pitch))
+                    yield return $"{Where(note)}: not in {song.Key}";
+                if (note.Start % .5 == 0 && !theme.At(note.Start).Has(note.Pitch))
+                    yield return $"{Where(note)}: strong beat off the chord";
+                if (note.Start + note.Length > theme.Chords.Length)
+                    yield return $"{Where(note)}: runs over the end";
             }
             foreach (var (next, note) in melody.Skip(1).Zip(melody))
-                if (Math.Abs(next.Pitch - note.Pitch) > 12) yield return $"{Where(next)}: leap of {next.Pitch - note.Pitch}";
-            if (melody.Max(note => note.Pitch) - melody.Min(note => note.Pitch) > 21) yield return $"theme {number}: too wide to hum";
+                if (Math.Abs(next.Pitch - note.Pitch) > 12)
+                    yield return $"{Where(next)}: leap of {next.Pitch - note.Pitch}";
+            if (melody.Max(note => note.Pitch) - melody.Min(note => note.Pitch) > 21)
+                yield return $"theme {number}: too wide to hum";
         }
         // What the players make of it: nothing outside the key, nothing a semitone beside a held melody note.
         foreach (var verse in song.Verses)
         {
             var all = verse.Parts
                 .SelectMany(part => part.Play(new(verse.Theme, scale, new Random(1))).Select(note => (part.Instrument.Name, note)))
-                .Where(x => x.note.Pitch > 0).ToArray();   // 0 is a drum
+                // 0 is a drum
+                .Where(x => x.note.Pitch > 0).ToArray();
             foreach (var (name, note) in all.Where(x => !scale.Has(x.note.Pitch)))
                 yield return $"{name} bar {(int)note.Start + 1}: not in {song.Key}";
             foreach (var tune in verse.Theme.Melody.Where(note => note.Length >= .25))

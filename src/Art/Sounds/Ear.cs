@@ -10,24 +10,26 @@ public static class Ear
         var sides = new double[2][];
         Parallel.For(0, 2, i => sides[i] = Energy(i == 0 ? tape.Left : tape.Right, size));
         var loudest = 0.0;
-        for (var i = 0; i < sides[0].Length; i++) loudest = Math.Max(loudest, sides[0][i] + sides[1][i]);
+        for (var i = 0; i < sides[0].Length; i++)
+            loudest = Math.Max(loudest, sides[0][i] + sides[1][i]);
         return -.691 + 10 * Math.Log10(loudest / size + 1e-12);
     }
 
     /// <summary>Running sums of energy, one for every 5 ms.</summary>
     static double[] Energy(float[] track, int window)
     {
-        const int step = Synth.Rate / 200;
+        const int Step = Synth.Rate / 200;
         var shelf = Section.Shelf(1681.97, .7072, 4);
         var cut = Section.HighPass(38.14, .5003);
-        var sums = new double[track.Length / step + 2];
+        var sums = new double[track.Length / Step + 2];
         for (var i = 0; i < track.Length; i++)
         {
             var heard = cut.Next(shelf.Next(track[i]));
-            sums[i / step + 1] += heard * heard;
+            sums[i / Step + 1] += heard * heard;
         }
-        for (var i = 1; i < sums.Length; i++) sums[i] += sums[i - 1];
-        var steps = window / step;
+        for (var i = 1; i < sums.Length; i++)
+            sums[i] += sums[i - 1];
+        var steps = window / Step;
         return [.. Enumerable.Range(1, sums.Length - 1).Select(i => sums[i] - sums[Math.Max(0, i - steps)])];
     }
 

@@ -3,7 +3,8 @@ namespace Art.Sounds;
 /// <summary>The last step of every sound: no hum below hearing, the wished loudness, no clipping, no clicks.</summary>
 public static class Master
 {
-    const float Ceiling = .89f;   // -1 dB
+    /// <summary>-1 dB.</summary>
+    const float Ceiling = .89f;
 
     /// <param name="loudness">Wished loudness in dB, as <see cref="Ear"/> measures it.</param>
     /// <param name="window">Seconds over which the ear adds up; 0 for the whole tape.</param>
@@ -12,7 +13,8 @@ public static class Master
         Parallel.Invoke(() => Steady(tape.Left, tape.Loops), () => Steady(tape.Right, tape.Loops));
         var gain = (float)Math.Pow(10, (loudness - Ear.Loudness(tape, window)) / 20);
         Parallel.Invoke(() => Limit(tape.Left, gain), () => Limit(tape.Right, gain));
-        if (tape.Loops) return;
+        if (tape.Loops)
+            return;
         SoftEdges(tape.Left);
         SoftEdges(tape.Right);
     }
@@ -20,13 +22,14 @@ public static class Master
     /// <summary>Takes out everything below 20 Hz.</summary>
     static void Steady(float[] track, bool loops)
     {
-        const float slow = (float)(Math.Tau * 20 / Synth.Rate);
+        const float Slow = (float)(Math.Tau * 20 / Synth.Rate);
         var mean = 0f;
         if (loops)
-            foreach (var sample in track.AsSpan(Math.Max(0, track.Length - Synth.Rate))) mean += slow * (sample - mean);
+            foreach (var sample in track.AsSpan(Math.Max(0, track.Length - Synth.Rate)))
+                mean += Slow * (sample - mean);
         foreach (ref var sample in track.AsSpan())
         {
-            mean += slow * (sample - mean);
+            mean += Slow * (sample - mean);
             sample -= mean;
         }
     }
@@ -34,19 +37,23 @@ public static class Master
     /// <summary>Leaves quiet samples alone and bends loud ones below the ceiling.</summary>
     static void Limit(float[] track, float gain)
     {
-        const float knee = .6f, room = Ceiling - knee;
+        const float Knee = .6f;
+        const float Room = Ceiling - Knee;
         foreach (ref var sample in track.AsSpan())
         {
             sample *= gain;
-            var over = Math.Abs(sample) - knee;
-            if (over > 0) sample = Math.Sign(sample) * (knee + room * over / (over + room));
+            var over = Math.Abs(sample) - Knee;
+            if (over > 0)
+                sample = Math.Sign(sample) * (Knee + Room * over / (over + Room));
         }
     }
 
     static void SoftEdges(float[] track)
     {
         int start = Synth.Rate / 2000, end = Math.Min(track.Length, Synth.Rate / 100);
-        for (var i = 0; i < start; i++) track[i] *= (float)i / start;
-        for (var i = 0; i < end; i++) track[^(i + 1)] *= (float)i / end;
+        for (var i = 0; i < start; i++)
+            track[i] *= (float)i / start;
+        for (var i = 0; i < end; i++)
+            track[^(i + 1)] *= (float)i / end;
     }
 }

@@ -32,7 +32,8 @@ public static class Parts
         {
             var pitch = hearing.Scale.Step(note.Pitch, -2);
             if (note.Length >= .25 || note.Start % .5 == 0)
-                while (!hearing.Theme.At(note.Start).Has(pitch)) pitch--;
+                while (!hearing.Theme.At(note.Start).Has(pitch))
+                    pitch--;
             return note with { Pitch = pitch + 12 * octave, Force = .8 * Accent(note) };
         }));
 
@@ -42,7 +43,8 @@ public static class Parts
         {
             var chord = hearing.Theme.At(stroke.Start);
             var strings = chord.From(lowest, chord.Tones.Length);
-            if (stroke.Start % .25 != 0) Array.Reverse(strings);
+            if (stroke.Start % .25 != 0)
+                Array.Reverse(strings);
             return strings.Select((pitch, i) => new Note(stroke.Start + i * .004, stroke.Length, pitch, stroke.Force));
         }));
 
@@ -66,7 +68,8 @@ public static class Parts
             }, stroke.Force);
         }));
 
-    static int Low(int tone) => 33 + (tone - 33 + 36) % 12;   // from A1 up to G#2
+    /// <summary>From A1 up to G#2.</summary>
+    static int Low(int tone) => 33 + (tone - 33 + 36) % 12;
 
     /// <summary>Drums, shakers, sleigh bells: no pitch. In the last bar of a verse the fill takes over.</summary>
     public static Part Beat(Instrument instrument, string pattern, string? fill = null) => new(instrument, hearing =>
@@ -91,7 +94,8 @@ public static class Parts
             var signs = bars[bar % bars.Length];
             for (var i = 0; i < signs.Length; i++)
             {
-                if (signs[i] is '.' or '-') continue;
+                if (signs[i] is '.' or '-')
+                    continue;
                 var held = signs.AsSpan(i + 1).IndexOfAnyExcept('-');
                 var length = held < 0 ? signs.Length - i : held + 1;
                 var force = signs[i] switch { 'X' => 1.15, 'o' => .45, _ => i % (signs.Length / 2) == 0 ? 1 : .82 };

@@ -1,3 +1,12 @@
 namespace Art.Sounds;
 
-public enum Shape { Sine, Triangle, Saw, Square, Noise, String }
+/// <summary>The wave from which a voice is made.</summary>
+public enum Shape
+{
+    Sine,
+    Triangle,
+    Saw,
+    Square,
+    Noise,
+    String,
+}

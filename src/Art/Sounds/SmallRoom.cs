@@ -13,10 +13,10 @@ public static class SmallRoom
     public static void Add(Tape tape, float[] send, double seconds)
     {
         // Long tapes are cut so that all cores help. Each piece first hears what is still in the room from before.
-        const int piece = 10 * Synth.Rate;
+        const int Piece = 10 * Synth.Rate;
         var before = (int)(seconds * Synth.Rate);
-        Parallel.For(0, (tape.Length - 1) / piece + 1, i =>
-            Add(tape, send, seconds, i * piece - (i > 0 || tape.Loops ? before : 0), i * piece, Math.Min((i + 1) * piece, tape.Length)));
+        Parallel.For(0, (tape.Length - 1) / Piece + 1, i =>
+            Add(tape, send, seconds, i * Piece - (i > 0 || tape.Loops ? before : 0), i * Piece, Math.Min((i + 1) * Piece, tape.Length)));
     }
 
     static void Add(Tape tape, float[] send, double seconds, int listen, int from, int to)
@@ -27,7 +27,8 @@ public static class SmallRoom
         Span<float> heard = stackalloc float[8];
         for (var i = listen; i < to; i++)
         {
-            for (var k = 0; k < heard.Length; k++) heard[k] = past[((i - lengths[k]) & (Memory - 1)) * 8 + k];
+            for (var k = 0; k < heard.Length; k++)
+                heard[k] = past[((i - lengths[k]) & (Memory - 1)) * 8 + k];
             soft += .55f * (Vector256.Create<float>(heard) - soft);
             var now = soft * keep;
             if (i >= from)

@@ -4,12 +4,15 @@ namespace Art.Sounds;
 public static class Synth
 {
     public const int Rate = 44100;
-    const int Block = 16;   // pitch, filter and loudness move once a block; loudness is drawn smoothly between
+
+    // pitch, filter and loudness move once a block; loudness is drawn smoothly between
+    const int Block = 16;
 
     /// <param name="loop">Samples of the loop that a steady voice fills: its waves and its noise then meet at the seam.</param>
     public static float[] Play(Voice voice, int loop = 0)
     {
-        if (voice.Shape == Shape.String) return Pluck(voice);
+        if (voice.Shape == Shape.String)
+            return Pluck(voice);
 
         var steady = voice.IsSteady;
         var samples = new float[steady ? loop : Math.Max(Block, (int)(voice.Length * Rate))];
@@ -18,9 +21,10 @@ public static class Synth
         var vibrato = Fit(voice.Vibrato.Rate, life, steady);
         var tremolo = Fit(voice.Tremolo.Rate, life, steady);
         double phase = 0, turn = 0;
-        float near = 0, far = 0;   // the filter's memory
+        float near = 0, far = 0;
 
-        for (var pass = steady ? 0 : 1; pass < 2; pass++)   // the first pass of a loop only warms up the filter
+        // the first pass of a loop only warms up the filter
+        for (var pass = steady ? 0 : 1; pass < 2; pass++)
         {
             var noise = Noise.Seed(voice);
             var before = steady ? Beating(voice, tremolo, 0) : 0;
@@ -31,7 +35,8 @@ public static class Synth
                 var age = (double)from / samples.Length;
                 var speed = Hertz(voice, age, vibrato, time) / Rate;
 
-                if (voice.Shape == Shape.Noise) noise.Fill(block);
+                if (voice.Shape == Shape.Noise)
+                    noise.Fill(block);
                 else if (voice.Modulator.Depth > 0 || voice.Modulator.End > 0)
                 {
                     var (ratio, full, end) = voice.Modulator;
@@ -101,14 +106,16 @@ public static class Synth
     /// <summary>1 at 0, exactly 0 at 1, curved like a struck string.</summary>
     static double Falling(double age)
     {
-        const double end = .0067;   // e^-5
-        return age <= 0 ? 1 : age >= 1 ? 0 : (Math.Exp(-5 * age) - end) / (1 - end);
+        // e^-5
+        const double End = .0067;
+        return age <= 0 ? 1 : age >= 1 ? 0 : (Math.Exp(-5 * age) - End) / (1 - End);
     }
 
     /// <summary>The value at an age from 0 to 1 in a list of evenly spread values.</summary>
     static double Along(double[] values, double age, bool geometric = false)
     {
-        if (values.Length == 1) return values[0];
+        if (values.Length == 1)
+            return values[0];
         var place = age * (values.Length - 1);
         var left = Math.Min((int)place, values.Length - 2);
         double a = values[left], b = values[left + 1], share = place - left;
@@ -135,8 +142,16 @@ public static class Synth
     /// <summary>Rounds off a jump of the wave, which would otherwise whistle at wrong pitches.</summary>
     static double Corner(double phase, double speed)
     {
-        if (phase < speed) { var t = phase / speed; return t + t - t * t - 1; }
-        if (phase > 1 - speed) { var t = (phase - 1) / speed; return t * t + t + t + 1; }
+        if (phase < speed)
+        {
+            var t = phase / speed;
+            return t + t - t * t - 1;
+        }
+        if (phase > 1 - speed)
+        {
+            var t = (phase - 1) / speed;
+            return t * t + t + t + 1;
+        }
         return 0;
     }
 
@@ -164,7 +179,8 @@ public static class Synth
         var samples = new float[(int)(voice.Length * Rate)];
         var period = Rate / Hertz(voice.Note);
         var size = (int)(period - .6);
-        var rest = period - .5 - size;                      // the averaging below delays by half a sample
+        // the averaging below delays by half a sample
+        var rest = period - .5 - size;
         var tune = (float)((1 - rest) / (1 + rest));
         var keep = (float)Math.Pow(10, -3 * period / Rate / (voice.FadeTime * 1.2));
 
@@ -182,13 +198,16 @@ public static class Synth
         for (int i = 0, at = 0; i < samples.Length; i++, at = at + 1 == size ? 0 : at + 1)
         {
             var now = line[at];
-            if (i < size) now = (now - mean) / power;
+            if (i < size)
+                now = (now - mean) / power;
             var soft = keep * .5f * (now + last);
             last = now;
-            output = tune * (soft - output) + input;         // all-pass: the part of the period below one sample
+            // all-pass: the part of the period below one sample
+            output = tune * (soft - output) + input;
             input = soft;
             line[at] = output;
-            samples[i] = now * Math.Min(1, Math.Min(i / 40f, (samples.Length - i) / 900f));   // no click at either end
+            // no click at either end
+            samples[i] = now * Math.Min(1, Math.Min(i / 40f, (samples.Length - i) / 900f));
         }
         return samples;
     }

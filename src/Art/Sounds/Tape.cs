@@ -19,7 +19,8 @@ public sealed class Tape(float[] left, float[] right, bool loops)
             {
                 var sound = Synth.Play(copy, Length);
                 var at = (int)(copy.Start * Synth.Rate);
-                var angle = (Math.Clamp(copy.Side, -1, 1) + 1) * Math.PI / 4;   // equally loud wherever it stands
+                // equally loud wherever it stands
+                var angle = (Math.Clamp(copy.Side, -1, 1) + 1) * Math.PI / 4;
                 Add(left, sound, at, (float)(copy.Volume * Math.Cos(angle)));
                 Add(right, sound, at, (float)(copy.Volume * Math.Sin(angle)));
             }
@@ -37,9 +38,11 @@ public sealed class Tape(float[] left, float[] right, bool loops)
     /// <summary>Cuts off the end that nobody hears, below -70 dB. A loop stays whole.</summary>
     public Tape UpToSilence()
     {
-        if (loops) return this;
+        if (loops)
+            return this;
         var end = Length;
-        while (end > 1 && Math.Abs(left[end - 1]) + Math.Abs(right[end - 1]) < .0003f) end--;
+        while (end > 1 && Math.Abs(left[end - 1]) + Math.Abs(right[end - 1]) < .0003f)
+            end--;
         return new(left[..end], right[..end], loops);
     }
 
@@ -79,6 +82,7 @@ public sealed class Tape(float[] left, float[] right, bool loops)
         var i = 0;
         for (; i <= track.Length - Vector<float>.Count; i += Vector<float>.Count)
             (new Vector<float>(track[i..]) + new Vector<float>(sound[i..]) * volume).CopyTo(track[i..]);
-        for (; i < track.Length; i++) track[i] += sound[i] * volume;
+        for (; i < track.Length; i++)
+            track[i] += sound[i] * volume;
     }
 }

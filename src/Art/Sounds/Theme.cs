@@ -26,11 +26,17 @@ public sealed class Theme(string chordNames, string melody)
             var signs = bars[bar].Split((char[]?)null, StringSplitOptions.RemoveEmptyEntries);
             for (var i = 0; i < signs.Length; i++)
             {
-                if (signs[i] == "-" && note != null) { note = note with { Length = note.Length + 1.0 / signs.Length }; continue; }
-                if (note != null) yield return note;
+                if (signs[i] == "-" && note != null)
+                {
+                    note = note with { Length = note.Length + 1.0 / signs.Length };
+                    continue;
+                }
+                if (note != null)
+                    yield return note;
                 note = signs[i] is "." or "-" ? null : new(bar + (double)i / signs.Length, 1.0 / signs.Length, Scale.Note(signs[i]));
             }
         }
-        if (note != null) yield return note;
+        if (note != null)
+            yield return note;
     }
 }

@@ -17,14 +17,14 @@ sealed class Easel
         Fit();
     }
 
-    public Portrait Picture { get; private set; }
+    public PictureFrame Picture { get; private set; }
 
     /// <summary>There is something to see.</summary>
     public bool Shows => painter.Draws > 0;
 
     void Fit()
     {
-        var now = Portrait.In(GetRenderWidth(), GetRenderHeight());
+        var now = PictureFrame.In(GetRenderWidth(), GetRenderHeight());
         // a minimised window has no size
         if (now == Picture || now.Width == 0)
             return;

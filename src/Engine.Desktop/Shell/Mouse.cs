@@ -21,7 +21,7 @@ sealed class Mouse(Hand hand)
         unseen = counted + seen == 0 ? 0 : counted + Math.Min(0, unseen - seen);
     }
 
-    public void Read(Portrait picture)
+    public void Read(PictureFrame picture)
     {
         var pixel = picture.FromWindow(GetMousePosition() * Density.Pixels);
         for (; missed > 0 && IsCursorOnScreen(); missed--)

@@ -18,7 +18,7 @@ sealed class Reflection
     readonly Target[] sizes = [.. steps.Select(static _ => new Target())];
 
     /// <summary>Reads the picture in the window and fills the walls on both sides of it.</summary>
-    public void Paint(Portrait picture, int windowWidth)
+    public void Paint(PictureFrame picture, int windowWidth)
     {
         var (from, box) = (0u, new PixelBox(picture.Left, 0, picture.Width, picture.Height));
         for (var i = 0; i < steps.Length; i++)

@@ -11,7 +11,7 @@ public sealed class Catalog
     readonly Dictionary<string, Lazy<Sound>> sounds = new(StringComparer.OrdinalIgnoreCase);
     readonly Dictionary<string, Lazy<Drawing>> drawings = new(StringComparer.OrdinalIgnoreCase);
     readonly Dictionary<string, List<string>> labels = new(StringComparer.OrdinalIgnoreCase);
-    readonly List<Texts> folders = [];
+    readonly List<ShippedFiles> folders = [];
     readonly ConcurrentDictionary<string, Lazy<object?>> records = new(StringComparer.OrdinalIgnoreCase);
 
     /// <summary>A scene, screen, popup, piece or other template, which is built anew each time.</summary>

@@ -24,7 +24,8 @@ static class SurpriseExhibits
     {
         Come(world, "Bangkok", "floats", 200);
         var runner = Character.Instance;
-        foreach (var board in world.Root.AllBelow<WaterBoard>()) board.target.Active = false;
+        foreach (var board in world.Root.AllBelow<WaterBoard>())
+            board.target.Active = false;
         runner.Node.Position = runner.Node.Position with { Y = -8 };
         runner.touchWater = true;
         CharacterRendering.Instance.SetPYFallIntoWaterPs(-5);

@@ -3,7 +3,7 @@ using System.Text;
 namespace Engine;
 
 /// <summary>The files that come with the game: read only, letter case ignored, with or without the ending of their names.</summary>
-sealed class Texts(string folder)
+sealed class ShippedFiles(string folder)
 {
     readonly Lazy<Dictionary<string, string>> paths = new(() => Index(folder));
 
