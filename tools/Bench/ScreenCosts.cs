@@ -15,14 +15,7 @@ static class ScreenCosts
             return false;
         Console.WriteLine($"{"",-28} {"first",7} {"again",7}  bytes");
         foreach (var name in Contents.Catalog.Labelled("screen").Concat(Contents.Catalog.Labelled("popup")))
-            try
-            {
-                Measure(name, name.Contains("/popups/"));
-            }
-            catch (NullReferenceException)
-            {
-                Console.WriteLine($"{name.Split('/')[^1],-28} is not opened by its name alone");
-            }
+            Measure(name, name.Contains("/popups/"));
         return true;
     }
 
