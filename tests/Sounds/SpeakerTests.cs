@@ -30,6 +30,25 @@ public sealed class SpeakerTests
     }
 
     [Fact]
+    public async Task ASongThatIsStillRecordedIsForgottenAtOnce()
+    {
+        using var end = new ManualResetEventSlim();
+        var begun = new TaskCompletionSource();
+        var song = new Engine.Sound(() =>
+        {
+            begun.SetResult();
+            end.Wait();
+            return [1, 1];
+        });
+        var recording = song.Prepare();
+        await begun.Task;
+        await Task.Run(song.Forget).WaitAsync(TimeSpan.FromSeconds(10));
+        end.Set();
+        await recording;
+        Assert.False(song.Ready);
+    }
+
+    [Fact]
     public void TheMixFollowsTheSpeakersWithoutAClick()
     {
         using var world = new World();

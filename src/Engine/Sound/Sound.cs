@@ -6,8 +6,7 @@ namespace Engine;
 public sealed class Sound(Func<short[]> record, float? seconds = null)
 {
     public const int Rate = 44_100;
-    readonly Lock studio = new();
-    short[]? samples;
+    Lazy<short[]> samples = new(record);
     Task? recording;
 
     /// <summary>Made to run on from its end into its beginning.</summary>
@@ -18,24 +17,18 @@ public sealed class Sound(Func<short[]> record, float? seconds = null)
     public float Length => seconds ?? Samples.Length / 2f / Rate;
 
     /// <summary>Recorded, so that <see cref="Samples"/> comes at once.</summary>
-    public bool Ready => Volatile.Read(ref samples) is not null;
+    public bool Ready => samples.IsValueCreated;
 
-    public short[] Samples
-    {
-        get
-        {
-            lock (studio)
-                return samples ??= record();
-        }
-    }
+    public short[] Samples => samples.Value;
 
     /// <summary>Records on another thread.</summary>
-    public Task Prepare() => Ready ? Task.CompletedTask : recording ??= Task.Run(() => _ = Samples);
-
-    /// <summary>Gives the memory back; who still plays it keeps it until the end.</summary>
-    public void Forget()
+    public Task Prepare()
     {
-        lock (studio)
-            (samples, recording) = (null, null);
+        // it may be forgotten before its turn comes
+        var own = samples;
+        return recording ??= Task.Run(() => _ = own.Value);
     }
+
+    /// <summary>Gives the memory back, also that of a recording on its way. Who still plays it keeps it until the end.</summary>
+    public void Forget() => (samples, recording) = (new(record), null);
 }
