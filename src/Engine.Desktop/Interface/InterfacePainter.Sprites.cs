@@ -1,6 +1,6 @@
 namespace Engine.Desktop;
 
-public sealed partial class InterfacePainter
+sealed partial class InterfacePainter
 {
     void Draw(Sprite sprite, float alpha)
     {

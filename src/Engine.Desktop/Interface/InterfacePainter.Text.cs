@@ -1,6 +1,6 @@
 namespace Engine.Desktop;
 
-public sealed partial class InterfacePainter
+sealed partial class InterfacePainter
 {
     /// <summary>Of the font size, from the middle of a line to the foot of its capitals.</summary>
     const float Foot = .357f;

@@ -1,7 +1,7 @@
 namespace Engine.Desktop;
 
 /// <summary>Draws the widgets of a canvas from sheets that are painted for the size of the window.</summary>
-public sealed partial class InterfacePainter
+sealed partial class InterfacePainter
 {
     /// <summary>Milliseconds for which a window must keep its size before the sheets are painted anew.</summary>
     const int Patience = 200;

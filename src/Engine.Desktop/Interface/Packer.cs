@@ -1,7 +1,7 @@
 namespace Engine.Desktop;
 
 /// <summary>Finds places for rectangles on a square page: each goes where the pile of earlier ones is lowest.</summary>
-public sealed class Packer(int side)
+sealed class Packer(int side)
 {
     readonly record struct Step(int X, int Y, int Width);
 

@@ -6,7 +6,7 @@ namespace Engine.Desktop;
 /// </summary>
 /// <param name="Places">On the widget, four from one end to the other.</param>
 /// <param name="Texels">The same lines in the painted picture.</param>
-public readonly record struct Slices(Vector4 Places, Vector4 Texels)
+readonly record struct Slices(Vector4 Places, Vector4 Texels)
 {
     /// <param name="from">Where the box begins; its room lies before.</param>
     /// <param name="texel">The length of a painted pixel, in the measure of the places.</param>

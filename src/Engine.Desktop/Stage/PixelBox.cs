@@ -1,7 +1,7 @@
 namespace Engine.Desktop;
 
 /// <summary>A part of the window or of a texture, in pixels from the bottom left.</summary>
-public readonly record struct PixelBox(int Left, int Foot, int Width, int Height)
+readonly record struct PixelBox(int Left, int Foot, int Width, int Height)
 {
     /// <summary>A part by shares of width and height.</summary>
     public PixelBox Part(Area share)
