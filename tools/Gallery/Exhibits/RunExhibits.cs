@@ -9,7 +9,6 @@ static class RunExhibits
         new("run-arrow", Arrow, Seconds: .5f),
         new("run-guard-catch", Catch, Seconds: .9f),
         .. new[] { 6, 14 }.Select((time, i) => new Exhibit($"menu-live-{i}", Menu, Seconds: time)),
-        .. new[] { .15f, .4f, .8f, 1.3f, 1.8f }.Select((time, i) => new Exhibit($"menu-start-{i}", SetOut, Seconds: time)),
         .. new[] { .3f, 1.5f }.Select((time, i) => new Exhibit($"crash-train-{i}", world => Go(world, static runner =>
         {
             runner.NotifyOnHitByTrain();
@@ -25,6 +24,7 @@ static class RunExhibits
             runner.Roll();
             world.RunUntil(() => runner.characterController.Grounded);
         }), Seconds: .12f),
+        new("run-kick", Kick),
         new("run-dodge", world => Go(world, static runner => runner.ChangeTrack(-1, .27f)), Seconds: .1f),
     ];
 
@@ -54,17 +54,18 @@ static class RunExhibits
         Rehearsal.HideInterface(world);
     }
 
-    static void SetOut(World world)
-    {
-        Menu(world);
-        world.Run(6);
-        Game.Instance.StartNewRun(duel: false, tryRole: false);
-    }
-
     static void Arrow(World world)
     {
         Run(world, first: true);
         world.RunUntil(() => SwipeArrow.Instance.mesh.Active);
+    }
+
+    /// <summary>Beside the way a bin falls over; a can and a cone wait to be kicked.</summary>
+    static void Kick(World world)
+    {
+        var runner = Run(world);
+        runner.StopStumble();
+        world.RunUntil(() => runner.z > 272);
     }
 
     static void Catch(World world)
