@@ -58,6 +58,26 @@ public sealed class ObstacleTests
         Assert.Equal(expected, Play(row, swipe, speed));
     }
 
+    /// <param name="hurry">What he does at once after a bump against the train beside him, in the lane at the edge.</param>
+    [Theory]
+    [InlineData(SwipeDir.Right)] // back to where he is thrown anyway
+    [InlineData(SwipeDir.Up, SwipeDir.Left)]
+    public void HasteAfterABumpIsNotItsEnd(params SwipeDir[] hurry)
+    {
+        using var run = new TestRun([TestRun.Box("thing", "HitTrain", new(0, 20, Start + 150), new(17, 40, 300))]);
+        var stumbles = 0;
+        run.Runner.OnStumble += (_, _, _, _) => stumbles++;
+        run.Swipe(SwipeDir.Right);
+        run.World.RunUntil(() => run.Place.Z > Start + 50);
+        run.Swipe(SwipeDir.Left);
+        run.World.RunUntil(() => stumbles > 0);
+        foreach (var swipe in hurry)
+            run.Swipe(swipe);
+        run.World.Run(1);
+
+        Assert.Equal((1, 20, false), (stumbles, run.Place.X, run.Game.isDead));
+    }
+
     static string Play(Node obstacle, string swipe = "", float speed = 110)
     {
         using var run = new TestRun([obstacle], speed);

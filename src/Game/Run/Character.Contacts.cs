@@ -69,7 +69,7 @@ public sealed partial class Character
         switch (name)
         {
             case "bush" or "powerbox":
-                HandleStumble(StumbleType.Bush, StumbleHorizontalHit.Center, StumbleVerticalHit.Lower, name);
+                Bump(StumbleType.Bush, StumbleHorizontalHit.Center, StumbleVerticalHit.Lower, name);
                 break;
             case "water":
                 lastHitTag = thing.Node.Tag;

@@ -95,12 +95,8 @@ public sealed partial class Character
         NotifyCriticalHit();
     }
 
-    /// <summary>One wrong step may touch two things, or one of them twice: he has stumbled once.</summary>
-    void Bump(Collider thing, StumbleHorizontalHit across, StumbleVerticalHit height)
-    {
-        if (!NewIsInStumbling)
-            Stumble(thing, across, height);
-    }
+    void Bump(Collider thing, StumbleHorizontalHit across, StumbleVerticalHit height) =>
+        Bump(StumbleType.Normal, across, height, GetstumbleTrain(thing));
 
     void Stumble(Collider thing, StumbleHorizontalHit across, StumbleVerticalHit height) =>
         HandleStumble(StumbleType.Normal, across, height, GetstumbleTrain(thing));

@@ -68,7 +68,7 @@ public sealed partial class Character
 
     void TakeOff()
     {
-        IsFalling = IsGrounded.Value = NewIsInStumbling = false;
+        IsFalling = IsGrounded.Value = false;
         IsJumping = true;
         if (IsJumpingHigher)
         {

@@ -106,8 +106,7 @@ public sealed partial class Character
     }
 
     void BumpSide(bool right) =>
-        HandleStumble(
-            StumbleType.Side, right ? StumbleHorizontalHit.Right : StumbleHorizontalHit.Left, StumbleVerticalHit.Middle, "side");
+        Bump(StumbleType.Side, right ? StumbleHorizontalHit.Right : StumbleHorizontalHit.Left, StumbleVerticalHit.Middle, "side");
 
     void HandleWaterBoard() => NotifyOnHandleWaterBoard(TrackIndexTarget);
 

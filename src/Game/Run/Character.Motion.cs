@@ -73,9 +73,6 @@ public sealed partial class Character
         // as far down as it takes to stay on the steps
         if (isStairing && !IsJumping)
             return -100;
-        // a stumble on the way up ends it
-        if (NewIsInStumbling)
-            superShoesJump = null;
         if (superShoesJump is not { } jump)
             return verticalSpeed * Clock.Delta;
         if (z < jump.z_end)

@@ -20,6 +20,8 @@ public sealed partial class Character
     public void StartStumble()
     {
         IsStumbling = NewIsInStumbling = true;
+        // he rises no further
+        superShoesJump = null;
         DelayInvoke.delayDo(() => NewIsInStumbling = false, .5f);
         if (!trackController.IsRunningOnTutorialTrack && !mineCar.isActive)
             boss.CatchUp();
@@ -32,6 +34,13 @@ public sealed partial class Character
         boss.ResetCatchUp();
         IsStumbling = false;
         characterModel.SetStumbleActive(false);
+    }
+
+    /// <summary>One wrong step may touch two things, or one of them twice: he has stumbled once.</summary>
+    void Bump(StumbleType type, StumbleHorizontalHit across, StumbleVerticalHit height, string colliderName)
+    {
+        if (!NewIsInStumbling)
+            HandleStumble(type, across, height, colliderName);
     }
 
     /// <summary>False high in the air, where nobody stumbles.</summary>
