@@ -45,10 +45,10 @@ public sealed class VideoOfferTests
 
         video.ShowVideo();
         game.World.Run(1.5f);
-        Assert.Equal("showInterstitialAd(default, 7, null)", platform.Calls[^1]);
+        Assert.Equal("showInterstitialAd(default, 1, null)", platform.Calls[^1]);
         VantuSdkListener.Instance.Hear("onAdClosed", "1|default|"); // an ad that came by itself
         Assert.Equal(0, paid);
-        VantuSdkListener.Instance.Hear("onAdClosed", "1|default|7");
+        VantuSdkListener.Instance.Hear("onAdClosed", "1|default|1");
         game.Settle();
         Assert.Equal((1, ""), (paid, game.Shown));
 

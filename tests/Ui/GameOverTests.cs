@@ -1,3 +1,5 @@
+using System.Globalization;
+
 namespace Tests;
 
 public sealed class GameOverTests
@@ -26,6 +28,7 @@ public sealed class GameOverTests
                 game.Tap("GameoverUI", tap);
                 game.World.Run(10); // a video takes its time
             }
+        Assert.Equal(Player.amountOfCoins.ToString("N0", CultureInfo.InvariantCulture), ((GameOverScreen)game.Of("GameoverUI")).purse.Node.AllBelow<Label>()[0].Text);
         game.Screens.SwitchScreen("FrontUI"); // leaving takes what is left
         game.Settle();
         Assert.Equal(coins, Player.amountOfCoins - before);

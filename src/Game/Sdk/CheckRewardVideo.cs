@@ -13,6 +13,9 @@ public sealed class CheckRewardVideo(string rewardId, string reason = "menu_box"
 {
     const int Patience = 5;
 
+    /// <summary>By it an ad is known again that takes the place of any video.</summary>
+    const string FullAdId = "1";
+
     /// <summary>The video was watched to its end.</summary>
     public Action? Rewarded;
 
@@ -80,22 +83,25 @@ public sealed class CheckRewardVideo(string rewardId, string reason = "menu_box"
 
     public void ShowVideo()
     {
-        if (isWaiting || ClickCheckVideoState() is RewardVideoState.None and var state)
+        var state = isWaiting ? RewardVideoState.None : ClickCheckVideoState();
+        if (state == RewardVideoState.None)
             return;
         isWaiting = true;
         VantuApp.Instance.Statistics3(StatisticsEventOne.data_video, "success," + reason);
-        VideoLoadingPopup.Open(
-            CurRewardVideoState == RewardVideoState.Hasvideo ? ADTypes.AD_TYPE_REWARDED : ADTypes.AD_TYPE_INTERSTITIAL, rewardId);
+        if (state == RewardVideoState.Hasvideo)
+            VideoLoadingPopup.Open(ADTypes.AD_TYPE_REWARDED, rewardId);
+        else
+            VideoLoadingPopup.Open(ADTypes.AD_TYPE_INTERSTITIAL, FullAdId);
     }
 
-    void OnVideo(AdEvents what, string placement) => Hear(what, placement, AdEvents.AD_REWARD_USER);
+    void OnVideo(AdEvents what, string placement) => Hear(what, placement == rewardId, AdEvents.AD_REWARD_USER);
 
     // such an ad has no reward of its own, so to have seen it is enough
-    void OnFullAd(AdEvents what, string placement) => Hear(what, placement, AdEvents.AD_CLOSED);
+    void OnFullAd(AdEvents what, string placement) => Hear(what, placement == FullAdId, AdEvents.AD_CLOSED);
 
-    void Hear(AdEvents what, string placement, AdEvents pays)
+    void Hear(AdEvents what, bool isOwn, AdEvents pays)
     {
-        if (!isWaiting || placement != rewardId || what != pays && what is not (AdEvents.AD_CLOSED or AdEvents.AD_SHOW_FAILED))
+        if (!isWaiting || !isOwn || what != pays && what is not (AdEvents.AD_CLOSED or AdEvents.AD_SHOW_FAILED))
             return;
         isWaiting = false;
         if (what == pays)

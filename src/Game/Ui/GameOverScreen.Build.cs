@@ -55,8 +55,9 @@ public sealed partial class GameOverScreen
             finger = finger,
         };
         var ticks = new ScoreCounterSoundPlayer();
+        var corner = CoinBoxSizer.Build(out var purse);
         var fade = new AlphaTweener(.2f);
-        var face = new Node("Face") { new Panel(), fade }.With([ribbon, score, best, burst, friendsScore, panel, keys, foot]);
+        var face = new Node("Face") { new Panel(), fade }.With([corner, ribbon, score, best, burst, friendsScore, panel, keys, foot]);
         var screen = new GameOverScreen
         {
             fade = fade,
@@ -69,6 +70,7 @@ public sealed partial class GameOverScreen
             ScoreAddLab = scoreBonus,
             selectUI = lower,
             scoreCounterSoundPlayer = ticks,
+            purse = purse,
             UpgradeRedPointTip = upgradeTip,
             HomeTip = homeTip,
             HomeTipNum = homeCount,

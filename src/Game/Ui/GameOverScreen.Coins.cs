@@ -3,6 +3,7 @@ namespace Laneway;
 /// <summary>The coins of the run are counted up and paid once, whatever the player does.</summary>
 public sealed partial class GameOverScreen
 {
+    const int MostIcons = 8;
     static readonly Vector4 gold = Tint.Of(0xFFD700);
 
     /// <summary>What the run is worth, with what friends add.</summary>
@@ -76,7 +77,7 @@ public sealed partial class GameOverScreen
     /// <summary>The player takes the coins as they are.</summary>
     public void OnClaimClick()
     {
-        PayCoins();
+        TakeCoins();
         selectUI.showFoot();
     }
 
@@ -85,10 +86,19 @@ public sealed partial class GameOverScreen
     {
         var bonus = Player.GetGameoverDoubleCoin(coins);
         (unpaid, total) = (unpaid + bonus, coins + bonus);
-        PayCoins();
+        TakeCoins();
         Player.gameOverDoubleCoinsShowCountLastDay++;
         StartRoutine(WatchAdToCountUpMoreCoins(coins, total));
         selectUI.showFoot(doubled: true);
+    }
+
+    /// <summary>They are his at once; he sees them land.</summary>
+    void TakeCoins()
+    {
+        purse.Show(unpaid, 0);
+        var from = selectUI.coinRow.Node.Position;
+        FlyUIControl.Instance.FlyIconNew(RewardType.coins, from, purse.CoinPlace, Math.Min(unpaid, MostIcons), () => purse.CountTo());
+        PayCoins();
     }
 
     void PayCoins()

@@ -15,6 +15,9 @@ public sealed partial class GameOverScreen : UIBaseScreen
     public required GameOverNewUI selectUI;
     public required ScoreCounterSoundPlayer scoreCounterSoundPlayer;
 
+    /// <summary>The coins of the run fly there when they are taken.</summary>
+    public required CoinBoxSizer purse;
+
     /// <summary>A power-up can be raised.</summary>
     public required Node UpgradeRedPointTip;
 
@@ -40,6 +43,7 @@ public sealed partial class GameOverScreen : UIBaseScreen
     {
         // the way to the shop may have cut the counting short
         Show(Run.score, total);
+        purse.Show(0, 0);
         CheckUpgraderRedPointTip();
     }
 

@@ -75,6 +75,7 @@ public sealed partial class SaveMePopup
         GameStats.Instance.adsavemeUseInGame++;
         SaveMeManager.numberOfViewInCurrentRun++;
         Game.alreadyWatchVideo = true;
+        AdStrategy.Instance.Revive();
         GoOn();
     }
 
