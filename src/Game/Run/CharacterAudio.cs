@@ -4,6 +4,7 @@ namespace Laneway;
 public sealed class CharacterAudio : Component
 {
     const string Flying = "pavno_Hr_flyPack_mainLOOP";
+    const string Wind = "wind_loop";
     Character character = null!;
     Game game = null!;
     Helmet helmet = null!;
@@ -23,6 +24,10 @@ public sealed class CharacterAudio : Component
         game.OnStageMenuSequence += static () => Audio.StopSound(Flying);
         Flypack.Instance.OnStart += FlypackOnStart;
         Flypack.Instance.OnStop += FlypackOnStop;
+        SpringJump.Instance.OnStart += static () => Audio.PlayLoop(Wind, true);
+        SpringJump.Instance.OnStop += static () => Audio.PlayLoop(Wind, false);
+        BoundJump.Instance.OnStart += static () => Audio.PlayLoop(Wind, true);
+        BoundJump.Instance.OnStop += static () => Audio.PlayLoop(Wind, false);
         SlideinPowerupHelper.OnScoreBoostActivated += () => Play("pavno_Hr_powerUp");
     }
 

@@ -27,6 +27,7 @@ static class River
             At(shore, StreetPieces.Street(place with { Look = "Bangkok/Water" }, far - shore, 1)),
             At(far, StreetPieces.Street(place, length - far, 2)),
             Water(shore, far),
+            WaterPieces.Murmur(shore, far),
             Enumerable.Range(0, 3).Select(lane => Ride(lane, shore, far - shore)),
             coins.CoinShapes(gear.Stretch).Select(CoinNodes.Build),
             Surprises.Lurker(1, far + 130 * gear.Stretch),

@@ -25,6 +25,7 @@ static class WaterPieces
             StreetPieces.Floor(0, quay + Art.Raft.Length),
             StreetPieces.Floor(bank, length),
             Water(quay, bank),
+            Murmur(quay, bank),
             At(0, StreetPieces.Street(place, quay, 1)),
             At(quay, StreetPieces.Street(place with { Look = Look }, bank - quay, 2)),
             At(bank, StreetPieces.Street(place, length - bank, 3)),
@@ -48,6 +49,15 @@ static class WaterPieces
         new("Water", at: new(0, Deck, 0), tag: "Ground")
         {
             new BoxCollider { Size = new(90, 10, end - start), Center = new(0, -5, (start + end) / 2) },
+        };
+
+    /// <summary>Water that ripples between two banks.</summary>
+    public static Node Murmur(float start, float end) =>
+        new("Murmur", at: new(0, 0, (start + end) / 2))
+        {
+            new TrackObject(),
+            new AudioSourceActivator(),
+            new Speaker { Sound = Contents.Catalog.Sound("water_loop"), Loop = true, Blend = 1, Reach = end - start },
         };
 
     static Node Crocodile(Vector3 at)
