@@ -7,7 +7,6 @@ sealed unsafe class ShapeBatch
 {
     const int Most = 3 * 8192;
     const int MostCorners = 12;
-    const int Float = 0x1406;
 
     readonly ShaderProgram shader = new(InterfaceShader.Corners, InterfaceShader.Pixels);
     readonly uint array = Rlgl.LoadVertexArray();
@@ -22,21 +21,15 @@ sealed unsafe class ShapeBatch
     {
         Rlgl.EnableVertexArray(array);
         buffer = Rlgl.LoadVertexBuffer(null, Most * sizeof(Corner), true);
-        Attribute(0, 2, 0);
-        Attribute(1, 2, 8);
-        Attribute(2, 4, 16);
+        Gl.Attribute(0, 2, sizeof(Corner), 0);
+        Gl.Attribute(1, 2, sizeof(Corner), 8);
+        Gl.Attribute(2, 4, sizeof(Corner), 16);
         Rlgl.DisableVertexArray();
     }
 
     /// <summary>Lines as (x, y, distance) in pixels; shapes keep only what lies on the side where the sum is positive.</summary>
     public List<Vector3> Cuts { get; } = [];
     public int Draws { get; private set; }
-
-    static void Attribute(uint index, int size, int offset)
-    {
-        Rlgl.SetVertexAttribute(index, size, Float, false, sizeof(Corner), offset);
-        Rlgl.EnableVertexAttribute(index);
-    }
 
     public void Begin(Vector2 picture)
     {

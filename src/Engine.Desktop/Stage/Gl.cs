@@ -1,4 +1,5 @@
 using System.Runtime.InteropServices;
+using Raylib_cs;
 
 namespace Engine.Desktop;
 
@@ -7,6 +8,7 @@ static unsafe class Gl
 {
     const uint Triangles = 4;
     const uint Int = 0x1405;
+    const int Float = 0x1406;
     const uint Color = 0x4000;
     const uint Depth = 0x100;
     const uint Linear = 0x2601;
@@ -62,6 +64,13 @@ static unsafe class Gl
             read(Viewport, box);
             return new(box[0], box[1], box[2], box[3]);
         }
+    }
+
+    /// <summary>Tells the shader where in each stretch of the bound buffer it finds a value of so many numbers.</summary>
+    public static void Attribute(uint index, int size, int stride, int offset)
+    {
+        Rlgl.SetVertexAttribute(index, size, Float, false, stride, offset);
+        Rlgl.EnableVertexAttribute(index);
     }
 
     /// <summary>Draws copies of the mesh that is bound.</summary>

@@ -5,7 +5,6 @@ namespace Engine.Desktop;
 /// <summary>A mesh in the memory of the graphics hardware.</summary>
 sealed unsafe class GpuMesh : IDisposable
 {
-    const int Float = 0x1406;
     const uint Rows = 4;
     readonly uint array = Rlgl.LoadVertexArray();
     readonly uint vertices;
@@ -23,19 +22,13 @@ sealed unsafe class GpuMesh : IDisposable
         Rlgl.EnableVertexArray(array);
         fixed (Vertex* first = corners)
             vertices = Rlgl.LoadVertexBuffer(first, corners.Length * sizeof(Vertex), changes);
-        Attribute(0, 3, sizeof(Vertex), 0);
-        Attribute(1, 3, sizeof(Vertex), 12);
-        Attribute(2, 4, sizeof(Vertex), 24);
-        Attribute(3, 2, sizeof(Vertex), 40);
+        Gl.Attribute(0, 3, sizeof(Vertex), 0);
+        Gl.Attribute(1, 3, sizeof(Vertex), 12);
+        Gl.Attribute(2, 4, sizeof(Vertex), 24);
+        Gl.Attribute(3, 2, sizeof(Vertex), 40);
         fixed (int* first = triangles)
             indices = Rlgl.LoadVertexBufferElement(first, triangles.Length * sizeof(int), false);
         Rlgl.DisableVertexArray();
-    }
-
-    static void Attribute(uint index, int size, int stride, int offset)
-    {
-        Rlgl.SetVertexAttribute(index, size, Float, false, stride, offset);
-        Rlgl.EnableVertexAttribute(index);
     }
 
     public void Write(ReadOnlySpan<Vertex> corners)
@@ -57,7 +50,7 @@ sealed unsafe class GpuMesh : IDisposable
         Rlgl.EnableVertexBuffer(copies);
         for (var row = 0; row < 4; row++)
         {
-            Attribute(Rows + (uint)row, 4, sizeof(Copy), first * sizeof(Copy) + row * 16);
+            Gl.Attribute(Rows + (uint)row, 4, sizeof(Copy), first * sizeof(Copy) + row * 16);
             Rlgl.SetVertexAttributeDivisor(Rows + (uint)row, 1);
         }
         Gl.Draw(3 * triangles, number);
