@@ -58,7 +58,8 @@ public static class Theory
     public static string Describe(Song song)
     {
         var melody = song.Verses.SelectMany(verse => verse.Theme.Melody).ToArray();
-        var steps = song.Verses.SelectMany(verse => verse.Theme.Melody.Skip(1).Zip(verse.Theme.Melody, (next, note) => Math.Abs(next.Pitch - note.Pitch))).ToArray();
+        var steps = song.Verses.SelectMany(verse => verse.Theme.Melody.Skip(1).Zip(verse.Theme.Melody))
+            .Select(pair => Math.Abs(pair.First.Pitch - pair.Second.Pitch)).ToArray();
         return $"{song.Name,-18}{song.Key,-3}{song.Tempo} bpm, {song.Bars} bars, {melody.Length / (double)song.Bars:0.0} notes a bar, " +
             $"range {melody.Min(note => note.Pitch)}-{melody.Max(note => note.Pitch)}, steps up to a third {100 * steps.Count(step => step <= 4) / steps.Length} %, " +
             $"{Studio.Arrange(song).Count()} notes, {DifferentBars(song)} different bars";

@@ -4,7 +4,7 @@ namespace Art;
 static class MarkShapes
 {
     static readonly Vector2[] arrow = Ring(-.9f, -.1f, 0, .25f, .9f, -.1f, .9f, .4f, 0, .8f, -.9f, .4f);
-    static readonly Vector2[] heart = Mirrored(0, -.95f, .6f, -.3f, .95f, .25f, .85f, .65f, .5f, .85f, .18f, .75f, 0, .5f);
+    public static readonly Vector2[] Heart = Mirrored(0, -.95f, .6f, -.3f, .95f, .25f, .85f, .65f, .5f, .85f, .18f, .75f, 0, .5f);
     static readonly Vector2[] drop = Mirrored(0, 1, .3f, .3f, .6f, -.15f, .6f, -.55f, .32f, -.88f, 0, -.96f);
     static readonly Vector2[] leaf = Mirrored(0, 1, .42f, .5f, .55f, 0, .38f, -.5f, 0, -.9f);
     static readonly Vector2[] flame =
@@ -16,12 +16,12 @@ static class MarkShapes
             Mark.Arrow => [new(Ring(-.95f, -.75f, 0, -.1f, .95f, -.75f, .95f, .05f, 0, .75f, -.95f, .05f))],
             Mark.Arrows => [new(At(arrow, 0, .1f)), new(At(arrow, 0, -.75f))],
             Mark.Star => [new(Outline.Star(1, .48f, 5))],
-            Mark.Heart => [new(heart)],
+            Mark.Heart => [new(Heart)],
             Mark.Bolt => [new(Ring(-.05f, 1, .5f, 1, .2f, .25f, .6f, .25f, -.3f, -1, -.05f, -.1f, -.5f, -.1f))],
             Mark.Clover =>
             [
                 new(Ring(-.1f, 0, .1f, 0, .25f, -1, .02f, -1)),
-                .. Around(3, 0, .46f, heart, .52f, turned: true).Select(petal => new MarkPiece(At(petal, 0, .05f))),
+                .. Around(3, 0, .46f, Heart, .52f, turned: true).Select(petal => new MarkPiece(At(petal, 0, .05f))),
             ],
             Mark.Disc => [new(Circle(.9f))],
             Mark.Ball => [new(Circle(.95f, 14)), Top(Circle(.36f, 5)), .. Around(5, 36, .72f, Circle(.2f, 5)).Select(Top)],

@@ -48,7 +48,10 @@ public sealed class Sketch
             var (mesh, simpler) = (layer(near), layer(far));
             if (mesh.Triangles == 0)
                 return [];
-            var part = new ModelPart(pass, mesh.ToMesh(), simpler.Triangles < mesh.Triangles ? simpler.ToMesh() : null) { SimplerFrom = farFrom };
+            var part = new ModelPart(pass, mesh.ToMesh(), simpler.Triangles < mesh.Triangles ? simpler.ToMesh() : null)
+            {
+                SimplerFrom = farFrom,
+            };
             return [split ? part with { Hollow = part.Mesh.Vertices.ToArray().Min(vertex => MathF.Abs(vertex.Position.X)) } : part];
         }
     }

@@ -20,7 +20,9 @@ public static class SpeedLines
             // the ground is near
             var place = new Vector2(cos, sin < 0 ? sin / 2 : sin) * shape * radius;
             for (var repeat = 0; repeat < Repeats; repeat++)
-                Line(sketch.Glow, new(place, start + repeat * Period), length, new Vector3(-sin, cos, 0) * width, dice.Pick(White, Rgb(0x9DEBFF)));
+                Line(
+                    sketch.Glow, new(place, start + repeat * Period), length, new Vector3(-sin, cos, 0) * width,
+                    dice.Pick(White, Rgb(0x9DEBFF)));
         }
     }
 

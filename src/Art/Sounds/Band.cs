@@ -11,7 +11,10 @@ public static class Band
         [Sine(note).Fm(4, 1.3).Fade(.55), Sine(note + 24).Fade(.06).Level(.3)]);
 
     public static readonly Instrument Whistle = new("whistle", .32, .1, .45, (note, length) =>
-        [Held(Sine(note), length, .035).Slide(-.4, 0, 0, 0, 0, 0, 0).Wobble(5.2, .13), Held(Noise(), length, .03).Band(Synth.Hertz(note)).Sharp(9).Level(.28)]);
+        [
+            Held(Sine(note), length, .035).Slide(-.4, 0, 0, 0, 0, 0, 0).Wobble(5.2, .13),
+            Held(Noise(), length, .03).Band(Synth.Hertz(note)).Sharp(9).Level(.28),
+        ]);
 
     public static readonly Instrument Reed = new("reed", .23, -.15, .3, (note, length) =>
         [Held(Square(note), length, .03).Low(2600, 1900).Wobble(5.5, .08).Wide(13)]);
@@ -30,7 +33,10 @@ public static class Band
         [String(note).Low(3800).Fade(Math.Min(.75, length + .2))]);
 
     public static readonly Instrument Mandolin = new("mandolin", .58, .4, .3, (note, length) =>
-        [String(note).Low(6500).Fade(Math.Min(.9, length + .3)), String(note + .07).Low(6500).Fade(Math.Min(.9, length + .3)).At(.006).Level(.7)]);
+        [
+            String(note).Low(6500).Fade(Math.Min(.9, length + .3)),
+            String(note + .07).Low(6500).Fade(Math.Min(.9, length + .3)).At(.006).Level(.7),
+        ]);
 
     public static readonly Instrument Kalimba = new("kalimba", .36, -.4, .45, (note, _) =>
         [Sine(note).Fm(5.4, .8).Fade(.5)]);

@@ -5,7 +5,8 @@ namespace Art.Sounds;
 /// <param name="melody">Bars are parted by |. The signs of a bar share its time evenly: a note, - holds it, . rests.</param>
 public sealed class Theme(string chordNames, string melody)
 {
-    public Chord[][] Chords { get; } = [.. chordNames.Split(' ', StringSplitOptions.RemoveEmptyEntries).Select(bar => bar.Split(',').Select(Chord.Parse).ToArray())];
+    public Chord[][] Chords { get; } =
+        [.. chordNames.Split(' ', StringSplitOptions.RemoveEmptyEntries).Select(bar => bar.Split(',').Select(Chord.Parse).ToArray())];
 
     /// <summary>Start and length count in bars from the beginning of the theme.</summary>
     public Note[] Melody { get; } = [.. Read(melody)];

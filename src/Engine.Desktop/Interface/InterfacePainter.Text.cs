@@ -88,7 +88,9 @@ sealed partial class InterfacePainter
             var (left, right) = (cell.Place.X, cell.Place.X + cell.Size.X);
             Vector2 lowTexel = new(left, cell.Place.Y + (high.Y - from) * stance.Scale);
             Vector2 highTexel = new(right, cell.Place.Y + (high.Y - to) * stance.Scale);
-            Draw(stance.Pose, low with { Y = from }, high with { Y = to }, lowTexel / SheetPage.Side, highTexel / SheetPage.Side, lowColor, highColor);
+            Draw(
+                stance.Pose, low with { Y = from }, high with { Y = to }, lowTexel / SheetPage.Side, highTexel / SheetPage.Side, lowColor,
+                highColor);
         }
     }
 }

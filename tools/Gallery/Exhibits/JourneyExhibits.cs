@@ -3,42 +3,48 @@ namespace Gallery;
 /// <summary>Real runs, played by the robot, in each stretch of each city.</summary>
 static class JourneyExhibits
 {
+    /// <summary>In each city, how many of its stretches there are.</summary>
+    static readonly (string City, int Stretches)[] cities = [("Paris", 4), ("Bangkok", 2), ("NewYork", 2), ("Candy", 2), ("Mine", 1)];
+
+    /// <summary>Pieces of track, and how far on them the runner is in each picture.</summary>
+    static readonly (string City, string Piece, int[] Ways)[] pieces =
+    [
+        ("Paris", "alley", [20]),
+        ("Paris", "double gate", [20]),
+        ("Paris", "three roofs", [20]),
+        ("Paris", "keyhole", [20]),
+        ("Paris", "tunnel", [20]),
+        ("Paris", "wall run", [60, 260]),
+        ("Paris", "portal", [225]),
+        ("Paris", "chest", [225]),
+        ("Bangkok", "hurdle lane", [20]),
+        ("Bangkok", "stampede", [90]),
+        ("Bangkok", "soft side", [20]),
+        ("NewYork", "traffic", [20]),
+        ("NewYork", "roof change", [20]),
+        ("NewYork", "stairs", [20, 200]),
+        ("NewYork", "speed strips", [20]),
+        ("NewYork", "one way", [80]),
+        ("Candy", "gold alley", [20]),
+        ("Candy", "hedge", [20]),
+        ("Candy", "trampoline", [40, 480]),
+        ("Candy", "bound", [40]),
+        ("Candy", "coin bags", [180]),
+        ("Mine", "leap", [60, 260]),
+        ("Mine", "black cat", [280, 330]),
+        ("Mine", "downhill", [100, 330, 560, 790, 1020, 1250]),
+        ("Mine", "way out", [400, 640, 790]),
+    ];
+
     static readonly Exhibit[] all =
     [
-        new("journey-menu", world => Journey.Load(world), 4),
+        new("journey-menu", static world => Journey.Load(world), 4),
         new("journey-back", Return),
-        .. new[] { .2f, .8f, 1.4f, 2, 2.8f }.Select(static (time, i) => new Exhibit($"journey-start-{i + 1}", world => SetOut(world, time))),
-        .. new[] { ("Paris", 4), ("Bangkok", 2), ("NewYork", 2), ("Candy", 2), ("Mine", 1) }.SelectMany(city =>
-            Enumerable.Range(0, city.Item2).Select(place =>
-                new Exhibit($"journey-{city.Item1.ToLowerInvariant()}-{place + 1}", world => Run(world, city.Item1, place)))),
-        .. new[]
-        {
-            ("Paris", "alley"), ("Paris", "double gate"), ("Paris", "three roofs"), ("Paris", "keyhole"), ("Bangkok", "hurdle lane"),
-            ("Bangkok", "stampede"), ("Bangkok", "soft side"), ("NewYork", "traffic"), ("NewYork", "roof change"), ("Candy", "gold alley"),
-            ("Candy", "hedge"),
-        }
-            .Select(static piece => new Exhibit($"piece-{piece.Item2.Replace(' ', '-')}", world => See(world, piece.Item1, piece.Item2, piece.Item2 == "stampede" ? 90 : 20))),
-        new("sight-tunnel", world => See(world, "Paris", "tunnel", 20)),
-        new("sight-wall-run", world => See(world, "Paris", "wall run", 60)),
-        new("sight-on-the-wall", world => See(world, "Paris", "wall run", 260)),
-        new("sight-stairs", world => See(world, "NewYork", "stairs", 20)),
-        new("sight-bridge", world => See(world, "NewYork", "stairs", 200)),
-        new("sight-speed-strips", world => See(world, "NewYork", "speed strips", 20)),
-        new("sight-one-way", world => See(world, "NewYork", "one way", 80)),
-        new("sight-trampoline", world => See(world, "Candy", "trampoline", 40)),
-        new("sight-trampoline-air", static world => See(world, "Candy", "trampoline", 480)),
-        new("sight-bound", world => See(world, "Candy", "bound", 40)),
-        new("sight-coin-bags", world => See(world, "Candy", "coin bags", 180)),
-        new("sight-cart-leap", world => See(world, "Mine", "leap", 60)),
-        new("sight-cart-air", world => See(world, "Mine", "leap", 260)),
-        new("sight-black-cat", world => See(world, "Mine", "black cat", 280)),
-        new("sight-black-cat-2", world => See(world, "Mine", "black cat", 330)),
-        .. Enumerable.Range(0, 6).Select(i => new Exhibit($"sight-downhill-{i + 1}", world => See(world, "Mine", "downhill", 100 + i * 230))),
-        new("sight-way-out", world => See(world, "Mine", "way out", 640)),
-        new("sight-way-out-2", world => See(world, "Mine", "way out", 400)),
-        new("sight-way-out-3", world => See(world, "Mine", "way out", 790)),
-        new("sight-portal", world => See(world, "Paris", "portal", 225)),
-        new("sight-chest", world => See(world, "Paris", "chest", 225)),
+        .. new[] { .2f, .8f, 1.4f, 2, 2.8f }.Select((time, i) => new Exhibit($"journey-start-{i + 1}", world => SetOut(world, time))),
+        .. cities.SelectMany(static place => Enumerable.Range(0, place.Stretches).Select(stretch =>
+            new Exhibit($"journey-{place.City.ToLowerInvariant()}-{stretch + 1}", world => Run(world, place.City, stretch)))),
+        .. pieces.SelectMany(static place => place.Ways.Select((way, i) =>
+            new Exhibit($"piece-{place.Piece.Replace(' ', '-')}-{i + 1}", world => See(world, place.City, place.Piece, way)))),
     ];
 
     /// <summary>So many seconds after Play.</summary>

@@ -6,8 +6,8 @@ static class ScreenExhibits
     static readonly Exhibit[] all =
     [
         new("screen-loading", static world => world.Catalog.Make("Scenes/Start", world.Root), Seconds: .3f),
-        .. Contents.Catalog.Labelled("screen").Select(path => Of("screen-", path, static name => UIScreenController.Instance.SwitchScreen(name))),
-        .. Contents.Catalog.Labelled("popup").Select(path => Of("popup-", path, static name => UIScreenController.Instance.PushPopup(name))),
+        .. Labelled("screen", static name => UIScreenController.Instance.SwitchScreen(name)),
+        .. Labelled("popup", static name => UIScreenController.Instance.PushPopup(name)),
         Of("achievements-", "Task_popup", static name =>
         {
             TaskAndAchievementPopup.IsTask = false;
@@ -21,6 +21,9 @@ static class ScreenExhibits
             popup.TryRolePop.show();
         }) with { Seconds = 2.5f },
     ];
+
+    static IEnumerable<Exhibit> Labelled(string kind, Action<string> open) =>
+        Contents.Catalog.Labelled(kind).Select(path => Of(kind + "-", path, open));
 
     static Exhibit Of(string kind, string path, Action<string> open)
     {

@@ -41,9 +41,11 @@ static partial class Landmarks
             mesh.Pop();
 
             void Dome(float wide, float tall, float foot, Vector3 tint) =>
-                mesh.Polygon(
-                    -Vector3.UnitZ, tint,
-                    [.. Enumerable.Range(0, 15).Select(step => new Vector3(wide * MathF.Cos(step * MathF.PI / 14), foot + tall * MathF.Sin(step * MathF.PI / 14), foot > 0 ? -1 : 0))]);
+                mesh.Polygon(-Vector3.UnitZ, tint, [.. Enumerable.Range(0, 15).Select(step =>
+                {
+                    var (sin, cos) = MathF.SinCos(step * MathF.PI / 14);
+                    return new Vector3(wide * cos, foot + tall * sin, foot > 0 ? -1 : 0);
+                })]);
         }
     }
 

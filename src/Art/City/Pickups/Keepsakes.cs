@@ -116,11 +116,5 @@ public static class Keepsakes
     }
 
     static void Heart(MeshBuilder mesh, float size, float thickness, Vector3 color) =>
-        mesh.Extrude(
-            [
-                .. new Vector2[] { new(0, -0.95f), new(0.6f, -0.3f), new(0.95f, 0.25f), new(0.85f, 0.65f), new(0.5f, 0.85f), new(0, 0.5f), new(-0.5f, 0.85f), new(-0.85f, 0.65f), new(-0.95f, 0.25f), new(
-                    -0.6f, -0.3f) }
-                    .Select(corner => corner * size),
-            ],
-            thickness, 0.25f, color, 0.2f);
+        mesh.Extrude([.. MarkShapes.Heart.Select(corner => corner * size)], thickness, 0.25f, color, 0.2f);
 }

@@ -36,7 +36,8 @@ static class People
                 sketch.Shadow.GroundDisc(Place(side, end, i) + new Vector3(1, 0.13f, 1), 3.4f, palette.Shadow, 0.6f, 6);
     }
 
-    static Vector3 Place(int side, float end, int number) => Street.Beside(side, number == 0 ? MathF.Max(36.5f, end - 9.5f) : end - 3.5f, places[number]);
+    static Vector3 Place(int side, float end, int number) =>
+        Street.Beside(side, number == 0 ? MathF.Max(36.5f, end - 9.5f) : end - 3.5f, places[number]);
 
     static void Draw(MeshBuilder mesh, Vector3 coat, Vector3 hat, Vector3 skin, Vector3 hair, int hand)
     {
