@@ -1,5 +1,6 @@
 namespace Art;
 
+/// <summary>Builds a board: deck, marks, extras and thrusters.</summary>
 sealed partial class BoardBuilder(Board board)
 {
     const float Thickness = .8f;

@@ -3,6 +3,7 @@ using static Art.Shorthand;
 
 namespace Gallery;
 
+/// <summary>Groups of figures, and one figure in many poses.</summary>
 static class FigureExhibits
 {
     static readonly Exhibit[] all = [new("hero", Hero, Width: 1000, Height: 640), new("characters", Characters), new("poses", Poses),

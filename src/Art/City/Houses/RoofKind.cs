@@ -1,5 +1,6 @@
 namespace Art;
 
+/// <summary>The shape of a roof.</summary>
 public enum RoofKind
 {
     Flat,
