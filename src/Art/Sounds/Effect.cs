@@ -1,7 +1,7 @@
 namespace Art.Sounds;
 
 /// <summary>A sound that the game plays by name.</summary>
-/// <param name="Loudness">dB of its loudest 0.2 s; see <see cref="Effects"/>.</param>
+/// <param name="Loudness">dB of its loudest <see cref="Moment"/>.</param>
 public sealed record Effect(string Name, double Loudness, Func<IEnumerable<Voice>> Recipe)
 {
     public const double Moment = .2;

@@ -1,5 +1,3 @@
-using static Art.Shorthand;
-
 namespace Gallery;
 
 /// <summary>The same obstacles in the dress of each city: jump, roll, either; car, soft thing, wall.</summary>
