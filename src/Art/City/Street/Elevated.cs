@@ -64,7 +64,7 @@ public static class Elevated
     /// <summary>Low roofs beside the deck, towers behind them.</summary>
     public static void Houses(Sketch sketch, Palette palette, int side, int seed)
     {
-        var (mesh, dice) = (sketch.Solid, new Dice(seed * 2 + (side + 1) / 2));
+        var (mesh, dice) = (sketch.Solid, Street.DiceOf(side, seed));
         var place = seed + side;
         Street.Row(
             mesh, side, 43, dice.Pick<float[]>([40, 40], [26, 28, 26], [32, 48]), width => Roof(mesh, palette, width - 2, place++, dice));

@@ -54,7 +54,7 @@ public static class MarketLanes
 
     public static void Houses(Sketch sketch, Palette palette, int side, int seed)
     {
-        var (mesh, dice) = (sketch.Solid, new Dice(seed * 2 + (side + 1) / 2));
+        var (mesh, dice) = (sketch.Solid, Street.DiceOf(side, seed));
         Street.Row(mesh, palette, side, Front, dice);
         foreach (var z in stalls)
         {

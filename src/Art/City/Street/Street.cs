@@ -31,7 +31,7 @@ public static class Street
     /// <summary>Houses on one side, and what stands before them.</summary>
     public static void Houses(Sketch sketch, Palette palette, int side, int seed)
     {
-        var (mesh, dice) = (sketch.Solid, new Dice(seed * 2 + (side + 1) / 2));
+        var (mesh, dice) = (sketch.Solid, DiceOf(side, seed));
         Row(mesh, palette, side, 49, dice);
         var color = dice.Pick(palette.Accents);
         if (seed % 2 == 0)
@@ -44,6 +44,9 @@ public static class Street
             Plants.Planter(mesh, palette, Beside(side, 41, 24));
         People.Gather(mesh, palette, side, 49, seed);
     }
+
+    /// <summary>What is drawn by lot on one side of a block.</summary>
+    internal static Dice DiceOf(int side, int seed) => new(seed * 2 + (side + 1) / 2);
 
     /// <summary>A place on the pavement; the two sides are staggered.</summary>
     internal static Vector3 Beside(int side, float x, float z) => new(side * x, 1.6f, side < 0 ? z : (z + 40) % Block);

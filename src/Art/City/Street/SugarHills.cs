@@ -20,7 +20,7 @@ public static class SugarHills
 
     public static void Houses(Sketch sketch, Palette palette, int side, int seed)
     {
-        var (mesh, dice) = (sketch.Solid, new Dice(seed * 2 + (side + 1) / 2));
+        var (mesh, dice) = (sketch.Solid, Street.DiceOf(side, seed));
         Hill(mesh, palette, side, dice);
         var place = seed;
         Street.Row(mesh, side, 51, dice.Pick<float[]>([28, 26, 26], [26, 28, 26]), width =>

@@ -48,7 +48,7 @@ public static class ToyRailway
 
     public static void Houses(Sketch sketch, Palette palette, int side, int seed)
     {
-        var (mesh, dice) = (sketch.Solid, new Dice(seed * 2 + (side + 1) / 2));
+        var (mesh, dice) = (sketch.Solid, Street.DiceOf(side, seed));
         Street.Row(mesh, side, 51, dice.Pick<float[]>([40, 40], [28, 24, 28], [34, 46]), width =>
         {
             mesh.Push(1, 0, 0);

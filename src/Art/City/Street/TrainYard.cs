@@ -61,7 +61,7 @@ public static class TrainYard
 
     public static void Houses(Sketch sketch, Palette palette, int side, int seed)
     {
-        var (mesh, dice) = (sketch.Solid, new Dice(seed * 2 + (side + 1) / 2));
+        var (mesh, dice) = (sketch.Solid, Street.DiceOf(side, seed));
         var z = dice.Between(2, 14);
         for (var i = 0; i < 2; i++, z += Wagon.Length + 2)
         {
