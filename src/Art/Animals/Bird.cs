@@ -11,11 +11,11 @@ public static class Bird
         Vector3 tail = new(0, 0.3f, -1.9f), back = new(0, 0.6f, 0.1f), belly = new(0, -0.5f, 0.2f), beak = new(0, 0.35f, 1.7f);
         foreach (var side in Sides)
         {
-            Vector3 flank = new(side * 0.55f, 0.1f, 0.2f), out0 = new(side, 0, 0);
-            mesh.Polygon(out0 + Vector3.UnitY, feathers, tail, back, flank);
-            mesh.Polygon(out0 + Vector3.UnitY, feathers, back, beak, flank);
-            mesh.Polygon(out0 - Vector3.UnitY, feathers * 0.8f, tail, belly, flank);
-            mesh.Polygon(out0 - Vector3.UnitY, feathers * 0.8f, belly, beak, flank);
+            Vector3 flank = new(side * 0.55f, 0.1f, 0.2f), outward = new(side, 0, 0);
+            mesh.Polygon(outward + Vector3.UnitY, feathers, tail, back, flank);
+            mesh.Polygon(outward + Vector3.UnitY, feathers, back, beak, flank);
+            mesh.Polygon(outward - Vector3.UnitY, feathers * 0.8f, tail, belly, flank);
+            mesh.Polygon(outward - Vector3.UnitY, feathers * 0.8f, belly, beak, flank);
         }
     }
 

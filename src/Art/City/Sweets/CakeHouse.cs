@@ -13,8 +13,8 @@ static class CakeHouse
             (i, j) =>
             {
                 var (sin, cos) = MathF.SinCos((i + 0.5f) * 2 * MathF.PI / sides);
-                var out_ = radius * (j == 0 ? 0.8f : 1) * (i % 2 == 0 ? 1 : 0.93f);
-                return new(cos * out_, j * height, sin * out_);
+                var reach = radius * (j == 0 ? 0.8f : 1) * (i % 2 == 0 ? 1 : 0.93f);
+                return new(cos * reach, j * height, sin * reach);
             },
             (i, j) => (i % 2 == 0 ? cup : Mix(cup, palette.Trim, 0.45f)) * (j == 0 ? 0.8f : 1.04f), flat: true);
         mesh.Push(0, height - 1, 0);

@@ -67,13 +67,13 @@ public static class Chest
     }
 
     /// <summary>Half a barrel.</summary>
-    static void Lid(MeshBuilder mesh, Vector3 color, float left, float right, float out_)
+    static void Lid(MeshBuilder mesh, Vector3 color, float left, float right, float lift)
     {
         var steps = mesh.Simplified ? 4 : 7;
         Vector3 At(int step, float x)
         {
             var (sin, cos) = MathF.SinCos(step * MathF.PI / steps);
-            return new(x, Seam + (4.4f + out_) * sin, -(Deep + out_) * cos);
+            return new(x, Seam + (4.4f + lift) * sin, -(Deep + lift) * cos);
         }
         for (var i = 0; i < steps; i++)
         {

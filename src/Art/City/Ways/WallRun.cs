@@ -29,9 +29,9 @@ public static class WallRun
 
         Vector3 At(float y, float z) => new(side * (Face - 0.3f), y, z);
 
-        void Band(float low, float high, float out_, Vector3 foot, Vector3 top)
+        void Band(float low, float high, float lift, Vector3 foot, Vector3 top)
         {
-            var x = side * (Face - out_);
+            var x = side * (Face - lift);
             mesh.Quad(new(-side, 0, 0), new(x, low, 0), new(x, low, Length), new(x, high, Length), new(x, high, 0), foot, top);
         }
     }
