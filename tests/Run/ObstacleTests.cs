@@ -78,6 +78,32 @@ public sealed class ObstacleTests
         Assert.Equal((1, 20, false), (stumbles, run.Place.X, run.Game.isDead));
     }
 
+    /// <summary>Too late for a way round the one, he is thrown back from the other.</summary>
+    [Fact]
+    public void WhereTwoThingsStandSideBySideHeRunsIntoOne()
+    {
+        var row = new Node("Row") { new[] { 0, 20 }.Select(static x => TestRun.Box("thing", "HitBarrier", new(x, 20, Start), new(17, 40, 2))) };
+        Assert.Equal("RightCorner Middle, Center Middle, Barrier", Play(row, "Right 12", 120));
+    }
+
+    [Theory]
+    [InlineData(true, 1)]
+    [InlineData(false, 0)] // he runs into it, and it is cleared away
+    public void OnlyWhoIsPastABarHasDodgedIt(bool jumps, int dodged)
+    {
+        var bar = TestRun.Box("bar", "HitBarrier", new(0, 5, Start), new(17, 10, 2));
+        bar.Add(TestRun.Box("counter", "JumpBarrier", default, new(17, 60, 2), Layers.Default, trigger: true));
+        using var run = new TestRun([bar]);
+        run.World.RunUntil(() => run.Place.Z > Start - 25);
+        if (jumps)
+            run.Swipe(SwipeDir.Up);
+        run.World.Run(1);
+        bar.Active = false;
+        run.World.Run(.1f);
+
+        Assert.Equal((!jumps, dodged), (run.Game.isDead, GameStats.Instance.jumpBarrier));
+    }
+
     static string Play(Node obstacle, string swipe = "", float speed = 110)
     {
         using var run = new TestRun([obstacle], speed);

@@ -28,7 +28,9 @@ public sealed partial class Character
         if (LeaveRegion(thing))
             return;
         var type = ObstacleTypeByTag(thing.Node.Tag);
-        if (type == lastObstacleTriggerType && lastObstacleTriggerTrackIndex == TrackIndex)
+        // after a crash it is cleared away: he has not passed it
+        var isBehind = Node.Position.Z > thing.Bounds.Max.Z;
+        if (isBehind && type == lastObstacleTriggerType && lastObstacleTriggerTrackIndex == TrackIndex)
             NotifyOnPassedObstacle(type);
         if (type == ObstacleType.RollBarrier)
             NotifyOnRollGuard();

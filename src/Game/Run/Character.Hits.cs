@@ -8,6 +8,9 @@ public sealed partial class Character
     /// <summary>How deep the ends of a long obstacle reach.</summary>
     public float stumbleCornerTolerance = 15;
 
+    /// <summary>His change of lanes is the way back from a corner that he has hit.</summary>
+    bool isThrownBack;
+
     ImpactX GetImpactX(Collider thing)
     {
         var (own, other) = (characterCollider.Bounds, thing.Bounds);
@@ -67,9 +70,11 @@ public sealed partial class Character
             HitByTrainSequence();
             NotifyCriticalHit();
         }
-        else if (isInTheWay || onlyBounces)
+        // between two things that stand side by side he would be thrown to and fro
+        else if ((isInTheWay || onlyBounces) && !isThrownBack)
         {
             ForceChangeTrack(-trackMovement, .5f, false);
+            isThrownBack = true;
             // one touch is one stumble: the second of two would end the run
             if (isInTheWay && onlyBounces)
                 TellStumble(StumbleType.Normal, StumbleHorizontalHit.Center, StumbleVerticalHit.Lower, GetstumbleTrain(thing));

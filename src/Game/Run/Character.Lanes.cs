@@ -49,6 +49,7 @@ public sealed partial class Character
         if (IsHeldInPassage(movement))
             return;
         StopMoving();
+        isThrownBack = false;
         laneChange = ChangeLane(movement, duration, force, time);
         laneChange.MoveNext();
     }
