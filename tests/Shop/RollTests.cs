@@ -73,6 +73,8 @@ public sealed class RollTests : IDisposable
             player.UnlockTheme(owned, 2);
         }
         Assert.Equal([FreeVideo.Work], MainPrizes(30));
+        LevelExpManager.levelExpDatas = new() { [1] = new() };
+        Assert.Equal([FreeVideo.None], MainPrizes(30));
 
         static IEnumerable<FreeVideo> MainPrizes(int level) =>
             Enumerable.Range(0, 200).Select(_ => LevelExpManager.Instance.GetLevelFreeViewBox(level, withCollect: false)[0].itemType).Distinct().Order();

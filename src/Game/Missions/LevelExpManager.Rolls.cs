@@ -15,20 +15,24 @@ partial class LevelExpManager
 
     partial record LevelExpData
     {
+        /// <summary>What an empty pool gives.</summary>
+        static readonly PrizeEntry nothing = new(PrizeEntryType.None, 0, 0, 0);
+
         public PrizeEntry Roll() => Pick(prizeEntries);
 
         /// <summary>The coins; no chance is involved.</summary>
         public PrizeEntry Roll2() =>
-            prizeEntries2[Math.Max(Array.FindIndex(prizeEntries2, static entry => entry.itemType == PrizeEntryType.Coin), 0)];
+            prizeEntries2.FirstOrDefault(static entry => entry.itemType == PrizeEntryType.Coin, prizeEntries2.FirstOrDefault(nothing));
 
         /// <summary>Tokens for somebody of whom the player lacks something; the first prize when he has all.</summary>
         public PrizeEntry Roll3() =>
             Array.FindAll(prizeEntries3, static entry => CharacterOf(entry.itemType) is { } character && LeavesWishes(character))
                 is { Length: > 0 } wanted
                 ? Pick(wanted)
-                : prizeEntries3[0];
+                : prizeEntries3.FirstOrDefault(nothing);
 
-        static PrizeEntry Pick(PrizeEntry[] pool) => World.Current.Random.Pick(pool, static entry => entry.weight);
+        static PrizeEntry Pick(PrizeEntry[] pool) =>
+            pool is [] ? nothing : World.Current.Random.Pick(pool, static entry => entry.weight);
 
         static CharacterType? CharacterOf(PrizeEntryType type) =>
             type switch
