@@ -6,27 +6,17 @@ static class JourneyExhibits
     /// <summary>In each city, how many of its stretches there are.</summary>
     static readonly (string City, int Stretches)[] cities = [("Paris", 4), ("Bangkok", 2), ("NewYork", 2), ("Candy", 2), ("Mine", 1)];
 
-    /// <summary>Pieces of track, and how far on them the runner is in each picture.</summary>
+    /// <summary>Pieces of track, and how far on them the runner is in each picture. Patterns are seen as he comes to them.</summary>
     static readonly (string City, string Piece, int[] Ways)[] pieces =
     [
-        ("Paris", "alley", [20]),
-        ("Paris", "double gate", [20]),
-        ("Paris", "three roofs", [20]),
-        ("Paris", "keyhole", [20]),
         ("Paris", "tunnel", [20]),
         ("Paris", "wall run", [60, 260]),
         ("Paris", "portal", [225]),
         ("Paris", "chest", [225]),
-        ("Bangkok", "hurdle lane", [20]),
         ("Bangkok", "stampede", [90]),
-        ("Bangkok", "soft side", [20]),
-        ("NewYork", "traffic", [20]),
-        ("NewYork", "roof change", [20]),
         ("NewYork", "stairs", [20, 200]),
         ("NewYork", "speed strips", [20]),
         ("NewYork", "one way", [80]),
-        ("Candy", "gold alley", [20]),
-        ("Candy", "hedge", [20]),
         ("Candy", "trampoline", [40, 480]),
         ("Candy", "bound", [40]),
         ("Candy", "coin bags", [180]),
@@ -34,6 +24,8 @@ static class JourneyExhibits
         ("Mine", "black cat", [280, 330]),
         ("Mine", "downhill", [100, 330, 560, 790, 1020, 1250]),
         ("Mine", "way out", [400, 640, 790]),
+        .. Cities.All.SelectMany(static city =>
+            city.Stretches.SelectMany(static place => place.Patterns).Select(pattern => (city.Name, pattern.Name, new[] { 20 }))),
     ];
 
     static readonly Exhibit[] all =
@@ -43,7 +35,7 @@ static class JourneyExhibits
         .. new[] { .2f, .8f, 1.4f, 2, 2.8f }.Select((time, i) => new Exhibit($"journey-start-{i + 1}", world => SetOut(world, time))),
         .. cities.SelectMany(static place => Enumerable.Range(0, place.Stretches).Select(stretch =>
             new Exhibit($"journey-{place.City.ToLowerInvariant()}-{stretch + 1}", world => Run(world, place.City, stretch)))),
-        .. pieces.SelectMany(static place => place.Ways.Select((way, i) =>
+        .. pieces.DistinctBy(static place => place.Piece).SelectMany(static place => place.Ways.Select((way, i) =>
             new Exhibit($"piece-{place.Piece.Replace(' ', '-')}-{i + 1}", world => See(world, place.City, place.Piece, way)))),
     ];
 

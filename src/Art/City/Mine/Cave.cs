@@ -59,9 +59,9 @@ public static class Cave
         var torch = new Vector3(side * 29.4f, 19, z);
         Torch.Draw(sketch, torch, side);
         lights.Add(new(torch + new Vector3(-side * 3, 4, -3), new(1.6f, 0.86f, 0.36f), 19));
-        Cluster(-side * dice.Between(29.5f, 32), z + 6, dice.Between(15, 22), 1.15f, 15);
+        Cluster(-side * dice.Between(32.5f, 34.5f), z + 6, dice.Between(15, 22), 1.15f, 15);
         if (dice.OneIn(2))
-            Cluster(side * 30, z + 26, 10, 0.9f, 12);
+            Cluster(side * 33, z + 26, 10, 0.9f, 12);
 
         void Cluster(float x, float along, float size, float strength, float reach)
         {
