@@ -59,37 +59,38 @@ static class CrashClips
             (1.5f, (flat with { HeadRoll = -12 }).Above()));
     }
 
-    /// <summary>Tripped: a long flight on his belly, and he looks up.</summary>
-    public static Clip Slide()
+    /// <summary>Back from whatever stands there, and down on his belly, where the guard does not step on him.</summary>
+    public static Clip Bounce()
     {
         var prone = new Pose
         {
-            Ahead = 3, HipPitch = 88, Lean = -6, HeadPitch = -30, Arms = (150, 160), ArmsOut = 14, Elbows = 24, Thighs = (-4, 2),
-            ThighsOut = (9, 12), Knees = (10, 16), Feet = -40, Wind = 6,
+            Ahead = -9.6f, Aside = -6, HipPitch = 88, Lean = -6, HeadPitch = -30, Arms = (60, 70), ArmsOut = 70, Elbows = (70, 60),
+            Thighs = (-4, 2), ThighsOut = (9, 12), Knees = (10, 16), Feet = -40, Wind = 6,
         };
         return Poses.Clip(
             1.5f, Wrap.Once,
             (0, new Pose
             {
-                Lean = 44, HeadPitch = -26, Arms = (90, 70), ArmsOut = 44, Elbows = 24, Thighs = (-20, 50), Knees = (70, 40), Feet = -24,
-                Wind = 90, Flutter = 24,
+                Ahead = -.6f, Lean = -10, HeadPitch = -16, Arms = (80, 88), ArmsOut = 44, Elbows = 40, Thighs = (40, -8), Knees = (50, 20),
+                Feet = (10, -10), Wind = 10, Flutter = 30,
             }.Above()),
-            (.15f, (prone with
+            (.16f, (prone with
             {
-                Ahead = 1.4f,
-                HipPitch = 62,
-                Lean = 4,
-                Arms = (140, 120),
+                Ahead = -6.4f,
+                Aside = -3,
+                HipPitch = 30,
+                Lean = 14,
+                Arms = (70, 90),
                 ArmsOut = 50,
-                Thighs = (-10, -26),
+                Thighs = (50, 20),
                 Knees = (60, 40),
-                Wind = 40,
-            }).Above(2.2f)),
-            (.32f, (prone with { Lean = -16, Knees = (84, 70), Thighs = -12, Wind = 50 }).Above()),
-            (.44f, (prone with { Knees = (24, 44), Lean = 6, HeadPitch = -8 }).Above(.6f)),
-            (.58f, (prone with { Knees = (40, 8), Ahead = 3.6f }).Above()),
-            (.95f, (prone with { Ahead = 3.8f, Lean = -20, HeadPitch = -44, HeadRoll = 12, Elbows = 60, Arms = 130 }).Above()),
-            (1.5f, (prone with { Ahead = 3.8f, Lean = -22, HeadPitch = -46, HeadRoll = -12, Elbows = 64, Arms = 130 }).Above()));
+                Wind = -30,
+            }).Above(3)),
+            (.34f, (prone with { Lean = -16, Knees = (84, 70), Thighs = -12, Wind = 50 }).Above()),
+            (.45f, (prone with { Knees = (24, 44), Lean = 6, HeadPitch = -8 }).Above(.6f)),
+            (.58f, (prone with { Knees = (40, 8), Ahead = -10 }).Above()),
+            (.95f, (prone with { Ahead = -10, Lean = -20, HeadPitch = -44, HeadRoll = 12 }).Above()),
+            (1.5f, (prone with { Ahead = -10, Lean = -22, HeadPitch = -46, HeadRoll = -12 }).Above()));
     }
 
     /// <summary>A train throws him at the picture: he sticks to it, arms and legs spread, and slides down.</summary>

@@ -69,7 +69,7 @@ static class FigureClips
             ("stumbleCornerRight", StumbleClips.KnockRight),
             ("death_mid", CrashClips.Sit),
             ("death_upper", CrashClips.Flat),
-            ("death_bounce", CrashClips.Slide),
+            ("death_bounce", CrashClips.Bounce),
             ("death_moving", CrashClips.Splat),
             ("intoWater", CrashClips.Sink),
         ];
