@@ -10,6 +10,8 @@ public static class MineCart
     public static void Draw(Sketch sketch)
     {
         var mesh = sketch.Solid;
+        // bright wherever the cave is, which has light of its own
+        mesh.Glow = .45f;
         for (var i = 0; i < 4; i++)
             Wall(mesh, i);
         foreach (var side in Sides)
@@ -26,6 +28,7 @@ public static class MineCart
         mesh.Push(TurnY(180) * TurnX(11) * Move(0, 6, -6.75f));
         mesh.Sign(Outline.Star(2, 0.95f, 5), 0.4f, Rgb(0xFFE27A));
         mesh.Pop();
+        mesh.Glow = 0;
         sketch.Shadow.GroundDisc(new(0, 0.2f, 0), 10.5f, Rgb(0x0E0828), 0.8f);
     }
 

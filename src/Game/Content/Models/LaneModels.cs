@@ -34,6 +34,7 @@ static class LaneModels
         AddHigh("Walls/Steel", Walls.Steel);
         AddHigh("Walls/Cake", Walls.Cake);
         AddHigh("Walls/Rock", Walls.Rock);
+        Add("Walls/Closed", Walls.Closed);
 
         foreach (var (name, look) in TrainLook.All)
         {

@@ -6,7 +6,11 @@ namespace Laneway;
 public static class TrackNodes
 {
     /// <summary>Shuts a lane, 17 wide and 45 high; the look is that of a <see cref="Dress"/>.</summary>
-    public static IEnumerable<Node> Wall(string look, float length) => Row("Models/Walls/" + look, length, Walls.Length);
+    public static IEnumerable<Node> Wall(string look, float length)
+    {
+        var blocks = Row("Models/Walls/" + look, length, Walls.Length);
+        return look == "Rock" ? [new("Closed") { new Renderer("Models/Walls/Closed") }, .. blocks] : blocks;
+    }
 
     /// <summary>Runs along the outer side of a lane, -1 left or 1 right; the face is 8 beside the middle of the lane, 36 high.</summary>
     public static IEnumerable<Node> WallRun(int side, float length) =>

@@ -18,20 +18,23 @@ sealed class Flock : Component
     readonly Node[] birds = [.. Enumerable.Range(0, Birds).Select(Bird)];
     Game game = null!;
     Character runner = null!;
-    float city;
+    TrackController track = null!;
+
+    /// <summary>They do not fly in the mine.</summary>
+    bool isBelow;
     Vector3 place;
     float time;
     int number;
 
     protected override void FirstStep()
     {
-        (game, runner) = (Game.Instance, Character.Instance);
+        (game, runner, track) = (Game.Instance, Character.Instance, TrackController.Instance);
         Settle();
     }
 
     protected override void Step()
     {
-        if (runner.z < place.Z - 2 * Ahead || runner.z > place.Z + Ahead || time > Seconds || city != game.curCityType)
+        if (runner.z < place.Z - 2 * Ahead || runner.z > place.Z + Ahead || time > Seconds || isBelow == track.AllowFlypack2)
             Settle();
         if (runner.z < place.Z - Shy || game.isDead)
             return;
@@ -43,12 +46,12 @@ sealed class Flock : Component
     /// <summary>Now on this side, now on that, never twice after the same way.</summary>
     void Settle()
     {
-        (time, city) = (0, game.curCityType);
+        (time, isBelow) = (0, !track.AllowFlypack2);
         number++;
         place = new(number % 2 == 0 ? Aside : -Aside, 1, runner.z + Ahead + number * 137 % 400);
         for (var i = 0; i < Birds; i++)
         {
-            birds[i].Active = city != game.MineCar.MineCityOrder;
+            birds[i].Active = !isBelow;
             Fly(i, 0);
         }
     }
