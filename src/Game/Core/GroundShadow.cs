@@ -10,10 +10,13 @@ public sealed class GroundShadow : Component
     protected override void LateStep()
     {
         var feet = Node.Parent!.Position;
-        var ground =
-            World.Physics.RayCast(feet + Vector3.UnitY, -Vector3.UnitY, Reach, out var hit) ? hit.Point.Y
-            : InitAssets.Found?.Ground ?? feet.Y;
-        Node.Position = feet with { Y = ground + .4f };
+        var (ground, slope) =
+            World.Physics.RayCast(feet + Vector3.UnitY, -Vector3.UnitY, Reach, out var hit)
+                ? (hit.Point.Y, MathF.Atan2(hit.Normal.Z, hit.Normal.Y) * 180 / MathF.PI)
+                : (InitAssets.Found?.Ground ?? feet.Y, 0);
+        // boards lie a little higher than what is solid below them
+        Node.Position = feet with { Y = ground + .4f + MathF.Abs(slope) * .025f };
+        Node.Rotation = Angles.ToQuaternion(new(slope, 0, 0));
         Node.LocalScale = new(Radius * Math.Clamp(1 - (feet.Y - ground) / 60, .4f, 1));
     }
 

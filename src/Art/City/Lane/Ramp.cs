@@ -14,7 +14,8 @@ public static class Ramp
         foreach (var side in Sides)
         {
             mesh.Polygon(
-                new(side, 0, 0), look.Color * 0.82f, On(side * Half, 0, -0.4f), On(side * Half, 1, -0.4f), new(side * Half, 0, Length));
+                new(side, 0, 0), look.Color * 0.82f, new(side * Half, 0, 0), On(side * Half, 0, 0), On(side * Half, 1, 0),
+                new(side * Half, 0, Length));
             Board(side < 0 ? -Half : Half - 1.6f, side < 0 ? -Half + 1.6f : Half, 0, 1, 0, look.Color, look.Color * 1.06f);
             Board(side < 0 ? -Half + 1.6f : Half - 2.6f, side < 0 ? -Half + 2.6f : Half - 1.6f, 0, 1, 0, look.Trim, look.Trim);
         }

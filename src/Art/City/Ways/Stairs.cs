@@ -29,8 +29,8 @@ public static class Stairs
             mesh.Tile(-Half, Half, y, z, z + tread, paving, paving * 0.94f);
             if (rise > 0)
                 mesh.Quad(
-                    -Vector3.UnitZ, new(-Half, y - rise, z), new(Half, y - rise, z), new(Half, y, z), new(-Half, y, z),
-                    paving * 0.7f, paving * 0.78f);
+                    -Vector3.UnitZ, new(-Half, y, z + tread), new(Half, y, z + tread), new(Half, y + rise, z + tread),
+                    new(-Half, y + rise, z + tread), paving * 0.7f, paving * 0.78f);
         }
         foreach (var lane in new[] { -20, 0, 20 })
         {
@@ -59,8 +59,10 @@ public static class Stairs
         void Rail(int side)
         {
             var x = side * (Half + 1);
+            // down to the steps, which lie lower than the ramps
             mesh.Quad(
-                new(-side, 0, 0), On(x - side, 0, 0), On(x - side, 1, 0), On(x - side, 1, 6), On(x - side, 0, 6), stone * 0.84f, stone);
+                new(-side, 0, 0), On(x - side, 0, -2.2f), On(x - side, 1, -2.2f), On(x - side, 1, 6), On(x - side, 0, 6), stone * 0.84f,
+                stone);
             mesh.Quad(Vector3.UnitY, On(x - 1, 0, 6), On(x + 1, 0, 6), On(x + 1, 1, 6), On(x - 1, 1, 6), teal);
             mesh.Quad(new(side, 0, 0), On(x + side, 0, 6), On(x + side, 1, 6), new(x + side, 0, Length), new(x + side, 0, 0), stone * 0.7f);
             mesh.Box(On(x, rise > 0 ? 0 : 1, 4), new(3.4f, 10, 3.4f), stone, 0.5f);
@@ -77,6 +79,8 @@ public static class Stairs
         foreach (var lane in new[] { -20, 0, 20 })
         {
             mesh.Tile(lane - Lane, lane + Lane, Height + 0.1f, 0, Deck, path);
+            for (var z = 0f; z < Deck; z += 10)
+                mesh.Tile(lane - Lane, lane + Lane, Height + 0.15f, z, z + 0.8f, path * 0.86f);
             foreach (var side in Sides)
                 mesh.Tile(lane + side * Lane - 0.7f, lane + side * Lane + 0.7f, Height + 0.2f, 0, Deck, teal);
         }
