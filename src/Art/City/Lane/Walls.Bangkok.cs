@@ -54,7 +54,7 @@ public static partial class Walls
             if (row == 2)
             {
                 // one row is covered by a bright cloth
-                mesh.Box(new(0, rows[row] + tall / 2, Length / 2), new(16.4f, tall, Length - 1), Rgb(0x2A9D8F), 1.6f, 0.78f, 1.06f);
+                mesh.Box(new(0, rows[row] + tall / 2, Length / 2), new(16.4f, tall, Length - 1), Rgb(0x2A9D8F), 0.7f, 0.78f, 1.06f);
                 Stripes.Slanted(mesh, new(0, rows[row] + tall / 2, Length / 2), new(16.2f, 4, Length - 0.9f), Rgb(0xFFEBD8), 4);
                 continue;
             }

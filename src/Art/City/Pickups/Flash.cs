@@ -3,7 +3,7 @@ namespace Art;
 /// <summary>What flies up when something good is taken; it looks towards -z.</summary>
 public static class Flash
 {
-    /// <summary>Pale rays and a ring around the runner, 34 wide.</summary>
+    /// <summary>Pale rays and a ring of radius 10 around the runner.</summary>
     public static void Draw(Sketch sketch)
     {
         const int Rays = 12;
@@ -11,13 +11,13 @@ public static class Flash
         mesh.Glow = 1;
         for (var i = 0; i < Rays; i++)
         {
-            var (far, color) = i % 2 == 0 ? (17f, Rgb(0xFFF6C8)) : (12.5f, Rgb(0x38E8E0));
-            Band((i - .42f) / Rays, (i + .42f) / Rays, 3, color, .95f, far, 0);
+            var (far, color) = i % 2 == 0 ? (13.6f, Rgb(0xFFF6C8)) : (9.8f, Rgb(0x38E8E0));
+            Band((i - .42f) / Rays, (i + .42f) / Rays, 2.4f, color, .95f, far, 0);
         }
         for (var i = 0; i < 2 * Rays; i++)
         {
-            Band(.5f * i / Rays, .5f * (i + 1) / Rays, 11.4f, White, 0, 12.6f, .95f);
-            Band(.5f * i / Rays, .5f * (i + 1) / Rays, 12.6f, White, .95f, 13, 0);
+            Band(.5f * i / Rays, .5f * (i + 1) / Rays, 8.9f, White, 0, 9.9f, .95f);
+            Band(.5f * i / Rays, .5f * (i + 1) / Rays, 9.9f, White, .95f, 10.2f, 0);
         }
         mesh.Glow = 0;
 

@@ -12,7 +12,7 @@ public static class Street
         Ground.Pavement(sketch.Solid, palette, 33.6f, 49, Block);
         foreach (var side in Sides)
         {
-            Plants.Tree(sketch, palette, Beside(side, 38.5f, 8), 1, side + 5);
+            Plants.Tree(sketch, palette, Beside(side, 40, 8), 1, side + 5);
             Lamp.Draw(sketch, palette, Beside(side, 35.2f, 36), -side);
             foreach (var z in new[] { 24, 58 })
                 sketch.Shadow.GroundDisc(Beside(side, 40, z) + new Vector3(2, 0.12f, 2), 5.4f, palette.Shadow, 0.36f, 10, 0.5f);

@@ -5,6 +5,9 @@ static class Strips
 {
     static readonly float[] places = [-29.5f, -10, 10, 29.5f];
 
+    // nothing grows where a crossing may lie
+    const float Border = 6.5f;
+
     public static void Draw(MeshBuilder mesh, Palette palette, float length, Dice dice)
     {
         foreach (var x in places)
@@ -80,7 +83,7 @@ static class Strips
     /// <summary>Tufts of grass and a few flowers.</summary>
     static void Meadow(MeshBuilder mesh, Palette palette, float strip, float length, Dice dice)
     {
-        for (var z = 3f; z < length - 2; z += dice.Between(5, 10))
+        for (var z = Border; z < length - Border; z += dice.Between(5, 10))
         {
             var x = strip + dice.Between(-1.7f, 1.7f);
             if (dice.OneIn(3))
@@ -94,17 +97,18 @@ static class Strips
         }
     }
 
-    /// <summary>Beds of tulips, one colour after the other.</summary>
+    /// <summary>Beds of tulips with lawn between them, one colour after the other.</summary>
     static void Flowers(MeshBuilder mesh, Palette palette, float strip, float length, Dice dice)
     {
         Vector3[] colors = [Rgb(0xFF7FA8), White, Rgb(0xB98AF0), Rgb(0xFFB0C8)];
-        for (var z = 2f; z < length - 1; z += 4)
-        {
-            var color = colors[(int)(z / 20) % colors.Length];
-            foreach (var side in Sides)
+        for (var bed = 0; bed < length / 20; bed++)
+            for (var row = 0; row < 6; row++)
+            {
+                var (x, z) = (row % 2 * 2.6f - 1.3f, Border + bed * 20 + row * 1.5f);
                 Blossom(
-                    mesh, new(strip + side * 1.3f + dice.Between(-0.4f, 0.4f), 0.9f, z + side + dice.Between(-0.5f, 0.5f)), 0.85f, color);
-        }
+                    mesh, new(strip + x + dice.Between(-0.4f, 0.4f), 0.9f, z + dice.Between(-0.5f, 0.5f)), 0.85f,
+                    colors[bed % colors.Length]);
+            }
     }
 
     static void Blossom(MeshBuilder mesh, Vector3 place, float radius, Vector3 color)

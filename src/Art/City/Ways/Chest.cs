@@ -95,8 +95,8 @@ public static class Chest
         for (var i = 0; i <= Corners; i++)
         {
             var (sin, cos) = MathF.SinCos(i * MathF.Tau / Corners);
-            // the half before the chest hides little of it
-            var alpha = (sin < 0 ? 0.16f : 0.62f) * (i % 2 == 0 ? 1 : 0.6f);
+            // the half before the chest hides little of it, and no edge shows at the sides
+            var alpha = (sin < 0 ? 0.16f : 0.62f) * MathF.Abs(sin) * (i % 2 == 0 ? 0.6f : 1);
             pale.Vertex(new(cos * 8.4f, 0.4f, sin * 7), -Vector3.UnitZ, Rgb(0xFFF0B0), alpha);
             pale.Vertex(new(cos * 9.4f, 44, sin * 8), -Vector3.UnitZ, White, 0);
         }

@@ -17,6 +17,8 @@ public static class WallRun
         mesh.Box(new(side * (Face + 2), Height / 2, Length / 2), new(4, Height, Length), stone, 0, 0.78f, 1.06f);
         mesh.Box(new(side * (Face + 2), Height, Length / 2), new(5.2f, 1.8f, Length), Rgb(0xFFF6E6), 0.3f);
         mesh.Box(new(side * (Face + 1.8f), 1.2f, Length / 2), new(4.8f, 2.4f, Length), stone * 0.74f);
+        // its face may look away from the sun
+        mesh.Glow = 0.5f;
         Band(6, 26, 0.1f, Rgb(0xFFF3DC) * 0.97f, Rgb(0xFFF6E6));
         Band(5, 6.6f, 0.2f, edge, edge);
         Band(25.4f, 27, 0.2f, edge, edge);
@@ -24,6 +26,7 @@ public static class WallRun
             foreach (var up in Sides)
                 mesh.Polygon(
                     new(-side, 0, 0), edge, At(16 + up * 6, z), At(16, z + 5), At(16, z + 8.6f), At(16 + up * 6, z + 3.6f));
+        mesh.Glow = 0;
         sketch.Shadow.Shadow(
             Outline.Rectangle(side * (Face + 2) - 2, side * (Face + 2) + 2, 0, Length), new(12, 0), 0.9f, 0.3f, 2, Rgb(0x2A2560));
 

@@ -54,7 +54,8 @@ static class PickupEffects
             new PickupParticles { CoinEFX = coins, coinPs = stars, powerupEffect = flash, powerupPs = powerup },
             coins,
             around,
-            new Node("PowerUpEFX", at: new(0, 0, 3)) { flash },
+            // as high as its ring is wide, or the ground would cut it
+            new Node("PowerUpEFX", at: new(0, 2.8f, 3)) { flash },
         };
     }
 }
