@@ -1,3 +1,5 @@
+using Art;
+
 namespace Tests;
 
 public sealed class RunScreenTests : IDisposable
@@ -114,6 +116,9 @@ public sealed class RunScreenTests : IDisposable
         run.World.Run(4.5f);
         Assert.False(run.Game.isDead || Screens.isShowingPopup);
         Assert.True(run.Game.isPaused);
+        // while the player gets ready he is on his feet again
+        var head = run.Runner.characterModel.characterAnimation.Node.Find(Skeleton.PathTo(Bone.Head))!;
+        Assert.Equal(run.Place.X, head.Position.X, 1f);
         run.World.Run(2);
         Assert.False(run.Game.isPaused);
         // a head start is a flight, whatever else it is

@@ -70,6 +70,8 @@ public sealed partial class CharacterRendering
         Array.Clear(waterBoards);
         caught?.Enabled = false;
         characterModel.ShowBlobShadow();
-        OnJump();
+        // at once: while the player gets ready the run stands still, and he would hang in his crash
+        hangtimeAnimation = animations.Pick(Act.Hangtime);
+        Play(Act.Jump);
     }
 }
