@@ -111,6 +111,26 @@ public sealed class MainScreenTests
     }
 
     [Fact]
+    public void ThePlayerIsCalledToTheRankingsUntilHeHasBeenThere()
+    {
+        using var game = new Interface();
+        Player.tutorialStep = 5;
+        Prefs.Set(MainScreen.RankHint, 1);
+        Prefs.Set("IsHighScore", 1);
+        game.Screens.PushScreen("FrontUI");
+        game.Settle();
+        var menu = (MainScreen)game.Of("FrontUI");
+        var dot = menu.Node.Get<Notification>()!.dots[2];
+        Assert.True(menu.finger.ActiveInTree && dot.Enabled);
+
+        Assert.True(game.Tap("FrontUI", "Ranks"));
+        game.Settle();
+        Assert.True(game.Tap("RankScreen", "Back"));
+        game.Settle();
+        Assert.False(menu.finger.ActiveInTree || dot.Enabled);
+    }
+
+    [Fact]
     public void TheFirstCoinsBuyTheFirstOutfitAndOpenTheMenu()
     {
         using var game = new Interface();

@@ -3,7 +3,9 @@ namespace Laneway;
 /// <summary>A new player finds one thing after another, and a finger that points at the next.</summary>
 public sealed partial class MainScreen
 {
-    const string RankHint = "canshowrankpoptip";
+    /// <summary>1: the finger points at the rankings.</summary>
+    public const string RankHint = "canshowrankpoptip";
+
     public required Node goBtn;
     public required MenuCell charBtn;
     public required MenuCell chestBtn;

@@ -50,6 +50,8 @@ public sealed class Placeholder : UIBaseScreen
         };
         if (name == "CharacterScreen")
             screen.Add(OutfitOffer.Build());
+        if (name == "RankScreen")
+            screen.Add(new RankVisit());
         screen.Add(CoinBoxSizer.Build());
         return footer is null ? screen : screen.With(footer);
     }
@@ -64,6 +66,16 @@ public sealed class Placeholder : UIBaseScreen
         rays.Color = Tint.Of(0xFFE98A, .5f);
         var runner = Showcase.Build(out stage, Canvas.At(360, 444), 24);
         return new("Promise") { light, Kit.Panel(Canvas.At(360, 660), new(580, 380)), ribbon, text, runner };
+    }
+
+    /// <summary>Who has found his way to the rankings is not called there any more.</summary>
+    sealed class RankVisit : Component
+    {
+        protected override void TurnedOn()
+        {
+            TutorialController.GoToTutorialStep(5, 6, ElseCondiction: Prefs.Get(MainScreen.RankHint, 0) == 1);
+            Prefs.Set("IsHighScore", 0);
+        }
     }
 
     sealed class NamedClose : Component
