@@ -53,6 +53,7 @@ static partial class Screens
         ("MasterPackPopup", "A pack for old hands."),
         ("NewSeasonPopup", "A new season has begun."),
         ("NewUpdatePopup", "There is a new version."),
+        ("NoNetworkGetPopup", "Your gift waits until you’re back online."),
         ("NoNetworkPopup", "Videos wait until you’re back online."),
         ("NoNetworkTipPopup", "You can run all the same. Ranks and videos wait."),
         ("NoviePackPopup", "A pack for new runners."),
