@@ -35,6 +35,7 @@ public sealed class Skylines : Component
         {
             new Renderer($"Models/{city}/Horizon"),
             new CityLight { light = light },
+            new CityAir(city + "_air"),
             new ClipPlayer { { "drift", drift } },
             new Starter(),
             drifting.Select(thing => new Node(thing) { new Renderer($"Models/{city}/{thing}") }),

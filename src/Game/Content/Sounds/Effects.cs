@@ -10,6 +10,7 @@ namespace Laneway;
 public static class Effects
 {
     // dB of the loudest 0.2 s. Music stands at -23.
+    const double Far = -31;      // what a city sounds like behind all that
     const double Bed = -28;      // loops under the music
     const double Small = -25;    // several times a second
     const double Step = -22;     // every move of the runner, every button
@@ -58,6 +59,10 @@ public static class Effects
         new("water_loop", Bed, WaterLoop) { Loop = 4 },
         new("wind_loop", Bed, WindLoop) { Loop = 4 },
         new("rain_loop", Bed, RainLoop) { Loop = 4 },
+        new("Paris_air", Far, ParisAir) { Loop = 8, Room = .2 },
+        new("Bangkok_air", Far, BangkokAir) { Loop = 8, Room = .2 },
+        new("NewYork_air", Far, NewYorkAir) { Loop = 8, Room = .2 },
+        new("Candy_air", Far, CandyAir) { Loop = 8, Room = .3 },
         new("mine_loop", Small, MineLoop) { Loop = 2, Room = .5 },
         new("mine_landing", News, MineLanding) { Room = .5 },
         new("mine_side", Step, MineSide) { Room = .5 },

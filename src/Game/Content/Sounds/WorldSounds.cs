@@ -85,6 +85,44 @@ static class WorldSounds
         ..Times(i => Drop(900 + 260 * (i * 3 % 7)).Fade(.03).Pan(i * .61 % 1.8 - .9).Level(.25), Every(.083, 3.984)),
     ];
 
+    /// <summary>Leaves in a light wind, and sparrows that answer each other.</summary>
+    public static IEnumerable<Voice> ParisAir() =>
+    [
+        Noise().Steady().Band(420, 620, 480, 700, 420).Sharp(.8).Beat(.25, .5).Level(.3).Wide(1),
+        ..Chirps(.6, G7, 3, -.7), ..Chirps(1.5, A7, 2, .5), ..Chirps(3.1, E7, 4, .8), ..Chirps(4.6, G7, 2, -.3), ..Chirps(5.1, A7, 3, -.8),
+        ..Chirps(6.9, D7, 3, .4),
+    ];
+
+    /// <summary>Crickets at dusk, and a wind chime.</summary>
+    public static IEnumerable<Voice> BangkokAir() =>
+    [
+        Noise().Steady().Band(300, 440, 300).Sharp(.8).Level(.25).Wide(1),
+        ..Times(i => Sine(i % 2 == 0 ? A7 : G7).Attack(.03).Hold(.3).Fade(.12).Beat(24, 1).Pan(i % 2 * 1.4 - .7).Level(.16),
+            0, .35, 1, 1.35, 2, 2.35, 3, 3.35, 5, 5.35, 6, 6.35, 7, 7.35),
+        ..Times(i => Bell(new[] { A5, E6, D6, G6, C6 }[i]).Attack(.01).Fade(1.1).Pan(.4).Level(.3), 2.2, 2.45, 2.95, 5.7, 6.1),
+    ];
+
+    /// <summary>The rumble of many streets, and toy horns somewhere between the houses.</summary>
+    public static IEnumerable<Voice> NewYorkAir() =>
+    [
+        Noise().Steady().Low(260, 380, 300, 340, 260).Level(.9).Wide(1),
+        ..Times(i => Triangle(i < 2 ? G4 : D4).Low(900).Attack(.03).Hold(.1).Fade(.2).Pan(i < 2 ? .8 : -.8).Level(.35), 1.3, 1.65, 5.4),
+        ..Times(i => Triangle(i < 2 ? C5 : A4).Low(900).Attack(.03).Hold(.1).Fade(.2).Pan(i < 2 ? .8 : -.8).Level(.25), 1.3, 1.65, 5.4),
+        Metal(E6).Attack(.02).Fade(.8).At(3.6).Pan(-.3).Level(.08),
+    ];
+
+    /// <summary>A music box that nobody winds, and bubbles of lemonade.</summary>
+    public static IEnumerable<Voice> CandyAir() =>
+    [
+        ..Times(i => Bell(new[] { E7, C7, G6, A6, D7, E7, G6 }[i]).Fade(.9).Pan(i * .37 % 1.6 - .8).Level(.5), .2, .5, .8, 2.9, 3.2, 5.6, 6.2),
+        ..Times(i => Drop(700 + 190 * (i * 7 % 5)).Pan(i * .61 % 1.6 - .8).Level(.35), .9, 1.6, 1.75, 2.4, 4, 4.2, 4.75, 5.1, 6.9, 7.1, 7.3),
+        Noise().Steady().High(5200).Beat(.5, .8).Level(.05).Wide(1),
+    ];
+
+    static IEnumerable<Voice> Chirps(double at, double note, int count, double side) =>
+        Times(i => Sine(note).Slide(-4, 1.5, 0, -2).Attack(.008).Fade(.075 + .02 * i).Pan(side).Level(.5 - .07 * i),
+            [.. Every(.13, .13 * count).Select(time => at + time)]);
+
     // Wheels over rail joints, twice a second, above a steady rumble.
     public static IEnumerable<Voice> MineLoop() =>
     [
