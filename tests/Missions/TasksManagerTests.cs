@@ -84,6 +84,15 @@ public sealed class TasksManagerTests : IDisposable
         Assert.Equal((2, false, 4), (tasks.currentTaskSet, tasks.GetTaskInfo(0).complete, player.taskSetCompleted)); // from the last to the first that repeats
     }
 
+    /// <summary>An update has taken missions away.</summary>
+    [Fact]
+    public void WhoseSetIsGoneGoesOnWithTheLast()
+    {
+        player.InitCurrentTaskSet(99, 3, resetProgress: true);
+        var tasks = Begin([[new(TaskType.Jump, 1), new(TaskType.Roll, 9), new(TaskType.Roll, 9)]]);
+        Assert.Equal((2, TaskType.Roll), (tasks.currentTaskSet, tasks.GetTaskInfo(0).task.type));
+    }
+
     [Fact]
     public void MissionsPayExperienceByLevel()
     {

@@ -20,8 +20,10 @@ public sealed partial class TasksManager : IService
 
     public TasksManager()
     {
-        if (player.currentTaskSet < 0)
-            Begin(0);
+        // he has none yet, or one that the tables have no more
+        var last = taskSetStoryCount + TasksData.repeatableTasks.Length - 1;
+        if (player.currentTaskSet is var set && (set < 0 || set > last))
+            Begin(Math.Max(0, Math.Min(set, last)));
     }
 
     /// <summary>With the text of the mission.</summary>

@@ -55,6 +55,7 @@ public sealed class ProfileTests
     [InlineData("CurrentCharacter", "5000", "0")]
     [InlineData("CurrentHoverboard", "999", "normal")]
     [InlineData("CurrentHoverboard", "cheese", "normal")]
+    [InlineData("CurrentHoverboard", "none", "normal")]
     [InlineData("HasRated", "perhaps", "False")]
     [InlineData("FirstInstallDate", "03/01/2025 17:05:09", "03/01/2025 17:05:09")]
     [InlineData("FirstInstallDate", "yesterday", "01/05/2026 12:00:00")]

@@ -25,6 +25,7 @@ sealed class RandomProfile(Random random)
         foreach (var field in fields.Where(field => !field.IsInitOnly))
             field.SetValue(player, Make(field.FieldType, field.GetValue(player)));
         player.currentCharacter = random.Next(100);
+        player.currentHelmet = (Helmets.HelmType)random.Range(1, 70);
         player.amountOfLevel = random.Range(1, 30);
         player.stats[Stat.Diamond] = random.Next();
         player.TopRunData.playerName = Text();

@@ -114,5 +114,7 @@ public sealed partial class PlayerInfo
         TutorialCompleted = tutorialCompleted;
         if (currentCharacter is < 0 or >= (int)Characters.CharacterType.none)
             _currentCharacter = 0;
+        if (currentHelmet is Helmets.HelmType.notset or Helmets.HelmType.none)
+            _currentHelmet = Helmets.HelmType.normal;
     }
 }
