@@ -25,9 +25,21 @@ public sealed class NewsBanner : UISlideIn
             stars[i].Enabled = tier >= 0;
             stars[i].Color = Tint.Of(i < tier ? 0xFFFFFFu : 0x00FFFF);
         }
-        // it leaves free what stands along the upper edge: coins that are being counted, score and pause button
-        posOn = new(0, UIScreenController.Instance.GetTopScreenName() == "IngameUI" ? -212 : -154, 0);
+        Step();
         SlideIn();
+    }
+
+    // it leaves free what stands along the upper edge
+    protected override void Step()
+    {
+        var screens = UIScreenController.Instance;
+        var height = screens.GetCurrentPopupName() switch
+        {
+            "LevelUp_TaskPopup" => -62, // its title
+            "" when screens.GetTopScreenName() == "IngameUI" => -212, // score, coins and the pause button
+            _ => -154, // coins that are being counted
+        };
+        posOn = new(0, height, 0);
     }
 
     public static Node Build(out NewsBanner banner)
