@@ -27,6 +27,8 @@ readonly record struct PixelBox(int Left, int Foot, int Width, int Height)
         return Shared(this with { Foot = Foot + low, Height = high - low });
     }
 
+    public PixelBox Grown(int rim) => new(Left - rim, Foot - rim, Width + 2 * rim, Height + 2 * rim);
+
     Vector2 ToPixel(Vector2 place) => Vector2.Round(new Vector2(Left, Foot) + (place * Height + new Vector2(Width, Height)) / 2);
 
     public PixelBox Shared(PixelBox other)

@@ -9,6 +9,9 @@ sealed class StagePainter
     readonly SkyPainter sky = new();
     readonly DrawList list = new();
 
+    /// <summary>Around a picture within the picture.</summary>
+    static readonly Vector3 frame = new(1, .984f, .941f);
+
     // What stands in the interface has its own light, wherever the game is.
     readonly Daylight studio = new();
 
@@ -25,6 +28,8 @@ sealed class StagePainter
         var box = picture.Part(camera.Viewport);
         var light = camera.World.Light;
         list.Gather(camera);
+        if (camera.Viewport != Camera.Whole)
+            SkyPainter.Clear(frame, box.Grown(picture.Width / 90), picture);
         Rlgl.Viewport(box.Left, box.Foot, box.Width, box.Height);
         sky.Draw(camera, light, box, picture);
         painter.Draw(list, light, camera.Projection, box, box);

@@ -50,7 +50,7 @@ public static partial class Walls
                 var (x, z) = (MathF.Cos(angle) * Half, MathF.Sin(angle) * (Length / 2 - 0.5f));
                 return new(x * MathF.Min(1, waist * dice.Between(0.8f, 1.1f)), j * 11, Length / 2 + z * MathF.Min(1, waist));
             },
-            (i, j) => Rgb(0x9A82D6) * (0.5f + 0.06f * j + (i * 5 + j * 3) % 4 * 0.08f), flat: true);
+            (i, j) => Rgb(0x9A82D6) * (0.8f - 0.09f * MathF.Abs(j - 2) + (i * 5 + j * 3) % 4 * 0.08f), flat: true);
         Crystal.Draw(mesh, new(-5, 0, 0.5f), 9, Crystal.Colors[0], 0.5f, 3);
         Crystal.Draw(mesh, new(5.6f, 0, 2), 6, Crystal.Colors[1], -0.5f, 5);
         sketch.Shadow.GroundDisc(new(0, 0.2f, Length / 2), 19, Rgb(0x0E0828), 0.7f);
