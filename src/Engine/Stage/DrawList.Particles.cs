@@ -14,8 +14,11 @@ public sealed partial class DrawList
         {
             var share = one.Age / one.Life;
             var at = (home is null ? one.Position : home.ToWorld(one.Position)) - eye;
+            var distance = at.Length();
             var size = one.Size * grown * Along(emitter.Sizes, share);
-            if (at.Length() > reach || view is { } seen && !seen.Meets(at, new(size), bends: true))
+            if (emitter.Near > 0)
+                size *= Math.Clamp(distance / emitter.Near - 1, 0, 1);
+            if (size == 0 || distance > reach || view is { } seen && !seen.Meets(at, new(size), bends: true))
                 continue;
             var turn = flat
                 ? facing * Quaternion.CreateFromAxisAngle(Vector3.UnitZ, one.Turn * MathF.PI / 180)
@@ -30,7 +33,7 @@ public sealed partial class DrawList
             }
             var tone = one.Tint * tint * Along(emitter.Colors, share);
             batch ??= Find(emitter.Mesh, null, emitter.Pass);
-            batch.Add(new(new(at, x, y, Vector3.Transform(Vector3.UnitZ * size, turn)), tone), at.Length());
+            batch.Add(new(new(at, x, y, Vector3.Transform(Vector3.UnitZ * size, turn)), tone), distance);
         }
     }
 

@@ -126,6 +126,18 @@ public sealed class DrawListTests
         Assert.Equal([4], Gather(world)[Pass.Pale].Select(batch => batch.Copies.Length));
     }
 
+    /// <summary>The street runs into the snow, and the camera with it.</summary>
+    [Theory]
+    [InlineData(15, 0)]
+    [InlineData(30, .5f)]
+    [InlineData(60, 1)]
+    public void NoFlakeFillsThePicture(float way, float size)
+    {
+        using var world = Stage(new Node("Source", new(0, 0, 1000 + way)) { new Particles(new() { Burst = 1, Life = 9, Near = 20 }) });
+        world.Step();
+        Assert.Equal(size, Gather(world)[Pass.Pale].Sum(static batch => batch.Copies[0].Place.X.X), .01f);
+    }
+
     [Fact]
     public void ARibbonSlidesOutOnOneSideAndInOnTheOther()
     {

@@ -118,6 +118,7 @@ static class RunEffectNodes
         Spread = 24,
         Room = new(34, 24, 40),
         Size = (.6f, 1.3f),
+        Near = 28,
         Colors = [Tint.Of(0xFFFFFF, 0), Tint.Of(0xFFFFFF), Tint.Of(0xFFFFFF), Tint.Of(0xFFFFFF, 0)],
     };
 
@@ -133,6 +134,7 @@ static class RunEffectNodes
         Spread = 30,
         Room = new(34, 22, 40),
         Size = (.9f, 1.6f),
+        Near = 28,
         Spin = (90, 300),
         Sizes = [0, 1, 1, 0],
         Mesh = Bits.Petal(),
