@@ -107,5 +107,32 @@ public sealed class RunnerClipTests : IDisposable
         Assert.Equal("run", Playing);
     }
 
+    /// <summary>The cart reaches 7 ahead of him, and its floor is 3 high.</summary>
+    [Theory]
+    [InlineData(false, false)]
+    [InlineData(true, false)]
+    [InlineData(false, true)]
+    [InlineData(true, true)]
+    public void WhoCrashesKeepsHisHeadOutOfWhatHeHits(bool hasStumbled, bool isInCart)
+    {
+        if (isInCart)
+            run.Game.ChangeState(MineCar.Instance);
+        run.World.Run(1.3f);
+        if (hasStumbled)
+            run.Runner.StartStumble();
+        run.Runner.NotifyOnStumble(
+            Character.StumbleType.Normal, Character.StumbleHorizontalHit.Center, Character.StumbleVerticalHit.Middle, "wall");
+        run.Runner.NotifyOnCriticalHit(Character.CriticalHitType.Barrier);
+        Assert.True(run.Game.isDead);
+
+        var head = Clips.Node.Find(Art.Skeleton.PathTo(Art.Bone.Head))!;
+        for (var i = 0; i < 60; i++)
+        {
+            run.World.Step();
+            Assert.InRange(head.Position.Z - run.Runner.z, -12, isInCart ? 7 : 3);
+            Assert.InRange(head.Position.Y, isInCart ? 5 : 1, 20);
+        }
+    }
+
     public void Dispose() => run.Dispose();
 }

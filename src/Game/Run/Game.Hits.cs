@@ -43,7 +43,7 @@ public sealed partial class Game
         if (!IsInGame.Value || IsInFlypackMode || IsInSpringJumpMode || IsInBoundJumpMode)
             return;
         HitType = Character.CriticalHitType.None;
-        CharacterRendering.characterAnimation.Fade("death_bounce", .2f);
+        CharacterRendering.characterAnimation.Fade(MineCar.isActive ? "cart_crash" : "death_bounce", .2f);
         state.HandleCriticalHit(isShake: true);
     }
 

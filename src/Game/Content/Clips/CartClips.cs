@@ -86,6 +86,22 @@ static class CartClips
             (.1f, In(holding with { Lean = 40, Bend = 12, Arms = 74 }, .8f)),
             (.24f, In(holding with { Lean = 2, Bend = -12, HeadPitch = 10 })), (.5f, In(holding)));
 
+    /// <summary>Against the rim, back onto the seat, and there he sits with both arms over the sides.</summary>
+    public static Clip Crash()
+    {
+        var seated = new Pose
+        {
+            Ahead = -1.6f, HipPitch = -6, Lean = -4, HeadPitch = 14, Arms = (20, 10), ArmsOut = (104, 98), Elbows = (20, 30),
+            Thighs = (88, 80), ThighsOut = 8, Knees = (96, 84), Feet = 10, Wind = 10,
+        };
+        return Poses.Clip(
+            1.5f, Wrap.Once, (0, In(holding with { Lean = 26, HeadPitch = 10, Arms = (90, 80), Elbows = 30 })),
+            (.1f, In(holding with { Lean = 32, HeadPitch = 20, Arms = (104, 96), Thighs = (10, 0), Wind = 100 }, 1.6f)),
+            (.28f, In(seated with { Lean = -16, HeadPitch = -20, Arms = (90, 80), Wind = 40 })),
+            (.42f, In(seated with { HeadPitch = 24 }, .5f)), (.6f, In(seated with { HeadRoll = -14 })),
+            (.95f, In(seated with { HeadRoll = 14, HeadPitch = 20 })), (1.5f, In(seated with { HeadRoll = -6, HeadPitch = 24 })));
+    }
+
     public static Clip BumpLeft() => Poses.Clip(.46f, Wrap.Once, Bump);
 
     public static Clip BumpRight() => Poses.Clip(.46f, Wrap.Once, Mirrored(Bump));

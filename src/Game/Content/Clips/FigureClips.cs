@@ -151,6 +151,7 @@ static class FigureClips
             ("cart_left", CartClips.Left),
             ("cart_right", CartClips.Right),
             ("cart_shake", CartClips.Shake),
+            ("cart_crash", CartClips.Crash),
             ("cart_bumpLeft", CartClips.BumpLeft),
             ("cart_bumpRight", CartClips.BumpRight),
             ("cart_cheer", CartClips.Cheer),
