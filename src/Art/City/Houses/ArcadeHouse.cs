@@ -90,9 +90,11 @@ static class ArcadeHouse
             mesh.Quad(
                 new(0, 1, 1), At(i, 0), At(i, plan.Width), At(i + 1, plan.Width), At(i + 1, 0), plan.Roof * (0.84f + 0.06f * i),
                 plan.Roof * (0.9f + 0.06f * i));
+        mesh.Quad(
+            Vector3.UnitY, At(Steps, 0), At(Steps, plan.Width), new(plan.Width, 12, -Depth), new(0, 12, -Depth), plan.Roof * 1.12f);
         foreach (var (side, x) in new[] { (-1, 0f), (1, plan.Width) })
             mesh.Polygon(
-                new(side, 0, 0), Mix(plan.Wall, plan.Roof, 0.3f),
+                new(side, 0, 0), Mix(plan.Wall, palette.Trim, 0.4f),
                 [.. Enumerable.Range(0, Steps + 1).Select(step => At(step, x)), new(x, 12, -Depth), new(x, -1.2f, -Depth), new(x, -1.2f, 0)]);
     }
 }

@@ -84,6 +84,21 @@ public static class TrainYard
             else
                 Shed.Draw(mesh, palette, plan);
         });
+        Beyond(mesh, palette, side, dice);
+    }
+
+    /// <summary>Low roofs behind the halls, for those who fly over them.</summary>
+    static void Beyond(MeshBuilder mesh, Palette palette, int side, Dice dice)
+    {
+        const float Depth = 52;
+        mesh.Tile(side * Halls, side * 300, 0.8f, 0, Street.Block, palette.PavementShade);
+        for (var row = 0; row < 3; row++)
+            for (var z = 3f; z < Street.Block; z += 40)
+            {
+                var (x, height) = (side * (148 + row * (Depth + 10)), dice.Between(12, 26));
+                mesh.Box(new(x, height / 2, z + 17), new(Depth, height, 34), dice.Pick(palette.Walls), 0, 0.8f);
+                mesh.Tile(x - Depth / 2, x + Depth / 2, height + 0.2f, z, z + 34, dice.Pick(palette.Roofs));
+            }
     }
 
     /// <summary>A narrow house with a glass room on top, beside a water tower.</summary>
