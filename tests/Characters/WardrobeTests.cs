@@ -28,6 +28,10 @@ public sealed class WardrobeTests
             Assert.NotNull(model.currentHelmet!.Get<Renderer>()!.Model);
         }
         Assert.Equal(76, Helmets.helmData.Count);
+
+        factory.ChangeHelmet(Helmets.HelmType.magiccarpet, model, updateAnimation: true);
+        world.Run(1);
+        Assert.True(model.characterAnimation["sit"]!.Enabled);
         Assert.Empty(world.Log.Errors);
     }
 

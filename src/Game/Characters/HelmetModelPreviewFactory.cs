@@ -27,7 +27,7 @@ public sealed class HelmetModelPreviewFactory : Component
                 return;
             rider.SetNewHelmet(Make(name), Helmets.helmData[helmType].useSuperShoes);
             if (updateAnimation)
-                Ride(rider.characterAnimation);
+                Ride(rider.characterAnimation, name);
         });
 
     /// <summary>In a cell of a list.</summary>
@@ -67,12 +67,14 @@ public sealed class HelmetModelPreviewFactory : Component
 
     static Node Make(string name) => new(name) { new Renderer(Models + name) };
 
-    void Ride(ClipPlayer rider)
+    /// <summary>As in a run: on some boards one sits.</summary>
+    void Ride(ClipPlayer rider, string board)
     {
-        foreach (var name in (ReadOnlySpan<string>)["ride_on", "ride"])
-            if (Catalog.Clip("Clips/" + name) is { } clip)
-                rider.Add(name, clip);
-        rider.Play("ride_on");
-        rider.Queue("ride", .2f);
+        var clips = ClipSets.Riding(board);
+        var (getOn, ride) = (clips[Act.GetOn][0], clips[Act.Run][0]);
+        rider.Add(getOn, Catalog.Clip("Clips/" + getOn)!);
+        rider.Add(ride, Catalog.Clip("Clips/" + ride)!);
+        rider.Play(getOn);
+        rider.Queue(ride, .2f);
     }
 }
