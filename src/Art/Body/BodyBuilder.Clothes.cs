@@ -42,17 +42,16 @@ partial class BodyBuilder
     {
         mesh.Loft(
             16, 2.8f, look.TopColor, .86f, 1.06f,
-            (Hem + .2f, 1.64f * bulk, 1.24f * bulk, 0),
-            (Hem + .75f, 1.8f * bulk, 1.38f * bulk, 0),
-            (Hem + 1.15f, 1.66f * bulk, 1.24f * bulk, 0),
-            (Hem + 1.2f, 1.66f * bulk, 1.24f * bulk, 0),
-            (Hem + 1.65f, 1.84f * bulk, 1.42f * bulk, 0),
-            (Hem + 2.1f, 1.7f * bulk, 1.26f * bulk, 0),
-            (Hem + 2.15f, 1.7f * bulk, 1.26f * bulk, 0),
-            (Hem + 2.65f, 1.76f * bulk, 1.34f * bulk, 0),
-            (Hem + 3.1f, 1.5f * bulk, 1.12f * bulk, 0),
+            Ring(.2f, 1.64f, 1.24f), Ring(.75f, 1.8f, 1.38f), Ring(1.15f, 1.66f, 1.24f), Ring(1.2f, 1.66f, 1.24f), Ring(1.65f, 1.84f, 1.42f),
+            Ring(2.1f, 1.7f, 1.26f), Ring(2.15f, 1.7f, 1.26f), Ring(2.65f, 1.76f, 1.34f), Ring(3.1f, 1.5f, 1.12f),
             (shoulder + .42f, bulk, .85f * bulk, 0));
-        mesh.Box(new(0, hip + torso * .5f, 1.36f * bulk), new(.14f, torso * .8f, .12f), look.SecondColor);
+        mesh.Box(new(0, hip + torso * .5f, 1.36f * bulk + 1.5f * Bulge(.5f)), new(.14f, torso * .8f, .12f), look.SecondColor);
+
+        (float, float, float, float) Ring(float up, float wide, float deep)
+        {
+            var belly = Bulge((Hem + up - hip) / torso);
+            return (Hem + up, wide * bulk + .5f * belly, deep * bulk + belly, .5f * belly);
+        }
     }
 
     void Dungarees()
@@ -120,13 +119,20 @@ partial class BodyBuilder
 
     void Button(float x, float height, float z) => mesh.Dome(new(x, hip + torso * height, z), new(.14f, .14f, .09f), look.SecondColor, 9);
 
+    /// <summary>A place on the front, so far to the right and at a share of the way from hips to shoulders.</summary>
+    Vector3 OnChest(float x, float height)
+    {
+        var round = MathF.Pow(1 - MathF.Pow(MathF.Abs(x) / 1.6f, 2.7f), 1 / 2.7f) * (1 - MathF.Max(0, height - .8f));
+        return new(x * bulk, hip + torso * height, (1.15f * bulk + 1.5f * Bulge(height)) * round);
+    }
+
     /// <summary>Crossed collar, wide cuffs and a sash; with a long skirt it becomes a gown.</summary>
     void Robe()
     {
         foreach (var side in Sides)
-            mesh.Limb(
-                new(side * .78f, shoulder + .3f, .62f * bulk), new(-side * .2f, hip + torso * .42f, 1.14f * bulk + belly * .6f), .2f, .2f,
-                look.SecondColor, 6);
+            mesh.Tube(
+                [OnChest(side * .8f, 1.04f), OnChest(side * .62f, .84f), OnChest(side * .3f, .62f), OnChest(-side * .24f, .36f)], .22f,
+                look.SecondColor, 5);
         Band(.14f, .34f, look.SecondColor, .08f);
         Marks(front: 0);
     }

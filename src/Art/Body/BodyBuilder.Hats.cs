@@ -7,8 +7,8 @@ partial class BodyBuilder
         switch (look.Hat)
         {
             case Hat.Beanie:
-                Shell(1.19f, 60, 70, 84, look.HatColor);
-                HeadRing(2.5f, 1.72f, .26f, look.HatBand, tilt: -8, height: 1.5f);
+                Shell(1.19f, 60, 70, 74, look.HatColor);
+                HeadRing(2.5f, 1.8f, .26f, look.HatBand, tilt: -8, height: 1.5f);
                 mesh.Ellipsoid(new(0, 4.05f, -.1f), new(.52f, .5f, .52f), look.HatBand, 8);
                 break;
             case Hat.Phones:

@@ -86,9 +86,9 @@ partial class BodyBuilder
                 break;
             case Back.Staff:
                 mesh.Glow = look.Glow ? 1 : 0;
-                foreach (var face in new[] { 0, 180 })
+                foreach (var face in Sides)
                 {
-                    mesh.Push(TurnY(face) * TurnZ(-36) * Move(0, 5.3f, 0));
+                    mesh.Push(Stretch(1, 1, face) * TurnZ(-36) * Move(0, 5.3f, 0));
                     mesh.Mark(look.Mark, 1.7f, look.BackSecond, look.TopColor, .25f);
                     mesh.Pop();
                 }

@@ -66,7 +66,7 @@ partial class Runners
             },
             new("swimsuitLucy", Slim with
             {
-                Name = "Lucy", Skin = Fair, Eyewear = Eyewear.Shades, Lashes = true, Hair = Hair.Long, HairColor = 0xF0B84A,
+                Name = "Lucy", Skin = Fair, Eyewear = Eyewear.Shades, Lashes = true, Hair = Hair.Bob, HairColor = 0xF0B84A,
                 Hat = Hat.Brim, Brim = new(3.7f, 1.3f, 1.3f), HatColor = 0xFFE9A8, HatBand = 0xFF6FA8, Top = Top.Dress,
                 TopColor = 0x3FC8D8, SecondColor = Milk, Mark = Mark.None, Dots = true, Shorts = true, TrouserColor = 0x2FA0B8,
                 ShoeColor = 0xFF6FA8, Back = Back.Surfboard, BackColor = 0xFF8AC0, BackSecond = Milk,

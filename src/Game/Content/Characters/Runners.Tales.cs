@@ -106,9 +106,9 @@ partial class Runners
             new("CrazyRunnerLunaf", Slim with
             {
                 Name = "Luna", Skin = 0xD8D4F8, Lashes = true, Hair = Hair.Long, HairColor = 0xE4ECFF, HairTip = 0x8A9CF0,
-                Crest = Crest.ElfEars, Top = Top.Dress, TopColor = 0x4A4AA8, SecondColor = 0xFFF3B0, Mark = Mark.Moon, Glow = true,
+                Crest = Crest.ElfEars, Top = Top.Dress, TopColor = 0x4A4AA8, SecondColor = 0xFFDC5A, Mark = Mark.Moon, Glow = true,
                 Skirt = .85f, SkirtWidth = .9f, SkirtColors = [0x4A4AA8, 0x6A68C8, 0x9A94E8], TrouserColor = 0x4A4AA8,
-                ShoeColor = 0xE4ECFF, Back = Back.Staff, BackColor = 0xC0C8F0, BackSecond = 0xFFF3B0,
+                ShoeColor = 0xE4ECFF, Back = Back.Staff, BackColor = 0xC0C8F0, BackSecond = 0xFFDC5A,
             }),
             new("FlowerFairy", Kid with
             {
