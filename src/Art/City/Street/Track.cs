@@ -28,13 +28,18 @@ public static class Track
             mesh.Tile(left, right, y, z, MathF.Min(z + Cut(mesh), end), leftColor, rightColor);
     }
 
-    /// <summary>An upright face along the street that looks to one side.</summary>
-    public static void Wall(MeshBuilder mesh, int side, float x, float low, float high, float start, float end, Vector3 foot, Vector3 top)
+    /// <summary>
+    /// An upright face along the street that looks to one side. Its foot may stand out: seen from right above, a face that does not lean
+    /// is a line that comes and goes.
+    /// </summary>
+    public static void Wall(
+        MeshBuilder mesh, int side, float x, float low, float high, float start, float end, Vector3 foot, Vector3 top, float lean = 0)
     {
         for (var z = start; z < end - 0.01f; z += Cut(mesh))
         {
             var next = MathF.Min(z + Cut(mesh), end);
-            mesh.Quad(new(side, 0, 0), new(x, low, z), new(x, low, next), new(x, high, next), new(x, high, z), foot, top);
+            mesh.Quad(
+                new(side, 0, 0), new(x + side * lean, low, z), new(x + side * lean, low, next), new(x, high, next), new(x, high, z), foot, top);
         }
     }
 
@@ -69,6 +74,6 @@ public static class Track
     {
         Strip(mesh, x - 0.45f, x + 0.45f, y + 0.75f, start, end, palette.RailTop, palette.RailTop);
         foreach (var side in Sides)
-            Wall(mesh, side, x + side * 0.45f, y, y + 0.75f, start, end, palette.Rail * 0.8f, palette.Rail);
+            Wall(mesh, side, x + side * 0.45f, y, y + 0.75f, start, end, palette.Rail * 0.8f, palette.Rail, lean: 0.16f);
     }
 }
