@@ -100,13 +100,13 @@ public static class Station
     static void Luggage(Sketch sketch, Palette palette)
     {
         var (mesh, leather) = (sketch.Solid, Rgb(0x8A5A3C));
-        mesh.Push(TurnY(24) * Stretch(0.92f, 0.92f, 0.92f) * Move(-5.4f, 0.1f, 10));
+        mesh.Push(TurnY(24) * Stretch(0.92f, 0.92f, 0.92f) * Move(-8.8f, 0.1f, 14));
         mesh.Box(new(0, 2.4f, 0), new(4.6f, 4.2f, 2.2f), Rgb(0xE8457A), 0.5f, 0.82f, 1.05f);
         foreach (var side in Sides)
             mesh.Box(new(side * 1.3f, 2.4f, 0), new(0.5f, 4.35f, 2.35f), leather, 0.1f);
         mesh.Tube([new(-0.8f, 4.4f, 0), new(-0.7f, 5.1f, 0), new(0.7f, 5.1f, 0), new(0.8f, 4.4f, 0)], 0.2f, leather);
         mesh.Box(new(0.2f, 6.1f, 0), new(3.4f, 2.4f, 2), Rgb(0x7A4DF0), 0.4f, 0.82f, 1.05f);
         mesh.Pop();
-        sketch.Shadow.GroundDisc(new(-5, 0.1f, 9), 4.6f, palette.Shadow, 0.5f, 14);
+        sketch.Shadow.GroundDisc(new(-8.2f, 0.1f, 13), 4.6f, palette.Shadow, 0.5f, 14);
     }
 }

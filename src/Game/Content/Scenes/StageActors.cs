@@ -58,25 +58,25 @@ static class StageActors
             new VariableMove("run", 82, acc: 42) { at = new(0, 0, .5f), group = Break },
         ];
 
-    /// <summary>He comes from behind the player's back.</summary>
+    /// <summary>He comes from behind the player's back, between the luggage and those who wait.</summary>
     static Point[] Guard() =>
         [
             new Points.Wait { group = 2 },
-            new MoveTo { at = new(0, Floor, Middle - 52), group = Break },
-            new VariableMove("guard_shout", 58, acc: 26, maxSpeed: 110) { at = new(0, Floor, RampTop), group = Break },
-            new VariableMove("chase", 73, acc: 34, maxSpeed: 110) { at = new(0, 0, RampFoot), group = Break },
+            new MoveTo { at = new(1.6f, Floor, Middle - 52), group = Break },
+            new VariableMove("guard_shout", 58, acc: 26, maxSpeed: 110) { at = new(1.6f, Floor, RampTop), group = Break },
+            new VariableMove("chase", 73, acc: 34, maxSpeed: 110) { at = new(1, 0, RampFoot), group = Break },
             new VariableMove("chase", 90, acc: 30, maxSpeed: 110) { at = new(0, 0, -12), group = Break },
         ];
 
-    /// <summary>Walks up and down, for the train is late.</summary>
+    /// <summary>Walks up and down beside the runner's way, for the train is late.</summary>
     static Point[] First() =>
         [
             new CreateCharacter(passersBy) { at = new(27, Floor, Middle + 40), turn = 180 },
             new Move("walk", 7) { at = new(13, Floor, Middle + 27), group = 2 },
             new Idel("look", 2.4f, 2.6f) { group = 2 },
-            new Move("walk", 7) { at = new(4.2f, Floor, Middle + 25), group = 2 },
-            new MoveAnimation("hello") { at = new(4.2f, Floor, Middle + 24), turn = 185, group = 2 },
-            new Move("walk", 7) { at = new(-2, Floor, Middle + 36), group = 2 },
+            new Move("walk", 7) { at = new(5.2f, Floor, Middle + 25), group = 2 },
+            new MoveAnimation("hello") { at = new(5.2f, Floor, Middle + 24), turn = 185, group = 2 },
+            new Move("walk", 7) { at = new(5.6f, Floor, Middle + 36), group = 2 },
             new Idel("shrug", 1.8f, 1.9f) { group = 2 },
             new Idel("applaud", 2.2f, 2.4f) { group = Break },
             new Points.Wait { group = Break },
@@ -85,16 +85,16 @@ static class StageActors
     /// <summary>Dances by the tracks.</summary>
     static Point[] Second() =>
         [
-            new CreateCharacter(passersBy) { at = new(-7.6f, Floor, Middle + 46), turn = 180 },
+            new CreateCharacter(passersBy) { at = new(-9, Floor, Middle + 46), turn = 180 },
             new WaitUntil1(),
             new Idel("idle", 1, 3),
-            new Move("walk", 8) { at = new(-8, Floor, Middle + 24) },
+            new Move("walk", 8) { at = new(-9.2f, Floor, Middle + 24) },
             new IdelLoopRandomAnimation("dance", "cool", "warmUp", "spin", "juggle", "cool") { group = 2 },
             new Idel("hello", 1.8f, 1.9f) { group = Break },
             new Points.Wait { group = Break },
         ];
 
-    /// <summary>Runs about on the platform, and off at the noise.</summary>
+    /// <summary>Runs about on the platform, and away from the noise.</summary>
     static Point[] Dog() =>
         [
             new Create("Animals/Dog", 3, 6) { at = new(34, Floor, Middle + 22), turn = -90 },
@@ -105,6 +105,6 @@ static class StageActors
             new Move("animals/run", 22) { at = new(-6.6f, Floor, Middle + 16), group = 2 },
             new Move("animals/run", 22) { at = new(34, Floor, Middle + 22), group = 2 },
             new Idel("animals/idle", 4, 9) { group = 2 },
-            new VariableMove("animals/run", 30, acc: 30) { at = new(34, Floor, Middle + 30), group = Break },
+            new VariableMove("animals/run", 30, acc: 30) { at = new(-7, Floor, Middle - 60), group = Break },
         ];
 }
