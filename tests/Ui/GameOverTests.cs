@@ -34,6 +34,24 @@ public sealed class GameOverTests
         Assert.Equal(coins, Player.amountOfCoins - before);
     }
 
+    [Fact]
+    public void WhoLooksIntoTheShopWhileHisCoinsAreCountedCanGoOnAfterwards()
+    {
+        using var game = new Interface();
+        GameStats.Instance.coins = 700;
+        game.Screens.SwitchScreen("GameoverUI");
+        game.Screens.QueuePopup("NotEnoughCurencyPopup");
+        game.World.Run(1);
+
+        Assert.True(game.Tap("NotEnoughCurencyPopup", "Shop"));
+        game.Settle();
+        Assert.True(game.Tap("CoinsUI_shop", "Back"));
+        game.Settle();
+        Assert.True(game.Tap("GameoverUI", "Claim"));
+        game.World.Run(1);
+        Assert.True(game.Tap("GameoverUI", "Home"));
+    }
+
     [Theory]
     [InlineData(999_999, 1, false)]
     [InlineData(1_000_000, 257, true)]

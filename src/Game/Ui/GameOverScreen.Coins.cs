@@ -14,6 +14,7 @@ public sealed partial class GameOverScreen
 
     /// <summary>How much of it the profile does not have yet.</summary>
     int unpaid;
+    bool isCounting;
 
     static int WithBond(int coins) =>
         CharactersEntanglementController.BonusOf(EntanglementAbility.CoinBoost) is > 0 and var percent
@@ -37,6 +38,7 @@ public sealed partial class GameOverScreen
 
     Steps CountUpCoins()
     {
+        isCounting = true;
         if (Run.coins > 0)
         {
             yield return Wait.RealSeconds(.2f);
@@ -44,6 +46,13 @@ public sealed partial class GameOverScreen
             if (coins != Run.coins)
                 yield return Wait.For(Count(.3f + 2.7f * Length(coins), share => Show(Run.score, float.Lerp(Run.coins, coins, share))));
         }
+        OfferCoins();
+    }
+
+    /// <summary>From now on the player can take them and go on.</summary>
+    void OfferCoins()
+    {
+        isCounting = false;
         if (coins > 0)
             selectUI.ShowDownGo(coins);
         else

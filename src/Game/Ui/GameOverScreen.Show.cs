@@ -15,7 +15,8 @@ public sealed partial class GameOverScreen
     {
         if (isShow)
         {
-            // the shop that covered it has left
+            // the shop that covered it has left, and a popup that led there
+            GainFocus();
             Collider(true);
             return;
         }

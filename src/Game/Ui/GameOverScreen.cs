@@ -43,6 +43,8 @@ public sealed partial class GameOverScreen : UIBaseScreen
     {
         // the way to the shop may have cut the counting short
         Show(Run.score, total);
+        if (isCounting)
+            OfferCoins();
         purse.Show(0, 0);
         CheckUpgraderRedPointTip();
     }
@@ -62,7 +64,7 @@ public sealed partial class GameOverScreen : UIBaseScreen
 
     public override void Hide()
     {
-        isShow = false;
+        isShow = isCounting = false;
         PayCoins();
         Player.lastScreenIsGameOver = false;
         UISliderInController.Instance.Stop = false;
