@@ -71,12 +71,17 @@ static class TrainFace
     static void Beam(MeshBuilder glow, float x)
     {
         glow.FacingDisc(new(x, 7.2f, -1.5f), 6.2f, lampLight, 0.75f, 18);
-        var first = glow.Vertex(new(x - 1.2f, 6.8f, -1.4f), Vector3.UnitY, lampLight, 0.3f);
-        glow.Vertex(new(x + 1.2f, 6.8f, -1.4f), Vector3.UnitY, lampLight, 0.3f);
-        glow.Vertex(new(x * 1.06f + 5, 0.9f, -46), Vector3.UnitY, lampLight, 0);
-        glow.Vertex(new(x * 1.06f - 5, 0.9f, -46), Vector3.UnitY, lampLight, 0);
-        glow.Triangle(first, first + 1, first + 2);
-        glow.Triangle(first, first + 2, first + 3);
+        // brightest in the middle: its sides would be seen on a pale street
+        var rays = new[] { -1, 0, 1 }
+            .Select(side => (
+                Near: glow.Vertex(new(x + side * 2, 6.8f, -1.4f), Vector3.UnitY, lampLight, side == 0 ? 0.42f : 0),
+                Far: glow.Vertex(new(x * 1.06f + side * 6, 0.9f, -46), Vector3.UnitY, lampLight, 0)))
+            .ToArray();
+        foreach (var (left, right) in rays.Zip(rays.Skip(1)))
+        {
+            glow.Triangle(left.Near, right.Near, right.Far);
+            glow.Triangle(left.Near, right.Far, left.Far);
+        }
     }
 
     static void Bumper(MeshBuilder mesh)
