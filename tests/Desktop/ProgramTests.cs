@@ -37,6 +37,18 @@ public sealed partial class ProgramTests : IDisposable
         Assert.True(File.Exists(Saved));
     }
 
+    [WindowFact]
+    public void AWindowSaysWhyTheGameCannotStart()
+    {
+        var display = OpenDisplay();
+        File.WriteAllText(Path.Combine(home.FullName, "Laneway"), "no folder");
+        var game = StartGame(display);
+        Control(display, "search", "--sync", "--onlyvisible", "--name", "^Laneway$", "windowfocus", "--sync", "key", "Escape");
+        var (code, said) = End(game);
+        Assert.Equal(1, code);
+        Assert.StartsWith("Laneway cannot save in", said);
+    }
+
     [Theory]
     [InlineData("")]
     [InlineData(":987")]

@@ -43,7 +43,7 @@ public sealed class GameWindow
         using var leaving = new Leaving();
         var preparing = Task.Run(prepare);
         Opening.Open(title);
-        using (var world = OpenWorld(title, Prepared(title, preparing)))
+        using (var world = OpenWorld(title, Prepared(title, preparing, leaving), leaving))
         {
             Surroundings.Join(world);
             var seat = new Seat();
@@ -55,20 +55,20 @@ public sealed class GameWindow
         CloseWindow();
     }
 
-    static Catalog Prepared(string title, Task<Catalog> preparing)
+    static Catalog Prepared(string title, Task<Catalog> preparing, Leaving leaving)
     {
         try
         {
             return preparing.GetAwaiter().GetResult();
         }
-        catch (Exception e) when (e is InvalidDataException || e.InnerException is IOException)
+        catch (Exception e)
         {
-            Opening.Fail($"{title} is damaged and must be installed anew. ({(e.InnerException as IOException ?? e).Message})");
+            Notice.Fail($"{title} is damaged and must be installed anew. ({(e.InnerException ?? e).Message})", leaving);
             throw;
         }
     }
 
-    static World OpenWorld(string title, Catalog catalog)
+    static World OpenWorld(string title, Catalog catalog, Leaving leaving)
     {
         var data = Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.Create);
         var folder = Path.Combine(data, title);
@@ -81,7 +81,7 @@ public sealed class GameWindow
         }
         catch (Exception e) when (e is IOException or UnauthorizedAccessException)
         {
-            Opening.Fail($"{title} cannot save in {folder}. Is it running already? ({e.Message})");
+            Notice.Fail($"{title} cannot save in {folder}. Is it running already? ({e.Message})", leaving);
             throw;
         }
     }
