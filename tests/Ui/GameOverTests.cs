@@ -52,6 +52,21 @@ public sealed class GameOverTests
         Assert.True(game.Tap("GameoverUI", "Home"));
     }
 
+    [Fact]
+    public void AfterAnEventThePlayerHasHisOwnRunnerBack()
+    {
+        using var run = new TestRun();
+        var own = Player.currentCharacter;
+        run.Game.dd();
+        Assert.NotEqual(own, Player.currentCharacter);
+        var screens = UIScreenController.Instance;
+        screens.SwitchScreen("GameoverUI");
+        run.World.Run(5);
+
+        ((GameOverScreen)screens.GetScreenFromCache("GameoverUI")!).Menu();
+        Assert.Equal((own, "CrazyRunnerLoading"), (Player.currentCharacter, screens.GetCurrentPopupName()));
+    }
+
     [Theory]
     [InlineData(999_999, 1, false)]
     [InlineData(1_000_000, 257, true)]

@@ -65,7 +65,7 @@ public sealed partial class Game
         Choose(preCharacter, preCharacterSkin);
     }
 
-    public static void LeaveEvent()
+    static void LeaveEvent()
     {
         CrazyRunner.Instance.InCrazyRunnerGame = false;
         if (IsLadder)

@@ -81,9 +81,8 @@ public sealed partial class GameOverScreen : UIBaseScreen
             Screens.PushScreen("FrontUI");
             return;
         }
-        Game.LeaveEvent();
-        Game.Found?.ResetTest(true);
-        Screens.PushScreen("CrazyRunnerLoading");
+        Game.Instance.cc();
+        Screens.PushPopup("CrazyRunnerLoading");
     }
 
     /// <summary>Counts what waits behind the home button.</summary>
