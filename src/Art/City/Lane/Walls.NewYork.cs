@@ -61,6 +61,24 @@ public static partial class Walls
             mesh.Pop();
             mesh.Pop();
         });
+        foreach (var side in Sides)
+            for (var i = 0; i < 3; i++)
+            {
+                var (low, high) = (4 + i * 12.6f, 15.4f + i * 12.6f);
+                Beam(side, low, high, steel * 1.16f);
+                Beam(side, high, low, steel * 1.16f);
+                Flank(side, 0.4f, Length - 0.4f, high + 0.2f, high + 0.2f, Mix(steel, White, 0.24f));
+            }
         sketch.CastShadow(-Half, Half, 0.5f, Length, 22);
+
+        void Beam(int side, float from, float to, Vector3 color) => Flank(side, 1, Length - 1, from, to, color);
+
+        void Flank(int side, float start, float end, float from, float to, Vector3 color)
+        {
+            var x = side * 8.46f;
+            mesh.Quad(
+                new(side, 0, 0), new(x, from - 0.6f, start), new(x, to - 0.6f, end), new(x, to + 0.6f, end), new(x, from + 0.6f, start),
+                color);
+        }
     }
 }
