@@ -25,6 +25,14 @@ public static partial class Walls
                 mesh.Panel(x - wide * 0.3f, x + wide * 0.3f, y - tall * 0.34f, y - tall * 0.26f, 0.4f, palette.Trim, palette.Trim);
             }
         });
+        Vector3[] colors = [Rgb(0xFFD07A), Rgb(0x7FC4F0), Rgb(0xC7AEEE)];
+        foreach (var side in Sides)
+            for (var i = 0; i < 3; i++)
+            {
+                var (z, color) = (6.4f + i * 8.6f, colors[(i + side + 1) % 3]);
+                Poster(side, 7.8f, z, 3.7f, 6, 28, palette.Trim, palette.Trim);
+                Poster(side, 7.95f, z, 3.1f, 6.6f, 27.4f, color * 0.9f, color);
+            }
         // a round roof with a knob
         mesh.Loft(
             mesh.Simplified ? 8 : 16, 3.4f, Rgb(0x3E78B8), 0.82f, 1.14f,
@@ -33,6 +41,13 @@ public static partial class Walls
         foreach (var z in new[] { 9f, Length - 9 })
             mesh.Bud(new(0, 44.4f, z), new(1.3f), Rgb(0xF29A1F), Rgb(0xFFC83A));
         sketch.CastShadow(-Half, Half, 0.5f, Length, 22);
+
+        void Poster(int side, float aside, float z, float half, float low, float high, Vector3 foot, Vector3 top)
+        {
+            var x = side * aside;
+            mesh.Quad(
+                new(side, 0, 0), new(x, low, z - half), new(x, low, z + half), new(x, high, z + half), new(x, high, z - half), foot, top);
+        }
     }
 
     /// <summary>A pier of golden stone with a niche.</summary>
