@@ -68,6 +68,7 @@ public sealed class LaneTests
         Assert.False(run.Game.isDead || run.Runner.IsStumbling);
         Assert.Empty(run.World.Log.Errors);
     }
+
     [Fact]
     public void WhoSlipsOutOfAPassageAsItBeginsBumpsOnceAndIsBackInIt()
     {

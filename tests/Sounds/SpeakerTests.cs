@@ -34,7 +34,7 @@ public sealed class SpeakerTests
     {
         using var end = new ManualResetEventSlim();
         var begun = new TaskCompletionSource();
-        var song = new Engine.Sound(() =>
+        var song = new Sound(() =>
         {
             begun.SetResult();
             end.Wait();

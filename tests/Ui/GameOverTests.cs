@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Tests;
 
 public sealed class GameOverTests
@@ -28,7 +26,8 @@ public sealed class GameOverTests
                 game.Tap("GameoverUI", tap);
                 game.World.Run(10); // a video takes its time
             }
-        Assert.Equal(Player.amountOfCoins.ToString("N0", CultureInfo.InvariantCulture), ((GameOverScreen)game.Of("GameoverUI")).purse.Node.AllBelow<Label>()[0].Text);
+        var purse = ((GameOverScreen)game.Of("GameoverUI")).purse.Node;
+        Assert.Equal(Player.amountOfCoins.Grouped(), purse.AllBelow<Label>()[0].Text);
         game.Screens.SwitchScreen("FrontUI"); // leaving takes what is left
         game.Settle();
         Assert.Equal(coins, Player.amountOfCoins - before);

@@ -3,7 +3,7 @@ namespace Laneway;
 /// <summary>Lines that rush past the picture's rim while he is fast: in a head start, on a quick board, downhill in the cart.</summary>
 public sealed class SpeedStripes : Component
 {
-    const string Colour = "_MainColor";
+    const string Color = "_MainColor";
 
     /// <summary>Adds nothing to the picture.</summary>
     static readonly Vector4 black = new(0, 0, 0, 1);
@@ -19,7 +19,7 @@ public sealed class SpeedStripes : Component
 
     protected override void FirstStep()
     {
-        _originalColor = _renderer.Materials[0][Colour].Vector;
+        _originalColor = _renderer.Materials[0][Color].Vector;
         _material = _renderer.Materials[0].Copy(nameof(SpeedStripes));
         _renderer.Materials = [_material];
         Deactivate();
@@ -40,12 +40,12 @@ public sealed class SpeedStripes : Component
     {
         StopRoutines();
         _animator.Active = true;
-        StartRoutine(myTween.To(time, share => _material[Colour] = Vector4.Lerp(black, _originalColor, share)));
+        StartRoutine(myTween.To(time, share => _material[Color] = Vector4.Lerp(black, _originalColor, share)));
     }
 
     public void Deactivate()
     {
-        _material[Colour] = black;
+        _material[Color] = black;
         _animator.Active = false;
     }
 

@@ -37,6 +37,7 @@ public sealed record FooterTab(string screen, string icon, LanguageKey text)
                 Kit.Box("footer/chosen", new(0, more / 2 - 8, 0), new(width - 16, Height + more + 16)),
                 face,
             };
-        return new Node(screen, new(x, 0, 0)) { new HitBox { Size = new(width, Height) }, new Lift(face, "ui_tab"), face }.Leads(ScreenChangeType.SwitchScreen, screen);
+        var box = new HitBox { Size = new(width, Height) };
+        return new Node(screen, new(x, 0, 0)) { box, new Lift(face, "ui_tab"), face }.Leads(ScreenChangeType.SwitchScreen, screen);
     }
 }

@@ -132,7 +132,6 @@ static class StageExhibits
         world.CoinLine(0, 30, 6);
     }
 
-
     static Mesh Paper()
     {
         var mesh = new Art.MeshBuilder();

@@ -99,9 +99,9 @@ partial class Runners
             new("RunnerIndia", Slim with
             {
                 Name = "Asha", Skin = Brown, Lashes = true, Grin = true, Hair = Hair.TopBun, HairColor = 0x2A2030, Top = Top.Tee,
-                TopColor = 0xE0408A, SecondColor = Milk, Mark = Mark.None, Neck = Neck.Garland, Skirt = .28f, SkirtWidth = .5f, TrouserColor = 0xFFA82E,
-                ShoeColor = 0x1FA7A0, NeckColor = 0xFFA82E, Back = Back.Fan, Fan = new(7, 4.8f, 27, 0), BackColor = 0x1FA7B0,
-                BackSecond = 0x4A5AD8,
+                TopColor = 0xE0408A, SecondColor = Milk, Mark = Mark.None, Neck = Neck.Garland, Skirt = .28f, SkirtWidth = .5f,
+                TrouserColor = 0xFFA82E, ShoeColor = 0x1FA7A0, NeckColor = 0xFFA82E, Back = Back.Fan, Fan = new(7, 4.8f, 27, 0),
+                BackColor = 0x1FA7B0, BackSecond = 0x4A5AD8,
             }),
             new("CrazyRunnerKoreanGirl", Slim with
             {
