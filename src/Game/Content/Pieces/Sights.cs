@@ -86,7 +86,7 @@ static class Sights
 
     /// <summary>One behind each question.</summary>
     public static readonly Sight CoinBags = new(
-        "coin bags", 1500, 560, "150 jrj, 340 rjr", "M120-180",
+        "coin bags", 7000, 560, "150 jrj, 340 rjr", "M120-180",
         static () => [PickupNodes.CoinBag(new(-20, 0, 250)), PickupNodes.CoinBag(new(20, 0, 250)), PickupNodes.CoinBag(new(0, 0, 440))]
     );
 
