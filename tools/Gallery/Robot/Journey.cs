@@ -18,11 +18,11 @@ static class Journey
 
     /// <summary>Up to the moment when the player may steer.</summary>
     /// <param name="learns">It is the player's first run.</param>
-    public static Robot Begin(World world, string? city = null, bool learns = false)
+    public static Robot Begin(World world, string? city = null, bool learns = false, Robot? player = null)
     {
         Load(world, city);
         PlayerInfo.Instance.tutorialStep = learns ? 0 : Learnt;
-        var robot = new Robot();
+        var robot = player ?? new Robot();
         world.Add(new Node("Robot") { robot });
         Game.Instance.StartGame();
         Wait(world, static () => Game.Instance.IsIntroEnd);

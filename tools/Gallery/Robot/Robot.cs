@@ -4,10 +4,10 @@ namespace Gallery;
 /// Plays a run as a good player would: it sees what comes in the next one and a half seconds and moves as late as is safe. What it
 /// runs into is written down, and it goes on.
 /// </summary>
-sealed class Robot : Component
+class Robot : Component
 {
     const float Sight = 1.5f;
-    const float Moment = 1 / 20f;
+    protected const float Moment = 1 / 20f;
     const int Steps = (int)(Sight / Moment);
     const float RollTime = .7f;
 
@@ -19,12 +19,12 @@ sealed class Robot : Component
 
     // seconds by which it would like to be early, and what it takes in a pinch
     static readonly float[] margins = [.08f, .03f, 0];
-    static readonly SwipeDir[] moves = [SwipeDir.None, SwipeDir.Up, SwipeDir.Down, SwipeDir.Left, SwipeDir.Right];
+    protected static readonly SwipeDir[] moves = [SwipeDir.None, SwipeDir.Up, SwipeDir.Down, SwipeDir.Left, SwipeDir.Right];
 
     // it goes for nothing that would make it hurry
     const float Leisure = .2f;
 
-    readonly List<Block> blocks = [];
+    protected readonly List<Block> blocks = [];
     readonly HashSet<int> seen = [];
     readonly Dictionary<TrackPiece, List<Collider>> things = [];
 
@@ -33,9 +33,9 @@ sealed class Robot : Component
     Game game = null!;
     Character runner = null!;
     double rolled;
-    float speed;
+    protected float speed;
+    protected float floor;
     float height;
-    float floor;
     long next;
     int reached;
 
@@ -43,6 +43,9 @@ sealed class Robot : Component
     public List<string> Mishaps { get; } = [];
 
     public int Crashes { get; private set; }
+
+    /// <summary>Up to so many seconds ahead it knows what comes.</summary>
+    protected virtual float View => Sight;
 
     /// <summary>What it did, by frames: the same again makes the same run.</summary>
     public List<(long Frame, SwipeDir Move)> Moves { get; } = [];
@@ -93,7 +96,7 @@ sealed class Robot : Component
     }
 
     /// <summary>The first move of a way without a scratch, or of the longest one.</summary>
-    SwipeDir Choose(in Pace now)
+    protected virtual SwipeDir Choose(in Pace now)
     {
         var aside = wish < now.Lane ? SwipeDir.Left : wish > now.Lane ? SwipeDir.Right : SwipeDir.None;
         seen.Clear();
@@ -138,7 +141,7 @@ sealed class Robot : Component
         blocks.Clear();
         wish = null;
         var nearest = float.MaxValue;
-        var (from, to) = (runner.z - 5, runner.z + (Sight + Pause / 60f) * speed);
+        var (from, to) = (runner.z - 5, runner.z + (View + Pause / 60f) * speed);
         foreach (var piece in TrackController.Instance.activeTrackPieces)
         {
             var start = piece.Node.Position.Z;
