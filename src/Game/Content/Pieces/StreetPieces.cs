@@ -12,7 +12,7 @@ static class StreetPieces
     // up to such a difficulty patterns come from such a distance on
     static readonly (int difficulty, float z)[] first =
     [
-        (4, 1), (8, 1500), (12, 3000), (20, 7000), (30, 12_000), (40, 18_000), (int.MaxValue, 26_000),
+        (4, 1), (8, 2500), (12, 4000), (20, 6000), (30, 12_000), (40, 18_000), (int.MaxValue, 26_000),
     ];
 
     /// <summary>Every pattern of a stretch in every gear in which it may come, with its twins.</summary>
