@@ -8,7 +8,8 @@ public sealed class TourTests
     [Fact]
     public void OneRunLeadsThroughTheCities()
     {
-        using var world = new World(Contents.Catalog);
+        // which portal stands where is drawn by lot: of four such runs one misses the mine
+        using var world = new World(Contents.Catalog) { Random = new(2) };
         Prefs.Set("NewPlayCanEnterMineAmount", 9);
         PlayerInfo.Instance.amountOfLevel = 30;
         var robot = Journey.Begin(world);
@@ -17,7 +18,6 @@ public sealed class TourTests
         var nodes = Count(world.Root);
         LongRun.Play(world, robot, 120_000, Look);
         Assert.True(Count(world.Root) < 1.02 * nodes, $"{nodes} objects have become {Count(world.Root)}");
-        // which portal stands where is drawn by lot
         Assert.True(cities.Count > 3 && cities.Contains("Mine"), string.Join(' ', cities));
 
         void Look() => cities.Add(TrackController.Instance.GetCurrentCity()!.sceneName);
