@@ -1,4 +1,5 @@
 using System.Diagnostics;
+using System.Runtime.InteropServices;
 using Engine.Desktop;
 using Raylib_cs;
 using static Raylib_cs.Raylib;
@@ -10,8 +11,11 @@ sealed class Studio : IDisposable
 {
     readonly Painter painter;
 
-    public Studio()
+    public unsafe Studio()
     {
+        // Drawing without graphics hardware takes memory and gives it back in each picture. The C library hands it on to the system, which
+        // doubles the time, until something large has been freed once; in the game that has always happened.
+        NativeMemory.Free(NativeMemory.Alloc(16 << 20));
         SetTraceLogLevel(TraceLogLevel.Warning);
         SetConfigFlags(ConfigFlags.HiddenWindow);
         InitWindow(540, 960, "gallery");
