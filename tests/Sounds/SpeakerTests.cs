@@ -42,7 +42,10 @@ public sealed class SpeakerTests
         });
         var recording = song.Prepare();
         await begun.Task;
-        await Task.Run(song.Forget).WaitAsync(TimeSpan.FromSeconds(10));
+        // a thread of its own: those of the pool can be busy with other tests for long
+        var forgetting = new Thread(song.Forget);
+        forgetting.Start();
+        Assert.True(forgetting.Join(TimeSpan.FromMinutes(1)));
         end.Set();
         await recording;
         Assert.False(song.Ready);
