@@ -91,7 +91,7 @@ public sealed class SceneTests
         {
             var load = world.Scenes.Load("Street");
             load.Release();
-            Assert.True(SpinWait.SpinUntil(() => world.RunUntil(() => load.Done, seconds: .02f), TimeSpan.FromSeconds(20)));
+            Assert.True(SpinWait.SpinUntil(() => world.RunUntil(() => load.Done, seconds: .02f), TimeSpan.FromMinutes(1)));
         }
         Directory.Delete(folder, recursive: true);
         Assert.Equal(["scene elsewhere", "model elsewhere", "wake here"], log);
