@@ -6,6 +6,7 @@ namespace Engine;
 public sealed class DiskFolder : Folder
 {
     const string Unfinished = "~";
+
     // a folder of the system, such as lost+found, may be closed to us
     static readonly EnumerationOptions all = new() { RecurseSubdirectories = true, IgnoreInaccessible = true, AttributesToSkip = 0 };
     readonly string root;
