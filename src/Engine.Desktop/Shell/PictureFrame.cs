@@ -1,11 +1,11 @@
 namespace Engine.Desktop;
 
-/// <summary>Where the game's picture lies in the window, in pixels: as high as it, never wider than 9:16, in the middle.</summary>
+/// <summary>Where the game's picture lies in the window, in pixels: as high as it, never wider than 12:5, in the middle.</summary>
 readonly record struct PictureFrame(int Left, int Width, int Height)
 {
     public static PictureFrame In(int width, int height)
     {
-        var own = Math.Min(width, (int)MathF.Round(height * 9 / 16f));
+        var own = Math.Min(width, (int)MathF.Round(height * 12 / 5f));
         return new((width - own) / 2, own, height);
     }
 

@@ -5,16 +5,19 @@ namespace Laneway;
 /// <summary>How the menu looks.</summary>
 public sealed partial class MainScreen
 {
+    /// <summary>In a wide picture the runner stands to the left, what starts the run to the right.</summary>
+    const float Right = 430;
+
     /// <summary>The template "Prefabs/screens/FrontUI".</summary>
     public static Node Build()
     {
         var avatar = Avatar(out var avatarInfoHelper);
         var burst = Kit.Icon("burst", Canvas.At(560, 904), 104).With(Kit.Text(out var multiplier, new(0, 2, 0), 34));
         var topUI = new MainScreenTopUI { numberSprite = multiplier };
-        var top = new Node("Top") { topUI, Kit.Edge(Side.Top, avatar), CoinBoxSizer.Build(funds: true), burst };
+        var top = new Node("Top") { topUI, Kit.Edge(Side.TopLeft, avatar), CoinBoxSizer.Build(funds: true), Kit.Edge(Side.Center, burst).Aside(Right) };
 
-        var side = Kit.Edge(Side.Top, SideMenu(out var mailDot));
-        var events = Kit.Edge(Side.Top, Events());
+        var side = Kit.Edge(Side.TopLeft, SideMenu(out var mailDot));
+        var events = Kit.Edge(Side.TopRight, Events());
 
         var play = Kit.Button(out var start, LanguageKey.TAP_TO_PLAY, "PlayBtn", "sun", Canvas.At(360, 1064, Side.Bottom), new(400, 128), 66, "play", 92)
             .Beckons();
@@ -33,10 +36,10 @@ public sealed partial class MainScreen
         var tasks = Cell(2, "Missions", "missions", LanguageKey.TASK_POPUP_MAIN_TITLE, PushPopup, "Task_popup");
         var weekly = Cell(3, "Events", "ticket", LanguageKey.WEEKLY_ACTIVITY, PushScreen, "EventScreen");
         var ranks = Cell(4, "Ranks", "trophy", LanguageKey.UI_SCREEN_RANK_HIGHSCORE_TITLE, PushScreen, "RankScreen");
-        var foot = Kit.Edge(Side.Bottom, Kit.Box("footer", Canvas.At(360, 1219, Side.Bottom), new(720, 122)));
+        var foot = Kit.Edge(Side.Bottom, Kit.Box("footer", Canvas.At(360, 1219, Side.Bottom), new(4 * Canvas.Width, 122)));
         foot.With([runners.Node, chests.Node, tasks.Node, weekly.Node, ranks.Node]);
 
-        var title = Kit.Edge(Side.Top, Kit.Text(out var name, Canvas.At(360, 150, Side.Top), 124, TextStyle.Gold));
+        var title = Kit.Edge(Side.Top, Kit.Text(out var name, Canvas.At(360, 150, Side.Top), 124, TextStyle.Gold)).Aside(Right);
         name.Text = "Laneway";
         var tip = Kit.Icon(out var videoTip, "video", new(0, -1000, 0), 60);
         var finger = Kit.Finger(default, turn: 148);
@@ -78,7 +81,7 @@ public sealed partial class MainScreen
                 1 << (int)NotificationType.DialyLandingReward,
             ],
         };
-        var bottom = Kit.Edge(Side.Bottom, play, boards, boosters, best, sale);
+        var bottom = Kit.Edge(Side.Bottom, play, boards, boosters, best, sale).Aside(Right);
         var games = Kit.Edge(Side.Bottom, PomotionInfoHelper.Build(Canvas.At(84, 940, Side.Bottom)));
         return Kit.Screen("FrontUI", screen, title, top, side, events, bottom, foot, games, tip, fingers).With(dots);
     }
@@ -110,7 +113,7 @@ public sealed partial class MainScreen
     /// <summary>The player's face, name and level.</summary>
     static Node Avatar(out AvatarInfoHelper info)
     {
-        var avatar = new Node("Avatar", at: Canvas.At(158, 62, Side.Top))
+        var avatar = new Node("Avatar", at: Canvas.At(158, 62, Side.TopLeft))
         {
             Kit.Box("tray/deep", new(9, 0, 0), new(254, 72)),
             Kit.Box("square/orange", new(-92, 0, 0), new(88)),
@@ -138,7 +141,7 @@ public sealed partial class MainScreen
         ];
         var tray = Kit.Box(out var background, "tray", new(0, 26, 0), new(92, 430));
         background.Pivot = new(.5f, 1);
-        var menu = new Node("Side", at: Canvas.At(68, 168, Side.Top)) { tray };
+        var menu = new Node("Side", at: Canvas.At(68, 168, Side.TopLeft)) { tray };
         var tweens = items.Select((item, i) => Item(item.Icon, item.Popup, i)).ToArray();
         menu.With(tweens);
         tweens[1].Add(Kit.Box(out dot, "badge", new(32, 32, 0), new(26)));
@@ -181,7 +184,7 @@ public sealed partial class MainScreen
         ];
         var column = new Node("Events") { new FrontUiPositonController { frontUiButtons = [.. buttons.Select(static button => button.Part)] } };
         foreach (var (i, (name, tone, icon, popup, part)) in buttons.Index())
-            column.Add(Kit.Square(out _, name, tone, icon, Canvas.At(646, 196 + i * 146, Side.Top), 104).With(part).With(To(PushPopup, popup)));
+            column.Add(Kit.Square(out _, name, tone, icon, Canvas.At(646, 196 + i * 146, Side.TopRight), 104).With(part).With(To(PushPopup, popup)));
         return column;
     }
 }

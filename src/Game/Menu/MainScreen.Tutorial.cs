@@ -30,7 +30,7 @@ public sealed partial class MainScreen
     Steps CheckTutorial()
     {
         var step = Player.tutorialStep;
-        title.Active = step == 0;
+        title.Active = step == 0 || Device.Breadth > .7f;
         foreach (var thing in (ReadOnlySpan<Node>)[topUI.Node, foot])
             thing.Active = step > 0;
         chestBtn.IsLocked = step == 1;

@@ -6,10 +6,15 @@ namespace Laneway;
 static class CameraRig
 {
     static readonly Vector3 stage = new(0, Station.Height, -120);
-    static readonly View menu = new(stage + new Vector3(1.5f, 10.2f, -37), stage + new Vector3(.3f, 7.6f, 0));
+    static readonly View tall = new(stage + new Vector3(1.5f, 10.2f, -37), stage + new Vector3(.3f, 7.6f, 0));
+
+    /// <summary>The runner stands to the left; the buttons have the right.</summary>
+    static readonly View wide = new(stage + new Vector3(7, 10.2f, -54), stage + new Vector3(5.8f, 7.6f, 0));
 
     public static Node Build()
     {
+        var breadth = Device.Breadth;
+        var menu = View.Lerp(tall, wide, breadth);
         var camera = new Node("Camera", at: menu.From)
         {
             new Camera { FieldOfView = 43 },
@@ -22,6 +27,7 @@ static class CameraRig
             Arrow(),
             SpeedLines(),
         };
+        View Behind(float z, float height) => CameraRig.Behind(z, height, breadth);
         camera.LocalRotation = Angles.ToQuaternion(menu.Turn);
         return new("CameraRig")
         {
@@ -45,7 +51,8 @@ static class CameraRig
     }
 
     /// <summary>It looks ahead as in the run, and keeps behind the runner who leaves the stage.</summary>
-    static View Behind(float z, float height) => new(new(0, height, z), new(0, height - 18, z + 70));
+    static View Behind(float z, float height, float breadth) =>
+        new(new(0, height, z - CameraConfig.Back * breadth), new(0, height - 18 + CameraConfig.Up * breadth, z + 70));
 
     static Node Arrow()
     {
@@ -74,6 +81,8 @@ static class CameraRig
 
     readonly record struct View(Vector3 From, Vector3 To)
     {
+        public static View Lerp(View a, View b, float share) => new(Vector3.Lerp(a.From, b.From, share), Vector3.Lerp(a.To, b.To, share));
+
         public Vector3 Turn => Angles.From(Angles.Look(To - From));
     }
 }

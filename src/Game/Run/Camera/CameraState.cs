@@ -20,7 +20,13 @@ public record struct CameraState(Vector3 Position, Quaternion Rotation, float Fi
         camera.FieldOfView = Fit(FieldOfView, camera.Aspect);
     }
 
-    /// <summary>On a taller picture the camera sees more above and below, and as much to the sides.</summary>
-    public static float Fit(float degrees, float aspect) =>
-        aspect >= Shape ? degrees : 2 * float.RadiansToDegrees(MathF.Atan(MathF.Tan(float.DegreesToRadians(degrees) / 2) * Shape / aspect));
+    /// <summary>
+    /// On a taller picture the camera sees more above and below, and as much to the sides. On a wider one it sees less above and below,
+    /// and so much more to the sides: at 16 to 9 the two angles have changed places. A still wider one only shows more at the sides.
+    /// </summary>
+    public static float Fit(float degrees, float aspect)
+    {
+        var share = aspect < Shape ? Shape / aspect : MathF.Sqrt(Math.Max(Shape / aspect, Shape * Shape));
+        return share == 1 ? degrees : 2 * float.RadiansToDegrees(MathF.Atan(MathF.Tan(float.DegreesToRadians(degrees) / 2) * share));
+    }
 }

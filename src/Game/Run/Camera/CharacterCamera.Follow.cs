@@ -58,8 +58,9 @@ public sealed partial class CharacterCamera
 
     void NormalUpdatePosition(Vector3 position, Quaternion rotation, float view, float deltaTime, bool allowHeightBlending, bool reset)
     {
+        var framing = CurrentCameraConfig.Widened(Device.Breadth);
         var (x, y) = (position.X, position.Y);
-        x = x < 0 ? Math.Max(x, CurrentCameraConfig.CameraClamp.X) : Math.Min(x, CurrentCameraConfig.CameraClamp.Y);
+        x = x < 0 ? Math.Max(x, framing.CameraClamp.X) : Math.Min(x, framing.CameraClamp.Y);
         if (reset)
             (valueSpeedX, valueSpeedY) = (0, 0);
         else
@@ -77,9 +78,9 @@ public sealed partial class CharacterCamera
         (previousCharacterPosX, previousCharacterPosY) = (x, y);
 
         var followed = new Vector3(x, y, position.Z);
-        var place = followed + Vector3.Transform(CurrentCameraConfig.PositionOffset, rotation) + CameraShakeController.UpdateShakeController();
+        var place = followed + Vector3.Transform(framing.PositionOffset, rotation) + CameraShakeController.UpdateShakeController();
         var wobble = Angles.ToQuaternion(CameraWobbleController.UpdateWobbleController());
-        var aim = followed + Vector3.Transform(CurrentCameraConfig.LookAtOffset, rotation * wobble);
+        var aim = followed + Vector3.Transform(framing.LookAtOffset, rotation * wobble);
         var blend = Math.Clamp(FOVBlendSpeed * deltaTime, 0, 1);
         CurrentCameraState = new(place, Angles.Look(aim - place), float.Lerp(CurrentCameraState.FieldOfView, view, blend));
     }

@@ -23,7 +23,15 @@ public sealed class CameraCulling : Component
 
     public float TransparentFXCullingDistance { set => Node.Get<Camera>()!.LayerReach[Layers.TransparentFX] = value; }
 
-    protected override void Wake() => Node.Get<Camera>()!.LayerStart[Layers.Obstacle] = PassedObstacles;
+    protected override void Wake()
+    {
+        Device.Resized += Fit;
+        Fit();
+    }
+
+    protected override void Destroyed() => Device.Resized -= Fit;
+
+    void Fit() => Node.Get<Camera>()!.LayerStart[Layers.Obstacle] = PassedObstacles + CameraConfig.Back * Device.Breadth;
 
     public FadeData SetToAndThenBack()
     {

@@ -28,7 +28,7 @@ public sealed partial class IngameScreen
             Kit.Text(out var getReady, new(0, 150, 0), 50, room: 640),
             Kit.Text(out var digit, default, 160, TextStyle.Gold),
         };
-        var numbers = Kit.Edge(Side.TopRight, score, multiplier, coins, buff);
+        var numbers = Kit.Near(Side.TopRight, score, multiplier, coins, buff);
         return new("IngameUI")
         {
             new Panel(),
@@ -51,10 +51,10 @@ public sealed partial class IngameScreen
                 countdownLabel = digit,
                 FocusShowCloseObjs = [numbers],
             },
-            Kit.Edge(Side.TopLeft, pause),
+            Kit.Near(Side.TopLeft, pause),
             numbers,
-            Kit.Edge(Side.TopRight, chest),
-            Kit.Edge(Side.TopRight, HighestScoreHelper.Build()),
+            Kit.Near(Side.TopRight, chest),
+            Kit.Near(Side.TopRight, HighestScoreHelper.Build()),
             Kit.Edge(Side.Left, offers),
             Kit.Edge(Side.Right, board),
             new Node("Powerups") { new UIPowerupHandler() },

@@ -32,7 +32,7 @@ public sealed class UIPowerupHandler : Component
     void AddSlot()
     {
         var isLeft = _powerupSlots.Count % 2 == 0;
-        Node.Add(Kit.Edge(isLeft ? Side.BottomLeft : Side.BottomRight, UIPowerupHelper.Build(out var slot, isLeft ? 1 : -1)));
+        Node.Add(Kit.Near(isLeft ? Side.BottomLeft : Side.BottomRight, UIPowerupHelper.Build(out var slot, isLeft ? 1 : -1)));
         _powerupSlots.Add(slot);
     }
 }

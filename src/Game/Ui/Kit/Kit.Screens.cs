@@ -25,6 +25,20 @@ partial class Kit
     /// <summary>Parts that keep to an edge or corner; they are placed with <see cref="Canvas.At"/> of that side.</summary>
     public static Node Edge(Side side, params ReadOnlySpan<Node> parts) => new Node(side.ToString()) { new Anchor(side) }.With(parts);
 
+    /// <summary>The same for a run, whose player looks at the middle: in a wide picture they come nearer to it.</summary>
+    public static Node Near(Side side, params ReadOnlySpan<Node> parts)
+    {
+        const float Nearer = 114;
+        return Edge(side, parts).Aside(side.HasFlag(Side.Left) ? Nearer : -Nearer);
+    }
+
+    /// <param name="units">So far to the right parts of an edge move in a wide picture.</param>
+    public static Node Aside(this Node edge, float units)
+    {
+        edge.Get<Anchor>()!.Aside = units;
+        return edge;
+    }
+
     /// <summary>A tap on the button leads to another screen or popup, or closes the one that shows.</summary>
     public static Node Leads(this Node button, UIButtonChangeScreen.ScreenChangeType way, string name = "") =>
         button.With(new UIButtonChangeScreen { screenChangeType = way, ScreenNameToOpen = name });

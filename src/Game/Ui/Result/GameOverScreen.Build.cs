@@ -3,6 +3,9 @@ namespace Laneway;
 /// <summary>How the end of a run looks.</summary>
 public sealed partial class GameOverScreen
 {
+    /// <summary>In a wide picture the runner is seen beside the result.</summary>
+    const float Right = 560;
+
     /// <summary>The template "Prefabs/screens/GameoverUI".</summary>
     public static Node Build()
     {
@@ -57,7 +60,8 @@ public sealed partial class GameOverScreen
         var ticks = new ScoreCounterSoundPlayer();
         var corner = CoinBoxSizer.Build(out var purse);
         var fade = new AlphaTweener(.2f);
-        var face = new Node("Face") { new Panel(), fade }.With([corner, ribbon, score, best, burst, friendsScore, panel, keys, foot]);
+        var face = new Node("Face") { new Panel(), fade }.With(
+            [corner, Kit.Edge(Side.Center, ribbon, score, best, burst, friendsScore, panel, keys, foot).Aside(Right)]);
         var screen = new GameOverScreen
         {
             fade = fade,
