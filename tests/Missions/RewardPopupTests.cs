@@ -19,6 +19,45 @@ public sealed class RewardPopupTests
         Assert.Equal(("", 1, coins + 500), (game.Shown, taken, player.amountOfCoins));
     }
 
+    /// <summary>Each capital letter is a reward that comes, the same small one the answer to who gave it.</summary>
+    [Theory]
+    [InlineData("A B C get get get", "abc")]
+    [InlineData("ABC get get get", "abc")]
+    [InlineData("A getget B get", "ab")]
+    [InlineData("AB get C get get", "abc")]
+    // closed without an answer, with one on its way, and while the next one comes
+    [InlineData("AB close get", "ab")]
+    [InlineData("AB getclose get", "ab")]
+    [InlineData("A closeB get", "ab")]
+    [InlineData("ABC closeclose get get", "abc")]
+    public void EachRewardIsShownAndAnsweredOnce(string deeds, string answers)
+    {
+        using var game = new Interface();
+        var answered = "";
+        foreach (var deed in deeds.Split(' '))
+        {
+            for (var rest = deed; rest != ""; )
+                if (rest.StartsWith("get"))
+                {
+                    ((GetFreeRewardPopup)game.Of("GetFreeRewardPopup")).GetBtnOnClick();
+                    rest = rest[3..];
+                }
+                else if (rest.StartsWith("close"))
+                {
+                    game.Screens.CloseAllPopups();
+                    rest = rest[5..];
+                }
+                else
+                {
+                    var name = char.ToLower(rest[0]);
+                    FreeRewardManager.SetAwards(() => answered += name, (RewardType.keys, 1), (RewardType.coins, 10));
+                    rest = rest[1..];
+                }
+            game.World.Run(3);
+        }
+        Assert.Equal(("", answers), (game.Shown, answered));
+    }
+
     /// <summary>All that waits is celebrated in turn, and what was not yet seen when the game ended waits on.</summary>
     [Fact]
     public void CelebrationsFollowEachOther()

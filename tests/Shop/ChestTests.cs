@@ -22,7 +22,8 @@ public sealed class ChestTests
 
         game.Screens.QueuePopup("Box_Open");
         var paid = player.amountOfKeys;
-        Assert.Equal((type == ChestType.Game ? 0b101 : (1 << prizes) - 1, 0), (paid, GameStats.Instance.chestPickups));
+        // those of the run are left to their own turn
+        Assert.Equal((type == ChestType.Game ? 0b101 : (1 << prizes) - 1, counted * found), (paid, GameStats.Instance.chestPickups));
         Assert.Equal(counted, player.GetCurrentTaskProgress(3 + 3 * 17) - opened);
 
         game.World.Run(1);
@@ -39,5 +40,66 @@ public sealed class ChestTests
         Assert.True(game.Tap("Box_Open", "Close"));
         game.Settle();
         Assert.Equal(("", paid), (game.Shown, player.amountOfKeys));
+    }
+
+    /// <summary>A chest holds a key for normal ones, 10 for silver, 100 for gold and so on: the keys tell which ones were opened.</summary>
+    [Theory]
+    [InlineData("queue Sliver, queue View", 1010)]
+    [InlineData("push Sliver, push View, push Free", 11010)]
+    [InlineData("queue Sliver, next Game, queue Sliver, queue Gold", 100120)]
+    [InlineData("queue Sliver & close & queue View & close", 1010)]
+    [InlineData("queue Sliver, queue View, close & close", 1010)]
+    // on the way to a shop all popups close
+    [InlineData("push EmailPopup, queue Sliver, queue Game, close all", 100010)]
+    [InlineData("queue Sliver, queue View, close all, push Normal", 1011)]
+    [InlineData("queue Normal, queue Sliver, queue View, set aside, push Gold, bring back", 1111)]
+    // the window is closed
+    [InlineData("push EmailPopup, queue Sliver, queue Game, quit", 100010)]
+    [InlineData("queue Sliver, queue View, queue Free, close & quit", 11010)]
+    [InlineData("queue Normal, queue Sliver, set aside, quit", 11)]
+    public void EachChestIsOpenedAsWhatItIs(string deeds, int keys)
+    {
+        var game = new Interface();
+        var (player, screens) = (PlayerInfo.Instance, game.Screens);
+        ChestsData.chests = ChestsData.chests.ToDictionary(static row => row.Key, static row => row.Value with
+        {
+            entryCount = 1,
+            PrizeEntryses = [new([new(PrizeEntryType.Key, 1, (int)Math.Pow(10, (int)row.Key), 0)])],
+        });
+        player.amountOfKeys = 0;
+        foreach (var deed in deeds.Split(", "))
+        {
+            foreach (var quick in deed.Split(" & "))
+                Do(quick);
+            game.Settle();
+        }
+        for (var i = 0; i < 9 && screens.isShowingPopup && !deeds.EndsWith("quit"); i++)
+        {
+            screens.ClosePopup();
+            game.Settle();
+        }
+        game.Dispose();
+        Assert.Equal(keys, player.amountOfKeys);
+
+        void Do(string deed)
+        {
+            var popup = deed.Split(' ')[^1];
+            if (Enum.TryParse(popup, out ChestType chest))
+            {
+                (popup, ShopManager.Instance.chestType) = ("Box_Open", chest);
+                GameStats.Instance.chestPickups = chest is ChestType.Gold or ChestType.Game ? 1 : 0;
+            }
+            Action act = deed.Split(' ')[0] switch
+            {
+                "queue" => () => screens.QueuePopup(popup),
+                "next" => () => screens.QueuePopupRightAfterCurrentActivePopup(popup),
+                "push" => () => screens.PushPopup(popup),
+                "set" => screens.SaveAndDelayPopups,
+                "bring" => screens.RequeueDelayedPopups,
+                "close" => popup == "all" ? screens.CloseAllPopups : screens.ClosePopup,
+                _ => static () => { },
+            };
+            act();
+        }
     }
 }

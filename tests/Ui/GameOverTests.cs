@@ -33,10 +33,13 @@ public sealed class GameOverTests
         Assert.Equal(coins, Player.amountOfCoins - before);
     }
 
-    [Fact]
-    public void WhoLooksIntoTheShopWhileHisCoinsAreCountedCanGoOnAfterwards()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void WhoLooksIntoTheShopWhileHisCoinsAreCountedLosesNothing(bool closesTheWindow)
     {
         using var game = new Interface();
+        var (player, coins) = (Player, Player.amountOfCoins);
         GameStats.Instance.coins = 700;
         game.Screens.SwitchScreen("GameoverUI");
         game.Screens.QueuePopup("NotEnoughCurencyPopup");
@@ -44,6 +47,12 @@ public sealed class GameOverTests
 
         Assert.True(game.Tap("NotEnoughCurencyPopup", "Shop"));
         game.Settle();
+        if (closesTheWindow)
+        {
+            game.Dispose();
+            Assert.Equal(coins + 700, player.amountOfCoins);
+            return;
+        }
         Assert.True(game.Tap("CoinsUI_shop", "Back"));
         game.Settle();
         Assert.True(game.Tap("GameoverUI", "Claim"));

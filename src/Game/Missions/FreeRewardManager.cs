@@ -8,10 +8,13 @@ public static class FreeRewardManager
 {
     const int FreeViewCoins = 400;
     const int FreeViewKeys = 2;
-    static readonly PerWorld<FreeRewardPopupData> popupData = new(static () => new([], null));
+    static readonly PerWorld<Queue<FreeRewardPopupData>> waiting = new(static () => []);
 
-    /// <summary>What the reward popup shows.</summary>
-    public static FreeRewardPopupData GetRewardPopupData => popupData.Value;
+    /// <summary>Calls of the popup that the player has not seen yet.</summary>
+    public static int WaitingRewards => waiting.Value.Count;
+
+    /// <summary>What the reward popup shows next; each is given out once.</summary>
+    public static FreeRewardPopupData GetRewardPopupData() => waiting.Value.TryDequeue(out var data) ? data : new([], null);
 
     /// <param name="source">Where it comes from, for the statistics.</param>
     public static void PayReward(RewardType type, int amount, string? source = null)
@@ -147,10 +150,12 @@ public static class FreeRewardManager
         foreach (var (type, amount) in rewards)
             if (type == RewardType.coins)
                 TasksManager.Instance.PlayerDidThis(TaskTarget.EarnCoin, amount);
-        popupData.Value = new(rewards, callback);
-        if (UIScreenController.Found is { } screens)
-            screens.PushPopup("GetFreeRewardPopup");
-        else
+        if (UIScreenController.Found is not { } screens)
+        {
             callback?.Invoke();
+            return;
+        }
+        waiting.Value.Enqueue(new(rewards, callback));
+        screens.PushPopup("GetFreeRewardPopup");
     }
 }

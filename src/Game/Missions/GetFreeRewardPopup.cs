@@ -20,14 +20,16 @@ public sealed class GetFreeRewardPopup : UIBaseScreen
     public required CoinBoxSizer purse;
     public required LevelBar levels;
 
-    FreeRewardPopupData data = null!;
+    (RewardType type, int num)[] rewards = [];
+    Action? getCallback;
     int flying;
 
     public override void Show()
     {
+        StopRoutines();
+        Answer();
         base.Show();
-        data = FreeRewardManager.GetRewardPopupData;
-        var rewards = data.rewards;
+        (rewards, getCallback) = FreeRewardManager.GetRewardPopupData();
         for (var i = 0; i < slots.Length; i++)
             if (i < rewards.Length)
                 slots[i].Show(rewards[i].type, rewards[i].num, places[rewards.Length - 1][i], isAlone: rewards.Length == 1);
@@ -43,16 +45,34 @@ public sealed class GetFreeRewardPopup : UIBaseScreen
         int Sum(RewardType type) => rewards.Sum(reward => reward.type == type ? reward.num : 0);
     }
 
+    public override void Hide()
+    {
+        // before the next reward comes
+        Answer();
+        base.Hide();
+    }
+
+    /// <summary>The caller goes on, once, however the popup was closed.</summary>
+    void Answer()
+    {
+        var then = getCallback;
+        getCallback = null;
+        then?.Invoke();
+    }
+
     public void GetBtnOnClick()
     {
+        if (!getButton.Active)
+            return;
         getButton.Active = false;
-        flying = data.rewards.Length;
+        flying = rewards.Length;
+        var taken = rewards;
         AudioPlayer.Found?.PlaySound("prop_fly", restart: true);
         for (var i = 0; i < flying; i++)
         {
-            var (type, amount) = data.rewards[i];
+            var (type, amount) = rewards[i];
             slots[i].Leave();
-            FlyUIControl.Instance.FlyIconNew(type, slots[i].Node.Position, PlaceOf(type), Math.Clamp(amount, 1, MostIcons), Landed);
+            FlyUIControl.Instance.FlyIconNew(type, slots[i].Node.Position, PlaceOf(type), Math.Clamp(amount, 1, MostIcons), () => Landed(taken));
         }
     }
 
@@ -66,9 +86,10 @@ public sealed class GetFreeRewardPopup : UIBaseScreen
             _ => new(0, -1.2f, 0),
         };
 
-    void Landed()
+    void Landed((RewardType, int)[] taken)
     {
-        if (--flying > 0)
+        // icons of rewards that were closed on their way say nothing about the next
+        if (taken != rewards || --flying > 0)
             return;
         AudioPlayer.Found?.StopSound("prop_fly");
         AudioPlayer.Found?.PlaySound("prop_boom", restart: true);
@@ -81,7 +102,7 @@ public sealed class GetFreeRewardPopup : UIBaseScreen
         levels.CountTo(0, 1.1f);
         yield return Wait.RealSeconds(levels.Node.Active ? 1.3f : .6f);
         UIScreenController.Instance.ClosePopupplus("GetFreeRewardPopup");
-        data.getCallback?.Invoke();
+        Answer();
     }
 
     /// <summary>The template "Prefabs/popups/GetFreeRewardPopup".</summary>

@@ -22,38 +22,14 @@ public sealed partial class OpenBoxPopup : UIBaseScreen
     public override void Show()
     {
         base.Show();
-        chestType = ShopManager.Instance.chestType;
-        prizes = Take(chestType);
-        if (chestType is not (ChestType.Gold or ChestType.Game))
-            TasksManager.Instance.PlayerDidThis(TaskTarget.OpenAnyChestCount, 1);
+        var earned = ShopManager.Instance.TakeChest();
+        chestType = earned.type;
+        prizes = earned.Take();
         Tell(0, isAtOnce: true);
         finishPanel.Node.Active = uiChestReward.Node.Active = tapToCollectLabel.Enabled = skipButton.Active = counter.Active = false;
         boxParent.Active = light.Active = true;
         World.Catalog.Make($"Prefabs/chests/{chestType}", boxParent);
         StartRoutine(Open());
-    }
-
-    /// <summary>Pays all that is in a chest.</summary>
-    public static PrizeEntry[] Take(ChestType type)
-    {
-        var prizes = Draw(type);
-        foreach (var prize in prizes)
-            prize.PayoutReward();
-        return prizes;
-    }
-
-    /// <summary>A run's chests are bits, one for each place; those of a word are a number.</summary>
-    static PrizeEntry[] Draw(ChestType type)
-    {
-        var (shop, run, all) = (ShopManager.Instance, GameStats.Instance, ChestsData.GetChest(type)?.Roll() ?? []);
-        var (found, isForWord) = (run.chestPickups, shop.LetterGoldChest);
-        (run.chestPickups, shop.LetterGoldChest) = (0, false);
-        return type switch
-        {
-            ChestType.Gold when isForWord => [.. all.Take(found)],
-            ChestType.Gold or ChestType.Game when !isForWord => [.. all.Where((_, i) => (found >> i & 1) != 0)],
-            _ => all,
-        };
     }
 
     public override void Hide()

@@ -33,7 +33,6 @@ public sealed partial class GameOverScreen
             Pay(WithBond(Run.coins));
             Run.isShown = true;
         }
-        UIScreenController.PayChests();
     }
 
     Steps CountUpCoins()
@@ -110,7 +109,8 @@ public sealed partial class GameOverScreen
         PayCoins();
     }
 
-    void PayCoins()
+    /// <summary>Gives the player what he does not have yet.</summary>
+    public void PayCoins()
     {
         if (unpaid == 0)
             return;

@@ -18,6 +18,9 @@ public sealed partial class GameOverScreen
             // the shop that covered it has left, and a popup that led there
             GainFocus();
             Collider(true);
+            // a chest that was opened there had nobody to go on with
+            if (hasBeenSetupAfterAGame && !Screens.isShowingPopup)
+                GoOn();
             return;
         }
         isShow = Run.isShown = true;
@@ -103,7 +106,13 @@ public sealed partial class GameOverScreen
     {
         if (RewardManager.rewardsToUnlockCount > 0)
             Screens.QueuePopup("CelebrationPopup");
-        else if (!Screens.QueueChests())
+        else
+            GoOn();
+    }
+
+    void GoOn()
+    {
+        if (!Screens.QueueChests())
             SetupAfterChest();
     }
 

@@ -71,8 +71,6 @@ public sealed partial class GameOverScreen : UIBaseScreen
         base.Hide();
     }
 
-    protected override void AppQuit() => PayCoins();
-
     /// <summary>Home, or back to the event that the run belonged to.</summary>
     public void Menu()
     {

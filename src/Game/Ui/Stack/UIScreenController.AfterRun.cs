@@ -23,7 +23,7 @@ public sealed partial class UIScreenController
                     GoOnWithGameOver();
                 break;
             case "Box_Open" when isGameOver:
-                if (!QueueWeeklyChest() && !QueueWordChest() && !QueueOffer())
+                if (!QueueBox(ChooseWeeklyChest() || ChooseWordChest()) && !QueueOffer())
                     GoOnWithGameOver();
                 break;
             case "SuperGisellePeacockPopup" or "LimitArabianPrinceGiftPopup" or "SuperDiamondPopup" or "SuperComboPopup" or "ValueRolePopup"
@@ -34,54 +34,53 @@ public sealed partial class UIScreenController
     }
 
     /// <summary>What the run has earned: chests that were picked up, or else one for the word of the day or the collections of the week.</summary>
-    public bool QueueChests()
-    {
-        if (GameStats.Instance.chestPickups <= 0)
-            return QueueWordChest() || QueueWeeklyChest();
-        QueueChest(ChestOfRun);
-        return true;
-    }
+    public bool QueueChests() => QueueBox(ChooseRunChests() || ChooseWordChest() || ChooseWeeklyChest());
 
-    static ChestType ChestOfRun => ChestPickup.IsFestive ? ChestType.Gold : ChestType.Game;
-
-    /// <summary>Nobody will open the chests of the run any more: all that is in them is paid.</summary>
-    public static void PayChests()
+    /// <summary>The game ends, and nobody will open the chests any more: all that is in them is paid.</summary>
+    static void PayChests()
     {
-        if (GameStats.Instance.chestPickups > 0)
-            OpenBoxPopup.Take(ChestOfRun);
+        var shop = ShopManager.Instance;
+        while (ChooseRunChests() || ChooseWordChest())
+            shop.KeepChest();
+        while (shop.WaitingChests > 0)
+            shop.TakeChest().Take();
     }
 
     void GoOnWithGameOver() => (GetScreenFromCache("GameoverUI") as GameOverScreen)?.SetupAfterChest();
 
-    void QueueChest(ChestType type)
+    bool QueueBox(bool isChosen)
     {
-        ShopManager.Instance.chestType = type;
-        QueuePopup("Box_Open");
+        if (isChosen)
+            QueuePopup("Box_Open");
+        return isChosen;
+    }
+
+    static bool ChooseRunChests()
+    {
+        ShopManager.Instance.chestType = ChestPickup.IsFestive ? ChestType.Gold : ChestType.Game;
+        return GameStats.Instance.chestPickups > 0;
     }
 
     /// <summary>For the word of the day.</summary>
-    bool QueueWordChest()
+    static bool ChooseWordChest()
     {
-        var word = DailyWordsData.Instance;
+        var (word, shop) = (DailyWordsData.Instance, ShopManager.Instance);
         if (!word.GameOverGetChest)
             return false;
         word.GameOverGetChest = false;
-        var (count, chest) = word.Reward;
-        GameStats.Instance.chestPickups = count;
-        ShopManager.Instance.LetterGoldChest = chest == ChestType.Gold;
-        QueueChest(chest);
+        (var count, shop.chestType) = word.Reward;
+        if (shop.LetterGoldChest = shop.chestType == ChestType.Gold)
+            GameStats.Instance.chestPickups = count;
         return true;
     }
 
     /// <summary>For the collections of the week.</summary>
-    bool QueueWeeklyChest()
+    static bool ChooseWeeklyChest()
     {
-        var run = GameStats.Instance;
-        if (!run.WeeklyCollectTaskAllCompeleted)
+        if (!GameStats.Instance.WeeklyCollectTaskAllCompeleted)
             return false;
-        run.chestPickups = 1;
-        QueueChest(ChestType.Free);
-        run.ResetWeeklyCollectTask();
+        ShopManager.Instance.chestType = ChestType.Free;
+        GameStats.Instance.ResetWeeklyCollectTask();
         return true;
     }
 

@@ -33,7 +33,13 @@ public sealed partial class UIScreenController
             _PauseApplication(paused);
     }
 
-    protected override void AppQuit() => GameOverScreen.Settle();
+    /// <summary>What the player has earned and not been given yet is his all the same, whatever covers it.</summary>
+    protected override void AppQuit()
+    {
+        GameOverScreen.Settle();
+        (GetScreenFromCache("GameoverUI") as GameOverScreen)?.PayCoins();
+        PayChests();
+    }
 
     protected override void TurnedOff() => Clock.Release(this);
 

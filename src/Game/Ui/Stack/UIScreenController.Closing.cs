@@ -33,8 +33,11 @@ public sealed partial class UIScreenController
             _RemovePopup(name);
     }
 
+    /// <summary>Nobody can close what the player has earned before he has seen it: it waits on.</summary>
     void _RemovePopup(string screenName)
     {
+        if (IsUnseen(screenName))
+            return;
         _popupQueue.Remove(screenName);
         World.Log.Info("_RemovePopup " + screenName);
         if (GetScreenFromCache(screenName) is { } popup)

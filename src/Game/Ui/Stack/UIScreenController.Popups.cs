@@ -27,6 +27,7 @@ public sealed partial class UIScreenController
     /// <summary>Shows a popup at once, over the one that shows.</summary>
     public void PushPopup(string name)
     {
+        Keep(name);
         var covered = GetScreenFromCache(GetCurrentPopupName());
         _popupQueue.Insert(0, name);
         _ActivateNextPopup();
@@ -38,6 +39,12 @@ public sealed partial class UIScreenController
     /// <summary>Shows a popup when those before it have closed.</summary>
     public void QueuePopup(string popupName)
     {
+        Keep(popupName);
+        Append(popupName);
+    }
+
+    void Append(string popupName)
+    {
         _popupQueue.Add(popupName);
         if (!_popupActive)
             _ActivateNextPopup();
@@ -46,11 +53,29 @@ public sealed partial class UIScreenController
 
     public void QueuePopupRightAfterCurrentActivePopup(string popupName)
     {
+        Keep(popupName);
         if (_popupQueue.Count == 0)
-            QueuePopup(popupName);
+            Append(popupName);
         else
             _popupQueue.Insert(1, popupName);
     }
+
+    /// <summary>Which chest a popup shall open is settled when it is asked for: until it shows, others may follow.</summary>
+    static void Keep(string popup)
+    {
+        if (popup == "Box_Open")
+            ShopManager.Instance.KeepChest();
+    }
+
+    /// <summary>Holds what the player has earned, and shows none of it yet.</summary>
+    bool IsUnseen(string popup) =>
+        GetScreenFromCache(popup) is not { isActive: true, isLeaving: false }
+        && popup switch
+        {
+            "Box_Open" => ShopManager.Instance.WaitingChests > 0,
+            "GetFreeRewardPopup" => FreeRewardManager.WaitingRewards > 0,
+            _ => false,
+        };
 
     /// <summary>Sets the popups aside that wait.</summary>
     public void SaveAndDelayPopups()
@@ -65,7 +90,7 @@ public sealed partial class UIScreenController
         string[] delayed = [.. _delayedPopups];
         _delayedPopups.Clear();
         foreach (var popup in delayed)
-            QueuePopup(popup);
+            Append(popup);
     }
 
     void _ActivateNextPopup()
