@@ -1,8 +1,19 @@
 namespace Engine;
 
-/// <summary>The keys that the game itself listens to; all others act as strokes of the finger or write text.</summary>
+/// <summary>What the keys of the keyboard mean to screens; in a run most of them are strokes of the finger.</summary>
 public enum Key
 {
     /// <summary>The way back.</summary>
     Escape,
+    Enter,
+    Space,
+
+    /// <summary>The next button, line by line.</summary>
+    Next,
+    Previous,
+    Left,
+    Right,
+    Up,
+    Down,
+    Pause,
 }

@@ -11,5 +11,7 @@ public static class Keys
     /// <summary>For the window and tests: the key has gone down. A press shorter than a frame is not lost.</summary>
     public static void Press(Key key) => presses.Value.Coming |= 1 << (int)key;
 
+    internal static bool Any => presses.Value.Now != 0;
+
     internal static void Step() => presses.Value = (0, presses.Value.Coming);
 }

@@ -70,6 +70,8 @@ public static class InterfaceDrawings
         Add("ring/time", Bars.RingTime);
 
         Add("badge", Signs.Badge);
+        Add("mark", () => Signs.Mark(30));
+        Add("mark/round", () => Signs.Mark(1000));
 
         // white, for any colour: light, a capsule, a rectangle with round corners, one without
         Add("rays", Shine.Rays);

@@ -52,6 +52,21 @@ static class Signs
             Room = 5,
         };
 
+    /// <summary>A ring around what the keyboard has chosen.</summary>
+    public static Drawing Mark(float radius) =>
+        Panels.Stretching(
+            radius > 100 ? 76 : 96,
+            14,
+            radius > 100 ? 36 : 42,
+            (canvas, box) =>
+            {
+                var corner = Math.Min(radius, box.Height / 2);
+                canvas.Line(box.Grow(11), corner + 11, 15, Brush.Ink);
+                canvas.Line(box.Grow(8), corner + 8, 9, Tone.Sun.Base);
+                canvas.Line(box.Grow(8), corner + 8, 4, Tone.Sun.Light);
+            }
+        );
+
     public static Drawing Pill() =>
         new(new(120, 32), static (canvas, box) => canvas.Fill(box, box.Height / 2, SKColors.White)) { Growth = Growth.Sideways };
 

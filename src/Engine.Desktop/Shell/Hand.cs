@@ -15,6 +15,7 @@ sealed class Hand(Pointer pointer)
     public void Point(Vector2 pixel, bool down)
     {
         mouse = (pixel, down);
+        World.Current.Choice.Follow(pixel, down);
         spent &= down;
         if (moves.Count == 0 && !spent)
             pointer.Set(pixel, down);

@@ -15,18 +15,28 @@ sealed class Keyboard(Hand hand)
         foreach (var key in repeating)
             if (TextField.Chosen is { } field && IsKeyPressedRepeat(key))
                 Edit(field, key);
+        var shift = IsKeyDown(KeyboardKey.LeftShift) || IsKeyDown(KeyboardKey.RightShift);
         var command = IsKeyDown(KeyboardKey.LeftControl) || IsKeyDown(KeyboardKey.RightControl) || IsKeyDown(KeyboardKey.LeftSuper);
         for (var key = GetKeyPressed(); key != 0; key = GetKeyPressed())
-            Press((KeyboardKey)key, command);
+            Press((KeyboardKey)key, command, shift);
     }
 
-    public void Press(KeyboardKey key, bool command = false)
+    public void Press(KeyboardKey key, bool command = false, bool back = false)
     {
-        if (key == KeyboardKey.Escape)
-            Keys.Press(Key.Escape);
-        else if (TextField.Chosen is { } field)
+        // what a field leaves to others leads out of it
+        if (TextField.Chosen is { } field && key is not (KeyboardKey.Escape or KeyboardKey.Tab or KeyboardKey.Up or KeyboardKey.Down))
             Edit(field, key, command);
-        else if (key == KeyboardKey.Space)
+        else if (MeaningOf(key, back) is { } meaning)
+            Press(meaning);
+    }
+
+    void Press(Key key)
+    {
+        var choice = World.Current.Choice;
+        choice.Show();
+        if (choice.Hears(key))
+            Keys.Press(key);
+        else if (key == Key.Space)
             hand.DoubleTap();
         else if (WayOf(key) is { } way)
             hand.Swipe(way);
@@ -51,13 +61,28 @@ sealed class Keyboard(Hand hand)
             field.Type(GetClipboardText_() ?? "");
     }
 
-    static Vector2? WayOf(KeyboardKey key) =>
+    static Key? MeaningOf(KeyboardKey key, bool back) =>
         key switch
         {
-            KeyboardKey.Left or KeyboardKey.A => -Vector2.UnitX,
-            KeyboardKey.Right or KeyboardKey.D => Vector2.UnitX,
-            KeyboardKey.Up or KeyboardKey.W => Vector2.UnitY,
-            KeyboardKey.Down or KeyboardKey.S => -Vector2.UnitY,
+            KeyboardKey.Escape => Key.Escape,
+            KeyboardKey.Enter or KeyboardKey.KpEnter => Key.Enter,
+            KeyboardKey.Space => Key.Space,
+            KeyboardKey.Tab => back ? Key.Previous : Key.Next,
+            KeyboardKey.Left or KeyboardKey.A => Key.Left,
+            KeyboardKey.Right or KeyboardKey.D => Key.Right,
+            KeyboardKey.Up or KeyboardKey.W => Key.Up,
+            KeyboardKey.Down or KeyboardKey.S => Key.Down,
+            KeyboardKey.P or KeyboardKey.Pause => Key.Pause,
+            _ => null,
+        };
+
+    static Vector2? WayOf(Key key) =>
+        key switch
+        {
+            Key.Left => -Vector2.UnitX,
+            Key.Right => Vector2.UnitX,
+            Key.Up => Vector2.UnitY,
+            Key.Down => -Vector2.UnitY,
             _ => null,
         };
 }

@@ -1,7 +1,7 @@
 namespace Engine;
 
 /// <summary>The hit boxes that are switched on, and which of them covers the others at a place.</summary>
-sealed class HitList
+sealed partial class HitList
 {
     readonly List<HitBox> boxes = [];
 

@@ -46,7 +46,7 @@ public sealed class DailyLandingPopup : UIBaseScreen
     public static Node Build()
     {
         var get = Kit.Button(
-            out var take, LanguageKey.BOX_OPEN_SHOW_ALL_REWARD_BTN, "Get", "leaf", Canvas.At(360, 1000), new(360, 108), 44);
+            out var take, LanguageKey.BOX_OPEN_SHOW_ALL_REWARD_BTN, "Get", "leaf", Canvas.At(360, 1000), new(360, 108), 44).ForEnter();
         var close = Kit.Close(out var leave, Canvas.At(664, 236));
         var tomorrow = Kit.Text(out var label, Canvas.At(360, 1000), 28, TextStyle.Dark, 540, 2)
             .With(new LocalisedText { lanKey = nameof(LanguageKey.UI_POPUP_DAILY_KEEP_CONTINUE) });

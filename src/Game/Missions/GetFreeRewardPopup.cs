@@ -109,7 +109,7 @@ public sealed class GetFreeRewardPopup : UIBaseScreen
     public static Node Build()
     {
         var button = Kit.Button(
-            out var take, LanguageKey.UI_POPUP_GET_FREE_REWARD_BUTTON_GET, "Get", "leaf", Canvas.At(360, 930), new(360, 112), 46);
+            out var take, LanguageKey.UI_POPUP_GET_FREE_REWARD_BUTTON_GET, "Get", "leaf", Canvas.At(360, 930), new(360, 112), 46).ForEnter();
         var corner = CoinBoxSizer.Build(out var purse);
         var bar = LevelBar.Build(out var levels, Canvas.At(150, 52, Side.Top | Side.Left), 256);
         RewardSlot[] slots = [new(), new(), new(), new(), new()];

@@ -82,8 +82,10 @@ public sealed class TaskAndAchievementPopup : UIBaseScreen
     public static Node Build()
     {
         var (list, size) = (new TaskList(), new Vector2(272, 72));
-        var missions = Kit.Button(out var first, LanguageKey.TASK_POPUP_MAIN_TITLE, "MissionsTab", "sun", Canvas.At(216, 258), size, 30);
-        var achievements = Kit.Button(out var second, LanguageKey.UI_POPUP_ACHIEVEMENT_TITLE, "AchievementsTab", "sky", Canvas.At(504, 258), size, 30);
+        var missions = Kit.Button(out var first, LanguageKey.TASK_POPUP_MAIN_TITLE, "MissionsTab", "sun", Canvas.At(216, 258), size, 30)
+            .NotForEnter();
+        var achievements = Kit.Button(out var second, LanguageKey.UI_POPUP_ACHIEVEMENT_TITLE, "AchievementsTab", "sky", Canvas.At(504, 258), size, 30)
+            .NotForEnter();
         var tip = Kit.Box("badge", new(-122, 28, 0), new(28));
         achievements.Add(tip);
         var explanation = Kit.Bubble(out _, LanguageKey.LV_TIPS_LAB, Canvas.At(300, 946))

@@ -81,7 +81,7 @@ public sealed class TaskRow
         {
             Kit.Text(LanguageKey.TASK_POPUP_SKIP_BTN_SKIP, new(0, 16, 0), 25, room: 100),
             Kit.Icon("video", new(0, -14, 0), 42),
-        }).With(new CheckRewardVideo("20", "TaskList") { Rewarded = skipForVideo });
+        }).With(new CheckRewardVideo("20", "TaskList") { Rewarded = skipForVideo }).NotForEnter();
         pay.Click = _ => skip?.Invoke();
         slider = Kit.Bar(out progress, "sun", new(-20, -30, 0), new(302, 32))
             .With(Kit.Text(out progressLabel, default, 22, TextStyle.Loud with { Outline = .26f, Drop = 0 }, 290));

@@ -11,7 +11,7 @@ public sealed partial class OpenBoxPopup
         var count = Kit.Badge(out var number, Canvas.At(548, 690), 64);
         var hint = Kit.Text(out var tap, Canvas.At(360, 1030), 40, room: 600)
             .With(new LocalisedText { lanKey = nameof(LanguageKey.CELEBRATION_POPUP_OPEN) });
-        var touch = new HitBox { Size = 2 * new Vector2(Canvas.Width, Canvas.Height) };
+        var touch = new HitBox { Size = 2 * new Vector2(Canvas.Width, Canvas.Height), Lead = 1 };
         var skip = Kit.Button(out var leave, LanguageKey.BOX_OPEN_SKIP, "Skip", "sky", Canvas.At(360, 1160), new(200, 84), 32);
         var card = UIChestReward.Build(out var reward);
         var finish = UIFinishPanel.Build(out var panel, static () => UIScreenController.Instance.ClosePopup());

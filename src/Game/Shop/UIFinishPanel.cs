@@ -72,7 +72,8 @@ public sealed class UIFinishPanel : Component
     {
         var cards = new UIChestReward[Most];
         var nodes = cards.Select((_, i) => UIChestReward.Build(out cards[i])).ToArray();
-        var ok = Kit.Button(out var leave, LanguageKey.CELEBRATION_POPUP_CONTINUE, "Close", "leaf", Canvas.At(176, 1060), new(264, 108), 38);
+        var ok = Kit.Button(out var leave, LanguageKey.CELEBRATION_POPUP_CONTINUE, "Close", "leaf", Canvas.At(176, 1060), new(264, 108), 38)
+            .ForEnter();
         const LanguageKey doubling = LanguageKey.BOX_OPEN_SHOW_ALL_REWARD_VIDEO_BTN;
         var again = Kit.Button(out _, doubling, "Double", "sun", Canvas.At(506, 1060), new(356, 108), 38, "video")
             .With(new CheckRewardVideo("9", "box_open") { Rewarded = () => ok.GetAbove<UIFinishPanel>()!.Double() });

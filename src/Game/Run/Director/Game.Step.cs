@@ -20,6 +20,8 @@ public sealed partial class Game
         WatchSeason();
         if (Keys.Pressed(Key.Escape))
             GoBack();
+        if (Keys.Pressed(Key.Pause))
+            PauseOrResume();
     }
 
     /// <summary>When the season ends, its characters and boards leave the screens.</summary>
@@ -48,6 +50,16 @@ public sealed partial class Game
             AdManager.Instance.ExitAppShowAd();
             screens.PushPopup("ExitPopup");
         }
+    }
+
+    void PauseOrResume()
+    {
+        if (UIScreenController.Found is not { } screens)
+            return;
+        if (screens.GetTopScreenName() == "PauseUI")
+            screens.GoBack();
+        else if (IsInGame.Value)
+            screens.PopPauseInGame();
     }
 
     public void UpdateMeters()

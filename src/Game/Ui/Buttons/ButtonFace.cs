@@ -6,6 +6,9 @@ public sealed class ButtonFace(Sprite face, string shape, string tone, Node cont
     const float Depth = 6;
     readonly Vector3 place = content.LocalPosition;
     bool down;
+    HitBox? box;
+
+    public bool IsRound => shape == "round";
 
     /// <summary>What the button means; see the names in the sprite sheet.</summary>
     public string Tone
@@ -29,7 +32,11 @@ public sealed class ButtonFace(Sprite face, string shape, string tone, Node cont
         }
     }
 
-    protected override void Wake() => Show();
+    protected override void Wake()
+    {
+        box = Node.Get<HitBox>();
+        Show();
+    }
 
     protected override void TurnedOff() => Sink(false);
 
@@ -44,6 +51,9 @@ public sealed class ButtonFace(Sprite face, string shape, string tone, Node cont
     void Show()
     {
         face.Name = $"{shape}/{(Off ? "steel" : Tone)}{(down ? "/pressed" : "")}";
+        // the next step is a sun; who gave the box a number of his own knows better
+        if (box is { Lead: 0 or 1 })
+            box.Lead = Tone == "sun" && !Off ? 1 : 0;
         content.LocalPosition = down ? place - new Vector3(0, Depth, 0) : place;
     }
 }

@@ -36,6 +36,7 @@ public sealed partial class IngameScreen : UIBaseScreen
         stats.OnChestsChanged += chestPickedHelper.Show;
         game.OnGameStarted += OnGameStarted;
         helmetBtnHelp.Init();
+        World.Choice.Stage = Node.Get<Panel>();
         ShowCoins();
     }
 

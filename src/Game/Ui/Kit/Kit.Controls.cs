@@ -49,6 +49,20 @@ partial class Kit
     /// <summary>Its clip draws the eye of a player who hesitates.</summary>
     public static Node Beckons(this Node button) => button.With(new ClipPlayer(realTime: true) { { "beckon", beckon } }).With(new Starter());
 
+    /// <summary>Enter presses it, although another one is a sun.</summary>
+    public static Node ForEnter(this Node button)
+    {
+        button.Get<HitBox>()!.Lead = 2;
+        return button;
+    }
+
+    /// <summary>Enter does not press it unless the player has gone there.</summary>
+    public static Node NotForEnter(this Node button)
+    {
+        button.Get<HitBox>()!.Lead = -1;
+        return button;
+    }
+
     public static Node Square(out HitBox box, string name, string tone, string icon, Vector3 at, float size = 80) =>
         Pressable(out box, name, "square", tone, at, new(size), Icon(icon, new(0, size > 70 ? 4 : 3, 0), size * .6f));
 

@@ -24,7 +24,7 @@ public sealed partial class GameOverScreen
         };
         coins.Add(new Row(coin, coinLabel, 14));
         var friendsCoins = Kit.Text(out var coinBonus, new(276, 56, 0), 24, TextStyle.Dark, 130, align: 1);
-        var claim = Kit.Button(out var take, LanguageKey.UI_SCREEN_GAME_OVER_NO_THANKS, "Claim", "leaf", new(-157, -56, 0), new(250, 96));
+        var claim = Kit.Button(out var take, LanguageKey.UI_SCREEN_GAME_OVER_NO_THANKS, "Claim", "leaf", new(-157, -56, 0), new(250, 96)).ForEnter();
         var claimed = Kit.Icon("tick", new(-157, -52, 0), 84);
         var twice = Kit.Button(out _, out var doubleLabel, "Double", "sun", new(135, -56, 0), new(294, 96), 38, "video");
         var panel = Kit.Panel(Canvas.At(360, 913), new(640, 288), 30).With([coins, friendsCoins, claim, claimed, twice]);

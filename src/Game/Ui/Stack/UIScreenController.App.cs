@@ -3,6 +3,9 @@ namespace Laneway;
 public sealed partial class UIScreenController
 {
     static readonly PerWorld<Action?> onApplicationResumed = new();
+
+    /// <summary>Names of the buttons that Escape looks for, the first one first.</summary>
+    static readonly string[] waysBack = ["Close", "Back", "Refuse", "End", "Cancel", "Resume", "Get", "Claim", "Home"];
     bool _isApplicationResuming;
 
     /// <summary>The player is back.</summary>
@@ -62,16 +65,15 @@ public sealed partial class UIScreenController
         onApplicationResumed.Value.Raise();
     }
 
-    /// <summary>Taps the button that closes what lies on top, or takes the gift; false when there is none.</summary>
+    /// <summary>Taps the button that closes what lies on top, refuses an offer or takes a gift; false when there is none.</summary>
     public bool GoBack()
     {
-        foreach (var box in Canvas.Instance.Node.AllBelow<HitBox>())
-            if (box.Node.Name is "Close" or "Back" or "Get" && World.Pointer.Reaches(box.Node))
-            {
-                World.Pointer.Click(box);
-                return true;
-            }
-        return false;
+        var way = Canvas.Instance.Node.AllBelow<HitBox>()
+            .Where(box => waysBack.Contains(box.Node.Name) && World.Pointer.Reaches(box.Node))
+            .MinBy(static box => Array.IndexOf(waysBack, box.Node.Name));
+        if (way is not null)
+            World.Pointer.Click(way);
+        return way is not null;
     }
 
     /// <summary>Opens the pause screen when nothing covers the run.</summary>

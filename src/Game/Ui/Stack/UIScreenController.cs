@@ -112,6 +112,7 @@ public sealed partial class UIScreenController : Component
             popups,
             UISliderInController.Build(Layer("Banners", 4)),
             texts.With(new Node("Flights") { new FlyUIControl() }),
+            Layer("Choice", 7).With(ChoiceMark.Build()),
             new UIScreenController
             {
                 backgroundAnchor = background,

@@ -1,0 +1,94 @@
+namespace Engine;
+
+/// <summary>What keys find among the boxes.</summary>
+partial class HitList
+{
+    /// <summary>A way to the side counts so much more than one ahead.</summary>
+    const float Aside = 2;
+
+    /// <summary>In half heights of the picture: buttons whose middles differ by less stand in one line.</summary>
+    const float Line = .06f;
+
+    /// <summary>Nothing covers the button. One that only the window of its list hides counts as free: the list can follow.</summary>
+    public bool IsFree(HitBox box)
+    {
+        if (!box.IsOn || !box.Hears)
+            return false;
+        var place = box.Place.Center;
+        return Top(place) == box || (ListOf(box) is { } list && !list.IsInSight(place) && IsOpen(list));
+    }
+
+    public bool IsInSight(HitBox box) => Top(box.Place.Center) == box;
+
+    public bool HasButton()
+    {
+        Settle();
+        foreach (var box in boxes)
+            if (IsButton(box) && IsFree(box))
+                return true;
+        return false;
+    }
+
+    /// <summary>The one that Enter presses when the player has chosen none.</summary>
+    public HitBox? Leading()
+    {
+        Settle();
+        HitBox? best = null;
+        foreach (var box in boxes)
+            if (box.Lead > 0 && (best is null || IsBefore(box, best)) && IsFree(box))
+                best = box;
+        return best;
+
+        static bool IsBefore(HitBox box, HitBox best) => box.Lead != best.Lead ? box.Lead > best.Lead : SizeOf(box) > SizeOf(best);
+    }
+
+    public HitBox? Largest() => Buttons().MaxBy(SizeOf);
+
+    /// <summary>Line by line, and from the last on to the first.</summary>
+    public HitBox? Following(HitBox from, int steps)
+    {
+        var buttons = Buttons().OrderBy(static box => MathF.Round(-box.Place.Center.Y / Line)).ThenBy(static box => box.Place.Center.X).ToList();
+        return buttons.Count == 0 ? null : buttons[(buttons.IndexOf(from) + steps + buttons.Count) % buttons.Count];
+    }
+
+    /// <summary>Looks for the nearest button on a way. Where a list has more to show first, it is the list that must move.</summary>
+    public ScrollView? ListBefore(HitBox from, Vector2 way, out HitBox? next)
+    {
+        var start = from.Place;
+        next = Buttons().Where(box => box != from && Distance(start, box.Place, way) < float.MaxValue)
+            .MinBy(box => Distance(start, box.Place, way));
+        var goal = next is null ? null : ListOf(next);
+        foreach (var box in boxes)
+            if (box.Node.Get<ScrollView>() is { } list && list != goal && list.CanGo(way) && IsOpen(list))
+                if (list == ListOf(from) || Distance(start, box.Place, way) < float.MaxValue)
+                    return list;
+        return null;
+    }
+
+    IEnumerable<HitBox> Buttons()
+    {
+        Settle();
+        return boxes.Where(box => IsButton(box) && IsFree(box));
+    }
+
+    /// <summary>What answers the mouse answers the keys.</summary>
+    static bool IsButton(HitBox box) =>
+        box.Lead > 0 || box.Node.Get<IHovered>() is not null || box.Node.Get<Toggle>() is not null || box.Node.Get<TextField>() is not null;
+
+    static ScrollView? ListOf(HitBox box) => box.Node.GetAbove<ScrollView>();
+
+    /// <summary>No popup lies over the list.</summary>
+    bool IsOpen(ScrollView list) => Top(list.Panel.Window.On(list.Node).Center) is { } top && ListOf(top) == list;
+
+    static float SizeOf(HitBox box) => box.Place.Size.X * box.Place.Size.Y;
+
+    /// <summary>The greatest number when the goal does not lie on the way.</summary>
+    static float Distance(Area from, Area to, Vector2 way)
+    {
+        var side = new Vector2(way.Y, way.X);
+        var (gap, room) = (to.Center - from.Center, (from.Size + to.Size) / 2);
+        var (ahead, across) = (Vector2.Dot(gap, way), Math.Abs(Vector2.Dot(gap, side)));
+        var (free, aside) = (ahead - Math.Abs(Vector2.Dot(room, way)), Math.Max(0, across - Math.Abs(Vector2.Dot(room, side))));
+        return ahead <= 0 || (free < 0 && ahead <= across) ? float.MaxValue : Math.Max(0, free) + Aside * aside + across / 10;
+    }
+}

@@ -1,0 +1,44 @@
+namespace Laneway;
+
+/// <summary>A golden ring around the button on which the keyboard stands.</summary>
+public sealed class ChoiceMark : Component
+{
+    /// <summary>How fast it comes to the next button.</summary>
+    const float Strength = 30;
+    const float Gap = 6;
+
+    public required Sprite ring;
+    HitBox? box;
+    Area place;
+
+    protected override void LateStep()
+    {
+        var marked = World.Choice.Marked;
+        ring.Enabled = marked is not null;
+        if (marked is null)
+        {
+            box = null;
+            return;
+        }
+        var units = Canvas.Instance.ActiveHeight / 2;
+        var aim = marked.Place;
+        place = box is null ? aim : Nearer(place, aim);
+        box = marked;
+        ring.Name = marked.Node.Get<ButtonFace>() is { IsRound: true } ? "mark/round" : "mark";
+        Node.Position = new(place.Center, 0);
+        // it breathes
+        ring.Size = place.Size * units + new Vector2(2 * Gap + 3 * MathF.Sin((float)(Clock.RealNow * 5 % MathF.Tau)));
+    }
+
+    Area Nearer(Area from, Area to)
+    {
+        var share = 1 - MathF.Exp(-Strength * Clock.RealDelta);
+        return new(Vector2.Lerp(from.Center, to.Center, share), Vector2.Lerp(from.Size, to.Size, share));
+    }
+
+    public static Node Build()
+    {
+        var ring = new Sprite("mark") { Enabled = false };
+        return new("Mark") { ring, new ChoiceMark { ring = ring } };
+    }
+}
