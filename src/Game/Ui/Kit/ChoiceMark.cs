@@ -7,6 +7,9 @@ public sealed class ChoiceMark : Component
     const float Strength = 30;
     const float Gap = 6;
 
+    /// <summary>What has no face of its own fills its place up to its neighbours.</summary>
+    const float Inside = -14;
+
     public required Sprite ring;
     HitBox? box;
     Area place;
@@ -21,13 +24,14 @@ public sealed class ChoiceMark : Component
             return;
         }
         var units = Canvas.Instance.ActiveHeight / 2;
-        var aim = marked.Place;
+        var face = marked.Node.Get<Widget>();
+        var aim = face?.Place ?? marked.Place;
         place = box is null ? aim : Nearer(place, aim);
         box = marked;
         ring.Name = marked.Node.Get<ButtonFace>() is { IsRound: true } ? "mark/round" : "mark";
         Node.Position = new(place.Center, 0);
         // it breathes
-        ring.Size = place.Size * units + new Vector2(2 * Gap + 3 * MathF.Sin((float)(Clock.RealNow * 5 % MathF.Tau)));
+        ring.Size = place.Size * units + new Vector2(2 * (face is null ? Inside : Gap) + 3 * MathF.Sin((float)(Clock.RealNow * 5 % MathF.Tau)));
     }
 
     Area Nearer(Area from, Area to)
