@@ -8,7 +8,7 @@ public sealed class ChoiceMark : Component
     const float Gap = 6;
 
     /// <summary>What has no face of its own fills its place up to its neighbours.</summary>
-    const float Inside = -14;
+    const float Inside = -6;
 
     public required Sprite ring;
     HitBox? box;
