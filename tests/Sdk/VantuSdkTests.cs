@@ -14,6 +14,10 @@ public sealed class VantuSdkTests
                 sdk.GetGoogleUserInfo(), VantuSdk.CalculateMD5Hash("")
             ));
 
+        Assert.Equal([0, 2, 1], PelkoSdk.Instance.getAdConfigJson("Saveme", ["show", "interval"], [0, 2, 1]));
+        Assert.Equal("keys长度不匹配", Assert.Single(world.Log.Errors));
+        world.Log.Errors.Clear();
+
         var platform = new ScriptedPlatform { Answers = { ["speed_curve"] = "fast" } };
         sdk.Init(platform);
         sdk.Init(new ScriptedPlatform());

@@ -21,7 +21,14 @@ public static class Files
         }
     }
 
-    public static string? ReadText(string name) => Read(name) is { } bytes ? Encoding.UTF8.GetString(bytes) : null;
+    /// <summary>In UTF-8, unless the first bytes tell of another encoding: players edit files with what they have.</summary>
+    public static string? ReadText(string name)
+    {
+        if (Read(name) is not { } bytes)
+            return null;
+        using var reader = new StreamReader(new MemoryStream(bytes), Encoding.UTF8);
+        return reader.ReadToEnd();
+    }
 
     /// <summary>The old file or the new one is there whole, whatever happens meanwhile.</summary>
     public static void Write(string name, ReadOnlySpan<byte> bytes, DateTime? at = null) => Folder.Write(name, bytes, at);

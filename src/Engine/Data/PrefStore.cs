@@ -4,11 +4,15 @@ namespace Engine;
 sealed class PrefStore(World world)
 {
     const double Pause = 1;
+    const string Trouble = "Preferences not saved: ";
     PrefValues? values;
     bool writing;
     double savedAt;
 
     public bool Changed;
+
+    /// <summary>Why the last save has failed; null when it has not.</summary>
+    public Exception? Fault { get; private set; }
 
     public PrefValues Values => values ??= Load();
 
@@ -46,11 +50,14 @@ sealed class PrefStore(World world)
 
     void Written(Exception? fault)
     {
-        writing = false;
+        (writing, Fault) = (false, fault);
         if (fault is null)
+        {
+            world.Log.Forget(Trouble);
             return;
+        }
         Changed = true;
-        world.Log.Error($"Preferences not saved: {fault.Message}");
+        world.Log.Error(Trouble + fault.Message);
     }
 
     static string NameOf(int turn) => $"preferences.{turn}";

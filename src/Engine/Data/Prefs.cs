@@ -5,6 +5,9 @@ public static class Prefs
 {
     static PrefStore Store => World.Current.Prefs;
 
+    /// <summary>Why the last save has failed; null when it has not.</summary>
+    public static Exception? SaveFault => Store.Fault;
+
     public static int Get(string key, int fallback) => Store.Values.Ints.GetValueOrDefault(key, fallback);
 
     public static float Get(string key, float fallback)

@@ -31,7 +31,7 @@ public sealed class TopRunData
             return this;
         try
         {
-            var fields = JsonNode.Parse(json) as JsonObject;
+            var fields = ForeignJson.Parse(json) as JsonObject;
             Take(fields, "playerName", ref playerName);
             Take(fields, "country", ref country);
             Take(fields, "weekstring", ref weekstring);

@@ -43,7 +43,7 @@ public sealed class RecodeManager : IService
     {
         try
         {
-            return reply != "" && JsonNode.Parse(reply) is JsonObject answer && (int?)answer["status"] == Accepted
+            return reply != "" && ForeignJson.Parse(reply) is JsonObject answer && (int?)answer["status"] == Accepted
                 ? [.. answer["data"]!.AsArray().Select(static good => Good(good!)).Where(static good => good.Amount > 0)]
                 : null;
         }

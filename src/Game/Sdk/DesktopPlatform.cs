@@ -98,7 +98,7 @@ public sealed class DesktopPlatform : IPlatform
     {
         try
         {
-            return text is null ? [] : JsonNode.Parse(text) as JsonObject ?? [];
+            return text is null ? [] : ForeignJson.Parse(text) as JsonObject ?? [];
         }
         catch (JsonException e)
         {

@@ -13,10 +13,15 @@ public sealed class PelkoSdk : IService
     /// <summary>The numbers under these names of a remote record.</summary>
     public int[] getAdConfigJson(string key, string[] names, int[] defaults)
     {
+        if (names.Length != defaults.Length)
+        {
+            World.Current.Log.Error("keys长度不匹配");
+            return defaults;
+        }
         var text = VantuSdk.Instance.GetVantuRemoteConfigString(key);
         try
         {
-            var record = text == "" ? null : JsonNode.Parse(text);
+            var record = text == "" ? null : ForeignJson.Parse(text);
             return [.. names.Select((name, i) => (int?)record?[name] ?? defaults[i])];
         }
         catch (Exception e) when (e is JsonException or InvalidOperationException or FormatException)

@@ -36,7 +36,7 @@ public sealed class PromotionGameInfoManager : IService
     {
         try
         {
-            if (JsonNode.Parse(text) is not JsonObject list || list["open"]?.GetValue<bool>() != true)
+            if (ForeignJson.Parse(text) is not JsonObject list || list["open"]?.GetValue<bool>() != true)
                 return false;
             packs.Clear();
             var games = list.Where(static game => game.Key != "open").Select(static game => Pack.Of(game.Key, game.Value!));

@@ -72,7 +72,7 @@ public sealed class ProfileTests
         Dictionary<string, string> expected = [];
         Edit(saved =>
         {
-            expected = new(saved.Texts) { [key] = loaded, ["NumberOfStart"] = "2" };
+            expected = new(saved.Texts) { [key] = loaded, ["NumberOfStart"] = "2", ["NumberOfSave"] = "2" };
             if (damaged is null)
                 saved.Texts.Remove(key);
             else
@@ -102,6 +102,20 @@ public sealed class ProfileTests
         Start(() => SavedProfile.Save([1, 0, 0, 0, 200, 0, 0, 0, 3]));
         Play(player => Assert.Equal(77, player.amountOfKeys));
         Assert.Contains(log, line => line.StartsWith("Error: A saved profile cannot be read"));
+    }
+
+    /// <summary>Copies and clouds give dates of their own.</summary>
+    [Fact]
+    public void ACopiedFolderLoadsTheNewestSave()
+    {
+        for (var save = 1; save <= 12; save++)
+        {
+            Play(player => Assert.Equal(save, player.numberOfRuns = save));
+            var dates = new Random(save);
+            foreach (var file in folder.List("playerdata"))
+                folder.SetWrittenAt(file, DateTime.UnixEpoch.AddDays(dates.Next(20000)));
+            Play(player => Assert.Equal(save, player.numberOfRuns));
+        }
     }
 
     [Fact]
@@ -138,7 +152,13 @@ public sealed class ProfileTests
             Assert.Contains("Error saving player info: All attempts to write failed", world.Log.Errors);
             folder.Full = false;
             Run(1.1f);
-            Assert.Equal(2, Coins());
+            Assert.Equal((2, null), (Coins(), player.SaveFault));
+            folder.Full = true;
+            player.amountOfCoins = 3;
+            Run(2);
+            Assert.Equal(2, world.Log.Errors.Count); // it is told again
+            folder.Full = false;
+            Run(1.1f);
 
             player.stats[Stat.Diamond]++;
             Run(2);

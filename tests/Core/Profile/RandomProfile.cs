@@ -9,7 +9,7 @@ sealed class RandomProfile(Random random)
 {
     static readonly string[] unsaved =
     [
-        "_dirty", "_immediatelySave", "_lastImmediatelySaveTime", "_saving", "_startGameNumber", "_doubleScore",
+        "_dirty", "_immediatelySave", "_lastImmediatelySaveTime", "_saving", "_numberOfSave", "_startGameNumber", "_doubleScore",
     ];
 
     static readonly FieldInfo[] fields =

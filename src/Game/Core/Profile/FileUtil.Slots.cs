@@ -23,12 +23,14 @@ public static partial class FileUtil
             throw new ArgumentOutOfRangeException(nameof(length));
 
         var file = Wrap(data.AsSpan(offset, length), Encoding.UTF8.GetBytes(secret));
-        var written = 0;
+        var (written, fault) = (0, (Exception?)null);
         foreach (var target in Targets(path, redundancy, slots))
-            if (Try(() => Files.Write(target, file, LaterThanAll(path))))
+            if (Try(() => Files.Write(target, file, LaterThanAll(path))) is { } refusal)
+                fault = refusal;
+            else
                 written++;
         if (written == 0)
-            throw new IOException("All attempts to write failed");
+            throw new IOException("All attempts to write failed", fault);
     }
 
     static IEnumerable<string> Targets(string path, int redundancy, int slots)

@@ -36,25 +36,28 @@ public static partial class FileUtil
             Try(() => Files.SetWrittenAt(file, Files.WrittenAt(file) - shift));
     }
 
-    /// <summary>Gives all candidates names under which no save will replace them.</summary>
-    public static void SetAside(string path)
+    /// <summary>Gives all candidates names under which no save will replace them; false when there are none.</summary>
+    public static bool SetAside(string path)
     {
+        var files = GetFilesForPath(path, slotsOnly: false);
         var time = World.Current.Clock.UtcNow.ToString("yyyyMMdd-HHmmss", CultureInfo.InvariantCulture);
-        foreach (var file in GetFilesForPath(path, slotsOnly: false))
-            if (Try(() => Files.Rename(file, $"{file}.{time}.unread")))
+        foreach (var file in files)
+            if (Try(() => Files.Rename(file, $"{file}.{time}.unread")) is null)
                 World.Current.Log.Error($"{file} cannot be used. It is kept as {file}.{time}.unread.");
+        return files.Count > 0;
     }
 
-    static bool Try(Action work)
+    /// <summary>Tells why the disk has refused; null when it has not.</summary>
+    static Exception? Try(Action work)
     {
         try
         {
             work();
-            return true;
+            return null;
         }
         catch (Exception e) when (e is IOException or UnauthorizedAccessException)
         {
-            return false;
+            return e;
         }
     }
 

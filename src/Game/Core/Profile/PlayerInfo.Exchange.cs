@@ -106,6 +106,8 @@ public sealed partial class PlayerInfo
         values.Int(Key.NewDailyLandingInRow, ref _dailyLandingInRow);
         values.Int(Key.DailyLandingLastPayoutDayOfYear, ref _dailyLandingLastPayoutDayOfYear);
         values.Int(Key.DailyLandingLastPayoutYear, ref _dailyLandingLastPayoutYear, today.Year);
+        values.Int(Key.DailyLandingJump, ref _landingJump);
+        values.Int(Key.DailyLandingBeforeJump, ref _landingBeforeJump);
         values.Int(Key.MissionCompletedSum, ref _taskCompletedSum);
         values.Map(Key.HasHoverboardsBeenSeen, ref _hasHelmetBeenSeen);
         values.Map(Key.UnlockedHoverboardTypes, ref _helmetUnlockStatus);
@@ -129,5 +131,6 @@ public sealed partial class PlayerInfo
         values.Int(Key.NumberOfRuns, ref _numberOfRuns);
         values.Int(Key.NumberOfStart, ref _startGameNumber);
         values.Text(Key.Stats, ref _stats, static stats => stats.ToString(), Statistics.Parse);
+        values.Int(Key.NumberOfSave, ref _numberOfSave);
     }
 }

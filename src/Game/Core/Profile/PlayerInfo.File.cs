@@ -11,7 +11,14 @@ public sealed partial class PlayerInfo
 
     // Tells damaged files from sound ones. It cannot change without losing every profile.
     internal const string Salt = "QEHV7dtrfU6TTkE2VjKlt1KJxZcRrcgO2GMMdAAzoEfGcnxslGM";
+    const string SaveTrouble = "Error saving player info: ";
     bool _saving;
+
+    /// <summary>Counts the saves, and tells which is the newest where files have lost their dates.</summary>
+    int _numberOfSave;
+
+    /// <summary>Why the last save has failed; null when it has not.</summary>
+    public Exception? SaveFault { get; private set; }
 
     /// <summary>The name of the save file in the data folder, without the number of its slot.</summary>
     public static string GetSavePath() => "playerdata";
@@ -21,6 +28,7 @@ public sealed partial class PlayerInfo
     {
         try
         {
+            _numberOfSave++;
             var payload = ToPayload();
             Files.Later(() => FileUtil.Save(GetSavePath(), payload, Salt, 0, payload.Length, Copies - 1, Slots), Saved);
             (_dirty, _immediatelySave, stats.dirty, _saving) = (false, false, false, true);
@@ -33,14 +41,15 @@ public sealed partial class PlayerInfo
 
     void Saved(Exception? fault)
     {
-        _saving = false;
+        (_saving, SaveFault) = (false, fault);
         if (fault is null)
         {
             World.Current.Log.Info("Save");
+            World.Current.Log.Forget(SaveTrouble);
             return;
         }
         _dirty = true;
-        LogError("Error saving player info: " + fault.Message);
+        LogError(SaveTrouble + fault.Message);
     }
 
     byte[] ToPayload()
@@ -59,12 +68,37 @@ public sealed partial class PlayerInfo
     void Load()
     {
         World.Current.Log.Info("Load:" + Clock.Frame);
-        if (!FileUtil.LoadAll(GetSavePath(), Salt).Any(TryRead))
+        // the order of their dates is left only between equal numbers
+        if (!FileUtil.LoadAll(GetSavePath(), Salt).OrderByDescending(NumberOf).Any(TryRead))
         {
-            FileUtil.SetAside(GetSavePath());
+            HasLostProfile = FileUtil.SetAside(GetSavePath());
             InitNew();
         }
         (_dirty, _immediatelySave) = (false, false);
+    }
+
+    /// <summary>None of the saved files could be read, and the player begins anew.</summary>
+    public bool HasLostProfile { get; set; }
+
+    /// <summary>0 for the saves of older games. What makes no sense comes first, so that <see cref="TryRead"/> names it.</summary>
+    static int NumberOf(byte[] payload)
+    {
+        try
+        {
+            return LoadInt(TextsOf(Open(payload)), Key.NumberOfSave, 0);
+        }
+        catch (Exception fault) when (fault is IOException or FormatException or ArgumentException)
+        {
+            return int.MaxValue;
+        }
+    }
+
+    static BinaryReader Open(byte[] payload) => new(new MemoryStream(payload), Encoding.UTF8);
+
+    static Dictionary<Key, string> TextsOf(BinaryReader reader)
+    {
+        reader.ReadInt32();
+        return FileUtil.ReadEnumStringDictionary<Key>(reader);
     }
 
     // Whatever is wrong with this file, the one before it may be sound.
@@ -84,9 +118,8 @@ public sealed partial class PlayerInfo
 
     void Read(byte[] payload)
     {
-        using var reader = new BinaryReader(new MemoryStream(payload), Encoding.UTF8);
-        reader.ReadInt32();
-        var texts = FileUtil.ReadEnumStringDictionary<Key>(reader);
+        using var reader = Open(payload);
+        var texts = TextsOf(reader);
         var amounts = FileUtil.ReadEnumIntDictionary<PropType>(reader);
         var tiers = FileUtil.ReadEnumIntDictionary<PropType>(reader);
         Take(texts);

@@ -11,6 +11,7 @@ public sealed partial class PlayerInfo
     public bool CheckIfFreeUpgrade()
     {
         var now = Clock.UtcNow;
+        CutPause(ref _lastShowFreeUpgradeDate, TimeSpan.FromSeconds(_freeUpgradeInterval));
         if (now.Date > _lastShowFreeUpgradeDate.Date)
             (_lastShowFreeUpgradeDate, _freeUpgradeCount, _dirty) = (now, FreeUpgradesADay, true);
         return now >= _lastShowFreeUpgradeDate && _freeUpgradeCount > 0;

@@ -120,6 +120,11 @@ public sealed partial class PlayerInfo
         NumberOfStart,
         Stats,
 
+        // unknown to older games, which skip them
+        DailyLandingJump,
+        DailyLandingBeforeJump,
+        NumberOfSave,
+
         // no longer saved, but old files hold them
         HasShownMission1Popup,
         AmountOfGameChestesOpened,

@@ -11,6 +11,10 @@ public sealed partial class PlayerInfo
     int _dailyLandingLastPayoutYear;
     bool _isFirst7DaysQuest;
 
+    /// <summary>By how many days the last gap between two gifts went on or back, and the place before it. The clock may have been wrong.</summary>
+    int _landingJump;
+    int _landingBeforeJump;
+
     /// <summary>The player is still in the first days, whose list of rewards forgives gaps.</summary>
     public bool isFirst7DaysQuest => _isFirst7DaysQuest;
 
@@ -21,22 +25,22 @@ public sealed partial class PlayerInfo
     /// <param name="Istoday">No new day has begun since the last payout.</param>
     public int GetDailyLandingDaysInRow(out bool Istoday)
     {
-        var (server, last) = (ServeTimeUpdate.Instance, (_dailyLandingLastPayoutYear, _dailyLandingLastPayoutDayOfYear));
-        Istoday = !server.ServerTimeValid() || DayOf(server.ServerDateTime()).CompareTo(last) <= 0;
-        if (Istoday)
+        Istoday = true;
+        if (!ServeTimeUpdate.Instance.ServerTimeValid())
             return _dailyLandingInRow;
-        Change(ref _dailyLandingPayedOut, false);
-        if (DayOf(server.ServerDateTime().AddDays(-1)) != last && !isFirst7DaysQuest)
-            Change(ref _dailyLandingInRow, 0);
-        return _dailyLandingInRow;
+        FollowClock();
+        Istoday = DaysSinceLanding == 0;
+        Change(ref _dailyLandingPayedOut, Istoday);
+        return IsStreakBroken ? 0 : _dailyLandingInRow;
     }
-
-    static (int Year, int Day) DayOf(DateTime date) => (date.Year, date.DayOfYear);
 
     /// <summary>Pays today's reward, once. Without the server's date it waits, or the streak would break.</summary>
     public void ReceiveDailyLandingPayout(int multiple, Action? callback)
     {
         if (_dailyLandingPayedOut || !ServeTimeUpdate.Instance.ServerTimeValid())
+            return;
+        GetDailyLandingDaysInRow(out var isTaken);
+        if (isTaken)
             return;
         var award = NextAward();
         switch (award.type)
@@ -59,10 +63,14 @@ public sealed partial class PlayerInfo
 
     DailyLandingAward NextAward()
     {
+        if (DaysSinceLanding != 1)
+            RememberJump(DaysSinceLanding);
+        if (IsStreakBroken)
+            _dailyLandingInRow = 0;
         var awards = isFirst7DaysQuest ? DailyLandingAwards.firstAwards : DailyLandingAwards.awards;
         var place = Math.Clamp(_dailyLandingInRow, 0, awards.Length - 1);
         _dailyLandingInRow = (place + 1) % DailyLandingAwards.awards.Length;
-        (_dailyLandingLastPayoutYear, _dailyLandingLastPayoutDayOfYear) = DayOf(ServeTimeUpdate.Instance.ServerDateTime());
+        LandingDay = Today;
         _isFirst7DaysQuest &= place < awards.Length - 1;
         Keep(ref _dailyLandingPayedOut, true);
         return awards[place];
@@ -79,6 +87,7 @@ public sealed partial class PlayerInfo
     public void ResetDailyLanding()
     {
         (_dailyLandingInRow, _dailyLandingLastPayoutDayOfYear, _dailyLandingLastPayoutYear) = (0, 0, Clock.LocalNow.Year);
+        (_landingJump, _landingBeforeJump) = (0, 0);
         Keep(ref _dailyLandingPayedOut, false);
     }
 }

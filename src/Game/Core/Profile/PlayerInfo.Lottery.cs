@@ -3,7 +3,7 @@ namespace Laneway;
 /// <summary>Turns of the lottery wheel: a free one every four hours, two a day for a video.</summary>
 public sealed partial class PlayerInfo
 {
-    const int HoursBetweenFreeTurns = 4;
+    static readonly TimeSpan betweenFreeTurns = TimeSpan.FromHours(4);
     const int VideoTurnsADay = 2;
     int _lotteryFreeRemainCount;
     int _lotteryWatchViewRemainCount;
@@ -15,6 +15,7 @@ public sealed partial class PlayerInfo
 
     public bool CheckIfLotteryCanFree()
     {
+        CutPause(ref _lastLotteryFreeDateTime, betweenFreeTurns);
         if (Clock.UtcNow > _lastLotteryFreeDateTime)
             Change(ref _lotteryFreeRemainCount, 1);
         return _lotteryFreeRemainCount > 0;
@@ -23,7 +24,7 @@ public sealed partial class PlayerInfo
     public void UseLotteryFree()
     {
         if (_lotteryFreeRemainCount <= 1)
-            _lastLotteryFreeDateTime = Clock.UtcNow.AddHours(HoursBetweenFreeTurns);
+            _lastLotteryFreeDateTime = Clock.UtcNow + betweenFreeTurns;
         Keep(ref _lotteryFreeRemainCount, _lotteryFreeRemainCount - 1);
     }
 
@@ -36,12 +37,8 @@ public sealed partial class PlayerInfo
 
     public bool CheckIfLotteryCanWatchFreeView()
     {
-        var now = Clock.UtcNow;
-        if (now.Date != _lastLotteryFreeViewDateTime.Date)
-        {
-            _lastLotteryFreeViewDateTime = now;
-            Keep(ref _lotteryWatchViewRemainCount, VideoTurnsADay);
-        }
+        if (IsNewDay(ref _lastLotteryFreeViewDateTime))
+            _lotteryWatchViewRemainCount = VideoTurnsADay;
         return _lotteryWatchViewRemainCount > 0;
     }
 

@@ -58,9 +58,8 @@ public sealed partial class PlayerInfo
     /// <summary>Two missions a day may be skipped for a video, never two of one set.</summary>
     public bool CheckTaskSkip()
     {
-        var now = Clock.UtcNow;
-        if (now.Date > _lastTaskSkipDate.Date)
-            (_lastTaskSkipDate, skipTaskVideoCount) = (now, 0);
+        if (IsNewDay(ref _lastTaskSkipDate))
+            skipTaskVideoCount = 0;
         return (GlobalInit.Found?.CheckNetwork ?? Device.Online) && skipTaskVideoCount <= 1 && currentTaskSet != skipTaskVideoTaskSet;
     }
 

@@ -135,7 +135,7 @@ partial class GlobalInit
         if (Prefs.Has(key))
         {
             var passed = diffdays(key, Today);
-            if (passed < days)
+            if (passed >= 0 && passed < days)
                 return passed == days - 1 ? 1 : 0;
         }
         Prefs.Set(key, Today.ToString(CultureInfo.InvariantCulture));

@@ -4,14 +4,32 @@ namespace Laneway;
 public sealed class DateTimeS
 {
     readonly SavedTime saved;
+    readonly string pauseKey;
+    DateTime nextFree;
 
     public DateTimeS(string key, DateTime fallback)
     {
-        saved = new(key);
+        (saved, pauseKey) = (new(key), key + "_Pause");
         NextFreeDTime = saved.IsNew ? saved.Write(DateTime.MinValue) : saved.Read() ?? saved.Write(fallback);
     }
 
-    public DateTime NextFreeDTime { get; private set; }
+    public DateTime NextFreeDTime
+    {
+        get
+        {
+            // the clock was ahead when this was set
+            if (Prefs.Has(pauseKey) && DateManager.TranslateDateTimeToTimeStamp(nextFree) - Now > Prefs.Get(pauseKey, 0))
+                nextFree = saved.Write(DateManager.TranslateServeTimeStampToDateTime(Now + Prefs.Get(pauseKey, 0)));
+            return nextFree;
+        }
+        private set => nextFree = value;
+    }
 
-    public void SetFreeTime(DateTime date) => NextFreeDTime = saved.Write(date);
+    static long Now => DateManager.TranslateDateTimeToTimeStamp(World.Current.Clock.UtcNow);
+
+    public void SetFreeTime(DateTime date)
+    {
+        NextFreeDTime = saved.Write(date);
+        Prefs.Set(pauseKey, int.CreateSaturating(DateManager.TranslateDateTimeToTimeStamp(date) - Now));
+    }
 }

@@ -7,6 +7,7 @@ public sealed class TimeCoolDown
 {
     readonly SavedTime saved;
     readonly int interval;
+    DateTime nextFree;
 
     /// <param name="immediatly">A pause that was never there before begins at once; else it is over.</param>
     public TimeCoolDown(string key, int interval, bool immediatly = false)
@@ -23,7 +24,17 @@ public sealed class TimeCoolDown
     static DateTime Now => World.Current.Clock.UtcNow;
 
     /// <summary>When the pause is over, in UTC.</summary>
-    public DateTime NextFreeDTime { get; private set; }
+    public DateTime NextFreeDTime
+    {
+        get
+        {
+            // the clock was ahead when the pause began
+            if (nextFree - Now > TimeSpan.FromSeconds(interval))
+                SetFreeTime();
+            return nextFree;
+        }
+        private set => nextFree = value;
+    }
 
     public void SetFreeTime() => NextFreeDTime = saved.Write(Now.AddSeconds(interval));
 

@@ -21,7 +21,7 @@ public sealed record CharacterSpecialsInfo(
     {
         try
         {
-            return JsonNode.Parse(text) is JsonObject sale ? Read(sale) : null;
+            return ForeignJson.Parse(text) is JsonObject sale ? Read(sale) : null;
         }
         catch (Exception fault) when (fault is JsonException or FormatException or InvalidOperationException or OverflowException)
         {

@@ -15,8 +15,13 @@ public readonly record struct SpeedCurveInfo(
 {
     public static readonly SpeedCurveInfo Default = new(220, 200, false, 260, 60);
 
+    // slower nobody runs, and faster nobody sees what comes
+    const int Slowest = 30;
+    const int Fastest = 1000;
+
     bool IsSound =>
-        normal_Max > 0 && normal_RampUpDuration > 0 && (!advanced_Enable || advanced_Max > 0 && advanced_RampUpDuration > 0);
+        IsPlayable(normal_Max) && normal_RampUpDuration > 0
+        && (!advanced_Enable || IsPlayable(advanced_Max) && advanced_RampUpDuration > 0);
 
     /// <summary>The default for a text that gives no speed to run with.</summary>
     public static SpeedCurveInfo Parse(string text)
@@ -25,7 +30,7 @@ public readonly record struct SpeedCurveInfo(
             return Default;
         try
         {
-            if (Read(JsonNode.Parse(text)) is { IsSound: true } curve)
+            if (Read(ForeignJson.Parse(text)) is { IsSound: true } curve)
                 return curve;
             World.Current.Log.Warn($"No speed curve: {text}");
         }
@@ -47,6 +52,8 @@ public readonly record struct SpeedCurveInfo(
             Number(advanced?["time"])
         );
     }
+
+    static bool IsPlayable(int speed) => speed is >= Slowest and <= Fastest;
 
     static int Number(JsonNode? number) =>
         number is null ? 0 : checked((int)double.Parse(number.ToString(), CultureInfo.InvariantCulture));
