@@ -24,7 +24,10 @@ public static class InterfaceDrawings
             Add("disc/" + tone.Name, () => Signs.Disc(tone));
             Add("glow/" + tone.Name, () => Panels.Glow(tone));
             Add("fill/" + tone.Name, () => Bars.Fill(tone));
+            Add("podium/" + tone.Name, () => Podium.Draw(tone));
         }
+        foreach (var view in View.All)
+            Add("view/" + view.Name, view.Draw);
 
         // a panel has a plate in it, on the plate lie cells, in a cell or on the plate a well
         Add("panel", () => Panels.Panel(40));

@@ -13,6 +13,9 @@ public sealed class AvatarAnimations : Component
     readonly Random lot = new();
     ClipPlayer Target = null!;
 
+    /// <summary>He goes on while the game stands still.</summary>
+    public bool RealTime;
+
     /// <summary>How he stands, and what he likes to do.</summary>
     string Breath = stances[0];
     readonly string[] Idles = new string[4];
@@ -53,7 +56,7 @@ public sealed class AvatarAnimations : Component
 
     void Start(Func<Steps> animations, bool realTime)
     {
-        (wanted, Target.RealTime) = (animations, realTime);
+        (wanted, Target.RealTime) = (animations, realTime || RealTime);
         Begin();
     }
 

@@ -6,9 +6,9 @@ namespace Laneway;
 /// <summary>Grants rewards. What is called Set also shows them in a popup; they are the player's before it opens.</summary>
 public static class FreeRewardManager
 {
-    const int FreeViewCoins = 400;
-    const int FreeViewKeys = 2;
     static readonly PerWorld<Queue<FreeRewardPopupData>> waiting = new(static () => []);
+
+    static UIPosScalesAndAtlas Shown => UIPosScalesAndAtlas.Instance;
 
     /// <summary>Calls of the popup that the player has not seen yet.</summary>
     public static int WaitingRewards => waiting.Value.Count;
@@ -116,7 +116,7 @@ public static class FreeRewardManager
 
     /// <summary>For a video that was offered without a price.</summary>
     public static void SetFreeViewReward(RewardType type, string? source, Action? callback) =>
-        SetRewardType(type, type == RewardType.coins ? FreeViewCoins : FreeViewKeys, source, callback);
+        SetRewardType(type, type == RewardType.coins ? Shown.freeViewCoinReward : Shown.freeViewGemReward, source, callback);
 
     /// <summary>Finds of the campaign that is on; nothing without one.</summary>
     public static void SetCollectReward(int amount, string? source, Action? callback)

@@ -8,7 +8,6 @@ public sealed class LevelUpPopUp : UIBaseScreen
 {
     static readonly PerWorld<Action?> shown = new();
 
-    public required Showcase stage;
     public required Node unlockBg;
     public required Label levelunlock;
     public required Label characterNameLbl;
@@ -26,7 +25,7 @@ public sealed class LevelUpPopUp : UIBaseScreen
         Player.leveluping = true;
         var (who, isUnlocked) = Choose(Player.amountOfLevel);
         var model = characterData[who];
-        stage.Show(who, isNew: isUnlocked);
+        UIModelController.Instance.ActivateLevelUpRoleModel(who, 0, isUnlocked);
         World.Globals["_CharColor"] = isUnlocked ? 1 : .5f;
         (unlockBg.Active, locked.Enabled) = (isUnlocked, !isUnlocked);
         characterNameLbl.Text = Strings.Get(model.name);
@@ -47,6 +46,7 @@ public sealed class LevelUpPopUp : UIBaseScreen
     public override void Hide()
     {
         base.Hide();
+        UIModelController.Instance.ClearLevelUpPopup();
         Player.leveluping = false;
         World.Globals["_CharColor"] = 1;
     }
@@ -63,7 +63,7 @@ public sealed class LevelUpPopUp : UIBaseScreen
     {
         var rays = Kit.Box(out var beams, "rays", Canvas.At(360, 540), new(1000, 1000));
         beams.Color = Tint.Of(0xFFE98A, .75f);
-        var figure = Showcase.Build(out var stage, Canvas.At(360, 800), 38);
+        var figure = CharacterScaler.Build(CharacterScaler.ScaleAnchorType.LevelupAnchor, Canvas.At(360, 800));
         var burst = Kit.Icon("burst", Canvas.At(572, 300), 150).With(Kit.Text(out var number, new(0, 2, 0), 52, room: 110));
         var padlock = Kit.Icon(out var locked, "lock", Canvas.At(360, 640), 120);
         var news = Kit.Text(out var unlock, Canvas.At(360, 862), 34, room: 640);
@@ -71,7 +71,6 @@ public sealed class LevelUpPopUp : UIBaseScreen
         var skills = Kit.Text(out var skill, Canvas.At(360, 994), 30, room: 660);
         var popup = new LevelUpPopUp
         {
-            stage = stage,
             unlockBg = rays,
             levelunlock = unlock,
             characterNameLbl = nameLabel,

@@ -17,10 +17,6 @@ static class RunObjects
             CameraRig.Build(),
             guard,
             .. StateObjects.Build(),
-            new("Services")
-            {
-                new UIModelController(), new HelmetModelPreviewFactory(), new CharacterModelSampleFactory(),
-            },
             ReviveBurst(),
             Flock.Build(),
             Director(stage.Get<TopMenuAnimations>()!),

@@ -6,7 +6,6 @@ public sealed class SaveMe_TryRole : Component
     /// <summary>Seconds until he has landed; before that there is nothing to tap by mistake.</summary>
     const float Arrival = .6f;
 
-    public required Showcase Cmodel;
     public required Label nameLabel;
 
     /// <summary>For a video.</summary>
@@ -16,12 +15,14 @@ public sealed class SaveMe_TryRole : Component
 
     static TryCharacterSystem Trial => TryCharacterSystem.Instance;
 
+    protected override void TurnedOff() => UIModelController.Found?.DeactivateCelebrationPopupModels();
+
     public void show()
     {
         Node.Active = true;
         SaveMeManager.propType = PropType._notset;
         characterType = Trial.Choose();
-        Cmodel.Show(characterType, isNew: true);
+        UIModelController.Instance.ShowCharacterInCelebration(characterType, 0, UIModelController.ModelScreen.CelebrationCharacterUnlock);
         nameLabel.Text = Strings.Get(Characters.characterData[characterType].name);
         StartRoutine(ShowDown());
     }
@@ -53,12 +54,12 @@ public sealed class SaveMe_TryRole : Component
     {
         var rays = Kit.Box(out var beams, "rays", Canvas.At(360, 560), new(1000, 1000));
         beams.Color = Tint.Of(0xFFE98A, .75f);
-        var figure = Showcase.Build(out var stage, Canvas.At(360, 780), 40);
+        var figure = CharacterScaler.Build(CharacterScaler.ScaleAnchorType.CelebrationPopupAnchor, Canvas.At(360, 780));
         var name = Kit.Text(out var nameLabel, Canvas.At(360, 850), 60, TextStyle.Gold, 660);
         var (watch, no) = (LanguageKey.UI_POPUP_TRY_ROLE_BUTTON_TRY, LanguageKey.UI_POPUP_TRY_ROLE_BUTTON_NO_THANKS);
         var go = Kit.Button(out _, watch, "Try", "sun", Canvas.At(360, 1020), new(400, 120), 54, "video", 80).Beckons();
         var leave = Kit.Button(out _, no, "Refuse", "sky", Canvas.At(360, 1142), new(230, 80), 28);
-        trial = new() { Cmodel = stage, nameLabel = nameLabel, saveBtu = go, closeBtu = leave };
+        trial = new() { nameLabel = nameLabel, saveBtu = go, closeBtu = leave };
         return new("TryRolePop", active: false)
         {
             trial,

@@ -15,6 +15,9 @@ public sealed partial class GameOverScreen
         var burst = Kit.Icon("burst", Canvas.At(604, 396), 108).With(Kit.Text(out var multiplier, new(0, 2, 0), 34));
         var friendsScore = Kit.Text(out var scoreBonus, Canvas.At(360, 424), 24, TextStyle.Gold);
 
+        var podium = Kit.Box("podium/sky", Canvas.At(360, 742), new(330, 96));
+        var runner = CharacterScaler.Build(CharacterScaler.ScaleAnchorType.GameOverAnchor, Canvas.At(360, 726));
+
         var settle = new Spring(realTime: true);
         var coins = new Node("Coins")
         {
@@ -61,7 +64,7 @@ public sealed partial class GameOverScreen
         var corner = CoinBoxSizer.Build(out var purse);
         var fade = new AlphaTweener(.2f);
         var face = new Node("Face") { new Panel(), fade }.With(
-            [corner, Kit.Edge(Side.Center, ribbon, score, best, burst, friendsScore, panel, keys, foot).Aside(Right)]);
+            [corner, Kit.Edge(Side.Center, ribbon, score, best, burst, friendsScore, podium, runner, panel, keys, foot).Aside(Right)]);
         var screen = new GameOverScreen
         {
             fade = fade,

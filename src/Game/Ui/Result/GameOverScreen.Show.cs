@@ -31,6 +31,7 @@ public sealed partial class GameOverScreen
         dailyKeys.Active = !Network.Cache.IsGetGameOverDailyGem && Player.tutorialStep > 1;
         base.Show();
         fade.Forward();
+        UIModelController.Instance.ActivateCelebrationHelmWithStripes(Player.currentHelmet, UIModelController.ModelScreen.GameOver);
         Player.gameOverFullAdCount++;
         selectUI.Show();
         UISliderInController.Instance.Stop = true;

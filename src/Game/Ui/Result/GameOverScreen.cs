@@ -53,6 +53,7 @@ public sealed partial class GameOverScreen : UIBaseScreen
     {
         base.OnGainFocus();
         fade.Forward();
+        UIModelController.Instance.ActivateGameOverPopup(true);
         upgradeHomeTip();
     }
 
@@ -60,6 +61,7 @@ public sealed partial class GameOverScreen : UIBaseScreen
     {
         base.OnLooseFocus();
         fade.Reverse();
+        UIModelController.Instance.ActivateGameOverPopup(false);
     }
 
     public override void Hide()
@@ -68,6 +70,7 @@ public sealed partial class GameOverScreen : UIBaseScreen
         PayCoins();
         Player.lastScreenIsGameOver = false;
         UISliderInController.Instance.Stop = false;
+        UIModelController.Instance.ClearGameOverPopup();
         base.Hide();
     }
 

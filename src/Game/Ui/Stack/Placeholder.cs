@@ -3,42 +3,47 @@ namespace Laneway;
 /// <summary>Stands where a screen or popup is still to come, says what it will be, and lets the player go on.</summary>
 public sealed class Placeholder : UIBaseScreen
 {
-    /// <summary>The runner keeps the player company.</summary>
-    public required Showcase stage;
     (int, int) shown;
 
     public override void Show()
     {
         base.Show();
-        ShowRunner(cheers: false);
+        ShowRunner();
+    }
+
+    public override void Hide()
+    {
+        UIModelController.Instance.ClearTutorialPopup();
+        base.Hide();
     }
 
     // his first outfit is sold on one of these screens
     protected override void Step()
     {
         if (shown != (PlayerInfo.Instance.currentCharacter, PlayerInfo.Instance.currentThemeIndex))
-            ShowRunner(cheers: true);
+            ShowRunner();
     }
 
-    void ShowRunner(bool cheers)
+    /// <summary>He keeps the player company.</summary>
+    void ShowRunner()
     {
         var (who, theme) = shown = (PlayerInfo.Instance.currentCharacter, PlayerInfo.Instance.currentThemeIndex);
-        stage.Show((Characters.CharacterType)who, theme, cheers: cheers);
+        UIModelController.Instance.ActivateTrialRoleModel((Characters.CharacterType)who, theme);
     }
 
     public static Node Popup(string name, string promise)
     {
-        var window = Window(promise, out var stage, name.StartsWith("NoNetwork", StringComparison.Ordinal) ? "You’re offline" : "Coming soon");
+        var window = Window(promise, name.StartsWith("NoNetwork", StringComparison.Ordinal) ? "You’re offline" : "Coming soon");
         var ok = Kit.Button(out _, LanguageKey.UI_POPUP_SETTING_INPUT_REDEEM_OK, "Close", "sun", Canvas.At(360, 750), new(300, 96));
-        return Kit.Popup(name, new Placeholder { stage = stage }, window, ok.With(new NamedClose { popup = name }));
+        return Kit.Popup(name, new Placeholder(), window, ok.With(new NamedClose { popup = name }));
     }
 
     public static Node Screen(string name, string promise)
     {
-        var window = Window(promise, out var stage);
+        var window = Window(promise);
         var back = Kit.Square(out var box, "Back", "sky", "back", Canvas.At(360, 750), 96);
         box.Click = static _ => UIFooterHandler.OnClickLeave();
-        var screen = Kit.Screen(name, new Placeholder { stage = stage }, window, back);
+        var screen = Kit.Screen(name, new Placeholder(), window, back);
         var footer = name switch
         {
             "UpgradesUI_shop" => UIFooterHandler.Build(1),
@@ -56,7 +61,7 @@ public sealed class Placeholder : UIBaseScreen
         return footer is null ? screen : screen.With(footer);
     }
 
-    static Node Window(string promise, out Showcase stage, string head = "Coming soon")
+    static Node Window(string promise, string head = "Coming soon")
     {
         var ribbon = Kit.Ribbon(out var title, Canvas.At(360, 480), new(430, 84), 40);
         title.Text = head;
@@ -64,7 +69,7 @@ public sealed class Placeholder : UIBaseScreen
         label.Text = promise;
         var light = Kit.Box(out var rays, "rays", Canvas.At(360, 320), new(760, 760));
         rays.Color = Tint.Of(0xFFE98A, .5f);
-        var runner = Showcase.Build(out stage, Canvas.At(360, 444), 24);
+        var runner = CharacterScaler.Build(CharacterScaler.ScaleAnchorType.TutorialPupupAnchor, Canvas.At(360, 444), 1.1f);
         return new("Promise") { light, Kit.Panel(Canvas.At(360, 660), new(580, 380)), ribbon, text, runner };
     }
 

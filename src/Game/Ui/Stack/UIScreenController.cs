@@ -107,6 +107,7 @@ public sealed partial class UIScreenController : Component
         {
             new Canvas(),
             new NotificationController(),
+            new Node("Figures") { new UIModelController(), new HelmetModelPreviewFactory(), new CharacterModelSampleFactory() },
             background,
             screens,
             popups,

@@ -1,0 +1,19 @@
+namespace Laneway;
+
+/// <summary>A place in a screen or popup where <see cref="UIModelController"/> puts figures, from the moment it shows.</summary>
+public sealed partial class CharacterScaler : Component
+{
+    public required ScaleAnchorType _anchorType;
+
+    /// <summary>What is around it shows, whether or not the figures do.</summary>
+    public bool isShowing => Node.Parent is { ActiveInTree: true };
+
+    protected override void TurnedOn() => UIModelController.Instance.Use(this);
+
+    protected override void Destroyed() => UIModelController.Found?.Forget(this);
+
+    /// <param name="at">Where the feet stand.</param>
+    /// <param name="scale">For a place that is larger or smaller than others of its kind.</param>
+    public static Node Build(ScaleAnchorType anchor, Vector3 at, float scale = 1) =>
+        new Node(anchor.ToString(), at) { LocalScale = new(scale) }.With(new CharacterScaler { _anchorType = anchor });
+}
