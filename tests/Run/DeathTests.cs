@@ -58,6 +58,33 @@ public sealed class DeathTests
         Assert.Empty(run.World.Log.Errors);
     }
 
+    /// <summary>He jumps over it, into the train behind it, and falls back onto it; then another train rolls over him.</summary>
+    [Fact]
+    public void NothingPicksUpWhoIsDead()
+    {
+        var pickup = new FlypackPickup { canPickup = true };
+        var flypack = TestRun.Box("flypack", "Untagged", new(0, 2, Start - 7), new(8, 4, 10), trigger: true);
+        flypack.Add(pickup);
+        var rolling = TestRun.Box("rolling", "HitMovingTrain", new(0, 13, Start + 900), new(17, 26, 140));
+        using var run = new TestRun([Train(), flypack, rolling]);
+        var ends = 0;
+        run.Game.OnGameEnded += () => ends++;
+        Assert.True(run.World.RunUntil(() => run.Place.Z > Start - 30));
+        run.Swipe(SwipeDir.Up);
+        Assert.True(run.World.RunUntil(() => run.Game.isDead, 1));
+        Assert.True(run.Place.Y > 5);
+        run.World.Run(1);
+        Assert.True(run.OnGround);
+
+        for (; rolling.Position.Z > 0; run.World.Step())
+            rolling.Position -= new Vector3(0, 0, 5);
+        Assert.Equal(
+            (true, 1, 0, Character.CriticalHitType.Train),
+            (run.Game.isDead && pickup.canPickup, ends, GameStats.Instance.movingTrainHit, run.Game.HitType));
+        run.Continue();
+        Assert.IsType<Running>(run.Game.CharacterState);
+    }
+
     /// <param name="between">Seconds between two bumps at the edge of the track.</param>
     [Theory]
     [InlineData(2, true)]

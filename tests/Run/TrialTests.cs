@@ -36,6 +36,11 @@ public sealed class TrialTests : IDisposable
         Tap("End");
         run.World.Run(4);
         Assert.Equal(("GameoverUI", own, skin), (Screens.GetTopScreenName(), Player.currentCharacter, Player.currentThemeIndex));
+
+        // the next start takes off a guest, not whom the player has chosen since
+        Player.currentCharacter = (int)Characters.CharacterType.frank;
+        run.World.Add(new("Next start") { new GlobalInit() });
+        Assert.Equal((int)Characters.CharacterType.frank, Player.currentCharacter);
     }
 
     [Theory]

@@ -15,11 +15,12 @@ public sealed class RedeemTests
         var player = PlayerInfo.Instance;
         (player.amountOfCoins, player.amountOfKeys) = (100, 10);
         RecodeManager.Instance.RecodeListener(reply);
+        // also for who closes the game now
+        Assert.Equal((coins, keys), (player.amountOfCoins, player.amountOfKeys));
         game.Settle();
         if (game.Shown != "")
             for (var tap = 0; tap < 2; tap++)
                 game.Tap("RedeemPopup", "Get");
-        RecodeManager.Instance.GetRecodeGoods();
         Assert.Equal((coins, keys), (player.amountOfCoins, player.amountOfKeys));
     }
 }

@@ -41,6 +41,27 @@ public sealed class ScreenStackTests
     }
 
     [Fact]
+    public void WhatHappensWhileAScreenLeavesCountsForTheNext()
+    {
+        using var game = new Interface();
+        game.Screens.SwitchScreen("FrontUI");
+        game.Screens.SwitchScreen("HelmScreen");
+        game.Settle();
+        game.Screens.SwitchScreen("CharacterScreen");
+        game.Screens.PushPopup("EmailPopup");
+        game.Settle();
+        Assert.Equal("CharacterScreen EmailPopup*", game.Shown);
+        game.Screens.ClosePopup();
+        game.Settle();
+        Assert.Equal("CharacterScreen*", game.Shown);
+
+        game.Screens.SwitchScreen("EventScreen");
+        game.Screens.BackToPrevious();
+        game.Settle();
+        Assert.Equal("HelmScreen*", game.Shown);
+    }
+
+    [Fact]
     public void AScreenThatDoesNotExistLeavesTheOldOne()
     {
         using var game = new Interface();

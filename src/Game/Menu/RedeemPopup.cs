@@ -1,6 +1,6 @@
 namespace Laneway;
 
-/// <summary>Shows what a gift code has brought, and hands it over.</summary>
+/// <summary>Shows what a gift code has brought.</summary>
 public sealed class RedeemPopup : UIBaseScreen
 {
     public required Node coins;
@@ -22,11 +22,7 @@ public sealed class RedeemPopup : UIBaseScreen
 
     static string Text(int amount) => "×" + amount.Grouped();
 
-    public void GetRecodeReward()
-    {
-        RecodeManager.Instance.GetRecodeGoods();
-        UIScreenController.Instance.ClosePopup();
-    }
+    public void GetRecodeReward() => UIScreenController.Instance.ClosePopup();
 
     /// <summary>The template "Prefabs/popups/RedeemPopup".</summary>
     public static Node Build()

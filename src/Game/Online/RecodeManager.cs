@@ -9,7 +9,7 @@ public sealed class RecodeManager : IService
 {
     const int Accepted = 200;
 
-    /// <summary>What the last good code brings, until the player takes it.</summary>
+    /// <summary>What the last good code has brought.</summary>
     public IReadOnlyList<(RewardType type, int amount)> GetRecodes { get; private set; } = [];
 
     /// <summary>There is no server yet.</summary>
@@ -21,21 +21,22 @@ public sealed class RecodeManager : IService
         var goods = Read(reply);
         GetRecodes = goods ?? [];
         UISliderInController.Instance.OnRecodeStatusPickedUp(goods is not null);
-        if (goods is not null)
-            UIScreenController.Instance.PushPopup("RedeemPopup");
+        if (goods is null)
+            return;
+        GetRecodeGoods();
+        UIScreenController.Instance.PushPopup("RedeemPopup");
     }
 
-    /// <summary>Pays it, once.</summary>
-    public void GetRecodeGoods()
+    /// <summary>The code is used up: what it brings is the player's before he sees it.</summary>
+    void GetRecodeGoods()
     {
-        var goods = GetRecodes;
-        GetRecodes = [];
-        foreach (var (type, amount) in goods)
+        foreach (var (type, amount) in GetRecodes)
         {
             FreeRewardManager.PayReward(type, amount);
             if (type == RewardType.coins)
                 TasksManager.Instance.PlayerDidThis(TaskTarget.EarnCoin, amount);
         }
+        PlayerInfo.Instance.SaveIfDirty();
     }
 
     /// <summary>Null for a code that was refused.</summary>

@@ -14,8 +14,8 @@ public sealed partial class Game
         StopRoutines();
         LeavePlaceOfCrash();
         characterCamera.Revive();
-        ChangeState(MineCar.isActive ? MineCar : Running);
         isDead = false;
+        ChangeState(MineCar.isActive ? MineCar : Running);
         setTrackFadeShow();
     }
 

@@ -33,5 +33,8 @@ public sealed partial class Game
             return;
         CharacterScreenManager.Instance.SelectCharacter((CharacterType)preCharacter, preCharacterSkin, false);
         (player.currentCharacter, player.currentThemeIndex) = (preCharacter, preCharacterSkin);
+        // the next start has nobody to take off
+        Prefs.Set("preCharacter", -1);
+        Prefs.Set("preCharacterSkin", -1);
     }
 }

@@ -48,9 +48,14 @@ public sealed partial class Game : Component
     public bool IsInTraversingCityMode => CharacterState is TraversingCity;
     public bool HasSuperShoes => SuperShoes.Instance.IsActive;
 
-    /// <summary>The runner moves on in another way. A state that is left from inside its own step ends that step.</summary>
+    /// <summary>
+    /// The runner moves on in another way. A state that is left from inside its own step ends that step. Whoever is dead stays so until he
+    /// is revived or the menu comes, whatever he falls onto.
+    /// </summary>
     public void ChangeState(CharacterState? state)
     {
+        if (isDead && state is not (null or Laneway.Die))
+            return;
         CharacterState?.End();
         (CharacterState, currentThread) = (state, state?.Begin());
     }

@@ -68,7 +68,7 @@ public sealed class CoinMagnet : ICharacterAttachment, IService
 
     static void CoinTriggerHit(Collider thing)
     {
-        if (thing.Node.Get<Coin>() is { } coin && Storey(coin.Node) == Storey(Runner.Node))
+        if (!Game.Instance.isDead && thing.Node.Get<Coin>() is { } coin && Storey(coin.Node) == Storey(Runner.Node))
             coin.PullTo(Place, static () => GameStats.Instance.coinsCoinMagnet++);
     }
 

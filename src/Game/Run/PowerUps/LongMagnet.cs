@@ -18,7 +18,7 @@ public sealed class LongMagnet : IService
 
     void CoinHit(Collider thing)
     {
-        if (Game.Instance.IsInFlypackMode || thing.Node.GetBelow<IPickup>() is not { } pickup)
+        if (Game.Instance is { IsInFlypackMode: true } or { isDead: true } || thing.Node.GetBelow<IPickup>() is not { } pickup)
             return;
         if (pickup is Coin coin)
             coin.PullTo(Runner.Node);

@@ -13,7 +13,9 @@ public sealed partial class Character
 
     void OnCharacterColliderEnter(Collider thing)
     {
-        if (!game.IsInGame.Value || EnterRegion(thing) || stopColliding || thing.Node.Layer == Layers.KeepOnHelmet || IsTaken(thing.Node))
+        if (!game.IsInGame.Value || EnterRegion(thing) || game.isDead || stopColliding)
+            return;
+        if (thing.Node.Layer == Layers.KeepOnHelmet || IsTaken(thing.Node))
             return;
         if (thing.Node.Layer == Layers.Default)
             PassHelper(thing);

@@ -20,7 +20,7 @@ public sealed partial class Character
 
     void OnCharacterColliderStay(Collider thing)
     {
-        if (framesHeldUp <= LongestStand || thing.Trigger || stopColliding || !game.IsInGame.Value)
+        if (framesHeldUp <= LongestStand || thing.Trigger || stopColliding || game.isDead || !game.IsInGame.Value)
             return;
         framesHeldUp = 0;
         lastHitTag = thing.Node.Tag;

@@ -61,6 +61,9 @@ public sealed partial class UIScreenController
         var screen = GetScreenFromCache(screenName) ?? _LoadScreenToCache(screenName, false)!;
         _SetBackground(screenName);
         screen.Show();
+        // a popup that opened while the screen before this one left
+        if (isShowingPopup)
+            screen.LooseFocus();
         OnChangedScreen.Raise(screenName);
         ScreenDidChange(screenName);
         return screen;
@@ -75,6 +78,8 @@ public sealed partial class UIScreenController
         }
         var left = TopScreen!;
         _screenStack.RemoveAt(_screenStack.Count - 1);
+        // on its way out already, it would bring the screen that was to follow
+        left.Closed = null;
         left.TryHide();
         var top = GetTopScreenName()!;
         TopScreen!.Show();
