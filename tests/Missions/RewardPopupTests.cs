@@ -57,28 +57,4 @@ public sealed class RewardPopupTests
         }
         Assert.Equal(("", answers), (game.Shown, answered));
     }
-
-    /// <summary>All that waits is celebrated in turn, and what was not yet seen when the game ended waits on.</summary>
-    [Fact]
-    public void CelebrationsFollowEachOther()
-    {
-        using var game = new Interface();
-        var player = PlayerInfo.Instance;
-        player.amountOfKeys = 0;
-        RewardManager.canShowMultipleQueuedCelebrations = true;
-        RewardManager.AddRewardToUnlock(
-            new() { CelebrationRewardOrigin = CelebrationRewardOrigin.NewHighScore, rewardType = CelebrationRewardType.highscore, score = 1000 });
-        RewardManager.AddRewardToUnlock(
-            new() { CelebrationRewardOrigin = CelebrationRewardOrigin.Chest, rewardType = CelebrationRewardType.keys, amount = 5 });
-        player.Grant(Helmets.HelmType.rainbow);
-
-        for (var left = 2; left >= 0; left--)
-        {
-            game.World.Run(1);
-            Assert.Equal((left, 5), (RewardManager.rewardsToUnlockCount, player.amountOfKeys));
-            Assert.True(game.Tap("CelebrationPopup", "Continue"));
-        }
-        game.Settle();
-        Assert.Equal(("", 5), (game.Shown, player.amountOfKeys));
-    }
 }

@@ -89,9 +89,10 @@ public sealed class GameOverTests
         (Player.highestScore, Player.numberOfRuns) = (100, 5);
         GameStats.Instance.score = 900;
         game.Screens.SwitchScreen("GameoverUI");
-        game.Settle();
+        game.World.Run(3);
 
         Assert.Equal("CelebrationPopup* GameoverUI", game.Shown);
-        Assert.Equal((900, "900"), (Player.highestScore, ((CelebrationPopup)game.Of("CelebrationPopup")).bigLabel.Text));
+        var banner = ((CelebrationPopup)game.Of("CelebrationPopup"))._currentNewHighScoreHandler;
+        Assert.Equal((900, "900"), (Player.highestScore, banner._highScoreLbl.Text));
     }
 }

@@ -1,3 +1,4 @@
+using System.Globalization;
 using Gallery;
 
 var exhibits = Exhibit.All;
@@ -7,6 +8,7 @@ var all = false;
 var asModels = false;
 var timed = false;
 var smooths = false;
+var (frames, every) = (1, 0f);
 (int Width, int Height)? size = null;
 List<string> names = [];
 for (var i = 0; i < args.Length; i++)
@@ -14,6 +16,8 @@ for (var i = 0; i < args.Length; i++)
         folder = args[++i];
     else if (args[i] == "--size" && args[++i].Split('x') is [var width, var height])
         size = (int.Parse(width), int.Parse(height));
+    else if (args[i] == "--film" && args[++i].Split('x') is [var count, var seconds])
+        (frames, every) = (int.Parse(count), float.Parse(seconds, CultureInfo.InvariantCulture));
     else if (args[i] == "--time")
         timed = true;
     else if (args[i] == "--smooth")
@@ -27,7 +31,7 @@ for (var i = 0; i < args.Length; i++)
 
 if (!all && names.Count == 0)
 {
-    Console.WriteLine("Gallery [--all] [--time] [--smooth] [--out folder] [--size 540x960] name ...");
+    Console.WriteLine("Gallery [--all] [--time] [--smooth] [--out folder] [--size 540x960] [--film 12x0.1] name ...");
     Console.WriteLine("Gallery --model [--out folder] Models/Figures/slick ...");
     exhibits.ForEach(exhibit => Console.WriteLine($"  {exhibit.Name}"));
     return;
@@ -49,8 +53,11 @@ foreach (var known in exhibits.Where(exhibit => all || names.Contains(exhibit.Na
         studio.Measure(exhibit);
         continue;
     }
-    files.Add(Path.Combine(folder, exhibit.Name + ".png"));
-    studio.Draw(exhibit, files[^1]);
+    for (var frame = 0; frame < frames; frame++)
+    {
+        files.Add(Path.Combine(folder, exhibit.Name + (frames > 1 ? $"-{frame:00}" : "") + ".png"));
+        studio.Draw(exhibit with { Seconds = exhibit.Seconds + frame * every }, files[^1]);
+    }
 }
 if (files.Count > 1)
     Studio.DrawSheet(files, Path.Combine(folder, "all.png"));

@@ -46,6 +46,22 @@ public static class Bits
         return mesh.ToMesh();
     }
 
+    /// <summary>A token of the season: a notched ticket with a star on both sides.</summary>
+    public static Mesh Ticket()
+    {
+        var mesh = new MeshBuilder { Glow = .5f };
+        mesh.Extrude(
+            [
+                new(-.5f, -.28f), new(-.15f, -.28f), new(-.1f, -.21f), new(-.05f, -.28f), new(.5f, -.28f), new(.5f, .28f), new(-.05f, .28f),
+                new(-.1f, .21f), new(-.15f, .28f), new(-.5f, .28f),
+            ],
+            .14f, .03f, Rgb(0xFF8A3D), .25f);
+        mesh.Push(.21f, 0, 0);
+        mesh.Extrude(Outline.Star(.2f, .1f, 5), .19f, 0, White);
+        mesh.Pop();
+        return mesh.ToMesh();
+    }
+
     /// <summary>A thick star with five points.</summary>
     public static Mesh Star(uint color)
     {

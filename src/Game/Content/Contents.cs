@@ -36,6 +36,7 @@ public static class Contents
         AnimalClips.AddTo(catalog);
         AnimalNodes.AddTo(catalog);
         TreasureNodes.AddTo(catalog);
+        PrizeNodes.AddTo(catalog);
         SoundList.AddTo(catalog);
     }
 

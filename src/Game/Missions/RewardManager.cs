@@ -19,15 +19,21 @@ public static class RewardManager
     public static void AddRewardToUnlock(CelebrationReward reward)
     {
         if (reward.CelebrationRewardOrigin == CelebrationRewardOrigin.Notset || reward.rewardType == CelebrationRewardType._notset)
-        {
             World.Current.Log.Warn("RewardManager You can't add a not set reward to unlock");
-            return;
-        }
+        else
+            AddChestToUnlock(reward, immediately: true);
+    }
+
+    /// <summary>Whatever waits already is not added again.</summary>
+    /// <param name="immediately">The profile is saved at once.</param>
+    public static void AddChestToUnlock(CelebrationReward reward, bool immediately)
+    {
         if (Player.pendingRewards.Exists(reward.Find))
             return;
         reward.Uid = World.Current.Clock.LocalNow.Ticks + World.Current.Random.Next(int.MaxValue);
         Player.AddPendingReward(reward);
-        Player.SaveIfImmediatelyDirty();
+        if (immediately)
+            Player.SaveIfImmediatelyDirty();
     }
 
     /// <summary>It waits no longer.</summary>
@@ -36,4 +42,24 @@ public static class RewardManager
     /// <summary>What the next celebration shows.</summary>
     public static CelebrationReward[] GetRewardsToUnlockForCelebration() =>
         Player.lastAddedReward is { } last && !canShowMultipleQueuedCelebrations ? [last] : [.. Player.pendingRewards];
+
+    /// <summary>Runners and boards that the player may try.</summary>
+    public static CelebrationReward[] GetTrialRewardsToUnlock() => [.. Player.pendingRewards.Where(IsTrial)];
+
+    public static bool CheckTrialRewardsToUnlock() => Player.pendingRewards.Exists(IsTrial);
+
+    public static bool IsRewardChest(CelebrationReward reward) =>
+        reward.CelebrationRewardOrigin is CelebrationRewardOrigin.Chest or CelebrationRewardOrigin.SuperChest;
+
+    /// <summary>Pays at once whatever needs no chest to be opened.</summary>
+    public static void PayoutNonChestRewards()
+    {
+        foreach (var reward in Player.pendingRewards.Where(static reward => !IsRewardChest(reward)).ToArray())
+            UIScreenController.Instance.PayoutCelebrationReward(reward);
+    }
+
+    static bool IsTrial(CelebrationReward reward) =>
+        (reward.CelebrationRewardOrigin, reward.rewardType)
+            is (CelebrationRewardOrigin.CharacterUnlock, CelebrationRewardType.trialCharacter)
+                or (CelebrationRewardOrigin.HelmetUnlock, CelebrationRewardType.trialHelm);
 }

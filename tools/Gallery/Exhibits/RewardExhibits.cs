@@ -6,11 +6,33 @@ static class RewardExhibits
     static readonly Exhibit[] all =
     [
         new("menu-box", Menu, Seconds: 1.5f, Scale: 1),
-        Of("celebrated-board", "CelebrationPopup", static world =>
+        Celebrated("celebrated-runner", new()
         {
-            RewardManager.canShowMultipleQueuedCelebrations = true;
-            PlayerInfo.Instance.Grant(Helmets.HelmType.rainbow);
-            Tap(world, "Touch");
+            CelebrationRewardOrigin = CelebrationRewardOrigin.CharacterUnlock, rewardType = CelebrationRewardType.character,
+            characterType = Characters.CharacterType.princess,
+        }),
+        Celebrated("celebrated-board", new()
+        {
+            CelebrationRewardOrigin = CelebrationRewardOrigin.HelmetUnlock, rewardType = CelebrationRewardType.specialHelm,
+            helmType = Helmets.HelmType.rainbow,
+        }),
+        Celebrated("celebrated-record", new()
+        {
+            CelebrationRewardOrigin = CelebrationRewardOrigin.NewHighScore, rewardType = CelebrationRewardType.highscore, score = 128450,
+        }),
+        Celebrated("celebrated-coins", new()
+        {
+            CelebrationRewardOrigin = CelebrationRewardOrigin.SuperChest, rewardType = CelebrationRewardType.coins, amount = 25000,
+        }),
+        Celebrated("celebrated-tokens", new()
+        {
+            CelebrationRewardOrigin = CelebrationRewardOrigin.Chest, rewardType = CelebrationRewardType.symbol, amount = 4,
+            characterType = Characters.CharacterType.vampire,
+        }),
+        Celebrated("celebrated-booster", new()
+        {
+            CelebrationRewardOrigin = CelebrationRewardOrigin.ChestMini, rewardType = CelebrationRewardType.powerup, amount = 2,
+            powerupType = PropType.scorebooster,
         }),
         Of("level-up", "LevelUp_TaskPopup", static world => world.Run(4)),
         Of("day-taken", "DailyRewardsPopup", static world =>
@@ -23,6 +45,24 @@ static class RewardExhibits
         Of("chest-card", "Box_Open", static world => Tap(world, "Touch")),
         Of("chest-all", "Box_Open", static world => Tap(world, "Skip")),
     ];
+
+    /// <summary>From its first moment; a chest is opened after a second.</summary>
+    static Exhibit Celebrated(string name, CelebrationReward reward) =>
+        new(
+            name,
+            world =>
+            {
+                ScreenExhibits.Stage(world, "Notebook", _ =>
+                {
+                    RewardManager.AddRewardToUnlock(reward);
+                    UIScreenController.Instance.PushPopup("CelebrationPopup");
+                });
+                if (reward.CelebrationRewardOrigin is not (CelebrationRewardOrigin.Chest or CelebrationRewardOrigin.SuperChest or CelebrationRewardOrigin.ChestMini))
+                    return;
+                world.Run(1);
+                Tap(world, "Touch");
+            },
+            Scale: 1);
 
     static void Menu(World world)
     {

@@ -5,7 +5,9 @@ public static class Pickups
 {
     static readonly Vector3 dark = Rgb(0x2F2C48);
 
-    public static void Key(Sketch sketch) => Draw(sketch, mesh =>
+    public static void Key(Sketch sketch) => Draw(sketch, KeyBody);
+
+    internal static void KeyBody(MeshBuilder mesh)
     {
         var pink = Rgb(0xFF5FA8);
         mesh.Push(TurnZ(-32));
@@ -16,7 +18,7 @@ public static class Pickups
         mesh.Box(new(0.95f, -3.3f, 0), new(1.5f, 0.95f, 1), pink, 0.25f);
         mesh.Box(new(0.8f, -1.8f, 0), new(1.2f, 0.95f, 1), pink, 0.25f);
         mesh.Pop();
-    });
+    }
 
     public static void Magnet(Sketch sketch) => Draw(sketch, mesh =>
     {

@@ -49,7 +49,7 @@ public sealed partial class UIScreenController
     public void QueueChest(bool queue)
     {
         const string celebration = "CelebrationPopup";
-        if (Player.pendingRewards.Count == 0 || GetCurrentPopupName() == celebration)
+        if (!CelebrationPopup.IsHaveReward || GetCurrentPopupName() == celebration)
             return;
         if (queue)
             QueuePopup(celebration);
@@ -62,22 +62,7 @@ public sealed partial class UIScreenController
     {
         if (!Player.pendingRewards.Exists(reward.Find))
             return;
-        switch (reward.rewardType)
-        {
-            case CelebrationRewardType.coins:
-                Player.amountOfCoins += reward.amount;
-                TasksManager.Instance.PlayerDidThis(TaskTarget.EarnCoin, reward.amount);
-                break;
-            case CelebrationRewardType.keys:
-                Player.amountOfKeys += reward.amount;
-                break;
-            case CelebrationRewardType.symbol:
-                Player.CollectSymbol(reward.characterType, reward.amount);
-                break;
-            case CelebrationRewardType.powerup:
-                Player.IncreaseUpgradeAmount(reward.powerupType, reward.amount);
-                break;
-        }
+        CelebrationPopup.PayoutReward(reward);
         RewardManager.RewardPayedOut(reward);
         Player.SaveIfImmediatelyDirty();
     }

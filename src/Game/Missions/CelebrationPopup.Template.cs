@@ -1,0 +1,77 @@
+namespace Laneway;
+
+public sealed partial class CelebrationPopup
+{
+    const float ContentSize = 30;
+
+    static readonly Emitter fountain = new()
+    {
+        Burst = 80,
+        Duration = .1f,
+        Life = (.6f, 1.3f),
+        Speed = (500, 1900),
+        Towards = Vector3.UnitY,
+        Spread = 62,
+        Gravity = new(0, -2100, 0),
+        Drag = 1.4f,
+        Size = (22, 58),
+        Spin = (160, 520),
+        Sizes = [.5f, 1, 1, 0],
+        Mesh = Art.Bits.Star(0xFFD24A),
+        Pass = Pass.Solid,
+    };
+
+    /// <summary>The template "Prefabs/popups/CelebrationPopup".</summary>
+    public static Node Build()
+    {
+        var light = Radiance.Build(out var glow, Canvas.At(360, 560), 1100);
+        var figure = Showcase.Build(out var stage, Canvas.At(360, 830), 42);
+        var effect = SuperChestEffect.Build();
+        (effect.LocalRotation, effect.LocalScale) = (Angles.ToQuaternion(new(-14, 0, 0)), new(Size));
+        var (boxes, content) = (new Node("Boxes", Canvas.At(360, 800)) { effect }, new Node("Content", Canvas.At(360, 560)));
+        var stars = new Particles(fountain) { Auto = false };
+        var burst = Kit.Box(out var flash, "halo", default, new(560, 560));
+        var confetti = Confetti.Build(out var paper, Canvas.At(360, 760));
+        var ticks = new ScoreCounterSoundPlayer();
+        var words = CelebrationPopupLabelTemplate.Build(out var labels, Canvas.At(360, UnlockHeight));
+        var banner = NewHighScoreHandler.Build(out var record, Canvas.At(360, 150), ticks);
+        var open = Kit.Text(out var hint, Canvas.At(360, 900), 44, room: 600);
+        var next = Kit.Button(
+            out var go, LanguageKey.CELEBRATION_POPUP_CONTINUE, "Continue", "sun", Canvas.At(360, ButtonHeight), new(300, 108), 42);
+        var again = Kit.Button(
+            out _, LanguageKey.UI_POPUP_CELEBRATION_DOUBLE, "Double", "sun", Canvas.At(506, ButtonHeight), new(356, 108), 38, "video");
+        var onwards = Kit.Button(
+            out var leave, LanguageKey.UI_POPUP_HIGHSCORE_CONTENT_NEXT, "Next", "sun", Canvas.At(506, ButtonHeight), new(356, 108), 42);
+        var share = Kit.Button(out var tell, out var shareLabel, "Share", "sky", Canvas.At(176, ButtonHeight), new(264, 108), 38);
+        var touch = new HitBox { Size = 2 * new Vector2(Canvas.Width, Canvas.Height) };
+        var popup = new CelebrationPopup
+        {
+            GlowEffect = glow,
+            stage = stage,
+            boxParent = boxes,
+            contentParent = content,
+            _containerEffect = effect.Get<SuperChestEffect>()!,
+            sparks = stars,
+            flash = flash,
+            paper = paper,
+            ticks = ticks,
+            rewardLabelTemplate = labels,
+            _currentNewHighScoreHandler = record,
+            tapToStartLabel = hint,
+            continueButton = next,
+            watchDoublePrefab = again,
+            nextObj = onwards,
+            shareObj = share,
+            shareLabel = shareLabel,
+        };
+        touch.Click = _ => popup.OnTap();
+        go.Click = _ => popup.GoOn();
+        leave.Click = _ => popup.OnClickNext();
+        tell.Click = _ => popup.OnClickShare();
+        again.Add(new CheckRewardVideo("", "celebration") { Rewarded = popup.Double });
+        Node[] buttons = [new("Touch") { touch, new PressArea(popup.OnPress) }, next, again, onwards, share];
+        return Kit.Popup("CelebrationPopup", popup, [
+            light, boxes, figure, burst, new("Stars", Canvas.At(360, 640)) { stars }, content, confetti, words, banner, open, .. buttons])
+            .With(ticks);
+    }
+}

@@ -1,0 +1,50 @@
+namespace Laneway;
+
+/// <summary>What flies when experience or tokens of the season are won.</summary>
+static class Flights
+{
+    static readonly Emitter stars = Bursting(Art.Bits.Star(0xFFD24A));
+    static readonly Emitter tickets = Bursting(Art.Bits.Ticket());
+
+    /// <summary>They flash up where the flock begins or ends.</summary>
+    static readonly Emitter sparks = new()
+    {
+        Burst = 18,
+        Duration = .1f,
+        Life = (.25f, .5f),
+        Speed = (160, 520),
+        Spread = 180,
+        Drag = 4,
+        Stretch = .04f,
+        Size = (5, 11),
+        Sizes = [1, .6f, 0],
+        Colors = [Tint.Of(0xFFF6C8), Tint.Of(0xFFD24A), Tint.Of(0xFF9A3D, 0)],
+    };
+
+    public static Node Experience(out Fly fly) => Build(out fly, stars);
+
+    public static Node Tokens(out Fly fly) => Build(out fly, tickets);
+
+    static Node Build(out Fly fly, Emitter flock)
+    {
+        var (start, flying) = (new Particles(sparks) { Auto = false }, new Particles(flock) { Auto = false });
+        fly = new() { start = start, fly = flying };
+        return new("Flight") { fly, new Node("Start") { start }, new Node("Flock") { flying } };
+    }
+
+    /// <summary>To be hung where a flight ends.</summary>
+    public static Node End(out Particles end) => new("End") { (end = new(sparks) { Auto = false }) };
+
+    static Emitter Bursting(Mesh mesh) =>
+        new()
+        {
+            // longer than any flight, which takes them away itself
+            Life = 4,
+            Speed = (380, 1250),
+            Spread = 180,
+            Size = (30, 52),
+            Spin = (160, 520),
+            Mesh = mesh,
+            Pass = Pass.Solid,
+        };
+}

@@ -1,0 +1,40 @@
+namespace Laneway;
+
+/// <summary>Rays and a halo behind what is celebrated. They turn, and light up or fade.</summary>
+public sealed class Radiance : Component
+{
+    const float DegreesASecond = 14;
+    const float Beams = .75f;
+
+    Node turned = null!;
+    Sprite beams = null!;
+    Sprite halo = null!;
+
+    /// <summary>From 0, dark, to 1.</summary>
+    public float Light
+    {
+        get;
+        set
+        {
+            field = value;
+            (beams.Alpha, halo.Alpha) = (Beams * value, value);
+        }
+    } = 1;
+
+    /// <summary>In game time.</summary>
+    public void Shine(float light, float seconds)
+    {
+        StopRoutines();
+        StartRoutine(myTween.To(seconds, Light, light, share => Light = share));
+    }
+
+    protected override void Step() => turned.LocalRotation = Angles.ToQuaternion(new(0, 0, (float)(Clock.RealNow * DegreesASecond % 360)));
+
+    public static Node Build(out Radiance radiance, Vector3 at, float size)
+    {
+        radiance = new();
+        radiance.turned = Kit.Box(out radiance.beams, "rays", default, new(size));
+        radiance.beams.Color = Tint.Of(0xFFE98A, Beams);
+        return new("Radiance", at) { radiance, radiance.turned, Kit.Box(out radiance.halo, "halo", default, new(size * .69f)) };
+    }
+}

@@ -1,0 +1,124 @@
+using static Laneway.CelebrationRewardOrigin;
+
+namespace Tests;
+
+public sealed class CelebrationTests
+{
+    static readonly CelebrationReward record = new() { CelebrationRewardOrigin = NewHighScore, rewardType = CelebrationRewardType.highscore, score = 1000 };
+
+    static CelebrationReward Keys(int amount) =>
+        new() { CelebrationRewardOrigin = CelebrationRewardOrigin.Chest, rewardType = CelebrationRewardType.keys, amount = amount };
+
+    static bool Offers(Interface game, string button) =>
+        game.Of("CelebrationPopup").Node.AllBelow<HitBox>().Any(box => box.Node.Name == button);
+
+    /// <summary>All that waits is celebrated in turn; a chest waits until it is opened, also when the popup was closed meanwhile.</summary>
+    [Fact]
+    public void CelebrationsFollowEachOther()
+    {
+        using var game = new Interface();
+        var player = PlayerInfo.Instance;
+        player.amountOfKeys = 0;
+        RewardManager.canShowMultipleQueuedCelebrations = true;
+        RewardManager.AddRewardToUnlock(record);
+        RewardManager.AddRewardToUnlock(Keys(5));
+        player.Grant(Helmets.HelmType.rainbow);
+
+        game.World.Run(1);
+        game.Screens.ClosePopup();
+        game.Settle();
+        Assert.Equal((3, 0), (RewardManager.rewardsToUnlockCount, player.amountOfKeys));
+
+        game.Screens.PushPopup("CelebrationPopup");
+        game.World.Run(1);
+        foreach (var (left, button) in ((int, string)[])[(2, "Continue"), (1, "Continue"), (0, "Next")])
+        {
+            if (left == 2)
+                Assert.True(game.Tap("CelebrationPopup", "Touch"));
+            game.World.Run(3);
+            Assert.Equal((left, 5), (RewardManager.rewardsToUnlockCount, player.amountOfKeys));
+            Assert.True(game.Tap("CelebrationPopup", button));
+        }
+        game.Settle();
+        Assert.Equal(("", 5), (game.Shown, player.amountOfKeys));
+    }
+
+    /// <summary>Only what is seen is doubled, and only once.</summary>
+    [Fact]
+    public void AfterARunAVideoDoublesWhatAChestHeld()
+    {
+        using var game = new Interface();
+        var player = PlayerInfo.Instance;
+        game.Screens.SwitchScreen("GameoverUI");
+        game.World.Run(3);
+        player.amountOfKeys = 0;
+        RewardManager.AddRewardToUnlock(Keys(3));
+        RewardManager.AddRewardToUnlock(Keys(100));
+        game.Screens.PushPopup("CelebrationPopup");
+        game.World.Run(1);
+        Assert.True(game.Tap("CelebrationPopup", "Touch"));
+        game.World.Run(3);
+        VantuSdkListener.Instance.Hear("onAdRewardUser", "1|default|");
+        Assert.Equal(3, player.amountOfKeys);
+
+        Assert.True(game.Tap("CelebrationPopup", "Double"));
+        game.World.Run(9);
+        Assert.Equal((6, 1, "CelebrationPopup* GameoverUI"), (player.amountOfKeys, RewardManager.rewardsToUnlockCount, game.Shown));
+        Assert.False(Offers(game, "Double"));
+    }
+
+    /// <summary>Whoever is in a hurry waits a quarter of the time, and the game has its own speed again afterwards.</summary>
+    [Fact]
+    public void ATapHurriesTheCountingOfManyCoins()
+    {
+        using var game = new Interface();
+        game.World.Clock.Claim(this, 0);
+        RewardManager.AddRewardToUnlock(
+            new() { CelebrationRewardOrigin = SuperChest, rewardType = CelebrationRewardType.coins, amount = 200_000 });
+        game.Screens.PushPopup("CelebrationPopup");
+        game.World.Run(1);
+        for (var tap = 0; tap < 2; tap++)
+        {
+            Assert.True(game.Tap("CelebrationPopup", "Touch"));
+            game.World.Run(1);
+        }
+        Assert.False(Offers(game, "Continue"));
+        game.World.Run(.7f);
+        Assert.True(game.Tap("CelebrationPopup", "Continue"));
+        game.Settle();
+        Assert.Equal(("", 0), (game.Shown, game.World.Clock.Scale));
+    }
+
+    [Fact]
+    public void TrialsCanBeShownAlone()
+    {
+        using var game = new Interface();
+        game.Screens.AddUnlockForHelmetToReward(Helmets.HelmType.rainbow);
+        RewardManager.AddRewardToUnlock(record);
+        (CelebrationPopup.OnlyShowTrialReward, RewardManager.canShowMultipleQueuedCelebrations) = (true, true);
+        game.Screens.QueueChest(false);
+        game.World.Run(2);
+        Assert.True(game.Tap("CelebrationPopup", "Continue"));
+        game.Settle();
+        Assert.Equal(("", 1, false), (game.Shown, RewardManager.rewardsToUnlockCount, CelebrationPopup.IsHaveReward));
+    }
+
+    [Fact]
+    public void TokensTellHowManyAreStillMissing()
+    {
+        using var game = new Interface();
+        var (who, labels) = (Characters.CharacterType.vampire, (CelebrationPopupLabelTemplate)null!);
+        game.World.Add(CelebrationPopupLabelTemplate.Build(out labels, default));
+        var price = Characters.characterData[who].Price;
+        PlayerInfo.Instance.CollectSymbol(who, price - 3);
+        labels.SetupSymbol(who, 2);
+        Assert.StartsWith("1 more", labels.subLabel.Text);
+        PlayerInfo.Instance.CollectSymbol(who, 1);
+        labels.SetupDoubleSymbol(who, 2);
+        Assert.DoesNotContain("more", labels.subLabel.Text);
+        labels.SetupKeys(1);
+        Assert.Equal("1 key", labels.bigLabel.Text);
+        labels.SetupDoubleKeys(2);
+        Assert.Equal("2 keys", labels.bigLabel.Text);
+    }
+}
