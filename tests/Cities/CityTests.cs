@@ -16,6 +16,10 @@ public sealed class CityTests
     {
         using var world = new World(Contents.Catalog);
         Journey.Load(world);
+        // some things get their size when they are there for the first time
+        foreach (var choice in world.Root.AllBelow<Randomizer>(hidden: true))
+            foreach (var thing in choice.Node.Children)
+                thing.Active = true;
         Assert.Empty(world.Log.Errors);
         List<string> faults = [];
         for (var order = 0; order < 8; order++)
@@ -36,7 +40,9 @@ public sealed class CityTests
             yield return "fewer than two openers";
         foreach (var z in distances)
         {
-            var open = normal.Where(piece => piece.zMinimum <= z && z < piece.zMaximum && piece.probability > 0).ToList();
+            // what is alike does not come together
+            var open = normal.Where(piece => piece.zMinimum <= z && z < piece.zMaximum && piece.probability > 0)
+                .DistinctBy(static piece => piece.Node.Name).ToList();
             var need = 1000 + 2 * open.Max(piece => piece.zSize);
             if (open.Sum(piece => piece.zSize) < need)
                 yield return $"too little track at {z}: {open.Sum(piece => piece.zSize)} of {need}";
@@ -90,13 +96,29 @@ public sealed class CityTests
         return away.X <= box.Size.X && away.Y <= box.Size.Y && away.Z <= box.Size.Z;
     }
 
+    /// <summary>False when a randomiser shows only one of both.</summary>
+    static bool AreTogether(Node one, Node other)
+    {
+        for (var branch = one; branch.Parent is { } choice; branch = choice)
+            if (choice.Get<Randomizer>() is not null && IsBelow(other, choice) && !IsBelow(other, branch))
+                return false;
+        return true;
+    }
+
+    static bool IsBelow(Node? node, Node above)
+    {
+        while (node is not null && node != above)
+            node = node.Parent;
+        return node is not null;
+    }
+
     /// <summary>Coins show the way: none hangs in a wall, unless it shows when that is gone.</summary>
     static IEnumerable<string> LostCoins(TrackPiece piece)
     {
         var solid = piece.Node.AllBelow<Collider>(hidden: true).Where(static thing => !thing.Trigger).ToList();
         foreach (var line in piece.Node.AllBelow<CoinLine>(hidden: true).Where(static line => line.Node.Get<FadeShowFadeHide>() is null))
             for (var way = 0f; way < line.length; way += line.coinSpacing)
-                if (solid.Find(thing => Holds(thing, line.Node.ToWorld(new(0, 6, way)))) is { } thing)
+                if (solid.Find(thing => Holds(thing, line.Node.ToWorld(new(0, 6, way))) && AreTogether(thing.Node, line.Node)) is { } thing)
                     yield return $"{piece.Node.Name} ({piece.zSize}): a coin at {line.Node.LocalPosition.Z + way} in {thing.Node.Name}";
     }
 }

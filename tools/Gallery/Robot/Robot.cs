@@ -39,6 +39,9 @@ class Robot : Component
     long next;
     int reached;
 
+    /// <summary>It moves only when it must, and leaves what waits to be taken.</summary>
+    public bool IsLazy { get; init; }
+
     /// <summary>Where it crashed and stumbled, and into what.</summary>
     public List<string> Mishaps { get; } = [];
 
@@ -159,7 +162,7 @@ class Robot : Component
                     continue;
                 if (Block.Of(thing) is { } block)
                     blocks.Add(block);
-                else if (place.Min.Z < nearest && place.Min.Y < 5 && IsWelcome(thing.Node))
+                else if (!IsLazy && place.Min.Z < nearest && place.Min.Y < 5 && IsWelcome(thing.Node))
                     (nearest, wish) = (place.Min.Z, (int)MathF.Round(place.Center.X / 20) + 1);
             }
         }

@@ -12,6 +12,7 @@ static class Cities
             new Stretch(
                 "Paris",
                 "stroll, bench, lone car, hop, duck, sidestep, first roof, train left, two doors, behind the car, "
+                    + "side by side, two bars, mixed pair, car row, narrow street, wide door, depot, side street, road works, "
                     + "fork, car park, big hop, gate, odd one, alley, hop duck, traffic, drum"
             )
             {
@@ -20,12 +21,13 @@ static class Cities
             new Stretch(
                 "Paris/Yard",
                 "stroll, drift, high road, roof change, roof gap, three roofs, arrival, train ahead, express, "
-                    + "passing place, last coin, low road, second train, two at once, tall alley, only way up, "
+                    + "passing place, last coin, narrow street, depot, low road, second train, two at once, tall alley, only way up, "
                     + "hop the gap, late gate, change of mind, zigzag"
             ),
             new Stretch(
                 "Paris/Boulevard",
-                "stroll, drift, bench, hop, duck, two doors, train ahead, pinch, big duck, big hop, gate, "
+                "stroll, drift, bench, hop, duck, two doors, train ahead, pinch, side by side, two bars, mixed pair, narrow street, "
+                    + "big duck, big hop, gate, "
                     + "hop duck, double gate, two voices, duck hop, drum, free beat, hurdles"
             )
             {
@@ -33,7 +35,8 @@ static class Cities
             },
             new Stretch(
                 "Paris/Arcades",
-                "stroll, bench, duck, sidestep, swap, first roof, high road, last coin, big duck, toll, odd one, "
+                "stroll, bench, duck, sidestep, swap, first roof, high road, last coin, two bars, mixed pair, wide door, "
+                    + "depot, big duck, toll, odd one, "
                     + "keyhole, late gate, alley, duck hop, quick step, lock"
             )
         )
@@ -46,12 +49,14 @@ static class Cities
             [0, 2, 3, 4],
             new Stretch(
                 "Bangkok",
-                "stroll, bench, hedge, hop, duck, sidestep, pinch, loose animal, hurdle lane, soft side, gate, "
+                "stroll, bench, hedge, hop, duck, sidestep, pinch, loose animal, side by side, two bars, mixed pair, "
+                    + "narrow street, wide door, depot, hurdle lane, soft side, gate, "
                     + "toll, keyhole, late gate, double gate, two voices, change of mind, lock"
             ),
             new Stretch(
                 "Bangkok/Quay",
-                "drift, lone car, loose animal, thread, behind the car, swap, two doors, car hop, fork, stampede, "
+                "drift, lone car, loose animal, thread, behind the car, swap, two doors, car hop, car row, side street, "
+                    + "mixed pair, road works, fork, stampede, "
                     + "soft side, after the roof, one door, gold alley, traffic, snake, cones"
             )
         ),
@@ -62,6 +67,7 @@ static class Cities
             new Stretch(
                 "NewYork",
                 "stroll, lone car, train left, train ahead, express, thread, nose to nose, behind the car, swap, "
+                    + "car row, side by side, mixed pair, wide door, side street, road works, "
                     + "car hop, second train, two at once, car park, one door, traffic, change of mind, snake, zigzag, "
                     + "hop slalom"
             )
@@ -71,6 +77,7 @@ static class Cities
             new Stretch(
                 "NewYork/Elevated",
                 "drift, first roof, high road, roof change, roof gap, three roofs, arrival, both sides, passing place, "
+                    + "narrow street, depot, two bars, "
                     + "last coin, low road, after the roof, tall alley, only way up, hop the gap, alley, gold alley, "
                     + "cones"
             )
@@ -84,7 +91,8 @@ static class Cities
             [0, 1, 2, 3],
             new Stretch(
                 "Candy",
-                "drift, hedge, bench, hop, car hop, thread, last coin, loose animal, hurdle lane, low road, "
+                "drift, hedge, bench, hop, car hop, thread, last coin, loose animal, side by side, two bars, car row, "
+                    + "wide door, hurdle lane, low road, "
                     + "stampede, big hop, soft side, gold alley, hop duck, free beat"
             )
             {
@@ -93,6 +101,7 @@ static class Cities
             new Stretch(
                 "Candy/Railway",
                 "stroll, high road, roof gap, three roofs, train left, arrival, express, passing place, nose to nose, "
+                    + "narrow street, depot, mixed pair, "
                     + "hurdle lane, low road, second train, two at once, hop the gap, gold alley, double gate, zigzag"
             )
             {

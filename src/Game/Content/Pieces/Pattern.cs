@@ -14,7 +14,7 @@ namespace Laneway;
 /// Coins read "M60-120" (a line), "M=60-120" (a line on a roof), "M^90" (the arc of a jump over z 90).
 /// </summary>
 /// <param name="Difficulty">How many of a hundred beginners stumble or crash.</param>
-/// <param name="Twins">"m": comes mirrored half the time; "s": there is also one with all lanes moved to the right.</param>
+/// <param name="Twins">"m": comes mirrored half the time; "s": also with all lanes moved to the right, and each of both mirrored.</param>
 public sealed record Pattern(string Name, int Length, string Rows, string Coins, int Difficulty, string Twins = "")
 {
     const string Lanes = "LMR";
@@ -24,7 +24,6 @@ public sealed record Pattern(string Name, int Length, string Rows, string Coins,
     public Pattern Shifted() =>
         this with
         {
-            Name = Name + " moved",
             Rows = string.Join(", ", Split(Rows).Select(static row => row[..^3] + row[^1] + row[^3..^1])),
             Coins = string.Concat(Coins.Select(static sign => Lanes.IndexOf(sign) is >= 0 and var lane ? Lanes[(lane + 1) % 3] : sign)),
         };

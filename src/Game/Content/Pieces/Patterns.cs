@@ -24,6 +24,17 @@ public static class Patterns
         new("car hop", 230, "90 .c.", "M^101", 3, "s"),
         new("first roof", 380, "70 ./., 110 .T., 230 ...", "M=110-230", 0, "s"),
 
+        // first steps: much to see, and one easy move
+        new("side by side", 200, "100 j.j", "M30-150", 4, "s"),
+        new("two bars", 200, "100 r.r", "M30-150", 4, "s"),
+        new("mixed pair", 200, "100 j.r", "M30-150", 4, "ms"),
+        new("car row", 250, "110 c.c", "M45-180", 4, "s"),
+        new("narrow street", 320, "120 T.., 145 T.T, 235 ...", "M75-240", 4, "s"),
+        new("wide door", 260, "145 ##., 175 ...", "R130-200", 4, "ms"),
+        new("depot", 290, "120 T.j, 210 ...", "M60-210", 4, "ms"),
+        new("road works", 320, "100 c.., 235 .jr", "M45-105 L165-270", 4, "ms"),
+        new("side street", 300, "110 j.M, 170 ..., 220 .c.", "M60-165", 4, "ms"),
+
         // choice
         new("one door", 210, "100 ##., 140 ...", "R100-160", 13, "ms"),
         new("two doors", 280, "90 .T., 180 ...", "L90-180 R135-180", 3, "s"),

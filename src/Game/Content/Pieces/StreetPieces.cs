@@ -5,6 +5,10 @@ static class StreetPieces
 {
     const float EasyUntil = 30_000;
     const int Easy = 4;
+
+    // against special pieces, and free street
+    const int Often = 3;
+    const int Seldom = 2;
     const int SlotEvery = 3;
     const int FindEvery = 9;
     const float SlotBeforeEnd = 50;
@@ -15,7 +19,7 @@ static class StreetPieces
         (4, 1), (8, 2500), (12, 4000), (20, 6000), (30, 12_000), (40, 18_000), (int.MaxValue, 26_000),
     ];
 
-    /// <summary>Every pattern of a stretch in every gear in which it may come, with its twins.</summary>
+    /// <summary>Every pattern of a stretch in every gear in which it may come.</summary>
     public static IEnumerable<Node> Of(Stretch stretch, int subscene, Gear[] gears)
     {
         var number = 0;
@@ -26,22 +30,20 @@ static class StreetPieces
                 var until = pattern.Difficulty > Easy || Patterns.Rest.Contains(pattern) ? gear.To : Math.Min(gear.To, EasyUntil);
                 if (from >= until)
                     continue;
-                var hasTwin = pattern.Twins.Contains('s');
-                foreach (var twin in hasTwin ? [pattern, pattern.Shifted()] : new[] { pattern })
-                    yield return Piece(
-                        new TrackPiece
-                        {
-                            subscene = subscene,
-                            probability = hasTwin ? 1 : 2,
-                            zMinimum = from,
-                            zMaximum = until,
-                            zMaximumActive = until < float.MaxValue,
-                        },
-                        twin,
-                        gear.Stretch,
-                        stretch,
-                        number++
-                    );
+                yield return Piece(
+                    new TrackPiece
+                    {
+                        subscene = subscene,
+                        probability = Patterns.Rest.Contains(pattern) ? Seldom : Often,
+                        zMinimum = from,
+                        zMaximum = until,
+                        zMaximumActive = until < float.MaxValue,
+                    },
+                    pattern,
+                    gear.Stretch,
+                    stretch,
+                    number++
+                );
             }
     }
 
@@ -49,19 +51,24 @@ static class StreetPieces
     public static Node Piece(TrackPiece piece, Pattern pattern, float stretch, Stretch place, int number)
     {
         piece.zSize = pattern.Length * stretch;
-        Node[] contents =
-        [
-            .. pattern.Things(stretch).Select(thing => Obstacles.Build(thing, place.Dress)),
-            .. pattern.CoinShapes(stretch).Select(CoinNodes.Build),
-            .. pattern.Things(stretch).DistinctBy(static thing => thing.Start).Select(Instead),
-            .. Slots(piece, pattern, number),
-        ];
         var node = Bare(piece, pattern.Name, place, number);
-        if (pattern.Twins.Contains('m'))
-            node.Add(new Node("Contents") { new TrackObject(), new Mirror(), contents });
+        if (pattern.Twins.Contains('s'))
+            node.Add(new Node("Twins") { new RandomizerOne(), Either(pattern), Either(pattern.Shifted()) });
+        else if (pattern.Twins.Contains('m'))
+            node.Add(Either(pattern));
         else
-            node.Add(contents);
+            node.Add(Contents(pattern));
         return node;
+
+        Node Either(Pattern twin) => new("Contents") { new TrackObject(), new Mirror(), Contents(twin) };
+
+        Node[] Contents(Pattern twin) =>
+        [
+            .. twin.Things(stretch).Select(thing => Obstacles.Build(thing, place.Dress)),
+            .. twin.CoinShapes(stretch).Select(CoinNodes.Build),
+            .. twin.Things(stretch).DistinctBy(static thing => thing.Start).Select(Instead),
+            .. Slots(piece, twin, number),
+        ];
     }
 
     /// <summary>Coins for whoever goes on after a crash: they show where a row was cleared away.</summary>

@@ -48,6 +48,9 @@ public sealed partial class PlayerInfo
                 {
                     amountOfLevel++;
                     hadLevelup = true;
+                    // the next run leads to a city that has just opened
+                    if (TrackController.Found?.CurrentTaskSetChange(amountOfLevel) is > 0 and var city)
+                        forceNextCityOrder = city;
                 }
                 _amountOfExp -= need;
             }

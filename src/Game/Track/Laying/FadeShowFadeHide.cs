@@ -12,10 +12,10 @@ public sealed class FadeShowFadeHide : Component
         Hide();
     }
 
-    /// <summary>Once is enough: what already shows would be laid a second time.</summary>
+    /// <summary>Once is enough: what already shows would be laid a second time. What this time is not there stays away.</summary>
     public void Show()
     {
-        if (shown)
+        if (shown || Node.Parent is { ActiveInTree: false })
             return;
         Node.Active = shown = true;
         foreach (var thing in trackObjects)

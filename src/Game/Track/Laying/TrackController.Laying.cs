@@ -66,12 +66,15 @@ partial class TrackController
         // the stretch goes on for a while after a flypack
         var length = trackPieceZ - LastFlypackSpawnZ >= 1.1f * currentTrack.aheadDistance ? trackPieceZ - lastSubsceneZ : 0;
         var mayLeave = subScene.allowCityEnd && trackPieceZ - lastCityZ > city.minLength;
-        var mustLeave = mayLeave && trackPieceZ - lastPortalZ > city.maxIntervalLength;
+        var way = trackPieceZ - lastPortalZ;
+        var mayCome = mayLeave && way > Math.Min(city.minIntervalLength, city.maxIntervalLength);
+        // a city that has just opened is met in this run
+        var mustLeave = mayLeave && way > city.maxIntervalLength || mayCome && trackPieces.LeadsTo(forceNextCityOrder);
         MoveForward(
             putChest,
             !mustLeave && length > Math.Min(subScene.minLength, subScene.maxLength),
             !mustLeave && length > subScene.maxLength,
-            mayLeave && trackPieceZ - lastPortalZ > Math.Min(city.minIntervalLength, city.maxIntervalLength),
+            mayCome,
             mustLeave
         );
         return Draw();
@@ -87,13 +90,27 @@ partial class TrackController
             trackPieces.MoveForward(trackPieceZ, false, false, false, false, false);
     }
 
-    /// <summary>A piece that is not laid yet, or else the one farthest behind.</summary>
+    /// <summary>A piece that is not laid yet, and neither is another one like it; or else the one farthest behind.</summary>
     TrackPiece? Draw()
     {
-        for (var i = 0; i < Draws; i++)
-            if (trackPieces.GetRandomActive() is { } piece && !activeTrackPieces.Contains(piece))
+        TrackPiece? alike = null;
+        for (var i = 0; i < Draws && trackPieces.GetRandomActive() is { } piece; i++)
+            if (activeTrackPieces.Contains(piece))
+                continue;
+            else if (IsLikeAnother(piece))
+                alike = piece;
+            else
                 return piece;
-        return activeTrackPieces.Find(trackPieces.MayCome);
+        return alike ?? activeTrackPieces.Find(trackPieces.MayCome);
+    }
+
+    /// <summary>The same question, perhaps a little longer. Free street asks none.</summary>
+    bool IsLikeAnother(TrackPiece piece)
+    {
+        foreach (var laid in activeTrackPieces)
+            if (piece.zMinimum > 0 && laid.Node.Name == piece.Node.Name)
+                return true;
+        return false;
     }
 
     Steps Lay(TrackPiece piece)

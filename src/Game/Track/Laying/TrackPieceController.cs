@@ -84,6 +84,16 @@ public sealed class TrackPieceController(TrackController trackController)
     /// <summary>It is among those from which the next one is drawn.</summary>
     public bool MayCome(TrackPiece piece) => activeTrackPieces.IndexOf(piece) is >= 0 and var index && randomSpace.Contains(index);
 
+    /// <summary>From this stretch a portal leads to that city, which is open.</summary>
+    public bool LeadsTo(int cityOrder)
+    {
+        if (cityOrder > 0 && TrackPieces.TryGetValue(TrackPieceType.CityTransition, out var portals))
+            foreach (var portal in portals)
+                if (portal.nextCityOrder == cityOrder && MayLeadTo(cityOrder))
+                    return true;
+        return false;
+    }
+
     /// <summary>A piece of this kind, whatever the distance.</summary>
     public TrackPiece? GetPieceBySpecialTrackPieceType(TrackPieceType type)
     {

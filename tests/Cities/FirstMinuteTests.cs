@@ -1,0 +1,64 @@
+using Gallery;
+
+namespace Tests;
+
+/// <summary>What a run asks for before it gets hard.</summary>
+public sealed class FirstMinuteTests
+{
+    const int Runs = 20;
+    const float Minute = 8000;
+
+    /// <summary>Neither in another lane nor a little longer.</summary>
+    [Theory]
+    [InlineData("Paris")]
+    [InlineData("Bangkok")]
+    [InlineData("NewYork")]
+    [InlineData("Candy")]
+    [InlineData("CrazyRunner")]
+    [InlineData("TeamWork")]
+    [InlineData("Marathon")]
+    public void NoQuestionComesTwiceInARow(string city)
+    {
+        using var world = new World(Contents.Catalog);
+        Journey.Load(world, city);
+        PlayerInfo.Instance.tutorialStep = Journey.Learnt;
+        var track = TrackController.Instance;
+        for (var run = 0; run < Runs; run++)
+        {
+            track.Restart();
+            var last = "";
+            for (var z = 0f; z < Minute; z += 100)
+            {
+                var laid = track.trackPieceZ;
+                track.LayTrackPieces(z);
+                foreach (var piece in track.activeTrackPieces.Where(piece => piece.Node.Position.Z >= laid))
+                {
+                    Assert.NotEqual(last, piece.Node.Name);
+                    last = piece.Node.Name;
+                }
+            }
+        }
+        Assert.Empty(world.Log.Errors);
+    }
+
+    /// <summary>Counted are the moves of one who moves only when he must, in the first half minute.</summary>
+    [Theory]
+    [InlineData("Paris")]
+    [InlineData("Bangkok")]
+    [InlineData("NewYork")]
+    [InlineData("Candy")]
+    public void ARunHasSomethingToDoFromTheStart(string city)
+    {
+        const int Seconds = 30;
+        var moves = 0;
+        for (var seed = 0; seed < 8; seed++)
+        {
+            using var world = new World(Contents.Catalog) { Random = new(seed) };
+            var robot = Journey.Begin(world, city, player: new Robot { IsLazy = true });
+            world.Run(Seconds);
+            Assert.Empty(robot.Mishaps);
+            moves += robot.Moves.Count;
+        }
+        Assert.InRange(moves / 8f / (Seconds / 10), 2, 4);
+    }
+}
