@@ -41,12 +41,23 @@ public sealed partial class ProgramTests : IDisposable
     public void AWindowSaysWhyTheGameCannotStart()
     {
         var display = OpenDisplay();
-        File.WriteAllText(Path.Combine(home.FullName, "Laneway"), "no folder");
-        var game = StartGame(display);
-        Control(display, "search", "--sync", "--onlyvisible", "--name", "^Laneway$", "windowfocus", "--sync", "key", "Escape");
-        var (code, said) = End(game);
-        Assert.Equal(1, code);
-        Assert.StartsWith("Laneway cannot save in", said);
+        var data = Path.Combine(home.FullName, "Laneway");
+        File.WriteAllText(data, "no folder");
+        Assert.StartsWith("Laneway cannot save in", Said());
+
+        File.Delete(data);
+        Directory.CreateDirectory(data);
+        using var save = new FileStream(Path.Combine(data, "playerdata.3"), FileMode.Create, FileAccess.Write, FileShare.None);
+        Assert.StartsWith($"Laneway cannot open {save.Name}", Said()); // another program has it
+
+        string Said()
+        {
+            var game = StartGame(display);
+            Control(display, "search", "--sync", "--onlyvisible", "--name", "^Laneway$", "windowfocus", "--sync", "key", "Escape");
+            var (code, said) = End(game);
+            Assert.Equal(1, code);
+            return said;
+        }
     }
 
     [Theory]

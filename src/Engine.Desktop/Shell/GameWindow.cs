@@ -75,6 +75,10 @@ public sealed class GameWindow
         try
         {
             var world = World.Open(catalog, folder);
+            if (((DiskFolder)world.Folder).FindRefused() is { } file)
+                Notice.Fail(
+                    $"{title} cannot open {file}. Nothing is lost: make sure that the file is yours and no other program has it, then start again.",
+                    leaving);
             world.Log.Sink = static line =>
                 (line.StartsWith("Warning") || line.StartsWith("Error") ? Console.Error : Console.Out).WriteLine(line);
             return world;
@@ -89,7 +93,7 @@ public sealed class GameWindow
     void Run(Leaving leaving)
     {
         ClearWindowState(ConfigFlags.HiddenWindow);
-        while (!leaving.Asked && !world.Closing && !WindowShouldClose())
+        while (!leaving.Asked && !world.Closing && !IsClosed())
         {
             mouse.Poll();
             var away = IsWindowMinimized() || !IsWindowFocused();
@@ -99,6 +103,16 @@ public sealed class GameWindow
                 // another window may have covered this one, and nobody tells
                 Paint();
         }
+    }
+
+    bool IsClosed()
+    {
+        if (!WindowShouldClose())
+            return false;
+        if (world.MayClose())
+            return true;
+        SetWindowFocused(); // the game has something to say
+        return false;
     }
 
     void Frame(bool away)

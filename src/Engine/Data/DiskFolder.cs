@@ -3,7 +3,7 @@ using Microsoft.Win32.SafeHandles;
 namespace Engine;
 
 /// <summary>A folder on disk that belongs to one running game.</summary>
-public sealed class DiskFolder : Folder
+public sealed partial class DiskFolder : Folder
 {
     const string Unfinished = "~";
 
@@ -17,6 +17,27 @@ public sealed class DiskFolder : Folder
     {
         root = Path.TrimEndingDirectorySeparator(Directory.CreateDirectory(path).FullName);
         claim = new(Path.Combine(root, Unfinished + "lock"), FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.None);
+    }
+
+    public override string Place => root;
+
+    /// <summary>
+    /// The path of a file that is there and that the system does not open: another program has it, or it belongs to somebody else. Who
+    /// went on without it would lose what it holds.
+    /// </summary>
+    public string? FindRefused()
+    {
+        foreach (var path in Directory.EnumerateFiles(root))
+            try
+            {
+                if (!IsUnfinished(path))
+                    File.OpenHandle(path, share: FileShare.ReadWrite | FileShare.Delete).Dispose();
+            }
+            catch (Exception e) when (e is IOException and not FileNotFoundException or UnauthorizedAccessException)
+            {
+                return path;
+            }
+        return null;
     }
 
     public override byte[]? Read(string name)
@@ -41,6 +62,7 @@ public sealed class DiskFolder : Folder
                 RandomAccess.FlushToDisk(file);
             }
             File.Move(unfinished, path, overwrite: true);
+            Flush(folder);
         }
         catch
         {
@@ -72,7 +94,7 @@ public sealed class DiskFolder : Folder
         [
             .. Directory
                 .EnumerateFiles(root, "*", all)
-                .Where(static path => !Path.GetFileName(path).StartsWith(Unfinished, StringComparison.Ordinal))
+                .Where(static path => !IsUnfinished(path))
                 .Select(path => Path.GetRelativePath(root, path).Replace('\\', '/'))
                 .Where(name => name.StartsWith(prefix, StringComparison.Ordinal))
                 .Order(StringComparer.Ordinal),
@@ -83,6 +105,8 @@ public sealed class DiskFolder : Folder
     public override void SetWrittenAt(string name, DateTime utc) => File.SetLastWriteTimeUtc(PathOf(name), utc);
 
     public override void Dispose() => claim.Dispose();
+
+    static bool IsUnfinished(string path) => Path.GetFileName(path).StartsWith(Unfinished, StringComparison.Ordinal);
 
     // names may come from a server
     string PathOf(string name)

@@ -7,6 +7,9 @@ public static class Files
 {
     static Folder Folder => World.Current.Folder;
 
+    /// <summary>The folder, as the player finds it on his disk.</summary>
+    public static string Place => Folder.Place;
+
     /// <summary>None when there is no such file, or one that the disk does not give back.</summary>
     public static byte[]? Read(string name)
     {
@@ -46,6 +49,10 @@ public static class Files
     public static DateTime WrittenAt(string name) => Folder.WrittenAt(name);
 
     public static void SetWrittenAt(string name, DateTime utc) => Folder.SetWrittenAt(name, utc);
+
+    /// <summary>Whether a write has failed because there is no room left.</summary>
+    public static bool IsFull(Exception fault) =>
+        fault is IOException && (OperatingSystem.IsWindows() ? (fault.HResult & 0xffff) is 39 or 112 : fault.HResult is 28 or 69 or 122);
 
     /// <summary>Slow work with files on another thread, after all that was asked for before. Closing the game waits for it.</summary>
     /// <param name="done">Hears in a later frame what went wrong, or null.</param>

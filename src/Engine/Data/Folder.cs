@@ -3,6 +3,9 @@ namespace Engine;
 /// <summary>Where a game keeps what shall outlive it: whole files under names such as "Images/head.3".</summary>
 public abstract class Folder : IDisposable
 {
+    /// <summary>Where the player finds it.</summary>
+    public virtual string Place => "";
+
     /// <summary>None when there is no such file.</summary>
     public abstract byte[]? Read(string name);
 

@@ -8,10 +8,17 @@ public sealed class MemoryFolder : Folder
     /// <summary>Tells when files are written: the clock of the world that plays with them.</summary>
     internal Clock Clock { get; set; } = new();
 
+    /// <summary>What every write fails with, as on a full disk.</summary>
+    public Exception? Trouble { get; set; }
+
     public override byte[]? Read(string name) => files.TryGetValue(name, out var file) ? [.. file.Bytes] : null;
 
-    public override void Write(string name, ReadOnlySpan<byte> bytes, DateTime? at = null) =>
+    public override void Write(string name, ReadOnlySpan<byte> bytes, DateTime? at = null)
+    {
+        if (Trouble is not null)
+            throw Trouble;
         files[name] = (bytes.ToArray(), at ?? Clock.UtcNow);
+    }
 
     public override void Delete(string name) => files.Remove(name);
 

@@ -28,6 +28,9 @@ public sealed partial class World
 
     public void Quit() => Closing = true;
 
+    /// <summary>Asked when the player closes the window: false keeps it open, and the game says why.</summary>
+    public Func<bool> MayClose { get; set; } = static () => true;
+
     bool StandsStill => Away && wasAway;
 
     void TellApp()

@@ -33,6 +33,7 @@ static partial class Screens
 
         // the menu
         ("ExitPopup", ExitPopup.Build),
+        ("DamagedSavePopup", DamagedSavePopup.Build),
         ("Task_popup", TaskAndAchievementPopup.Build),
         ("InGameTaskPopup", InGameTaskTipPopup.Build),
         ("SettingsPopup", SettingsPopup.Build),

@@ -83,7 +83,8 @@ public sealed partial class MainScreen
         };
         var bottom = Kit.Edge(Side.Bottom, play, boards, boosters, best, sale).Aside(Right);
         var games = Kit.Edge(Side.Bottom, PomotionInfoHelper.Build(Canvas.At(84, 940, Side.Bottom)));
-        return Kit.Screen("FrontUI", screen, title, top, side, events, bottom, foot, games, tip, fingers).With(dots);
+        var trouble = Kit.Edge(Side.Top, SaveWarning.Build(Canvas.At(354, 286, Side.Top))).Aside(Right);
+        return Kit.Screen("FrontUI", screen, title, trouble, top, side, events, bottom, foot, games, tip, fingers).With(dots);
     }
 
     static Sprite Dot(MenuCell cell)

@@ -24,6 +24,8 @@ public sealed partial class MainScreen
             BeginDay();
             ShowVideoTip();
         }
+        if (Player.HasLostProfile)
+            Screens.QueuePopup("DamagedSavePopup");
         StartRoutine(CheckTutorial());
         if (Player.tutorialCompleted && !ShowNews())
             return;

@@ -127,6 +127,7 @@ public sealed class ProfileTests
         for (var slot = 0; slot < old.Count; slot++)
             folder.Write($"playerdata.{slot}", old[slot]);
 
+        Play(player => Assert.True(player.HasLostProfile));
         for (var save = 1; save <= 5; save++)
             Play(player => Assert.Equal((10, 3, save), (player.amountOfKeys++ - save + 1, player.GetUpgradeAmount(PropType.helmet), save)));
         Assert.Equal(old, folder.List("playerdata").Where(name => name.EndsWith("unread")).Select(name => folder.Read(name)!));

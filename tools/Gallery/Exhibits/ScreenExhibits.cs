@@ -20,7 +20,24 @@ static class ScreenExhibits
             popup.Normal.Active = false;
             popup.TryRolePop.show();
         }) with { Seconds = 2.5f },
+        Of("unsaved-", "FrontUI", static name =>
+        {
+            FillDisk();
+            UIScreenController.Instance.SwitchScreen(name);
+        }),
+        Of("unsaved-", "ExitPopup", static name =>
+        {
+            FillDisk();
+            UIScreenController.Instance.PushPopup(name);
+        }),
     ];
+
+    static void FillDisk()
+    {
+        ((MemoryFolder)World.Current.Folder).Trouble = new IOException("", OperatingSystem.IsWindows() ? 112 : 28);
+        PlayerInfo.Instance.SaveIfDirty();
+        World.Current.Step();
+    }
 
     static IEnumerable<Exhibit> Labelled(string kind, Action<string> open) =>
         Contents.Catalog.Labelled(kind).Select(path => Of(kind + "-", path, open));

@@ -71,14 +71,15 @@ public sealed partial class PlayerInfo
         // the order of their dates is left only between equal numbers
         if (!FileUtil.LoadAll(GetSavePath(), Salt).OrderByDescending(NumberOf).Any(TryRead))
         {
-            HasLostProfile = FileUtil.SetAside(GetSavePath());
+            if (FileUtil.SetAside(GetSavePath()))
+                HasLostProfile = true;
             InitNew();
         }
         (_dirty, _immediatelySave) = (false, false);
     }
 
-    /// <summary>None of the saved files could be read, and the player begins anew.</summary>
-    public bool HasLostProfile { get; set; }
+    /// <summary>None of the saved files could be read, and the player does not know yet why he begins anew.</summary>
+    public bool HasLostProfile { get => Prefs.Get("HasLostProfile", 0) != 0; set => Prefs.Set("HasLostProfile", value ? 1 : 0); }
 
     /// <summary>0 for the saves of older games. What makes no sense comes first, so that <see cref="TryRead"/> names it.</summary>
     static int NumberOf(byte[] payload)

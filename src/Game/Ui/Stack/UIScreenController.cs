@@ -33,6 +33,7 @@ public sealed partial class UIScreenController : Component
 
     protected override void Wake()
     {
+        World.MayClose = SaveTrouble.MayClose;
         Player.SetNewVersionLevel();
         foreach (var popup in (ReadOnlySpan<string>)["HornorRankPopup", "Task_popup", "BattlePassPopup"])
             PreloadUI(popup, true);
