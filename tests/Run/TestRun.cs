@@ -9,7 +9,7 @@ sealed class TestRun : IDisposable
     static readonly Vector2 middle = new(360, 640);
     static readonly Catalog catalog = MakeCatalog();
 
-    public World World { get; } = new(catalog);
+    public World World { get; }
     public Game Game => Game.Instance;
     public Character Runner => Character.Instance;
     public Vector3 Place => Runner.Node.Position;
@@ -21,15 +21,18 @@ sealed class TestRun : IDisposable
     /// <param name="city">A real one in place of the plain street.</param>
     /// <param name="pieces">Follow the first stretch of that street.</param>
     /// <param name="remote">Values that the makers of the game have changed, as JSON.</param>
+    /// <param name="folder">What earlier games have left behind.</param>
     public TestRun(
         IEnumerable<Node>? things = null,
         float speed = 110,
         DateTime? now = null,
         string? city = null,
         IEnumerable<Node>? pieces = null,
-        string? remote = null
+        string? remote = null,
+        Folder? folder = null
     )
     {
+        World = new(catalog, folder);
         if (remote is not null)
             Files.Write(DesktopPlatform.Settings, remote);
         World.Clock.UtcNow = now ?? World.Clock.UtcNow;
