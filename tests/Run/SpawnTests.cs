@@ -92,7 +92,8 @@ public sealed class SpawnTests
         }
         Assert.Equal((stats.WeeklyCollectTaskMaxNum1, stats.WeeklyCollectTaskMaxNum2), (stats.WeeklyCollectNum1, stats.WeeklyCollectNum2));
         Assert.Equal(stats.WeeklyCollectNum1 + stats.WeeklyCollectNum2, found);
-        run.World.Step();
+        run.World.Run(1);
+        Assert.True(IngameScreen.Instance.weeklycollectFlyHelper.Compeleted.ActiveInTree);
         Assert.Empty(run.World.Log.Errors);
     }
 }

@@ -21,8 +21,10 @@ public sealed class CollectUpgradeManager : IService
         set { }
     }
 
-    /// <summary>The sign of what was found flies from here to its counter.</summary>
-    public void FlyStart(Node find) { }
+    /// <summary>Where the last find was seen: from there it flies to its counter.</summary>
+    public Vector3 flyStart { get; private set; }
+
+    public void FlyStart(Node find) => flyStart = MainScreen.WorldToUI(find.Position);
 
     /// <summary>Adds the find that may lie in a slot in this run, and hides the others.</summary>
     public void PerformSelection(CollectUpgrade slot, List<Node> toVisit)

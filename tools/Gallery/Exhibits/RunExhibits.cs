@@ -25,6 +25,7 @@ static class RunExhibits
             world.RunUntil(() => runner.characterController.Grounded);
         }), Seconds: .12f),
         new("run-kick", Kick),
+        new("run-finds", Finds, Seconds: 1.1f),
         new("run-dodge", world => Go(world, static runner => runner.ChangeTrack(-1, .27f)), Seconds: .1f),
     ];
 
@@ -44,6 +45,24 @@ static class RunExhibits
         runner.StopStumble();
         world.Run(1.6f);
         then(runner);
+    }
+
+    /// <summary>A token of the season and one of the week's treasures have just been found.</summary>
+    static void Finds(World world)
+    {
+        Rehearsal.Open(world, "Paris");
+        PlayerInfo.Instance.tutorialStep = 6;
+        var (runner, stats) = (Rehearsal.Run(world), GameStats.Instance);
+        world.Run(3);
+        (stats.WeeklyCollectTaskMaxNum1, stats.WeeklyCollectTaskMaxNum2, stats.WeeklyCollectNum2) = (6, 4, 1);
+        foreach (var found in (TrackObject[])[BattlePassPool.Instance.GetWeelyCollectPickup(), BattlePassPool.Instance.GetBattlePassPickup()])
+        {
+            var find = found.Node.Get<IPickup>()!;
+            find.Activate();
+            (find as WeeklyPickup)?.Freshpickup();
+            find.Node.Position = runner.Node.Position;
+            find.NotifyPickup(runner.CharacterPickupParticleSystem);
+        }
     }
 
     static void Menu(World world)

@@ -32,10 +32,10 @@ public sealed partial class GameStats
     public int saveMeSymbolPickup { get; set => Did(field = value, TaskTarget.PickupKeys); }
     public int superChestPickups { get; set; }
 
-    /// <summary>A run that begins without chests is no news.</summary>
+    // A run that begins without any is no news.
     public int chestPickups { get; set => Change(ref field, value, value == 0 ? null : OnChestsChanged); }
-    public int collectPickups { get; set => Change(ref field, value, OnCollectsChanged); }
-    public int weeklycollectPickups { get; set => Change(ref field, value, OnWeeklyCollectsChanged); }
+    public int collectPickups { get; set => Change(ref field, value, value == 0 ? null : OnCollectsChanged); }
+    public int weeklycollectPickups { get; set => Change(ref field, value, value == 0 ? null : OnWeeklyCollectsChanged); }
 
     public int gameOverPlayLotteryCount
     {

@@ -7,8 +7,8 @@ public sealed class BattlePassPickup : IPickup
     {
         if (!canPickup)
             return;
-        GameStats.Instance.collectPickups++;
         CollectUpgradeManager.Instance.FlyStart(Node);
+        GameStats.Instance.collectPickups++;
         pickupParticles.PickedupPowerUp("token");
         base.NotifyPickup(pickupParticles);
     }

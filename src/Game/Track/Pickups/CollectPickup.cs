@@ -11,8 +11,8 @@ public sealed class CollectPickup : IPickup
         if (!canPickup)
             return;
         CollectUpgradeManager.Instance[title]++;
-        GameStats.Instance.collectPickups++;
         CollectUpgradeManager.Instance.FlyStart(Node);
+        GameStats.Instance.collectPickups++;
         pickupParticles.PickedupPowerUp();
         base.NotifyPickup(pickupParticles);
     }

@@ -6,9 +6,14 @@ public sealed class WeeklyPickup : IPickup
     const string CurWeeklyPickupId = "CurWeeklyPickupId";
     const int Pairs = 3;
     static readonly PerWorld<int> placed = new();
+    static readonly PerWorld<int> collected = new(static () => 1);
 
     /// <summary>What it is now, from 1 to 6. Odd numbers are the first of their pair.</summary>
     int curWeeklycollectid;
+
+    /// <summary>What was collected last.</summary>
+    public static int weeklyCollectId => collected.Value;
+    public static bool IsFirstCollect => weeklyCollectId % 2 == 1;
 
     static GameStats Stats => GameStats.Instance;
 
@@ -40,7 +45,8 @@ public sealed class WeeklyPickup : IPickup
     {
         if (!canPickup)
             return;
-        if (curWeeklycollectid % 2 == 1)
+        collected.Value = curWeeklycollectid;
+        if (IsFirstCollect)
             Stats.WeeklyCollectNum1++;
         else
             Stats.WeeklyCollectNum2++;

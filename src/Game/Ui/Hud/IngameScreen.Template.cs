@@ -22,6 +22,8 @@ public sealed partial class IngameScreen
         var offers = SlideinPowerupHelper.Build(out var slideins);
         var board = HelmetButtonHelp.Build(out var boardButton);
         var chest = IngameChestPickedHelper.Build(out var chestPicked);
+        var collected = CollectFlyHelper.Build(out var collect);
+        var weekly = WeeklyCollectFlyHelper.Build(out var weeklyCollect);
         var count = new Node("CountDown", new(0, 60, 0))
         {
             Kit.Text(out var eventName, new(0, 230, 0), 32, room: 600),
@@ -44,6 +46,8 @@ public sealed partial class IngameScreen
                 battlepassX2Buff = buff,
                 battlepassX2BuffTime = buffTime,
                 chestPickedHelper = chestPicked,
+                collectFlyHelper = collect,
+                weeklycollectFlyHelper = weeklyCollect,
                 helmetBtnHelp = boardButton,
                 slideinPowerupHelper = slideins,
                 dailyNameLable = eventName,
@@ -53,7 +57,7 @@ public sealed partial class IngameScreen
             },
             Kit.Near(Side.TopLeft, pause),
             numbers,
-            Kit.Near(Side.TopRight, chest),
+            Kit.Near(Side.TopRight, chest, collected, weekly),
             Kit.Near(Side.TopRight, HighestScoreHelper.Build()),
             Kit.Edge(Side.Left, offers),
             Kit.Edge(Side.Right, board),

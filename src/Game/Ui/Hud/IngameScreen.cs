@@ -15,6 +15,8 @@ public sealed partial class IngameScreen : UIBaseScreen
     public required Node battlepassX2Buff;
     public required Label battlepassX2BuffTime;
     public required IngameChestPickedHelper chestPickedHelper;
+    public required CollectFlyHelper collectFlyHelper;
+    public required WeeklyCollectFlyHelper weeklycollectFlyHelper;
     public required HelmetButtonHelp helmetBtnHelp;
     public required SlideinPowerupHelper slideinPowerupHelper;
 
@@ -34,6 +36,8 @@ public sealed partial class IngameScreen : UIBaseScreen
         player.onScoreMultiplierChanged += resetMultiplierLabel;
         stats.OnCoinsChanged += ShowCoins;
         stats.OnChestsChanged += chestPickedHelper.Show;
+        stats.OnCollectsChanged += collectFlyHelper.Show;
+        stats.OnWeeklyCollectsChanged += weeklycollectFlyHelper.Show;
         game.OnGameStarted += OnGameStarted;
         helmetBtnHelp.Init();
         World.Choice.Stage = Node.Get<Panel>();
@@ -60,6 +64,8 @@ public sealed partial class IngameScreen : UIBaseScreen
     {
         base.Show();
         chestPickedHelper.Hide();
+        collectFlyHelper.Hide();
+        weeklycollectFlyHelper.Hide();
         doubleTokensEnd = new SavedTime("BPX2FreshTime").Read() ?? default;
         if (game.isPaused)
             CountDown();

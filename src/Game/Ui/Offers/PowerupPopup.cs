@@ -8,6 +8,9 @@ public sealed class PowerupPopup : UIBaseScreen
     public required PowerupOffer offer;
     public required Label popupTitle;
     public required Label amountLabel;
+
+    /// <summary>How a board is used, or by how much the booster raises the score.</summary>
+    public required Label description2;
     public required Label priceLabel;
     public required Label getLbl;
     public required ScaleTweener tweenScale;
@@ -26,7 +29,14 @@ public sealed class PowerupPopup : UIBaseScreen
             game.TriggerPause(true);
             game.Character.CountTimeInLane(isStaying: true);
         }
-        popupTitle.Text = Strings.Fill(offer.title, (int)Player.GetPowerupDuration(offer.type));
+        var bonus = Player.GetPowerupDuration(offer.type);
+        popupTitle.Text = Strings.Fill(offer.title, (int)bonus);
+        description2.Text = offer.type switch
+        {
+            PropType.helmet => Strings.Get(LanguageKey.HOVERBOARD_POPUP_DESCRIPTION_2),
+            PropType.scorebooster => string.Create(CultureInfo.InvariantCulture, $"+{bonus}"),
+            _ => "",
+        };
         priceLabel.Text = Upgrades.upgrades[offer.type].getPrice(0).Grouped();
         getLbl.Text = $"{Strings.Get(LanguageKey.UI_SCREEN_SHOP_FREE_GEMS_GET)} {offer.videoAmount}";
         UpdateLabels();
@@ -52,6 +62,10 @@ public sealed class PowerupPopup : UIBaseScreen
 
     public static Node Build(PowerupOffer offer)
     {
+        var isBoard = offer.type == PropType.helmet;
+        var second = isBoard
+            ? Kit.Text(out var description2, Canvas.At(360, 674), 24, TextStyle.Dark, 490)
+            : Kit.Text(out description2, Canvas.At(452, 508), 56, TextStyle.Gold);
         var amount = Kit.Text(out var amountLabel, Canvas.At(360, 712), 28, TextStyle.Dark, 480);
         var pop = new ScaleTweener(.25f, .7f) { Curve = Ease.BackOut };
         var buy = Kit.Button(out var pay, out var price, "Buy", "leaf", Canvas.At(232, 806), new(236, 104), 40, "coin", 62);
@@ -63,6 +77,7 @@ public sealed class PowerupPopup : UIBaseScreen
             offer = offer,
             popupTitle = title,
             amountLabel = amountLabel,
+            description2 = description2,
             priceLabel = price,
             getLbl = get,
             tweenScale = pop,
@@ -76,7 +91,8 @@ public sealed class PowerupPopup : UIBaseScreen
             ribbon,
             Kit.Box("glow/sky", Canvas.At(360, 542), new(196, 136)),
             Kit.Icon(offer.icon, Canvas.At(360, 542), 120),
-            Kit.Text(offer.description, Canvas.At(360, 652), 26, TextStyle.Dark, room: 490, lines: 2),
+            Kit.Text(offer.description, Canvas.At(360, isBoard ? 636 : 652), 26, TextStyle.Dark, room: 490, lines: 2),
+            second,
             amount.With(pop),
             buy,
             watch,

@@ -1,0 +1,61 @@
+using System.Globalization;
+
+namespace Laneway;
+
+/// <summary>What was found for the season flies to its number, which shows for a moment.</summary>
+public sealed class CollectFlyHelper : Component
+{
+    const float Seconds = 1.2f;
+
+    public required Node parent;
+    public required Sprite collectIcon;
+    public required Label collectLabel;
+
+    public void Hide()
+    {
+        StopRoutines();
+        parent.Active = false;
+    }
+
+    public void Show()
+    {
+        StopRoutines();
+        parent.Active = true;
+        collectIcon.Node.LocalScale = Vector3.One;
+        Count(GameStats.Instance.collectPickups - 1);
+        FlyUIControl.Instance.FlyIcon(collectIcon.Name, CollectUpgradeManager.Instance.flyStart, collectIcon.Node.Position, Land);
+    }
+
+    /// <summary>Each that lands brings the newest number.</summary>
+    void Land()
+    {
+        if (!parent.ActiveInTree)
+            return;
+        StopRoutines();
+        Count(GameStats.Instance.collectPickups);
+        StartRoutine(Bounce());
+    }
+
+    Steps Bounce()
+    {
+        yield return Wait.For(myTween.To(.25f, 1.4f, 1, size => collectIcon.Node.LocalScale = new(size)));
+        yield return Wait.Seconds(Seconds);
+        parent.Active = false;
+    }
+
+    void Count(int count) => collectLabel.Text = "x" + count.ToString(CultureInfo.InvariantCulture);
+
+    public static Node Build(out CollectFlyHelper helper)
+    {
+        var pill = Kit.Box(out var back, "pill", default, new(170, 64));
+        back.Color = Tint.Of(0x14295A, .6f);
+        var show = new Node("Show", active: false)
+        {
+            pill,
+            Kit.Icon(out var icon, "crown", new(-52, 2, 0), 76),
+            Kit.Text(out var number, new(34, 0, 0), 40, TextStyle.Gold),
+        };
+        helper = new() { parent = show, collectIcon = icon, collectLabel = number };
+        return new("Collected", Canvas.At(610, 430, Side.TopRight)) { helper, show };
+    }
+}
