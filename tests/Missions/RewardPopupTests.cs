@@ -19,6 +19,17 @@ public sealed class RewardPopupTests
         Assert.Equal(("", 1, coins + 500), (game.Shown, taken, player.amountOfCoins));
     }
 
+    [Fact]
+    public void WhatWasBoughtIsCelebrated()
+    {
+        using var game = new Interface();
+        PlayerInfo.Instance.amountOfCoins = 1_000_000;
+        Assert.True(CharacterScreenManager.Instance.PurchaseCharacter(Characters.CharacterType.frank, 0));
+        game.Settle();
+        Assert.Equal("CelebrationPopup*", game.Shown);
+        Assert.False(CharacterScreenManager.Instance.PurchaseCharacter(Characters.CharacterType.frank, 0));
+    }
+
     /// <summary>Each capital letter is a reward that comes, the same small one the answer to who gave it.</summary>
     [Theory]
     [InlineData("A B C get get get", "abc")]

@@ -29,7 +29,7 @@ public sealed class OutfitOffer : Component
     public void OnBuyClick()
     {
         TutorialController.GoToTutorialStep(1, 3, static () => UIScreenController.Instance.HideTutorial());
-        if (PurchaseHandler.Instance.PurchaseCharacter(Hero, Outfit, isPopup: true))
+        if (CharacterScreenManager.Instance.PurchaseCharacter(Hero, Outfit))
             OnWearClick();
     }
 

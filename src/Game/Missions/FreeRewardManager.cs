@@ -114,6 +114,28 @@ public static class FreeRewardManager
     /// <summary>For a reward that is already paid.</summary>
     public static void SetRewardTypeOnlyShow(RewardType type, int amount, Action? callback) => Show(callback, (type, amount));
 
+    /// <summary>The same for what the shop has sold.</summary>
+    public static void SetPayInShopAward(RewardType type, int amount, Action? callback) => Show(callback, (type, amount));
+
+    /// <summary>For what the wheel has paid.</summary>
+    public static void SetWheelReward(WheelRewardType type, int amount, Action? callback) => Show(callback, (TypeOf(type), amount));
+
+    static RewardType TypeOf(WheelRewardType type) =>
+        type switch
+        {
+            WheelRewardType.Key => RewardType.keys,
+            WheelRewardType.Scorebooster => RewardType.scorebooster,
+            WheelRewardType.Headstart => RewardType.headstart2000,
+            WheelRewardType.LeeSymbol => RewardType.leeSymbol,
+            WheelRewardType.TurtlefokSymbol => RewardType.turtlefokSymbol,
+            WheelRewardType.SEB => RewardType.seb,
+            WheelRewardType.MEB => RewardType.meb,
+            WheelRewardType.LEB => RewardType.leb,
+            WheelRewardType.VampireSymbol => RewardType.vampireSymbol,
+            WheelRewardType.WorkSymbol => RewardType.workerSymbol,
+            _ => RewardType.coins,
+        };
+
     /// <summary>For a video that was offered without a price.</summary>
     public static void SetFreeViewReward(RewardType type, string? source, Action? callback) =>
         SetRewardType(type, type == RewardType.coins ? Shown.freeViewCoinReward : Shown.freeViewGemReward, source, callback);

@@ -21,6 +21,8 @@ public static class RewardIcons
         [RewardType.NormalChest] = "chest-wood",
         [RewardType.SliverChest] = "chest-silver",
         [RewardType.bp_icon] = "crown",
+        [RewardType.bp_helmet] = "hoverboard",
+        [RewardType.bp_role] = "character",
         [RewardType.slotTickt] = "ticket",
     };
 

@@ -29,6 +29,9 @@ public sealed partial class TasksManager
         Begin(set + 1);
         onTaskSetComplete.Raise();
         PlayerDidThis(TaskTarget.ReachTaskSet, 1);
+        // in the menu nothing else would celebrate what waits
+        if (set >= taskSetStoryCount && !inRun)
+            UIScreenController.Found?.QueueChest(queue: false);
     }
 
     void Begin(int set) => player.InitCurrentTaskSet(set, SetOf(set).Length, resetProgress: true);

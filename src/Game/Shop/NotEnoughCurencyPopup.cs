@@ -70,6 +70,7 @@ public sealed class NotEnoughCurencyPopup : UIBaseScreen
     {
         var screens = UIScreenController.Instance;
         ShopManager.Instance.barIndex = data.isCoins ? 1 : 2;
+        UIScreenController.leavetoEventScreen |= screens.GetTopScreenName() == "EventScreen";
         screens.CloseAllPopups();
         if (screens.GetTopScreenName() == "GameoverUI")
             screens.ShopOverGameOver("CoinsUI_shop");

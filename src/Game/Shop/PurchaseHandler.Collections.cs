@@ -5,7 +5,8 @@ namespace Laneway;
 public sealed partial class PurchaseHandler
 {
     /// <summary>A character, or one of its outfits.</summary>
-    public bool PurchaseCharacter(Characters.CharacterType type, int theme, bool isPopup)
+    /// <param name="paying">Called when he can pay, before he does.</param>
+    public bool PurchaseCharacter(Characters.CharacterType type, int theme, bool isPopup, Action? paying = null)
     {
         var (model, outfit) = (Characters.characterData[type], CharacterThemes.GetThemeForCharacter(type, theme));
         var (unlockType, price) = outfit is null ? (model.unlockType, model.Price) : (outfit.unlockType, outfit.price);
@@ -14,10 +15,10 @@ public sealed partial class PurchaseHandler
             return false;
         var isPaid = unlockType switch
         {
-            Characters.UnlockType.coins => Pay(DataType.Coin, price, isPopup, label),
-            Characters.UnlockType.keys => Pay(DataType.Key, price, isPopup, label),
-            Characters.UnlockType.charge => Pay(DataType.charge, price, isPopup, label),
-            Characters.UnlockType.collect => PayFinds(price),
+            Characters.UnlockType.coins => Pay(DataType.Coin, price, isPopup, label, paying: paying),
+            Characters.UnlockType.keys => Pay(DataType.Key, price, isPopup, label, paying: paying),
+            Characters.UnlockType.charge => Pay(DataType.charge, price, isPopup, label, paying: paying),
+            Characters.UnlockType.collect => PayFinds(price, paying),
             _ => Refuse("character", unlockType),
         };
         if (!isPaid)
@@ -55,11 +56,12 @@ public sealed partial class PurchaseHandler
     }
 
     /// <summary>Without a campaign nothing of it can be bought.</summary>
-    static bool PayFinds(int price)
+    static bool PayFinds(int price, Action? paying = null)
     {
         var campaigns = CollectUpgradeManager.Instance;
         if (campaigns.GetActiveRolePack() is { } pack && campaigns[pack.title] >= price)
         {
+            paying?.Invoke();
             campaigns[pack.title] -= price;
             return true;
         }

@@ -83,7 +83,7 @@ public sealed partial class PurchaseHandler : IService
 
     /// <summary>A price below 0 means that there is nothing to buy.</summary>
     /// <param name="mission">Does not count what is spent on skipping it.</param>
-    static bool Pay(DataType currency, int price, bool isPopup, string label, int mission = -1)
+    static bool Pay(DataType currency, int price, bool isPopup, string label, int mission = -1, Action? paying = null)
     {
         if (price < 0)
             return false;
@@ -92,6 +92,7 @@ public sealed partial class PurchaseHandler : IService
             InAppManager.Instance.SetupNativePopup(price, isPopup, currency);
             return false;
         }
+        paying?.Invoke();
         AudioPlayer.Found?.PlaySound("ui_buy", restart: true);
         // paid before missions hear of it: what they pay out comes on top
         switch (currency)

@@ -35,6 +35,7 @@ static class RewardExhibits
             powerupType = PropType.scorebooster,
         }),
         Of("level-up", "LevelUp_TaskPopup", static world => world.Run(4)),
+        Of("rewards-flying", "GetFreeRewardPopup", static world => Tap(world, "Get")),
         Of("day-taken", "DailyRewardsPopup", static world =>
         {
             Tap(world, "Get");

@@ -49,7 +49,7 @@ static class ScreenStates
         ["PlayerLevelPopup"] = static () => Game.PopClickBtnPos = new(-.45f, .88f, 0),
         ["CelebrationPopup"] = static () => PlayerInfo.Instance.Grant(Characters.CharacterType.princess, 0),
         ["GetFreeRewardPopup"] = static () =>
-            FreeRewardManager.SetAwards(null, (RewardType.coins, 1500), (RewardType.meb, 2), (RewardType.leeSymbol, 4), (RewardType.keys, 5)),
+            FreeRewardManager.SetAwards(null, (RewardType.coins, 1500), (RewardType.meb, 2), (RewardType.scorebooster, 4), (RewardType.keys, 5)),
         ["RedeemPopup"] = static () =>
             RecodeManager.Instance.RecodeListener(
                 """{"status":200,"data":[{"goods_id":"1","goods_num":"1500"},{"goods_id":"2","goods_num":"10"}]}"""),

@@ -8,6 +8,13 @@ public sealed class FlyUIControl : Component
 
     /// <summary>Parked between flights.</summary>
     readonly Stack<Sprite> free = [];
+    readonly Particles[] trails = Flights.Trails();
+
+    protected override void Wake()
+    {
+        foreach (var trail in trails)
+            Node.Add(new Node("Trail") { trail });
+    }
 
     /// <summary>One after another on a straight way; the last one lands when the time is over.</summary>
     /// <param name="rotate">Degrees by which each turns on its way.</param>
@@ -20,7 +27,7 @@ public sealed class FlyUIControl : Component
         if (num <= 0)
             callBack?.Invoke();
         for (var i = 0; i < Math.Min(num, Most); i++)
-            StartRoutine(Burst(Take(RewardIcons.Of(type), startPos), targetpos, i * .05f, i == Math.Min(num, Most) - 1 ? callBack : null));
+            StartRoutine(Burst(Take(RewardIcons.Of(type), startPos), targetpos, i * .05f, TrailOf(type), i == Math.Min(num, Most) - 1 ? callBack : null));
     }
 
     /// <summary>A single icon by its sprite, with a run of bells.</summary>
@@ -56,7 +63,16 @@ public sealed class FlyUIControl : Component
         Park(icon);
     }
 
-    Steps Burst(Sprite icon, Vector3 to, float wait, Action? done)
+    Particles TrailOf(RewardType type) =>
+        trails[type switch { RewardType.coins or RewardType.daibi => 0, RewardType.keys => 1, _ => 2 }];
+
+    static void Sparkle(Particles trail, Vector3 at, int sparks)
+    {
+        trail.Node.Position = at;
+        trail.Emit(sparks);
+    }
+
+    Steps Burst(Sprite icon, Vector3 to, float wait, Particles trail, Action? done)
     {
         var from = icon.Node.Position;
         var aside = from + new Vector3(World.Random.NextSingle() - .5f, World.Random.NextSingle() - .5f, 0) * .1f;
@@ -69,8 +85,11 @@ public sealed class FlyUIControl : Component
         for (var t = 0f; t < 1; t += Clock.RealDelta / .5f)
         {
             icon.Node.Position = Vector3.Lerp(aside, to, Ease.In(t));
+            if (Clock.Frame % 4 == 0)
+                Sparkle(trail, icon.Node.Position, 1);
             yield return Wait.Frame;
         }
+        Sparkle(trail, to, 8);
         Park(icon);
         done?.Invoke();
     }
