@@ -4,7 +4,9 @@ public sealed class StreetModelTests
 {
     /// <summary>Who sees a thing must know whether he clears it, so it is drawn as large as it is solid.</summary>
     [Theory]
-    [InlineData("Bus", 17, 0, 28, 2000)]
+    [InlineData("Buses/Coming", 17, 0, 28, 2800)]
+    [InlineData("Soft/Power boxes", 16, 0, 8, 500)]
+    [InlineData("Signals/Lane", 9, 0, 22, 500)]
     [InlineData("Trains/Teal 152", 17, 0, 28, 2800)]
     [InlineData("Trains/Express 152", 17, 0, 28, 2800)]
     [InlineData("Ramps/Teal", 17, 0, 28, 500)]
@@ -32,6 +34,10 @@ public sealed class StreetModelTests
             return;
         Measure("Models/Walls/" + dress.Wall, 17, 0, 45, 1200);
         Measure(dress.Soft, 16, 0, 8, 500);
+        Measure(dress.High, 17, 0, 15, 600);
+        Measure(dress.FlowerBed, 17, 0, 10, 600);
+        Measure(dress.Bus, 17, 0, 28, 2000);
+        Measure(dress.ComingCar, 13, 0, 10, 1600);
         foreach (var car in dress.Cars)
             Measure(car, 13, 0, 10, 1200);
     }

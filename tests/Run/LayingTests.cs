@@ -26,6 +26,23 @@ public sealed class LayingTests
         Assert.Equal((true, true), (run.Place.Z > 6000, run.OnGround));
     }
 
+    /// <summary>They come in their order, and a last one ends them.</summary>
+    [Fact]
+    public void AWayFromOneKindOfStreetToAnotherIsLaidInOrder()
+    {
+        string[] names = ["First", "Second", "Third"];
+        var pieces = names.Select(static name => Piece(name)).Append(Piece("End")).ToArray();
+        foreach (var (place, piece) in pieces.Index())
+            (piece.Get<TrackPiece>()!.trackPieceType, piece.Get<TrackPiece>()!.zMinimum) = (TrackPieceType.Transition, place);
+        pieces[^1].Get<TrackPiece>()!.trackPieceType = TrackPieceType.TransitionEnd;
+        using var run = new TestRun(pieces: [.. pieces, .. Enumerable.Range(0, 7).Select(static _ => Piece("Plain"))]);
+        var start = Track.trackPieceZ;
+        Track.LayTransitionPieces(start);
+        Track.LayTransitionEndPeice();
+        Assert.Equal(
+            [.. names, "End"], Track.activeTrackPieces.Where(piece => piece.Node.Position.Z >= start).Select(static piece => piece.Node.Name));
+    }
+
     [Fact]
     public void WhatComesOnceInACityComesAgainInTheNextRun()
     {

@@ -27,6 +27,7 @@ public sealed class ObstacleTests
     [InlineData("HitMovingTrain", 1, 0, 26, 140, "Right 25", "run over, MovingTrain, LeftCorner Middle")]
     [InlineData("HitMovingTrain", 0, 0, 26, 140, "", "run over, MovingTrain")]
     [InlineData("bounces", 1, 0, 26, 140, "Right 25", "Center Lower, LeftCorner Middle, in lane 0")] // one stumble, told twice
+    [InlineData("bounces", 0, 0, 26, 140, "Right 12", "RightCorner Middle, in lane 1")] // away from it in time
     [InlineData("something", 0, 0, 26, 2, "", "Center Middle, None")]
     public void WhatBecomesOfTheRunner(string tag, int lane, float from, float to, float length, string swipe, string expected)
     {

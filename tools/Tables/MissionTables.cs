@@ -39,6 +39,9 @@ static class MissionTables
             row.Check(Counts(row.Value.pickup), "pickup", Unknown);
             row.Check(Counts(row.Value.collection), "collection", Unknown);
             row.Check(row.Value.Tasks.All(static task => task.aim > 0), "skillGoal", "every mission has a goal.");
+            row.Check(CanBeDone(row.Value.skill), "skill", Nowhere);
+            row.Check(CanBeDone(row.Value.pickup), "pickup", Nowhere);
+            row.Check(CanBeDone(row.Value.collection), "collection", Nowhere);
         }
         TasksData.singleuseTasks = [.. sets.Take(Story).Select(static row => row.Value.Tasks)];
         TasksData.repeatableTasks = [.. sets.Skip(Story).Select(static row => row.Value.Tasks)];
@@ -53,6 +56,7 @@ static class MissionTables
         foreach (var row in ladders)
         {
             row.Check(Counts(row.Key), "type", Unknown);
+            row.Check(CanBeDone(row.Key), "type", Nowhere);
             row.Check(Strings.Exists(row.Value.title) && !row.Value.title.Contains('-'), "title", "there is no such text.");
             var goals = row.Value.Tiers.Select(static tier => tier.Goal).ToArray();
             row.Check(goals[0] < goals[1] && goals[1] < goals[2], "goal1", "goals rise from tier to tier.");
@@ -63,7 +67,11 @@ static class MissionTables
 
     const string Unknown = "missionKinds.csv does not say how it counts.";
 
+    const string Nowhere = "its thing stands in no city.";
+
     static bool Counts(TaskType kind) => TasksData.taskTemplates.ContainsKey(kind);
+
+    static bool CanBeDone(TaskType kind) => !Counts(kind) || StreetTasks.CanBeDone(TasksData.taskTemplates[kind].taskTarget);
 
     static (Task, AchievementInfo) Tier(TaskType kind, string title, (int Goal, RewardType Reward, int Amount) tier) =>
         (new(kind, tier.Goal), new() { title = title, rewardType = tier.Reward, rewardAmount = tier.Amount });

@@ -11,6 +11,9 @@ static class JourneyExhibits
     [
         ("Paris", "tunnel", [20]),
         ("Paris", "wall run", [60, 260]),
+        ("Paris", "tram crossing", [20, 100]),
+        ("Paris", "platform", [40, 200]),
+        ("Paris", "sewer", [20, 120, 260, 560]),
         ("Paris", "portal", [225]),
         ("Paris", "chest", [225]),
         ("Bangkok", "stampede", [90]),

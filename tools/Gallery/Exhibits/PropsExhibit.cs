@@ -6,7 +6,7 @@ namespace Gallery;
 /// <summary>Houses, vehicles, obstacles and small things close up, on shelves.</summary>
 static class PropsExhibit
 {
-    static readonly Exhibit[] all = [new("props", Props), new("things", Things), new("river-things", RiverThings)];
+    static readonly Exhibit[] all = [new("props", Props), new("things", Things), new("traffic", Traffic), new("river-things", RiverThings)];
 
     // smaller than life, so that all of it is near enough to be drawn with its details
     const float Size = 0.45f;
@@ -19,7 +19,7 @@ static class PropsExhibit
         House(world, 20.5f, 22.5f, Palette.Bangkok, new(26, 38, Rgb(0xF2B279), Rgb(0x4B3B7A), Rgb(0xF2545B), RoofKind.Tiered, 8));
         Stand(world, -18, -9.5f, "Trains/Express 40", 0.62f);
         Stand(world, 4, -9.5f, "Trains/Teal 40", 0.62f);
-        Stand(world, 25, -9.5f, "Bus", 0.62f);
+        Stand(world, 25, -9.5f, "Buses/Paris", 0.62f);
         Stand(world, -22, -35.8f, "Cars/Paris 1", 0.82f);
         Stand(world, -5, -35.8f, "Barriers/Paris/Jump", 0.82f);
         Stand(world, 11, -35.8f, "Barriers/Paris/Roll", 0.82f);
@@ -47,6 +47,24 @@ static class PropsExhibit
         Stand(world, -24, -58.5f, "Cone", 1.6f);
         Stand(world, -12, -58.5f, "Can", 2);
         Stand(world, 0, -58.5f, "Bin", 1.4f);
+    }
+
+    static void Traffic(World world)
+    {
+        Shelves(world, 22.5f, -9.5f, -35.8f, -58.5f);
+        Stand(world, -17, 22.5f, "Buses/Coming", 0.62f);
+        Stand(world, -3, 22.5f, "Buses/Bangkok", 0.62f);
+        Stand(world, 11, 22.5f, "Buses/NewYork", 0.62f);
+        Stand(world, 25, 22.5f, "Buses/Candy", 0.62f);
+        foreach (var (i, city) in new[] { "Paris", "Bangkok", "NewYork", "Candy" }.Index())
+        {
+            Stand(world, i * 15 - 20, -9.5f, $"Cars/{city} coming", 0.82f);
+            Stand(world, i * 15 - 20, -35.8f, "Flower beds/" + city, 0.6f);
+        }
+        Stand(world, -24, -58.5f, "Barriers/Paris/High", 0.9f);
+        Stand(world, -6, -58.5f, "Barriers/NewYork/High", 0.9f);
+        Stand(world, 12, -58.5f, "Soft/Power boxes", 0.9f);
+        Stand(world, 28, -58.5f, "Signals/Lane", 0.8f);
     }
 
     static void RiverThings(World world)

@@ -14,6 +14,16 @@ public static class Barriers
         sketch.CastShadow(-8, 8, -1, 1, 9, 0.34f, 1.2f);
     }
 
+    /// <summary>Red and white, 15 high: jump, and not too late.</summary>
+    public static void High(Sketch sketch, PostKind kind)
+    {
+        var mesh = sketch.Solid;
+        Uprights(mesh, kind, 14);
+        foreach (var (y, height) in new[] { (13, 3.4f), (8.8f, 2.8f), (4.6f, 2.8f) })
+            Stripes.Jump(mesh, new(0, y, 0), new(14, height, 1.4f), 5);
+        sketch.CastShadow(-8.5f, 8.5f, -1, 1, 11, 0.34f, 1.2f);
+    }
+
     /// <summary>Yellow with arrows, shut from 7.5 up to 25: roll.</summary>
     public static void Roll(Sketch sketch, PostKind kind)
     {

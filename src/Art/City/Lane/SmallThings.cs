@@ -41,6 +41,16 @@ public static class SmallThings
         sketch.Shadow.GroundDisc(new(1, 0.16f, 1), 3.8f, Rgb(0x2A2560), 0.4f, 10, 0.4f);
     }
 
+    /// <summary>A signal that stands on a foot of stone in the middle of a lane.</summary>
+    public static void LaneSignal(Sketch sketch)
+    {
+        var (mesh, stone) = (sketch.Solid, Rgb(0xE4DCF2));
+        mesh.Box(new(0, 1.2f, 0), new(9, 2.4f, 4.4f), stone, 0.5f, 0.8f, 1.02f);
+        mesh.Box(new(0, 2.8f, 0), new(5, 1, 3), Rgb(0x3C4A78), 0.3f);
+        Signal(sketch, stop: true);
+        sketch.CastShadow(-4.5f, 4.5f, -2, 2, 5, 0.36f, 1.2f);
+    }
+
     /// <summary>A signal beside the track; one of its two lamps is lit.</summary>
     public static void Signal(Sketch sketch, bool stop)
     {

@@ -41,6 +41,26 @@ public static class SoftThings
         sketch.CastShadow(-8, 8, -3, 3, 5, 0.36f);
     }
 
+    /// <summary>Two cabinets with a flash on their doors and a cable between them.</summary>
+    public static void PowerBoxes(Sketch sketch)
+    {
+        var (mesh, dark) = (sketch.Solid, Rgb(0x2F2C48));
+        foreach (var (x, height, color) in new[] { (-4.3f, 7.6f, Rgb(0x3FB59C)), (4.5f, 6.2f, Rgb(0x5F8FE0)) })
+        {
+            mesh.Box(new(x, 0.5f, 0), new(7.4f, 1, 7), dark * 1.5f, 0.2f);
+            mesh.Box(new(x, height / 2 + 0.4f, 0), new(6.8f, height - 0.8f, 6.2f), color, 0.4f, 0.78f, 1.04f);
+            mesh.Box(new(x, height, 0), new(7.4f, 0.8f, 6.8f), Mix(color, White, 0.45f), 0.3f);
+            mesh.Push(TurnY(180) * Move(x, height * 0.52f, -3.15f));
+            mesh.Sign([new(-2, -1.7f), new(2, -1.7f), new(0, 2.1f)], 0.15f, Rgb(0xFFE25A));
+            mesh.Push(0, -0.3f, 0.2f);
+            mesh.Sign([new(-0.5f, 0), new(0.4f, 1.3f), new(0.2f, 0.1f), new(0.6f, 0.1f), new(-0.3f, -1.2f), new(-0.1f, -0.1f)], 0, dark);
+            mesh.Pop();
+            mesh.Pop();
+        }
+        mesh.Tube([new(-1.4f, 2.6f, -1), new(-0.4f, 1, -1.8f), new(0.8f, 1.2f, -1.6f), new(1.6f, 2.8f, -1)], 0.4f, dark, 4);
+        sketch.CastShadow(-8, 8, -3, 3, 5, 0.36f);
+    }
+
     /// <summary>Boxes of cardboard that fell from a van.</summary>
     public static void Parcels(Sketch sketch)
     {

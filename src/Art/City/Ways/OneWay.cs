@@ -34,6 +34,31 @@ public static class OneWay
                 new(-side, 0, 0), White, new(x, 7 + up * 3.4f, z), new(x, 7, z + 3), new(x, 7, z + 5.4f), new(x, 7 + up * 3.4f, z + 2.4f));
     }
 
+    /// <summary>A board in the lane on this side, -1 or 1, that leads inwards.</summary>
+    public static void Bound(Sketch sketch, int side)
+    {
+        var mesh = sketch.Solid;
+        mesh.Push(TurnY(side * 24) * Move(0, 0, 3));
+        foreach (var end in Sides)
+            mesh.Box(new(end * 7.4f, 12, 0), new(1.8f, 24, 1.8f), White * 0.98f, 0.3f, 0.8f, 1.04f);
+        mesh.Box(new(0, 14, 0), new(15, 17, 1), blue, 0.3f, 0.9f, 1.1f);
+        mesh.Push(TurnY(180) * Move(0, 14, -0.6f));
+        for (var i = -1; i <= 1; i++)
+        {
+            // x runs from right to left here
+            Vector2[] arrow = [new(-1.6f, -5), new(1.2f, 0), new(-1.6f, 5), new(0.8f, 5), new(3.6f, 0), new(0.8f, -5)];
+            foreach (var half in Sides)
+            {
+                var corners = arrow.Where(corner => corner.Y * half >= 0);
+                mesh.Polygon(
+                    Vector3.UnitZ, White, [.. corners.Select(corner => new Vector3(side * corner.X + i * 4.6f, corner.Y, 0.1f))]);
+            }
+        }
+        mesh.Pop();
+        mesh.Pop();
+        sketch.CastShadow(-8, 8, 1, 5, 14, 0.32f, 1.4f);
+    }
+
     /// <summary>The arch at its beginning with a round sign.</summary>
     public static void Gate(Sketch sketch)
     {

@@ -7,12 +7,14 @@ public static class Tunnel
     const float Half = 32;
     const float Wide = 50;
     const float Top = 52;
-    const float Roof = 62;
+    internal const float Roof = 62;
     const int Steps = 10;
     static readonly Vector3 stone = Rgb(0xF0CFA0);
     static readonly Vector3 inner = Rgb(0x7E6FC0);
 
-    public static void Mouth(Sketch sketch)
+    public static void Mouth(Sketch sketch) => Mouth(sketch, stone, Rgb(0x3E78B8));
+
+    public static void Mouth(Sketch sketch, Vector3 stone, Vector3 plate)
     {
         var (mesh, palette) = (sketch.Solid, Palette.Paris);
         for (var i = 0; i < Steps; i++)
@@ -40,7 +42,7 @@ public static class Tunnel
         }
         mesh.Box(new(0, Roof + 0.6f, -0.6f), new(Wide * 2 + 2, 3, 4.4f), palette.Trim, 0.5f, 0.86f, 1.02f);
         mesh.Push(TurnY(180) * Move(0, 56.4f, -1.2f));
-        mesh.Extrude(Outline.RoundedRectangle(22, 7, 3), 1.2f, 0.3f, Rgb(0x3E78B8));
+        mesh.Extrude(Outline.RoundedRectangle(22, 7, 3), 1.2f, 0.3f, plate);
         for (var i = -1; i <= 1; i++)
         {
             mesh.Push(i * 6, 0, 0.7f);

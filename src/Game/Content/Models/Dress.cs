@@ -27,6 +27,12 @@ public sealed record Dress(string City)
     public string Jump => $"Models/Barriers/{City}/Jump";
     public string Roll => $"Models/Barriers/{City}/Roll";
     public string Either => $"Models/Barriers/{City}/Either";
+    public string High => $"Models/Barriers/{City}/High";
+    public string FlowerBed => "Models/Flower beds/" + City;
+    public string Bus => "Models/Buses/" + City;
+
+    /// <summary>The one that comes towards the runner.</summary>
+    public string ComingCar => $"Models/Cars/{City} coming";
     public string Soft { get; init; } = "Models/Soft/Hedge";
 
     /// <summary>Three of them.</summary>

@@ -15,6 +15,17 @@ static class FeatureModels
         Add("Wall run/Right", sketch => WallRun.Draw(sketch, 1));
         Add("Tunnel/Mouth", Art.Tunnel.Mouth);
         Add("Tunnel/Inside", Art.Tunnel.Inside);
+        Add("Sewer/Mouth", static sketch => Art.Tunnel.Mouth(sketch, Rgb(0x9CC9BE), Rgb(0xF08A4A)));
+        Add("Sewer/Down", static sketch => Sewer.Draw(sketch, SewerPieces.Fall));
+        Add("Sewer/Along", static sketch => Sewer.Draw(sketch));
+        Add("Sewer/Up", static sketch => Sewer.Draw(sketch, -SewerPieces.Fall));
+        Add("Sewer/Roof", Sewer.Roof);
+        Add("Sewer/Grate", Sewer.Grate);
+        Add("Platform/Ramp", Platform.Ramp);
+        Add("Platform/Block", Platform.Block);
+        Add("Tram gates", TramGates.Draw);
+        Add("One way/Bound left", static sketch => OneWay.Bound(sketch, -1));
+        Add("One way/Bound right", static sketch => OneWay.Bound(sketch, 1));
         Add("Stairs/Up", Stairs.Up);
         Add("Stairs/Deck", Stairs.Floor);
         Add("Stairs/Down", Stairs.Down);

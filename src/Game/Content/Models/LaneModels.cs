@@ -20,11 +20,17 @@ static class LaneModels
             Add($"Barriers/{city}/Jump", sketch => Barriers.Jump(sketch, posts));
             Add($"Barriers/{city}/Roll", sketch => Barriers.Roll(sketch, posts));
             Add($"Barriers/{city}/Either", sketch => Barriers.Either(sketch, posts));
+            Add($"Barriers/{city}/High", sketch => Barriers.High(sketch, posts));
         }
         Add("Soft/Hedge", SoftThings.Hedge);
         Add("Soft/Baskets", SoftThings.Baskets);
         Add("Soft/Parcels", SoftThings.Parcels);
         Add("Soft/Jelly", SoftThings.Jelly);
+        Add("Soft/Power boxes", SoftThings.PowerBoxes);
+        AddBed("Paris", Palette.Paris, 0xF2B27A, 0xFF5F7E, 0xFFD23F, 0xFFFFFF);
+        AddBed("Bangkok", Palette.Bangkok, 0xC98A52, 0xFFC04A, 0xFF7FB4, 0xFFF3DC);
+        AddBed("NewYork", Palette.NewYork, 0x8FA9E0, 0xFFD23F, 0xFF8A4A, 0xFFFFFF);
+        AddBed("Candy", Palette.Candy, 0xB98AF0, 0xFFFFFF, 0xFF7FA8, 0x5FDCB8);
         AddHigh("Walls/Kiosk", Walls.Kiosk);
         AddHigh("Walls/Containers", Walls.Containers);
         AddHigh("Walls/Pillar", Walls.Pillar);
@@ -42,7 +48,11 @@ static class LaneModels
                 AddHigh($"Trains/{name} {length}", sketch => Train.Draw(sketch, look, length));
             Add("Ramps/" + name, sketch => Ramp.Draw(sketch, look));
         }
-        AddHigh("Bus", sketch => Bus.Draw(sketch, Rgb(0x5B6BE8), Rgb(0xFFC83A)));
+        AddBus("Paris", 0x5B6BE8, 0xFFC83A);
+        AddBus("Bangkok", 0x2A9D8F, 0xFFD27A);
+        AddBus("NewYork", 0x3F8FD8, 0xFFF3DC);
+        AddBus("Candy", 0x9672EA, 0xFFC9E0);
+        AddHigh("Buses/Coming", Oncoming.Bus);
         AddCars("Paris", Car.Draw, 0xE8457A, 0x2FB7A6, 0x4C7BEA);
         AddCars("Bangkok", (sketch, color) => TukTuk.Draw(sketch, color, Rgb(0xFFEBD8)), 0x2A9D8F, 0xF2994A, 0x6A5FDF);
         AddCars("NewYork", Cab.Draw, 0xFFC21F, 0xFFAE2B, 0x35B39A);
@@ -54,6 +64,7 @@ static class LaneModels
         Add("Bin", SmallThings.Bin);
         Add("Signals/Go", sketch => SmallThings.Signal(sketch, stop: false));
         Add("Signals/Stop", sketch => SmallThings.Signal(sketch, stop: true));
+        Add("Signals/Lane", SmallThings.LaneSignal);
 
         Add("Pickups/Halo", PickupBox.Halo);
         Add("Magnet waves", Art.Magnet.Waves);
@@ -73,7 +84,14 @@ static class LaneModels
         {
             foreach (var (i, color) in colors.Index())
                 Add($"Cars/{city} {i + 1}", sketch => draw(sketch, Rgb(color)));
+            Add($"Cars/{city} coming", sketch => Oncoming.Car(sketch, draw));
         }
+
+        void AddBus(string city, uint color, uint trim) =>
+            AddHigh("Buses/" + city, sketch => Bus.Draw(sketch, Rgb(color), Rgb(trim)));
+
+        void AddBed(string city, Palette palette, uint box, params uint[] flowers) =>
+            Add("Flower beds/" + city, sketch => FlowerBed.Draw(sketch, palette, Rgb(box), [.. flowers.Select(Rgb)]));
 
         // who changes lanes behind it would be hidden
         void AddHigh(string name, Action<Sketch> draw) => catalog.Add(

@@ -15,11 +15,16 @@ public static class StreetNodes
     public static IEnumerable<Node> Of(string stretch, float length, int seed = 0) =>
         stretch == "Mine"
             ? Row(length, Cave.Block, i => [new Renderer($"Models/Mine/Cave {(seed + i) % Caves + 1}")])
-            : Row(length, Street.Block, i =>
-            [
-                new Renderer($"Models/{stretch}/Floor"),
-                new Renderer($"Models/{stretch}/Houses {(seed + i) % Houses + 1}"),
-            ]);
+            : Row(length, Street.Block, i => [FloorOf(stretch), HouseOf(stretch, seed + i)]);
+
+    public static IEnumerable<Node> Floor(string stretch, float length) => Row(length, Street.Block, _ => [FloorOf(stretch)]);
+
+    public static IEnumerable<Node> HouseRow(string stretch, float length, int seed) =>
+        Row(length, Street.Block, i => [HouseOf(stretch, seed + i)]);
+
+    static Renderer FloorOf(string stretch) => new($"Models/{stretch}/Floor");
+
+    static Renderer HouseOf(string stretch, int seed) => new($"Models/{stretch}/Houses {seed % Houses + 1}");
 
     static IEnumerable<Node> Row(float length, float block, Func<int, Renderer[]> show)
     {

@@ -43,9 +43,9 @@ sealed class Bumps : Component
             if (type != Character.CriticalHitType.FallIntoWater)
                 crash.Play();
         };
-        runner.OnStumble += (type, _, _, _) =>
+        runner.OnStumble += (_, _, _, name) =>
         {
-            if (type == Character.StumbleType.Bush)
+            if (name == "bush")
                 foliage.Emit(ManyLeaves);
             else
                 sparks.Emit(FewStars);

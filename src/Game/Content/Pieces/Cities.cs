@@ -1,6 +1,6 @@
 namespace Laneway;
 
-/// <summary>Which streets each city has and what comes there, easy patterns first.</summary>
+/// <summary>Which cities there are and what their streets hold.</summary>
 static class Cities
 {
     public static readonly CityPlan[] All =
@@ -11,33 +11,43 @@ static class Cities
             [1, 2, 3, 4],
             new Stretch(
                 "Paris",
-                "stroll, bench, lone car, hop, duck, sidestep, first roof, train left, two doors, behind the car, "
-                    + "side by side, two bars, mixed pair, car row, narrow street, wide door, depot, side street, road works, "
-                    + "fork, car park, big hop, gate, odd one, alley, hop duck, traffic, drum"
+                """
+                stroll, bench, lone car, hop, duck, sidestep, first roof, train left, two doors, behind the car, side by side, two bars,
+                mixed pair, car row, narrow street, wide door, depot, side street, bus stop, oncoming car, flower bed, loose animal,
+                road works, rush hour, garden, fork, car park, big hop, gate, odd one, alley, hop duck, traffic, drum
+                """
             )
             {
-                Sights = [Sights.Tunnel],
+                Sights = [Sights.Tunnel, Sights.Trampoline, .. Sights.TramCrossings],
             },
             new Stretch(
                 "Paris/Yard",
-                "stroll, drift, high road, roof change, roof gap, three roofs, arrival, train ahead, express, "
-                    + "passing place, last coin, narrow street, depot, low road, second train, two at once, tall alley, only way up, "
-                    + "hop the gap, late gate, change of mind, zigzag"
-            ),
-            new Stretch(
-                "Paris/Boulevard",
-                "stroll, drift, bench, hop, duck, two doors, train ahead, pinch, side by side, two bars, mixed pair, narrow street, "
-                    + "big duck, big hop, gate, "
-                    + "hop duck, double gate, two voices, duck hop, drum, free beat, hurdles"
+                """
+                stroll, drift, high road, roof change, roof gap, three roofs, arrival, train ahead, express, passing place, last coin,
+                narrow street, depot, signal, fuse, out of order, low road, second train, two at once, tall alley, only way up,
+                hop the gap, late gate, change of mind, zigzag
+                """
             )
             {
-                Sights = [.. Sights.WallRuns],
+                Sights = [Sights.Platform, Sights.Bound],
+            },
+            new Stretch(
+                "Paris/Boulevard",
+                """
+                stroll, drift, bench, hop, duck, two doors, train ahead, pinch, side by side, two bars, mixed pair, narrow street,
+                two buses, flower bed, high hop, garden, big duck, big hop, gate, high gate, hop duck, double gate, two voices, duck hop,
+                drum, free beat, hurdles
+                """
+            )
+            {
+                Sights = [.. Sights.WallRuns, Sights.CoinBags],
             },
             new Stretch(
                 "Paris/Arcades",
-                "stroll, bench, duck, sidestep, swap, first roof, high road, last coin, two bars, mixed pair, wide door, "
-                    + "depot, big duck, toll, odd one, "
-                    + "keyhole, late gate, alley, duck hop, quick step, lock"
+                """
+                stroll, bench, duck, sidestep, swap, first roof, high road, last coin, two bars, mixed pair, wide door, depot, signal,
+                fuse, big duck, toll, odd one, keyhole, late gate, high gate, alley, duck hop, quick step, lock
+                """
             )
         )
         {
@@ -49,15 +59,19 @@ static class Cities
             [0, 2, 3, 4],
             new Stretch(
                 "Bangkok",
-                "stroll, bench, hedge, hop, duck, sidestep, pinch, loose animal, side by side, two bars, mixed pair, "
-                    + "narrow street, wide door, depot, hurdle lane, soft side, gate, "
-                    + "toll, keyhole, late gate, double gate, two voices, change of mind, lock"
+                """
+                stroll, bench, hedge, hop, duck, sidestep, pinch, loose animal, side by side, two bars, mixed pair, narrow street,
+                wide door, depot, flower bed, fuse, high hop, hurdle lane, soft side, gate, toll, keyhole, late gate, high gate,
+                double gate, two voices, change of mind, lock
+                """
             ),
             new Stretch(
                 "Bangkok/Quay",
-                "drift, lone car, loose animal, thread, behind the car, swap, two doors, car hop, car row, side street, "
-                    + "mixed pair, road works, fork, stampede, "
-                    + "soft side, after the roof, one door, gold alley, traffic, snake, cones"
+                """
+                drift, lone car, loose animal, thread, behind the car, swap, two doors, car hop, car row, side street, mixed pair,
+                bus stop, oncoming car, signal, road works, rush hour, fork, stampede, soft side, after the roof, one door, gold alley,
+                traffic, snake, cones
+                """
             )
         ),
         // Tall and fast: traffic to weave through, then whole blocks on the roofs of the elevated line.
@@ -66,23 +80,25 @@ static class Cities
             [0, 1, 3, 4],
             new Stretch(
                 "NewYork",
-                "stroll, lone car, train left, train ahead, express, thread, nose to nose, behind the car, swap, "
-                    + "car row, side by side, mixed pair, wide door, side street, road works, "
-                    + "car hop, second train, two at once, car park, one door, traffic, change of mind, snake, zigzag, "
-                    + "hop slalom"
+                """
+                stroll, lone car, train left, train ahead, express, thread, nose to nose, behind the car, swap, car row, side by side,
+                mixed pair, wide door, side street, bus stop, two buses, oncoming car, oncoming bus, signal, road works, rush hour,
+                car hop, second train, two at once, car park, one door, traffic, change of mind, snake, zigzag, hop slalom
+                """
             )
             {
                 Sights = [Sights.Stairs, Sights.SpeedStrips],
             },
             new Stretch(
                 "NewYork/Elevated",
-                "drift, first roof, high road, roof change, roof gap, three roofs, arrival, both sides, passing place, "
-                    + "narrow street, depot, two bars, "
-                    + "last coin, low road, after the roof, tall alley, only way up, hop the gap, alley, gold alley, "
-                    + "cones"
+                """
+                drift, first roof, high road, roof change, roof gap, three roofs, arrival, both sides, passing place, narrow street,
+                depot, two bars, signal, fuse, high hop, out of order, last coin, low road, after the roof, tall alley, only way up,
+                hop the gap, alley, gold alley, high gate, cones
+                """
             )
             {
-                Sights = [Sights.OneWay],
+                Sights = [Sights.OneWay, Sights.Platform],
             }
         ),
         // Soft obstacles, most coins, a dare round every corner.
@@ -91,18 +107,21 @@ static class Cities
             [0, 1, 2, 3],
             new Stretch(
                 "Candy",
-                "drift, hedge, bench, hop, car hop, thread, last coin, loose animal, side by side, two bars, car row, "
-                    + "wide door, hurdle lane, low road, "
-                    + "stampede, big hop, soft side, gold alley, hop duck, free beat"
+                """
+                drift, hedge, bench, hop, car hop, thread, last coin, loose animal, side by side, two bars, car row, wide door,
+                flower bed, oncoming car, bus stop, garden, hurdle lane, low road, stampede, big hop, soft side, gold alley, hop duck,
+                free beat
+                """
             )
             {
                 Sights = [Sights.Trampoline, Sights.CoinBags],
             },
             new Stretch(
                 "Candy/Railway",
-                "stroll, high road, roof gap, three roofs, train left, arrival, express, passing place, nose to nose, "
-                    + "narrow street, depot, mixed pair, "
-                    + "hurdle lane, low road, second train, two at once, hop the gap, gold alley, double gate, zigzag"
+                """
+                stroll, high road, roof gap, three roofs, train left, arrival, express, passing place, nose to nose, narrow street, depot,
+                mixed pair, signal, fuse, hurdle lane, low road, second train, two at once, hop the gap, gold alley, double gate, zigzag
+                """
             )
             {
                 Sights = [Sights.Bound],
@@ -110,33 +129,78 @@ static class Cities
         ),
         // One long rush on rails. Its only way out leads to the first city, which is always open.
         new("Mine", [], new Stretch("Mine", Patterns.Mine)) { Gears = Gear.Mine },
-        // Event runs have a street of their own, without a way to anywhere else.
+        // Event runs have streets of their own, without a way to anywhere else.
         new(
             "CrazyRunner",
             [],
             new Stretch(
                 "NewYork/Elevated",
-                "drift, hop, first roof, high road, roof change, three roofs, train left, express, low road, alley, "
-                    + "tall alley, hop duck, gold alley, drum"
+                """
+                drift, hop, first roof, high road, roof change, three roofs, train left, express, narrow street, depot, mixed pair,
+                signal, low road, alley, tall alley, hop duck, gold alley, drum
+                """
             )
+            {
+                Sights = [Sights.OneWay, Sights.Bound],
+            },
+            new Stretch(
+                "NewYork",
+                """
+                stroll, lone car, thread, nose to nose, swap, car row, side by side, two buses, oncoming car, oncoming bus, road works,
+                rush hour, second train, two at once, traffic, high gate, snake, hop slalom
+                """
+            )
+            {
+                Sights = [Sights.Stairs, Sights.SpeedStrips],
+            }
         ),
         new(
             "TeamWork",
             [],
             new Stretch(
                 "Paris/Boulevard",
-                "stroll, drift, hop, duck, sidestep, two doors, first roof, swap, train ahead, big hop, gate, odd one, "
-                    + "double gate, duck hop"
+                """
+                stroll, drift, hop, duck, sidestep, two doors, first roof, swap, train ahead, side by side, two bars, flower bed, garden,
+                big hop, gate, odd one, double gate, duck hop
+                """
             )
+            {
+                Sights = [.. Sights.WallRuns],
+            },
+            new Stretch(
+                "Paris",
+                """
+                stroll, bench, lone car, car hop, train left, behind the car, mixed pair, car row, bus stop, oncoming car, depot, fork,
+                car park, big duck, alley, hop duck, traffic, drum
+                """
+            )
+            {
+                Sights = [Sights.Tunnel, Sights.Trampoline],
+            }
         ),
         new(
             "Marathon",
             [],
             new Stretch(
                 "Bangkok/Quay",
-                "stroll, drift, bench, lone car, hop, duck, loose animal, fork, car park, behind the car, pinch, traffic, "
-                    + "hop duck, zigzag"
+                """
+                stroll, drift, bench, lone car, hop, duck, loose animal, side street, bus stop, oncoming car, fork, car park,
+                behind the car, pinch, traffic, hop duck, zigzag
+                """
             )
+            {
+                Sights = [Sights.Trampoline],
+            },
+            new Stretch(
+                "Bangkok",
+                """
+                stroll, hedge, sidestep, two doors, side by side, two bars, mixed pair, narrow street, flower bed, fuse, stampede,
+                soft side, hurdle lane, gate, toll, late gate, two voices, duck hop
+                """
+            )
+            {
+                Sights = [Sights.Bound, Sights.CoinBags],
+            }
         ),
     ];
 

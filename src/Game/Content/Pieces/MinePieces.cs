@@ -79,11 +79,8 @@ static class MinePieces
 
     static Node Slope(float start, float end, float from, float to)
     {
-        var (way, rise) = (end - start, to - from);
-        var length = MathF.Sqrt(way * way + rise * rise);
-        var node = Sights.Solid(new(0, from, start), length);
-        node.LocalRotation = Angles.ToQuaternion(new(-MathF.Atan2(rise, way) * 180 / MathF.PI, 0, 0));
-        node.Add(Enumerable.Range(0, 3).Select(lane => CoinNodes.Line(new(Obstacles.LaneX(lane), 0, 40), length - 80)));
+        var node = Sights.Slope(start, end, from, to);
+        node.Add(Enumerable.Range(0, 3).Select(lane => CoinNodes.Line(new(Obstacles.LaneX(lane), 0, 40), end - start - 80)));
         return node;
     }
 

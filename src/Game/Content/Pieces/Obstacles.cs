@@ -29,12 +29,24 @@ static class Obstacles
             'j' => Bar("blocker_jump", at, dress.Jump, 0, 11, "JumpBarrier"),
             'r' => Bar("blocker_roll", at, dress.Roll, 7.5f, 25, "RollBarrier"),
             'e' => Bar("blocker_standard", at, dress.Either, 7.5f, 12, "JumpBarrier"),
-            'b' => new("bush", at, layer: Layers.Obstacle)
+            'h' => Bar("blocker_jump", at, dress.High, 0, 15, "JumpHighBarrier"),
+            'b' => Soft("bush", at, dress.Soft, 8, 4),
+            'p' => Soft("powerbox", at, "Models/Soft/Power boxes", 8, 4),
+            'l' => Soft("lightSignal", at, "Models/Signals/Lane", 22, 2),
+            'f' => new("flower bed", at, "HitFlowerBed", Layers.Obstacle)
             {
                 new FlagObject(),
-                Box(0, 8, -4, 4, isTrigger: true),
-                new Renderer(dress.Soft),
+                Box(0, Art.FlowerBed.Height, 0, Art.FlowerBed.Length),
+                new Renderer(dress.FlowerBed),
             },
+            'B' => new("bus", at, "HitBus", Layers.Obstacle)
+            {
+                new FlagObject(),
+                Box(0, Roof, 0, Art.Bus.Length),
+                new Renderer(dress.Bus),
+            },
+            'D' => Driving("HitMovingBus", at, Roof, Art.Bus.Length, "Models/Buses/Coming"),
+            'C' => Driving("HitMovingCar", at, Art.Car.Roof, Art.Car.Length, dress.ComingCar),
             'c' => new("car", at, "HitCar", Layers.Obstacle)
             {
                 new FlagObject(),
@@ -93,6 +105,32 @@ static class Obstacles
             TrainNodes.Train("Express", length),
         };
 
+    /// <summary>Costs a stumble.</summary>
+    static Node Soft(string name, Vector3 at, string model, float height, float half) =>
+        new(name, at, layer: Layers.Obstacle) { new FlagObject(), Box(0, height, -half, half, isTrigger: true), new Renderer(model) };
+
+    /// <summary>A coin rides on its roof.</summary>
+    static Node Driving(string tag, Vector3 at, float roof, float length, string model)
+    {
+        var coin = new Node("coin")
+        {
+            new TrackObject(), new MovingCoin(),
+            new Node("Roof")
+            {
+                new Node("Place", at: new(0, roof + 1, length / 2)) { new TrackObject(), new CoinPlaceholder() },
+            },
+        };
+        return new("vehicle", at, tag, Layers.Obstacle)
+        {
+            new FlagObject(),
+            Box(0, roof, 0, length),
+            new TrackObject(),
+            new MovingTrain { childFollow = coin, trianPassClip = "car_pass", hornClip = "car_horn" },
+            new Node("Model") { new Renderer(model) },
+            coin,
+        };
+    }
+
     static Node Animal(string name)
     {
         var (animal, shadow) = (AnimalNodes.Coming(name), new Node("Shadow", at: new(0, .15f, 0)) { new Renderer("Models/Shadow") });
@@ -102,17 +140,40 @@ static class Obstacles
         return animal;
     }
 
-    static Node Ramp(Vector3 at, float length, IReadOnlyList<string> trains)
+    static Node Ramp(Vector3 at, float length, IReadOnlyList<string> trains) =>
+        new("ramp", at)
+        {
+            new FlagObject(), AnyOf(trains, train => TrainNodes.Ramp(train, length)), Boards(length, Roof, "train", "HitTrain"),
+        };
+
+    /// <summary>One can run on it; a ramp leads up at its beginning.</summary>
+    public static Node Platform(Vector3 at, float length)
     {
-        var slope = MathF.Atan2(Roof, length);
-        var boards = MathF.Sqrt(length * length + Roof * Roof);
-        return new("ramp", at)
+        const string Name = "platform", Tag = "Station";
+        return new(Name, at)
         {
             new FlagObject(),
-            AnyOf(trains, train => TrainNodes.Ramp(train, length)),
-            Slope("Boards", "Ground", Layers.Default, top: 0, height: CoreDepth),
-            Slope("train", "HitTrain", Layers.Obstacle, top: -CoreDepth, height: CoreHeight),
+            new Renderer("Models/Platform/Ramp"),
+            Boards(Art.Platform.Way, Art.Platform.Height, Name, Tag, Layers.HitBounceOnly),
+            new Node(Name, at: new(0, 0, Art.Platform.Way), Tag, Layers.HitBounceOnly)
+            {
+                Box(0, Art.Platform.Height, 0, length),
+                Enumerable.Range(0, (int)(length / Art.Platform.Length)).Select(static i =>
+                    new Node("Block", at: new(0, 0, i * Art.Platform.Length)) { new Renderer("Models/Platform/Block") }),
+            },
         };
+    }
+
+    /// <summary>A slope to run up, and below it a core that stops whoever comes from the side.</summary>
+    static IEnumerable<Node> Boards(float length, float height, string name, string tag, int layer = Layers.Obstacle)
+    {
+        var slope = MathF.Atan2(height, length);
+        var boards = MathF.Sqrt(length * length + height * height);
+        return
+        [
+            Slope("Boards", "Ground", Layers.Default, top: 0, height: CoreDepth),
+            Slope(name, tag, layer, top: -CoreDepth, height: CoreHeight),
+        ];
 
         Node Slope(string name, string tag, int layer, float top, float height)
         {

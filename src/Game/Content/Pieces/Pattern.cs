@@ -6,7 +6,8 @@ namespace Laneway;
 /// A short stretch of street as text. Rows read "z cells", the cells are the left, middle and right lane:
 /// <code>
 /// .  free        j  jump over      r  roll under       e  jump or roll     c  car: jump over or onto
-/// b  soft: costs a stumble         a  animal that comes running: jump over
+/// h  the same, higher              f  flower bed: jump onto it             B  bus                         C D  coming car, coming bus
+/// b p l  soft, power boxes, signal: cost a stumble                         a  animal that comes running: jump over
 /// and, filling the lane up to the next row:
 /// T  standing train                /  ramp to its roof M  coming train     #  wall, too high for any jump
 /// S  train that comes and stops

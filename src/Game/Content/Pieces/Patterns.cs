@@ -35,6 +35,20 @@ public static class Patterns
         new("road works", 320, "100 c.., 235 .jr", "M45-105 L165-270", 4, "ms"),
         new("side street", 300, "110 j.M, 170 ..., 220 .c.", "M60-165", 4, "ms"),
 
+        // traffic and what the city puts in the way
+        new("bus stop", 320, "120 .B.", "L60-195", 4, "s"),
+        new("two buses", 330, "145 B.B", "M90-225", 4, "s"),
+        new("oncoming car", 240, "130 .C.", "M^130", 4, "s"),
+        new("oncoming bus", 260, "130 .D.", "L75-180", 4, "s"),
+        new("rush hour", 400, "130 D.C, 270 .C.", "M60-165 L225-315", 8, "ms"),
+        new("flower bed", 280, "100 .f.", "L60-165", 4, "s"),
+        new("garden", 370, "100 f.f, 230 .f.", "M60-165 L210-300", 8, "s"),
+        new("fuse", 190, "100 p.p", "M30-135", 4, "s"),
+        new("signal", 190, "100 l..", "M45-135", 4, "ms"),
+        new("out of order", 300, "100 l.p, 210 .l.", "M45-135 R180-240", 6, "ms"),
+        new("high hop", 190, "100 .h.", "M^100", 4, "s"),
+        new("high gate", 200, "100 hrj", "M60-135", 14, "ms"),
+
         // choice
         new("one door", 210, "100 ##., 140 ...", "R100-160", 13, "ms"),
         new("two doors", 280, "90 .T., 180 ...", "L90-180 R135-180", 3, "s"),
@@ -123,5 +137,6 @@ public static class Patterns
     static readonly Dictionary<string, Pattern> all = Rest.Concat(Street).Concat(Mine).ToDictionary(static pattern => pattern.Name);
 
     /// <param name="names">With commas between them.</param>
-    public static Pattern[] Named(string names) => [.. names.Split(", ").Select(static name => all[name])];
+    public static Pattern[] Named(string names) =>
+        [.. names.Split(',', StringSplitOptions.TrimEntries).Select(static name => all[name])];
 }

@@ -1,7 +1,7 @@
 namespace Laneway;
 
 /// <summary>What makes each city special.</summary>
-static class Sights
+static partial class Sights
 {
     const float WallHeight = 16;
     const float Beside = 7.2f;
@@ -52,13 +52,15 @@ static class Sights
         ]
     );
 
-    /// <summary>Between two fences there is no way but over or under what comes.</summary>
+    /// <summary>Between two fences there is no way but over or under what comes. Boards lead whoever is beside it inwards.</summary>
     public static readonly Sight OneWay = new(
         "one way", 4000, 600, "140 #.#, 270 #j#, 285 #.#, 420 ...", "M90-200 M^270 M330-405",
         static () =>
         [
             Sight.At(0, 140, TrackNodes.OneWay(280)),
             Sight.Region("OneWay", new(0, 0, 145), new(17, 60, 270)),
+            Guide(-1, "left", "HitLeftBoundSide"),
+            Guide(1, "right", "HitRightBoundSide"),
         ]
     );
 
@@ -90,6 +92,14 @@ static class Sights
         static () => [PickupNodes.CoinBag(new(-20, 0, 250)), PickupNodes.CoinBag(new(20, 0, 250)), PickupNodes.CoinBag(new(0, 0, 440))]
     );
 
+    static Node Guide(int side, string name, string tag) =>
+        new("bound", at: new(side * 20, 0, 92), tag, Layers.Obstacle)
+        {
+            new FlagObject(),
+            new BoxCollider { Size = new(17, 24, 2), Center = new(0, 12, 3) },
+            new Renderer("Models/One way/Bound " + name),
+        };
+
     static Sight WallRun(int side, string bars) => new(
         "wall run", 2500, 560, $"210 {bars}, 350 {bars}", "M90-150",
         () =>
@@ -110,16 +120,22 @@ static class Sights
     public static Node Solid(Vector3 at, float length) =>
         new("Ramp", at, "Ground") { new BoxCollider { Size = new(70, 4, length), Center = new(0, -2, length / 2) } };
 
+    /// <summary>The same from one height to another.</summary>
+    public static Node Slope(float start, float end, float from, float to)
+    {
+        var (way, rise) = (end - start, to - from);
+        var node = Solid(new(0, from, start), MathF.Sqrt(way * way + rise * rise));
+        node.LocalRotation = Angles.ToQuaternion(new(-MathF.Atan2(rise, way) * 180 / MathF.PI, 0, 0));
+        return node;
+    }
+
     static IEnumerable<Node> Climb(string name, float z, float from, float to, IEnumerable<Node> steps)
     {
-        var (slope, length) = (MathF.Atan2(to - from, Steps), MathF.Sqrt(Steps * Steps + (to - from) * (to - from)));
-        var ramp = Solid(new(0, from, z), length);
-        ramp.LocalRotation = Angles.ToQuaternion(new(-slope * 180 / MathF.PI, 0, 0));
         var (start, end) = (new Node("Start", at: new(0, from, z)), new Node("End", at: new(0, to, z + Steps)));
         return
         [
             Sight.At(0, z, steps),
-            ramp, start, end,
+            Slope(z, z + Steps, from, to), start, end,
             Sight.Region(name, z, Steps, 60, new Tunnel { type = Enum.Parse<Tunnel.TunnelType>(name), start = start, end = end }),
         ];
     }

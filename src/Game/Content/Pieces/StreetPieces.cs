@@ -95,7 +95,26 @@ static class StreetPieces
 
     /// <summary>Floor and houses.</summary>
     public static Node Bare(TrackPiece piece, string name, Stretch place, int number) =>
-        new(name, at: new(0, TrackPiece.ParkedY, 0)) { piece, Floor(0, piece.zSize), Street(place, piece.zSize, number) };
+        new(name, at: new(0, TrackPiece.ParkedY, 0))
+        {
+            piece,
+            Floor(0, piece.zSize),
+            piece.zMinimum > 0 && place.Look != "Mine" ? ChangingStreet(place, piece.zSize, number) : Street(place, piece.zSize, number),
+        };
+
+    /// <summary>Its houses change now and then, together with those of all other pieces.</summary>
+    static IEnumerable<Node> ChangingStreet(Stretch place, float length, int number)
+    {
+        Node[] sets = [Set(number), Set(number + 2)];
+        return
+        [
+            .. Scenery(StreetNodes.Floor(place.Look, length)),
+            // there are six turns
+            new("Houses") { new RandomizerHold { children = [.. sets, .. sets, .. sets] }, sets },
+        ];
+
+        Node Set(int seed) => new("Set") { Scenery(StreetNodes.HouseRow(place.Look, length, seed)) };
+    }
 
     public static Node Floor(float start, float end) =>
         new("Floor", tag: "Ground")
@@ -104,7 +123,10 @@ static class StreetPieces
         };
 
     public static IEnumerable<Node> Street(Stretch place, float length, int number) =>
-        StreetNodes.Of(place.Look, length, number).Select(static node =>
+        Scenery(StreetNodes.Of(place.Look, length, number));
+
+    static IEnumerable<Node> Scenery(IEnumerable<Node> street) =>
+        street.Select(static node =>
         {
             node.Layer = Layers.Scenery;
             return node;

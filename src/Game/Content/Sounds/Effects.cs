@@ -49,6 +49,8 @@ public static class Effects
         new("train_pass", Big, TrainPass),   // the train turns it down to between 0.1 and 0.6
         new("train_horn", News, TrainHorn) { Room = .45 },
         new("train_bell", Step, TrainBell) { Room = .35 },
+        new("car_pass", Big, CarPass),
+        new("car_horn", News, CarHorn) { Room = .3 },
         new("guard_near", Small, GuardNear) { Loop = 2 },
         new("guard_whistle", News, GuardWhistle) { Room = .3 },
         new("kick_can", Step, KickCan),

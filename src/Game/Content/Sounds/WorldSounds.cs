@@ -24,6 +24,16 @@ static class WorldSounds
 
     public static IEnumerable<Voice> TrainBell() => Run(.22, note => Metal(note).Fade(.35).Level(.7), A5, E5, A5, E5);
 
+    public static IEnumerable<Voice> CarPass() =>
+    [
+        Noise().Band(400, 1000, 1700, 700, 300).Attack(.35).Hold(.05).Fade(.5).Wide(1),
+        Saw(A2).Slide(3, 2, 0, -3, -4).Low(300, 1100, 260).Attack(.35).Fade(.5).Wide(10).Level(.5),
+    ];
+
+    /// <summary>Two short calls of a small horn.</summary>
+    public static IEnumerable<Voice> CarHorn() =>
+        new[] { G4, C5 }.SelectMany(note => Times(_ => Square(note).Low(1500, 2600, 1900).Attack(.01).Hold(.07).Fade(.06).Wide(8), 0, .17));
+
     public static IEnumerable<Voice> GuardNear() =>
     [
         ..Times(i => Thud(i % 2 == 0 ? 105 : 92).Fade(.09), Every(.25, 2)),

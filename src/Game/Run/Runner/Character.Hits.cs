@@ -47,7 +47,7 @@ public sealed partial class Character
         if (HasGrownInto(thing) || along == ImpactZ.Middle || along == ImpactZ.Before && isBeside && isToward)
             HitSide(thing, across);
         else if (across != ImpactX.Middle && trackMovement != 0)
-            HitCorner(thing, across, along == ImpactZ.Before && isToward);
+            HitCorner(thing, across, isToward, along == ImpactZ.Before && isToward);
         else
             HitHeadOn(thing, along);
     }
@@ -62,7 +62,7 @@ public sealed partial class Character
             Bump(thing, across == ImpactX.Right ? StumbleHorizontalHit.Right : StumbleHorizontalHit.Left, StumbleVerticalHit.Middle);
     }
 
-    void HitCorner(Collider thing, ImpactX across, bool isInTheWay)
+    void HitCorner(Collider thing, ImpactX across, bool isToward, bool isInTheWay)
     {
         var onlyBounces = thing.Node.Layer == Layers.HitBounceOnly;
         if (isInTheWay && thing.Node.Tag == "HitMovingTrain")
@@ -70,8 +70,8 @@ public sealed partial class Character
             HitByTrainSequence();
             NotifyCriticalHit();
         }
-        // between two things that stand side by side he would be thrown to and fro
-        else if ((isInTheWay || onlyBounces) && !isThrownBack)
+        // between two things that stand side by side he would be thrown to and fro, and who leaves in time is not thrown into its face
+        else if ((isInTheWay || onlyBounces && isToward) && !isThrownBack)
         {
             ForceChangeTrack(-trackMovement, .5f, false);
             isThrownBack = true;

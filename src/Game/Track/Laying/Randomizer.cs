@@ -13,12 +13,14 @@ public abstract class Randomizer : Component
             child.Active = false;
     }
 
+    /// <summary>Nothing when there are not so many. A thing may have several turns.</summary>
     private protected static void Choose(IReadOnlyList<Node> things, int index, List<Node> chosen)
     {
-        for (var i = 0; i < things.Count; i++)
-            if (i == index)
-                chosen.Add(things[i]);
-            else
-                things[i].Active = false;
+        var thing = index < things.Count ? things[index] : null;
+        foreach (var other in things)
+            if (other != thing)
+                other.Active = false;
+        if (thing is not null)
+            chosen.Add(thing);
     }
 }

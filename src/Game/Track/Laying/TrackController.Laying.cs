@@ -12,12 +12,23 @@ partial class TrackController
     {
         LayTracksUpTo(characterZ, flyLength, isJetpack: true);
         var length = trackPieceZ - characterZ;
-        if (trackPieces.GetPieceBySpecialTrackPieceType(TrackPieceType.Jetpacklanding) is not null && Draw() is { } landing)
-            LayTrackPiece(landing);
+        LayOne(TrackPieceType.Jetpacklanding);
         return length;
     }
 
-    public void LayTracksUpTo(float characterZ, float aheadDistance, bool isJetpack)
+    /// <summary>Lays the pieces that lead from one kind of way to another, in their order.</summary>
+    public void LayTransitionPieces(float characterZ) =>
+        LayTracksUpTo(characterZ, currentTrack!.aheadDistance, isJetpack: false, isTransition: true);
+
+    public void LayTransitionEndPeice() => LayOne(TrackPieceType.TransitionEnd);
+
+    void LayOne(TrackPieceType type)
+    {
+        if (trackPieces.GetPieceBySpecialTrackPieceType(type) is not null && Draw() is { } piece)
+            LayTrackPiece(piece);
+    }
+
+    public void LayTracksUpTo(float characterZ, float aheadDistance, bool isJetpack, bool isTransition = false)
     {
         var end = characterZ + aheadDistance;
         if (trackPieceZ >= end)
@@ -25,7 +36,11 @@ partial class TrackController
         CleanUp(characterZ - currentTrack!.cleanUpDistance);
         for (var index = 0; trackPieceZ < end; index++)
         {
-            if ((isJetpack ? trackPieces.GetJetPakPiece(index) : TutorialPiece() ?? NextPiece()) is not { } piece)
+            var next =
+                isJetpack ? trackPieces.GetJetPakPiece(index)
+                : isTransition ? trackPieces.GetTransitionPiece(index)
+                : TutorialPiece() ?? NextPiece();
+            if (next is not { } piece)
                 return;
             // a second flight goes on from the first, which still lies below him
             if (!isJetpack || !activeTrackPieces.Contains(piece))

@@ -24,6 +24,13 @@ public sealed partial class Tunnel : Component
 
     static IStairWay State => MineCar.Instance.isActive ? MineCar.Instance : Running.Instance;
 
+    /// <summary>How high the way is, so far from its start.</summary>
+    public float GetYFromZ(float z) => z < tunnelLength ? (start?.Position.Y ?? 0) + GetDeltaY(z) : GetEndY();
+
+    public float GetDeltaY(float way) => slope * way;
+
+    public float GetEndY() => end?.Position.Y ?? 0;
+
     protected override void Wake()
     {
         tunnelLength = Node.Get<Collider>()!.Bounds.Size.Z;

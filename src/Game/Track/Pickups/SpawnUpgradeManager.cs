@@ -34,11 +34,16 @@ public sealed class SpawnUpgradeManager : IService
             pickup.SpawnZ = float.MinValue;
     }
 
+    public bool CanSpawnPickup(float z) => spawnZ < z;
+
+    /// <summary>Something lies there: the next slots stay empty.</summary>
+    public void SetNextSpawnPositionZ(float z) => spawnZ = z + SpacingMeters * DistancePerMeter;
+
     /// <summary>Adds what lies in the slot this time, and hides the rest.</summary>
     public void PerformSelection(SpawnUpgrade slot, List<Node> toVisit)
     {
         var z = slot.Node.Position.Z;
-        var chosen = spawnZ < z ? Draw(z) : null;
+        var chosen = CanSpawnPickup(z) ? Draw(z) : null;
         if (chosen?.Type == PropType.flypack)
             TrackController.Instance.LastFlypackSpawnZ = z;
         foreach (var pickup in pickups)
@@ -56,7 +61,7 @@ public sealed class SpawnUpgradeManager : IService
             if (pickups[i].SpawnZ < z)
                 (sum, mayCome) = (sum + (weights[i] = pickups[i].Weight), true);
         if (mayCome)
-            spawnZ = z + SpacingMeters * DistancePerMeter;
+            SetNextSpawnPositionZ(z);
         if (sum == 0)
             return null;
         var index = 0;
