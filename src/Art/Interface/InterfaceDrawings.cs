@@ -79,6 +79,7 @@ public static class InterfaceDrawings
         // white, for any colour: light, a capsule, a rectangle with round corners, one without
         Add("rays", Shine.Rays);
         Add("halo", Shine.Halo);
+        Add("beam", Shine.Beam);
         Add("pill", Signs.Pill);
         Add("patch", Signs.Patch);
         Add("plain", () => Signs.Plain(0xFFFFFF));

@@ -32,6 +32,25 @@ static class Shine
             }
         );
 
+    /// <summary>A spotlight's way down from its lamp.</summary>
+    public static Drawing Beam() =>
+        new(
+            new(330, 1100),
+            static (canvas, box) =>
+            {
+                using var path = new SKPathBuilder();
+                path.AddPoly([new(box.MidX - 14, 0), new(box.MidX + 14, 0), new(box.Right, box.Bottom), new(0, box.Bottom)], close: true);
+                using var cone = path.Detach();
+                using var paint = new SKPaint
+                {
+                    IsAntialias = true,
+                    Shader = SKShader.CreateLinearGradient(
+                        default, new(0, box.Bottom), [SKColors.White.WithAlpha(170), SKColors.White.WithAlpha(0)], SKShaderTileMode.Clamp),
+                };
+                canvas.DrawPath(cone, paint);
+            }
+        );
+
     static SKPoint At(SKRect box, float beam)
     {
         var (sin, cos) = MathF.SinCos(beam * MathF.Tau / Count);

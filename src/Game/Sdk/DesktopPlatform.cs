@@ -6,8 +6,8 @@ using static Laneway.VantuSdk;
 namespace Laneway;
 
 /// <summary>
-/// The services on a desktop. Remote values come from a file of the game, and before it from one beside the saved game. Ads are
-/// cards of the game's own; that file keeps them from coming unasked. There are no accounts elsewhere.
+/// The services on a desktop. Remote values come from a file of the game, and before it from one beside the saved game. There are
+/// no ads: in place of a video somebody cheers. There are no accounts elsewhere.
 /// </summary>
 public sealed class DesktopPlatform : IPlatform
 {
@@ -41,13 +41,15 @@ public sealed class DesktopPlatform : IPlatform
                 return Remote<bool>(arguments);
             case "getRemoteConfigString" or "getVantuRemoteConfigString":
                 return Remote<string>(arguments) ?? remote.Value[(string)arguments[0]!]?.ToJsonString();
-            case "hasRewardedAd" or "hasInterstitialAd":
-                return AdCard.Found is null && Canvas.Found is not null;
+            case "hasRewardedAd":
+                return Cheer.IsReady;
             case "showRewardedAd":
-                AdCard.Show(ADTypes.AD_TYPE_REWARDED, (string)arguments[1]!);
+                Cheer.Begin((string)arguments[1]!);
                 break;
+            case "hasInterstitialAd":
+                return false;
             case "showInterstitialAd":
-                AdCard.Show(ADTypes.AD_TYPE_INTERSTITIAL, (string)arguments[1]!);
+                VantuSdkListener.Instance.Hear("onAdShowFailed", $"{(int)ADTypes.AD_TYPE_INTERSTITIAL}|default|{arguments[1]}");
                 break;
             case "pushNotificationTask":
                 messages[(string)arguments[0]!] = ((string)arguments[1]!, (string)arguments[2]!, (long)arguments[8]!);

@@ -5,7 +5,6 @@ static class CardExhibits
 {
     static readonly Exhibit[] all =
     [
-        new("card-ad", static world => ShowAd(world), Seconds: 1.4f),
         new("text-bent", static world => Interface(world, BentTitle()), Scale: 1, Height: 300),
     ];
 
@@ -13,10 +12,4 @@ static class CardExhibits
         world.Add(new Node("Interface") { new Canvas(), new Panel(), Kit.Box("backdrop", default, new(1440, 2560)) }.With(parts));
 
     static Node BentTitle() => Flat.Text("Laneway", 360, 640, 124, TextStyle.Gold).With(new BendText { arcHeight = 60 });
-
-    static void ShowAd(World world)
-    {
-        Interface(world);
-        AdCard.Show(VantuSdk.ADTypes.AD_TYPE_REWARDED, "");
-    }
 }

@@ -7,7 +7,7 @@ namespace Gallery;
 static class FigureExhibits
 {
     static readonly Exhibit[] all = [new("hero", Hero, Width: 1000, Height: 640), new("characters", Characters), new("poses", Poses),
-        new("catches", Catches, Width: 1000, Height: 1000)];
+        new("dances", Dances, Width: 1200, Height: 1300), new("catches", Catches, Width: 1000, Height: 1000)];
 
     static readonly Daylight bright =
         new() { Bend = 0, FogNear = 900, FogFar = 2000, SkyTop = Rgb(0x2FA7E8), SkyMiddle = Rgb(0x8FDCF2), Horizon = Rgb(0xFFF0CF) };
@@ -59,6 +59,20 @@ static class FigureExhibits
             mesh.Push(x, y, z);
             mesh.Extrude(outline, .9f, .2f, color, .25f, .84f, 1.05f);
             mesh.Pop();
+        }
+    }
+
+    /// <summary>A dance in each row, and what follows it.</summary>
+    static void Dances(World world)
+    {
+        world.Daylight = bright;
+        world.Look(new(0, 0, -330), default, 24);
+        string[] dances = ["disco", "twist", "stars", "swing", "chicken", "kicks", "roof"];
+        for (var i = 0; i < 8 * 8; i++)
+        {
+            var (row, column) = (i / 8, i % 8);
+            var clip = row < dances.Length ? "dance_" + dances[row] : "give";
+            world.Pose("slick", new((column - 3.5f) * 15, 52 - row * 16.5f, 0), clip, column / 8f, 165).LocalScale = new(.85f);
         }
     }
 

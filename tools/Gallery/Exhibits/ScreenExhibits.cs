@@ -30,6 +30,8 @@ static class ScreenExhibits
             FillDisk();
             UIScreenController.Instance.PushPopup(name);
         }),
+        Of("", "cheer", static _ => Cheer.Begin("")) with { Seconds = 1.4f },
+        Of("", "cheer-gift", static _ => Cheer.Begin("")) with { Seconds = 2.95f },
     ];
 
     static void FillDisk()

@@ -5,7 +5,7 @@ static class FigureClips
 {
     public static void AddTo(Catalog catalog)
     {
-        foreach (var list in (ReadOnlySpan<(string, Func<Clip>)[]>)[Standing, OnFoot, Ends, Chasing, Riding, Flying, InCart])
+        foreach (var list in (ReadOnlySpan<(string, Func<Clip>)[]>)[Standing, Dancing, OnFoot, Ends, Chasing, Riding, Flying, InCart])
             foreach (var (name, build) in list)
                 catalog.Add("Clips/" + name, build, "clips");
     }
@@ -31,6 +31,18 @@ static class FigureClips
             ("triumph", IdleClips.Triumph),
             ("applaud", IdleClips.Applaud),
             ("arrive", IdleClips.Arrive),
+        ];
+
+    static (string, Func<Clip>)[] Dancing =>
+        [
+            ("dance_disco", DanceClips.Disco),
+            ("dance_twist", DanceClips.Twist),
+            ("dance_stars", DanceClips.Stars),
+            ("dance_swing", DanceClips.Swing),
+            ("dance_chicken", DanceClips.Chicken),
+            ("dance_kicks", DanceClips.Kicks),
+            ("dance_roof", DanceClips.Roof),
+            ("give", DanceClips.Give),
         ];
 
     static (string, Func<Clip>)[] OnFoot =>

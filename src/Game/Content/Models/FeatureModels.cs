@@ -43,6 +43,7 @@ static class FeatureModels
         AddWhole("Chests/Light", Art.Chest.Light);
         AddWhole("Coin bag", Art.CoinBag.Draw);
         AddWhole("Raft", Art.Raft.Draw);
+        AddWhole("Bandstand", Bandstand.Draw);
         Add("Float", Art.Raft.Float);
         Add("Mine/Exit", CaveMouth.Draw);
         AddWhole("Mine/Exit/Light", CaveMouth.Light);

@@ -110,6 +110,7 @@ public static class Effects
         new("token", News, Token) { Room = .25 },
         new("letter", News, Letter) { Room = .25 },
         new("key", News, Key) { Room = .25 },
+        new("cheer", News, RewardSounds.Cheer) { Room = .3 },
         new("prop_boom", News, Pop) { Room = .3 },
         new("prop_box_fall_sfx", News, BoxFalls),
 
