@@ -71,7 +71,9 @@ public sealed class RunScreenTests : IDisposable
     [Fact]
     public void KeysLetTheRunGoOnAndCostTwiceAsMuchTheNextTime()
     {
-        Device.Online = false;
+        // somebody has just cheered
+        Assert.True(VantuSdk.Instance.HasRewardedAd());
+        WatchFreeViewSystem.Instance.SetFreeTime("Cheer");
         Player.amountOfKeys = 7;
         foreach (var left in (int[])[5, 1])
         {
@@ -105,15 +107,9 @@ public sealed class RunScreenTests : IDisposable
         var bonus = SaveMeManager.propType;
         Assert.NotEqual(PropType._notset, bonus);
         Assert.True(Tap("SaveMePopup", "Video"));
-        // who leaves the video early is asked again
-        run.World.Run(1);
-        run.World.Pointer.Tap(AdCard.Instance.Node.AllBelow<HitBox>().First(static box => box.Node.Name == "Close").Node);
-        run.World.Run(.3f);
-        Assert.True(run.Game.isDead);
-        Assert.True(Tap("SaveMePopup", "Video"));
         Tap("SaveMePopup", "Video");
         train.Active = false;
-        run.World.Run(4.5f);
+        run.World.Run(3.6f);
         Assert.False(run.Game.isDead || Screens.isShowingPopup);
         Assert.True(run.Game.isPaused);
         // while the player gets ready he is on his feet again

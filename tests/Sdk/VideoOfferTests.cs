@@ -11,24 +11,47 @@ public sealed class VideoOfferTests
         return video;
     }
 
-    [Fact]
-    public void OnlyWhoAskedIsPaidAndOnce()
+    /// <summary>Three buttons; a and b know their videos by the same number.</summary>
+    [Theory]
+    [InlineData("a? reward7 close7", "a")]
+    [InlineData("a? a? reward7 reward7 close7 reward7", "a")]
+    [InlineData("a? close7 reward7 reward7", "a")]
+    [InlineData("a? close7", "")]
+    [InlineData("a? fail7 a? reward7", "a")]
+    [InlineData("reward7 a? reward8 close7", "")]
+    [InlineData("a? ... a? reward7 close7", "a")]
+    [InlineData("a? ... reward7 reward7", "a")]
+    [InlineData("a? close7 c? reward7 reward8 close8", "a c")]
+    [InlineData("a? ... c? reward8 close8 reward7", "c a")]
+    [InlineData("a? close7 b? reward7 close7 reward7", "b")]
+    public void EachVideoPaysOnceAndWhoAsked(string events, string paid)
     {
-        using var game = new Interface();
-        var paid = "";
-        foreach (var id in (string[])["7", "8"])
-            Offer(game, id).Rewarded = () => paid += id;
+        var platform = new ScriptedPlatform { Answers = { ["hasRewardedAd"] = true } };
+        using var game = new Interface(platform);
+        List<string> heard = [];
+        var offers = "abc".ToDictionary(static name => name, name => Offer(game, name == 'c' ? "8" : "7"));
+        foreach (var (name, offer) in offers)
+            offer.Rewarded = () => heard.Add($"{name}");
         game.Settle();
-
-        var offer = game.Screens.Node.AllBelow<CheckRewardVideo>().First();
-        offer.ShowVideo();
-        offer.ShowVideo();
-        game.World.Run(.1f);
-        Assert.Equal("VideoLoadingPopup*", game.Shown);
-        game.World.Run(8);
-        Assert.Equal(("7", ""), (paid, game.Shown));
-        VantuSdkListener.Instance.Hear("onAdRewardUser", "1|default|7"); // nobody waits for it
-        Assert.Equal("7", paid);
+        foreach (var happening in events.Split(' '))
+            switch (happening)
+            {
+                case [var name, '?']:
+                    offers[name].ShowVideo();
+                    game.World.Run(1.5f);
+                    Assert.Equal("VideoLoadingPopup*", game.Shown);
+                    break;
+                case "...":
+                    game.World.Run(32); // nobody answers
+                    Assert.Equal("", game.Shown);
+                    break;
+                default:
+                    var message = happening[..^1] switch { "reward" => "onAdRewardUser", "close" => "onAdClosed", _ => "onAdShowFailed" };
+                    VantuSdkListener.Instance.Hear(message, $"{(message == "onAdRewardUser" ? 1 : 2)}|default|{happening[^1]}");
+                    game.Settle();
+                    break;
+            }
+        Assert.Equal(paid, string.Join(' ', heard));
     }
 
     [Fact]

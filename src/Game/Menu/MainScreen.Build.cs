@@ -41,7 +41,7 @@ public sealed partial class MainScreen
 
         var title = Kit.Edge(Side.Top, Kit.Text(out var name, Canvas.At(360, 150, Side.Top), 124, TextStyle.Gold)).Aside(Right);
         name.Text = "Laneway";
-        var tip = Kit.Icon(out var videoTip, "video", new(0, -1000, 0), 60);
+        var tip = Kit.Icon(out var videoTip, "cheer", new(0, -1000, 0), 60);
         var finger = Kit.Finger(default, turn: 148);
         var fingers = new Node("Tutorial") { finger };
 

@@ -14,7 +14,7 @@ public sealed class TaskRow
         ("Roll", "roll"), ("Coin", "coin"), ("Key", "key"), ("Helmet", "hoverboard"), ("Sneaker", "super-shoes"), ("Magnet", "magnet"),
         ("Jetpack", "flypack"), ("Head", "head-start"), ("ooster", "score-booster"), ("Score", "star"), ("Multiplier", "multiplier"),
         ("owerup", "gift"), ("Chest", "chest-wood"), ("box", "chest-wood"), ("Character", "character"),
-        ("Video", "video"), ("Rank", "trophy"),
+        ("Video", "cheer"), ("Rank", "trophy"),
     ];
 
     Sprite cell = null!;
@@ -79,9 +79,11 @@ public sealed class TaskRow
         });
         viewButton = Kit.Pressable(out _, "Video", "button", "sun", new(211, 5, 0), size, new("Content", new(0, 4, 0))
         {
-            Kit.Text(LanguageKey.TASK_POPUP_SKIP_BTN_SKIP, new(0, 16, 0), 25, room: 100),
-            Kit.Icon("video", new(0, -14, 0), 42),
-        }).With(new CheckRewardVideo("20", "TaskList") { Rewarded = skipForVideo }).NotForEnter();
+            Kit.Text(LanguageKey.TASK_POPUP_SKIP_BTN_SKIP, new(19, -5, 0), 24, room: 62),
+            Kit.Icon("cheer", new(-33, -5, 0), 42),
+        })
+            .With(new CheckRewardVideo("20", "TaskList") { tip = LanguageKey.UI_POPUP_WATCH_VIDEO_BUTTON_VIDEO, Rewarded = skipForVideo })
+            .NotForEnter();
         pay.Click = _ => skip?.Invoke();
         slider = Kit.Bar(out progress, "sun", new(-20, -30, 0), new(302, 32))
             .With(Kit.Text(out progressLabel, default, 22, TextStyle.Loud with { Outline = .26f, Drop = 0 }, 290));

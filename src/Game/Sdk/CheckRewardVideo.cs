@@ -5,24 +5,20 @@ namespace Laneway;
 
 /// <summary>
 /// Offers something for a video. On a button it shows whether there is one and hears the click; elsewhere call
-/// <see cref="ShowVideo"/>. It pays once, and only for what was asked for here.
+/// <see cref="ShowVideo"/>. Each video pays once, and only here when it was asked for here.
 /// </summary>
 /// <param name="rewardId">By it the video is known again.</param>
 /// <param name="reason">For the statistics.</param>
-public sealed class CheckRewardVideo(string rewardId, string reason = "menu_box") : Component
+public sealed partial class CheckRewardVideo(string rewardId, string reason = "menu_box") : Component
 {
-    const int Patience = 5;
-
     /// <summary>By it an ad is known again that takes the place of any video.</summary>
     const string FullAdId = "1";
 
+    /// <summary>Who asked last, by what he will be known again.</summary>
+    static readonly PerWorld<Dictionary<string, CheckRewardVideo>> owners = new(static () => []);
+
     /// <summary>The video was watched to its end.</summary>
     public Action? Rewarded;
-
-    Label? waitLabel;
-    bool isWaiting;
-
-    public RewardVideoState CurRewardVideoState { get; private set; }
 
     protected override void TurnedOn()
     {
@@ -35,38 +31,20 @@ public sealed class CheckRewardVideo(string rewardId, string reason = "menu_box"
     {
         VantuSdkListener.OnRewardedAdEvent -= OnVideo;
         VantuSdkListener.OnInterstitialAdEvent -= OnFullAd;
-        isWaiting = false;
+        Forget();
     }
 
-    /// <summary>Looks anew whether there is a video, and waits a little for one.</summary>
-    public void RefreshvideoBtn()
-    {
-        StopRoutines();
-        Show(GetVideoState());
-        if (CurRewardVideoState == RewardVideoState.Loading)
-            StartRoutine(refreshVideoBtnEnd());
-    }
+    protected override void Clicked() => ShowVideo();
 
-    Steps refreshVideoBtnEnd()
+    public void ShowVideo()
     {
-        yield return Wait.RealSeconds(Patience);
-        Show(GetVideoStateEnd());
-    }
-
-    void Show(RewardVideoState state)
-    {
-        CurRewardVideoState = state;
-        if (state is RewardVideoState.Hasvideo or RewardVideoState.HasFullAD)
-            VantuApp.Instance.Statistics3(StatisticsEventOne.data_video, "show," + reason);
-        if (Node.Get<ButtonFace>() is not { } face || Node.Find("Content") is not { } content)
+        if (UIScreenController.Instance.PopupContains(VideoLoadingPopup.Name))
             return;
-        var isOff = state is RewardVideoState.Loading or RewardVideoState.NoNetWork;
-        (face.Off, content.Active) = (isOff, !isOff);
-        if (waitLabel is null)
-            Node.Add(Kit.Text(out waitLabel, content.LocalPosition, 28, room: Node.Get<Widget>()!.Size.X - 40));
-        waitLabel.Node.Active = isOff;
-        waitLabel.Text = Strings.Get(
-            state == RewardVideoState.Loading ? LanguageKey.TIP_VIDEO_BUTTON_LOADING : LanguageKey.TIP_VIDEO_BUTTON_NO_NETWORK);
+        var state = ClickCheckVideoState();
+        if (state == RewardVideoState.Hasvideo)
+            ShowVideoByloading();
+        else if (state == RewardVideoState.HasFullAD)
+            ShowADbyNOVideo();
     }
 
     /// <summary>What a click leads to: a video, another ad that will do, or nothing. Then the player is told.</summary>
@@ -79,32 +57,55 @@ public sealed class CheckRewardVideo(string rewardId, string reason = "menu_box"
         return CurRewardVideoState is RewardVideoState.Hasvideo or RewardVideoState.HasFullAD ? CurRewardVideoState : RewardVideoState.None;
     }
 
-    protected override void Clicked() => ShowVideo();
-
-    public void ShowVideo()
+    void ShowVideoByloading()
     {
-        var state = isWaiting ? RewardVideoState.None : ClickCheckVideoState();
-        if (state == RewardVideoState.None)
-            return;
-        isWaiting = true;
         VantuApp.Instance.Statistics3(StatisticsEventOne.data_video, "success," + reason);
-        if (state == RewardVideoState.Hasvideo)
-            VideoLoadingPopup.Open(ADTypes.AD_TYPE_REWARDED, rewardId);
-        else
-            VideoLoadingPopup.Open(ADTypes.AD_TYPE_INTERSTITIAL, FullAdId);
+        Ask(ADTypes.AD_TYPE_REWARDED, rewardId);
     }
 
-    void OnVideo(AdEvents what, string placement) => Hear(what, placement == rewardId, AdEvents.AD_REWARD_USER);
+    void ShowADbyNOVideo()
+    {
+        VantuApp.Instance.Statistics2("show_interstitial_all_5s_loading", 0, null);
+        Ask(ADTypes.AD_TYPE_INTERSTITIAL, FullAdId);
+    }
+
+    void Ask(ADTypes type, string placement)
+    {
+        Forget();
+        owners.Value[placement] = this;
+        VideoLoadingPopup.Open(type, placement);
+    }
+
+    /// <summary>What was asked for before is no longer paid here.</summary>
+    void Forget()
+    {
+        foreach (var placement in (string[])[rewardId, FullAdId])
+            if (owners.Value.GetValueOrDefault(placement) == this)
+                owners.Value.Remove(placement);
+    }
+
+    void OnVideo(AdEvents what, string placement)
+    {
+        if (what == AdEvents.AD_REWARD_USER && placement == rewardId)
+            Pay(placement);
+        // whoever asked for it: the next one may take a while
+        else if (what is AdEvents.AD_CLOSED or AdEvents.AD_SHOW_FAILED)
+            RefreshvideoBtn();
+    }
 
     // such an ad has no reward of its own, so to have seen it is enough
-    void OnFullAd(AdEvents what, string placement) => Hear(what, placement == FullAdId, AdEvents.AD_CLOSED);
-
-    void Hear(AdEvents what, bool isOwn, AdEvents pays)
+    void OnFullAd(AdEvents what, string placement)
     {
-        if (!isWaiting || !isOwn || what != pays && what is not (AdEvents.AD_CLOSED or AdEvents.AD_SHOW_FAILED))
+        if (what == AdEvents.AD_CLOSED && placement == FullAdId)
+            Pay(placement);
+    }
+
+    /// <summary>A reward may come late, after its video was closed, or twice.</summary>
+    void Pay(string placement)
+    {
+        if (owners.Value.GetValueOrDefault(placement) != this)
             return;
-        isWaiting = false;
-        if (what == pays)
-            Rewarded.Raise();
+        Forget();
+        Rewarded.Raise();
     }
 }

@@ -106,6 +106,8 @@ public sealed partial class Cheer : Component
             yield return Wait.Frame;
         }
         (stage.LocalScale, words.LocalScale) = (new(Size), Vector3.One);
+        // the second tap of a double one was not meant for her
+        isHurried = false;
         for (var past = 0f; past < Dancing && !isHurried; past += Clock.RealDelta)
             yield return Wait.Frame;
         dancer.Fade("give", .12f);

@@ -46,7 +46,7 @@ public sealed class DesktopPlatform : IPlatform
             case "showRewardedAd":
                 Cheer.Begin((string)arguments[1]!);
                 break;
-            case "hasInterstitialAd":
+            case "hasInterstitialAd" or "rewardedAdNeedsNetwork":
                 return false;
             case "showInterstitialAd":
                 VantuSdkListener.Instance.Hear("onAdShowFailed", $"{(int)ADTypes.AD_TYPE_INTERSTITIAL}|default|{arguments[1]}");

@@ -26,6 +26,8 @@ public sealed partial class VantuSdk
 
     public bool HasRewardedAd() => Ask(false, "hasRewardedAd");
 
+    public bool RewardedAdNeedsNetwork() => Ask(true, "rewardedAdNeedsNetwork");
+
     public void TriggerRewardedAd(string placement) => Do("triggerRewardedAd", placement);
 
     public void ShowRewardedAd(string tag, string placement, string? clientInfo = null) => Do("showRewardedAd", tag, placement, clientInfo);

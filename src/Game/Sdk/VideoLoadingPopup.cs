@@ -5,7 +5,7 @@ namespace Laneway;
 /// <summary>Waits with the player for an ad, and goes when it has been shown.</summary>
 public sealed class VideoLoadingPopup : UIBaseScreen
 {
-    const string Name = "VideoLoadingPopup";
+    public const string Name = "VideoLoadingPopup";
 
     /// <summary>In frames, like the two that follow.</summary>
     const int max = 1800;
@@ -75,7 +75,7 @@ public sealed class VideoLoadingPopup : UIBaseScreen
 
     void OnAd(AdEvents what, string placement)
     {
-        if (placement == request.Value.Placement && what is AdEvents.AD_CLOSED or AdEvents.AD_SHOW_FAILED)
+        if (placement == request.Value.Placement && what is AdEvents.AD_REWARD_USER or AdEvents.AD_CLOSED or AdEvents.AD_SHOW_FAILED)
             Close();
     }
 
@@ -87,7 +87,7 @@ public sealed class VideoLoadingPopup : UIBaseScreen
             Name,
             new VideoLoadingPopup(),
             Kit.Panel(Canvas.At(360, 640), new(520, 290), 30),
-            Kit.Icon("video", Canvas.At(360, 598), 120),
+            Kit.Icon("cheer", Canvas.At(360, 598), 120),
             Kit.Text(LanguageKey.UI_POPUP_VIDEO_LOADING, Canvas.At(360, 702), 30, TextStyle.Dark, 440, 2)
         );
 }

@@ -17,8 +17,8 @@ static class Shortage
     public static Node VideoButton(out CheckRewardVideo video, out Label amount, out Sprite icon, Vector3 at) =>
         Kit.Pressable(out _, "Free", "button", "sun", at, new(264, 104), new("Content", new(0, 4.5f, 0))
         {
-            Kit.Icon("video", new(-84, 0, 0), 58),
+            Kit.Icon("cheer", new(-84, 0, 0), 58),
             Kit.Text(out amount, new(-4, 0, 0), 36, room: 104),
             Kit.Icon(out icon, "coin", new(82, 0, 0), 54),
-        }).With(video = new("6", "notenoughcurencypopup"));
+        }).With(video = new("6", "notenoughcurencypopup") { tip = LanguageKey.UI_SCREEN_GAME_OVER_AD_MORE_TIP });
 }

@@ -75,8 +75,12 @@ public sealed class UIFinishPanel : Component
         var ok = Kit.Button(out var leave, LanguageKey.CELEBRATION_POPUP_CONTINUE, "Close", "leaf", Canvas.At(176, 1060), new(264, 108), 38)
             .ForEnter();
         const LanguageKey doubling = LanguageKey.BOX_OPEN_SHOW_ALL_REWARD_VIDEO_BTN;
-        var again = Kit.Button(out _, doubling, "Double", "sun", Canvas.At(506, 1060), new(356, 108), 38, "video")
-            .With(new CheckRewardVideo("9", "box_open") { Rewarded = () => ok.GetAbove<UIFinishPanel>()!.Double() });
+        var again = Kit.Button(out _, doubling, "Double", "sun", Canvas.At(506, 1060), new(356, 108), 38, "cheer")
+            .With(new CheckRewardVideo("9", "box_open")
+            {
+                tip = LanguageKey.UI_POPUP_CELEBRATION_DOUBLE_DESCRIPT,
+                Rewarded = () => ok.GetAbove<UIFinishPanel>()!.Double(),
+            });
         leave.Click = _ => close();
         panel = new() { uiChestRewards = cards, doubleGo = again, okGo = ok };
         return new Node("Finish", active: false) { panel, nodes, ok, again };

@@ -60,7 +60,7 @@ public sealed partial class PlayerInfo
     {
         if (IsNewDay(ref _lastTaskSkipDate))
             skipTaskVideoCount = 0;
-        return (GlobalInit.Found?.CheckNetwork ?? Device.Online) && skipTaskVideoCount <= 1 && currentTaskSet != skipTaskVideoTaskSet;
+        return Globals.HasNetwork && skipTaskVideoCount <= 1 && currentTaskSet != skipTaskVideoTaskSet;
     }
 
     public void ResetLevelUpTask()

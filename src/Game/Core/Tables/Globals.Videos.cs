@@ -17,7 +17,8 @@ public static partial class Globals
         CheckVideoAndADNO,
     }
 
-    static bool HasNetwork => GlobalInit.Found?.CheckNetwork ?? Device.Online;
+    /// <summary>Whatever brings the videos can be reached.</summary>
+    public static bool HasNetwork => !VantuSdk.Instance.RewardedAdNeedsNetwork() || (GlobalInit.Found?.CheckNetwork ?? Device.Online);
 
     /// <summary>While a video may still come.</summary>
     public static RewardVideoState GetVideoState() =>

@@ -10,6 +10,9 @@ public sealed class ButtonFace(Sprite face, string shape, string tone, Node cont
 
     public bool IsRound => shape == "round";
 
+    /// <summary>Icon and words.</summary>
+    public Node Content => content;
+
     /// <summary>What the button means; see the names in the sprite sheet.</summary>
     public string Tone
     {

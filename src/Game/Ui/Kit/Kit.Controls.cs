@@ -2,7 +2,8 @@ namespace Laneway;
 
 partial class Kit
 {
-    static readonly Clip beckon = new(4.6f, Wrap.Loop) { Motion.Scale("", (0, 1), (3, 1), (3.8f, 1.04f), (4.6f, 1)) };
+    /// <summary>Draws the eye of a player who hesitates.</summary>
+    public static readonly Clip Beckon = new(4.6f, Wrap.Loop) { Motion.Scale("", (0, 1), (3, 1), (3.8f, 1.04f), (4.6f, 1)) };
 
     /// <param name="tone">sun is the next step, sky leads elsewhere, leaf buys and claims, coral closes.</param>
     public static Node Button(
@@ -46,8 +47,7 @@ partial class Kit
         return button;
     }
 
-    /// <summary>Its clip draws the eye of a player who hesitates.</summary>
-    public static Node Beckons(this Node button) => button.With(new ClipPlayer(realTime: true) { { "beckon", beckon } }).With(new Starter());
+    public static Node Beckons(this Node button) => button.With(new ClipPlayer(realTime: true) { { "beckon", Beckon } }).With(new Starter());
 
     /// <summary>Enter presses it, although another one is a sun.</summary>
     public static Node ForEnter(this Node button)

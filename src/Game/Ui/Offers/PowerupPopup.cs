@@ -69,7 +69,7 @@ public sealed class PowerupPopup : UIBaseScreen
         var amount = Kit.Text(out var amountLabel, Canvas.At(360, 712), 28, TextStyle.Dark, 480);
         var pop = new ScaleTweener(.25f, .7f) { Curve = Ease.BackOut };
         var buy = Kit.Button(out var pay, out var price, "Buy", "leaf", Canvas.At(232, 806), new(236, 104), 40, "coin", 62);
-        var watch = Kit.Button(out _, out var get, "Video", "sun", Canvas.At(488, 806), new(236, 104), 36, "video", 66);
+        var watch = Kit.Button(out _, out var get, "Video", "sun", Canvas.At(488, 806), new(236, 104), 36, "cheer", 66);
         var ribbon = Kit.Ribbon(out var title, Canvas.At(360, 392), new(480, 92), 44);
         var close = Kit.Close(out _, Canvas.At(640, 404)).Leads(UIButtonChangeScreen.ScreenChangeType.ClosePopup);
         var popup = new PowerupPopup
@@ -83,7 +83,11 @@ public sealed class PowerupPopup : UIBaseScreen
             tweenScale = pop,
         };
         pay.Click = _ => popup.OnBuyClick();
-        watch.Add(new CheckRewardVideo("12", $"buy{offer.popup}".ToLowerInvariant()) { Rewarded = popup.OnFreeReward });
+        watch.Add(new CheckRewardVideo("12", $"buy{offer.popup}".ToLowerInvariant())
+        {
+            tip = LanguageKey.UI_POPUP_HELMET_AD_GET_TIP,
+            Rewarded = popup.OnFreeReward,
+        });
         return Kit.Popup(
             offer.popup,
             popup,

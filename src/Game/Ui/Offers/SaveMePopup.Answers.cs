@@ -8,8 +8,14 @@ public sealed partial class SaveMePopup
     /// <summary>The player goes on or gives up: nothing else counts any more.</summary>
     bool isAnswered;
 
+    /// <summary>Seconds that the clock waits for a video that never tells of its end.</summary>
+    const float Patience = 30;
+
     /// <summary>A video is on its way; the clock waits for it.</summary>
     bool isWatching;
+
+    /// <summary>Its reward may also come late, when the clock runs again.</summary>
+    bool isOwed;
 
     protected override void TurnedOn() => VantuSdkListener.OnRewardedAdEvent += OnFreeReward;
 
@@ -39,16 +45,28 @@ public sealed partial class SaveMePopup
         if (isAnswered || isWatching)
             return;
         Report("click");
-        if (!Device.Online)
-            UIScreenController.Instance.PushPopup("NoNetworkPopup");
-        else if (!VantuSdk.Instance.HasRewardedAd())
-            UISliderInController.Instance.OnNoFreeViewPickedUp();
-        else
+        switch (Globals.GetVideoState())
         {
-            isWatching = true;
-            Game.closePopupOnAdEvent = false;
-            AdManager.Instance.ShowRewardedAd("", Placement);
+            case Globals.RewardVideoState.NoNetWork:
+                UIScreenController.Instance.PushPopup("NoNetworkPopup");
+                break;
+            case Globals.RewardVideoState.Hasvideo:
+                isWatching = isOwed = true;
+                StopRoutines(nameof(GiveUp));
+                StartRoutine(GiveUp());
+                Game.closePopupOnAdEvent = false;
+                AdManager.Instance.ShowRewardedAd("", Placement);
+                break;
+            default:
+                UISliderInController.Instance.OnNoFreeViewPickedUp();
+                break;
         }
+    }
+
+    Steps GiveUp()
+    {
+        yield return Wait.RealSeconds(Patience);
+        isWatching = false;
     }
 
     public void OnFreeClick()
@@ -65,12 +83,13 @@ public sealed partial class SaveMePopup
 
     void OnFreeReward(VantuSdk.AdEvents what, string placement)
     {
-        if (!isWatching || placement != Placement)
+        if (placement != Placement)
             return;
         if (what is VantuSdk.AdEvents.AD_CLOSED or VantuSdk.AdEvents.AD_SHOW_FAILED)
             isWatching = false;
-        if (what != VantuSdk.AdEvents.AD_REWARD_USER)
+        if (what != VantuSdk.AdEvents.AD_REWARD_USER || !isOwed || isAnswered)
             return;
+        isOwed = false;
         Report("success");
         GameStats.Instance.adsavemeUseInGame++;
         SaveMeManager.numberOfViewInCurrentRun++;

@@ -25,7 +25,7 @@ public sealed partial class SaveMePopup
         var rival = Kit.Box("well", Canvas.At(360, 665), new(430, 62)).With(Kit.Text(out var rivalLabel, default, 26, TextStyle.Dark, 396));
         rivalLabel.Markup = false;
         var lead = Canvas.At(360, 782);
-        var video = Kit.Button(out var watch, LanguageKey.UI_POPUP_SAVE_ME_AD_REVIVE_TIP, "Video", "sun", lead, large, 38, "video", 76);
+        var video = Kit.Button(out var watch, LanguageKey.UI_POPUP_SAVE_ME_AD_REVIVE_TIP, "Video", "sun", lead, large, 38, "cheer", 76);
         var free = Kit.Button(out var go, LanguageKey.UI_POPUP_SAVE_ME_BUTTON_FREE, "Free", "sun", lead, large, 44, "play");
         var keys = Kit.Button(out var pay, out var price, "Keys", "leaf", Canvas.At(268, 908), small, 40, "key", 62);
         var no = LanguageKey.UI_POPUP_TRY_ROLE_BUTTON_NO_THANKS;
@@ -71,7 +71,11 @@ public sealed partial class SaveMePopup
         go.Click = _ => popup.OnFreeClick();
         pay.Click = _ => popup.OnKeysClick();
         leave.Click = _ => popup.OnCloseClick();
-        tryRole.saveBtu.Add(new CheckRewardVideo("27", "saveme_try") { Rewarded = popup.OnTry });
+        tryRole.saveBtu.Add(new CheckRewardVideo("27", "saveme_try")
+        {
+            tip = LanguageKey.UI_SCREEN_GAME_OVER_AD_TRY_TIP,
+            Rewarded = popup.OnTry,
+        });
         tryRole.closeBtu.Get<HitBox>()!.Click = _ => popup.OnTrialClose();
         var screen = Kit.Popup("SaveMePopup", popup, normal, trial);
         // the clock counts from the first moment on

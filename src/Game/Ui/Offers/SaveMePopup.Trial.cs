@@ -14,8 +14,7 @@ public sealed partial class SaveMePopup
         !CrazyRunner.Instance.InCrazyRunnerGame
         && !Game.IsTestChar
         && Player.tutorialStep >= 3
-        && Device.Online
-        && VantuSdk.Instance.HasRewardedAd()
+        && Globals.GetVideoState() == Globals.RewardVideoState.Hasvideo
         && TryCharacterSystem.Instance.canUseTryCharacters.Any();
 
     void ShowFirstOffer()

@@ -36,7 +36,7 @@ public sealed partial class SaveMePopup : UIBaseScreen
     public override void Show()
     {
         base.Show();
-        (isAnswered, isWatching) = (false, false);
+        isAnswered = isWatching = isOwed = false;
         SaveMeManager.IS_PURCHASE_RUNNING_INGAME = true;
         (UIScreenController.Instance.GetScreenFromCache("IngameUI") as IngameScreen)?.SetPauseButtonVisibility(false);
         ShowFirstOffer();
@@ -94,7 +94,7 @@ public sealed partial class SaveMePopup : UIBaseScreen
         var isFree = run.reviveCount > 0;
         if (isFree)
             run.reviveCount--;
-        var hasVideo = !isFree && Device.Online && VantuSdk.Instance.HasRewardedAd();
+        var hasVideo = !isFree && Globals.GetVideoState() == Globals.RewardVideoState.Hasvideo;
         FreeBtn.Active = isFree;
         WatchVideoBtn.Active = hasVideo;
         UseKeysBtn.Active =

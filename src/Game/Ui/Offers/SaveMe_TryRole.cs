@@ -57,7 +57,7 @@ public sealed class SaveMe_TryRole : Component
         var figure = CharacterScaler.Build(CharacterScaler.ScaleAnchorType.CelebrationPopupAnchor, Canvas.At(360, 780));
         var name = Kit.Text(out var nameLabel, Canvas.At(360, 850), 60, TextStyle.Gold, 660);
         var (watch, no) = (LanguageKey.UI_POPUP_TRY_ROLE_BUTTON_TRY, LanguageKey.UI_POPUP_TRY_ROLE_BUTTON_NO_THANKS);
-        var go = Kit.Button(out _, watch, "Try", "sun", Canvas.At(360, 1020), new(400, 120), 54, "video", 80).Beckons();
+        var go = Kit.Button(out _, watch, "Try", "sun", Canvas.At(360, 1020), new(400, 120), 54, "cheer", 80);
         var leave = Kit.Button(out _, no, "Refuse", "sky", Canvas.At(360, 1142), new(230, 80), 28);
         trial = new() { nameLabel = nameLabel, saveBtu = go, closeBtu = leave };
         return new("TryRolePop", active: false)

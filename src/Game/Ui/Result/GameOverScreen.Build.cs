@@ -29,7 +29,7 @@ public sealed partial class GameOverScreen
         var friendsCoins = Kit.Text(out var coinBonus, new(276, 56, 0), 24, TextStyle.Dark, 130, align: 1);
         var claim = Kit.Button(out var take, LanguageKey.UI_SCREEN_GAME_OVER_NO_THANKS, "Claim", "leaf", new(-157, -56, 0), new(250, 96)).ForEnter();
         var claimed = Kit.Icon("tick", new(-157, -52, 0), 84);
-        var twice = Kit.Button(out _, out var doubleLabel, "Double", "sun", new(135, -56, 0), new(294, 96), 38, "video");
+        var twice = Kit.Button(out _, out var doubleLabel, "Double", "sun", new(135, -56, 0), new(294, 96), 38, "cheer");
         var panel = Kit.Panel(Canvas.At(360, 913), new(640, 288), 30).With([coins, friendsCoins, claim, claimed, twice]);
 
         var home = Kit.Square(out var leave, "Home", "sky", "home", Canvas.At(110, 1156), 112);
@@ -43,7 +43,7 @@ public sealed partial class GameOverScreen
         var finger = Kit.Finger(Canvas.At(110, 1072), turn: 148);
         var foot = new Node("Foot") { rise, home.With(homeTip), upgrades.With(upgradeTip), again, finger };
 
-        var keysVideo = new CheckRewardVideo("20", "gamegems");
+        var keysVideo = new CheckRewardVideo("20", "gamegems") { tip = LanguageKey.UI_POPUP_WATCH_VIDEO_BUTTON_VIDEO };
         var keys = Kit.Square(out _, "DailyKeys", "grape", "key", Canvas.At(90, 640), 104)
             .With(Kit.Pill(out var keysLabel, new(0, -54, 0), 130, 20))
             .With(keysVideo);
@@ -86,7 +86,11 @@ public sealed partial class GameOverScreen
         take.Click = _ => screen.OnClaimClick();
         leave.Click = _ => screen.Menu();
         keysVideo.Rewarded = screen.GiveDailyKeys;
-        twice.Add(new CheckRewardVideo("4", "coinsdouble") { Rewarded = screen.DoubleCoins });
+        twice.Add(new CheckRewardVideo("4", "coinsdouble")
+        {
+            tip = LanguageKey.UI_POPUP_DAILY_AD_DOUBLE_TIP,
+            Rewarded = screen.DoubleCoins,
+        });
         return Kit.Screen("GameoverUI", screen, face).With(lower).With(ticks);
     }
 }
