@@ -26,7 +26,7 @@ public sealed class CheerTests
             before = (cheer.nameLabel.Text, cheer.wordsLabel.Text);
             world.Run(1);
             if (id == "17")
-                Assert.True(world.Pointer.Tap(cheer.Node.Find("Touch")!)); // in a hurry
+                Assert.True(world.Pointer.Tap(cheer.Node.Find("Close")!)); // in a hurry
             world.Run(id == "17" ? .8f : 2.4f);
             Assert.Equal([$"AD_SHOW_SUCCEED {id}", "AD_SHOW_FAILED 16", $"AD_REWARD_USER {id}", $"AD_CLOSED {id}"], told);
             Assert.Equal((false, 1), (Sdk.HasRewardedAd(), world.Clock.Scale));

@@ -22,7 +22,7 @@ public sealed partial class Cheer
         var words = Kit.Box("bubble", Canvas.At(360, 258), new(520, 120)).With([Kit.Text(out var wordsLabel, default, 34, TextStyle.Dark, 460, 2), tip]);
         var ribbon = Kit.Ribbon(out var nameLabel, Canvas.At(360, 1096), new(420, 92), 44);
         var confetti = Confetti.Build(out var paper, Canvas.At(360, 860));
-        var touch = new HitBox { Size = 4 * new Vector2(Canvas.Width, Canvas.Height) };
+        var touch = new HitBox { Size = 4 * new Vector2(Canvas.Width, Canvas.Height), Lead = 1 };
         var cheer = new Cheer
         {
             stage = stage,
@@ -38,7 +38,7 @@ public sealed partial class Cheer
             new Panel { Layer = 90 },
             cheer,
             Kit.Veil(out _),
-            new Node("Touch") { touch },
+            new Node("Close") { touch },
             Moving(Kit.Box("rays", Canvas.At(360, 640), new(1500, 1500)), round),
             Kit.Box("halo", Canvas.At(360, 700), new(860, 860)),
             Beam(40, 0x8FE0FF, leftSweep),

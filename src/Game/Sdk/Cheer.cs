@@ -30,6 +30,8 @@ public sealed partial class Cheer : Component
     public required Particles paper;
     ClipPlayer dancer = null!;
     string placement = "";
+
+    /// <summary>Who taps gets his reward at once.</summary>
     bool isHurried;
 
     public static bool IsReady => Cheer.Found is null && Canvas.Found is not null && Pauses.IsCoolingDownOver(Name);
@@ -90,9 +92,6 @@ public sealed partial class Cheer : Component
     }
 
     protected override void TurnedOff() => Clock.Release(this);
-
-    /// <summary>Who is in a hurry gets his reward at once.</summary>
-    protected override void Step() => isHurried |= Keys.Pressed(Key.Escape);
 
     Steps Play()
     {

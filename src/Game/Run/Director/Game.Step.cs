@@ -45,7 +45,8 @@ public sealed partial class Game
             return;
         else if (IsInGame.Value && top != "PauseUI")
             screens.PopPauseInGame();
-        else if (!IsInGame.Value && top == "FrontUI" && popup is not ("Box_Open" or "CelebrationPopup" or "GetFreeRewardPopup"))
+        else if (!IsInGame.Value && top == "FrontUI"
+            && popup is not ("Box_Open" or "CelebrationPopup" or "GetFreeRewardPopup" or VideoLoadingPopup.Name))
         {
             AdManager.Instance.ExitAppShowAd();
             screens.PushPopup("ExitPopup");
