@@ -50,7 +50,8 @@ public sealed class TrialTests : IDisposable
     [InlineData(3, "usual over / new over / usual over")]
     public void HowOftenSomebodyNewIsOfferedCanBeSet(int mode, string offers)
     {
-        Begin($$"""{ "Saveme": { "show": {{mode}} } }""");
+        Begin();
+        PelkoSdk.Instance.Init(new ScriptedPlatform { Answers = { ["Saveme"] = $$"""{ "show": {{mode}} }""" } });
         foreach (var runs in offers.Split(" / "))
         {
             Crash();

@@ -48,6 +48,27 @@ public sealed class PromotionTests
         Assert.False(ImageManager.Instance.ContainsKey("abc"));
     }
 
+    [Fact]
+    public void ACardShowsThePictureOfItsGameAlsoWhenAnotherOneComesLate()
+    {
+        var platform = new ScriptedPlatform();
+        using var game = new Interface(platform);
+        Web.Use(new Pictures());
+        game.Screens.Node.GetBelow<Canvas>()!.Node.Add(UIInfo.Build(out var card));
+        List<string> tones = [];
+        for (var number = 1; number <= 6; number++)
+        {
+            card.Refresh(number - 1, $"Game {number}", $"http://x/{number}", $"http://shop/{number}");
+            tones.Add(card.sprite.Tone);
+        }
+        Assert.True(game.World.RunUntil(() => card.image.Image is not null));
+        game.Settle();
+        Assert.Equal((6, "Game 6"), (card.image.Image!.Width, card.Key));
+        Assert.Equal((4, tones[0], tones[1]), (tones.Distinct().Count(), tones[4], tones[5]));
+        Assert.True(game.World.Pointer.Tap(card.Node.Find("Go")!));
+        Assert.Equal("openUrl(http://shop/6)", platform.Calls[^1]);
+    }
+
     /// <summary>Each picture is as wide as the number in its link.</summary>
     sealed class Pictures : HttpMessageHandler
     {

@@ -39,7 +39,7 @@ public sealed partial class CelebrationPopup
         var next = Kit.Button(
             out var go, LanguageKey.CELEBRATION_POPUP_CONTINUE, "Continue", "sun", Canvas.At(360, ButtonHeight), new(300, 108), 42);
         var again = Kit.Button(
-            out _, LanguageKey.UI_POPUP_CELEBRATION_DOUBLE, "Double", "sun", Canvas.At(506, ButtonHeight), new(356, 108), 38, "video");
+            out _, LanguageKey.UI_POPUP_CELEBRATION_DOUBLE, "Double", "sun", Canvas.At(506, ButtonHeight), new(356, 108), 38, "cheer");
         var onwards = Kit.Button(
             out var leave, LanguageKey.UI_POPUP_HIGHSCORE_CONTENT_NEXT, "Next", "sun", Canvas.At(506, ButtonHeight), new(356, 108), 42);
         var share = Kit.Button(out var tell, out var shareLabel, "Share", "sky", Canvas.At(176, ButtonHeight), new(264, 108), 38);
@@ -68,7 +68,11 @@ public sealed partial class CelebrationPopup
         go.Click = _ => popup.GoOn();
         leave.Click = _ => popup.OnClickNext();
         tell.Click = _ => popup.OnClickShare();
-        again.Add(new CheckRewardVideo("", "celebration") { Rewarded = popup.Double });
+        again.Add(new CheckRewardVideo("", "celebration")
+        {
+            tip = LanguageKey.UI_POPUP_CELEBRATION_DOUBLE_DESCRIPT,
+            Rewarded = popup.Double,
+        });
         Node[] buttons = [new("Touch") { touch, new PressArea(popup.OnPress) }, next, again, onwards, share];
         return Kit.Popup("CelebrationPopup", popup, [
             light, boxes, figure, burst, new("Stars", Canvas.At(360, 640)) { stars }, content, confetti, words, banner, open, .. buttons])

@@ -5,6 +5,10 @@ namespace Laneway;
 /// <summary>Marks of a run, and older remote values about ads: each a switch and a number.</summary>
 public sealed class AdStrategy : IService
 {
+    /// <summary>Screens that an ad may precede.</summary>
+    public readonly IReadOnlyList<string> _screenNamesWithFullAd =
+        ["CoinsUI_shop", "UpgradesUI_shop", "CharacterScreen", "HelmScreen", "EventScreen"];
+
     /// <summary>All in game time.</summary>
     public double BeginNewGameTime;
     public double startTimeWhenRevive;
@@ -14,13 +18,33 @@ public sealed class AdStrategy : IService
 
     public AdStrategy()
     {
+        var (player, sdk) = (PlayerInfo.Instance, PelkoSdk.Instance);
+        (show20sAd, canShowDeliciousIconAd) = (player.tutorialCompleted, player.tutorialStep > 4);
         (useInterAdCd, allInterAdCd) = Pair("Show_inter_New_between_3_position_config", 20);
         (useIntershowAdGameOver, showAdGameOver) = Pair("Show_inter_New_endless_config", 0);
         (useIntershowAdGameOverInTeaching, showAdGameOverInTeaching) = Pair("Show_inter_New_endlessteach_config", 0);
+        (sdk.useInterAdCd, sdk.allInterAdCd, sdk.lastShowAdTime) = (useInterAdCd, allInterAdCd, 0);
+        (sdk.useInterAdTimes, sdk.showInterAdTimes) = (useInterAdTimes, showInterAdTimes);
+        sdk.OpenGameAppAmount = player.OpenGameAppAmount;
+
+        (sdk.useopenbackhomeAd, var pause) = Pair("Show_inter_New_lock_sceen_config", 30);
+        sdk.InitBackHomeAd("custom", pause * 1000);
+        sdk.enableBackHomeAd(true);
+        if (player.OpenGameAppAmount < VantuSdk.Instance.GetRemoteConfigInt("inter_open_time"))
+            sdk.inter_first_day = inter_open_time1 = 0;
     }
+
+    /// <summary>Who is still learning sees no ads.</summary>
+    public bool show20sAd { get; }
+    public bool canShowDeliciousIconAd { get; }
+
+    /// <summary>0 while the game has been opened too few times.</summary>
+    public int inter_open_time1 { get; } = 1;
 
     public int useInterAdCd { get; }
     public int allInterAdCd { get; }
+    public int useInterAdTimes { get; }
+    public int showInterAdTimes { get; } = 100;
     public int useIntershowAdGameOver { get; }
     public int showAdGameOver { get; }
     public int useIntershowAdGameOverInTeaching { get; }
@@ -31,6 +55,12 @@ public sealed class AdStrategy : IService
     public string StoreUrl { get; set; } = "";
 
     public void Revive() => (reviveByView, startTimeWhenRevive) = (true, World.Current.Clock.Now);
+
+    public void CloseNativeAd() => PelkoSdk.Instance.CloseNativeAd("loading");
+
+    public void ShowDeliciousIconAd(string place, string config) => PelkoSdk.Instance.ShowDeliciousIconAd(place, config);
+
+    public void CloseDeliciousIconAd() => PelkoSdk.Instance.CloseDeliciousIconAd();
 
     static (int Switch, int Value) Pair(string key, int value)
     {

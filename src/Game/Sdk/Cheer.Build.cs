@@ -19,7 +19,8 @@ public sealed partial class Cheer
             LocalRotation = Angles.ToQuaternion(new(13, 180, 0)),
         }.With([new Node("Bandstand") { new Renderer("Models/Bandstand") }, gift]);
         var tip = Kit.Box("bubble/tip", new(0, -62, 0), new(36, 26));
-        var words = Kit.Box("bubble", Canvas.At(360, 258), new(520, 120)).With([Kit.Text(out var wordsLabel, default, 34, TextStyle.Dark, 460, 2), tip]);
+        var words = Kit.Box("bubble", Canvas.At(360, 258), new(520, 120))
+            .With([Kit.Text(out var wordsLabel, default, 34, TextStyle.Dark, 460, 2), tip]);
         var ribbon = Kit.Ribbon(out var nameLabel, Canvas.At(360, 1096), new(420, 92), 44);
         var confetti = Confetti.Build(out var paper, Canvas.At(360, 860));
         var touch = new HitBox { Size = 4 * new Vector2(Canvas.Width, Canvas.Height), Lead = 1 };

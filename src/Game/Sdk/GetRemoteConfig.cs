@@ -1,11 +1,10 @@
-using System.Globalization;
 using System.Text.Json;
 using System.Text.Json.Serialization.Metadata;
 
 namespace Laneway;
 
 /// <summary>What the makers of the game say about ads. Where they say nothing, the texts here hold.</summary>
-public sealed class GetRemoteConfig : IService
+public sealed partial class GetRemoteConfig : IService
 {
     const string DefaultInterOld = """
         {"main_switch":true,"settlement":true,"screen_wake":true,"timer_20s":true,
@@ -36,33 +35,6 @@ public sealed class GetRemoteConfig : IService
     public InterOld? GetRemoteConfigJsonInterOld() => Read("Inter_old", DefaultInterOld, RemoteRecords.Default.InterOld);
 
     public Conditions? GetInterGameOverJson() => Read("Inter_GameOver", DefaultGameOver, RemoteRecords.Default.InterGameOver)?.conditions;
-
-    /// <summary>From the first day to the last.</summary>
-    public (DateTime From, DateTime To)? GetFullAdDatePeriod() =>
-        _jsonValue?.date_period.Split('-') is [var from, var to] ? (Day(from), Day(to)) : null;
-
-    /// <summary>Stretches of the day; none when one of them cannot be read.</summary>
-    public List<(TimeSpan From, TimeSpan To)>? GetFullAdTimePeriod()
-    {
-        var periods = new List<(TimeSpan, TimeSpan)>();
-        foreach (var period in _jsonValue?.time_period.Split(',') ?? [])
-        {
-            if (period.Split('-') is not [var from, var to])
-            {
-                World.Current.Log.Warn("时间段错误" + period);
-                return null;
-            }
-            periods.Add((TimeOfDay(from), TimeOfDay(to)));
-        }
-        return periods;
-    }
-
-    static DateTime Day(string text) => DateTime.ParseExact(text.Trim(), "yyyy.MM.dd", CultureInfo.InvariantCulture);
-
-    static TimeSpan TimeOfDay(string text) =>
-        text.Replace(" ", "") is "24:00" or "24:00:00"
-            ? TimeSpan.FromHours(24)
-            : TimeSpan.ParseExact(text.Replace(" ", ""), @"hh\:mm", CultureInfo.InvariantCulture);
 
     static T? Read<T>(string key, string otherwise, JsonTypeInfo<T> form)
         where T : class

@@ -6,31 +6,33 @@ namespace Laneway;
 /// </summary>
 public sealed partial class VantuSdk
 {
-    public bool HasBannerAd() => Ask(false, "hasBannerAd");
+    public bool HasBannerAd() => platform.Ask(false, "hasBannerAd");
 
-    public void TriggerBannerAd(string placement) => Do("triggerBannerAd", placement);
+    public void TriggerBannerAd(string placement) => platform.Do("triggerBannerAd", placement);
 
-    public void ShowBannerAd(string tag, BannerAdPosition position, string placement) => Do("showBannerAd", tag, (int)position, placement);
+    public void ShowBannerAd(string tag, BannerAdPosition position, string placement) =>
+        platform.Do("showBannerAd", tag, (int)position, placement);
 
     public void ShowBannerAd(string tag, BannerAdPosition position, string placement, string? clientInfo) =>
-        Do("showBannerAd", tag, (int)position, placement, clientInfo);
+        platform.Do("showBannerAd", tag, (int)position, placement, clientInfo);
 
-    public void CloseBannerAd(string placement) => Do("closeBannerAd", placement);
+    public void CloseBannerAd(string placement) => platform.Do("closeBannerAd", placement);
 
-    public bool HasInterstitialAd() => Ask(false, "hasInterstitialAd");
+    public bool HasInterstitialAd() => platform.Ask(false, "hasInterstitialAd");
 
-    public void TriggerInterstitialAd(string placement) => Do("triggerInterstitialAd", placement);
+    public void TriggerInterstitialAd(string placement) => platform.Do("triggerInterstitialAd", placement);
 
     public void ShowInterstitialAd(string tag, string placement, string? clientInfo = null) =>
-        Do("showInterstitialAd", tag, placement, clientInfo);
+        platform.Do("showInterstitialAd", tag, placement, clientInfo);
 
-    public bool HasRewardedAd() => Ask(false, "hasRewardedAd");
+    public bool HasRewardedAd() => platform.Ask(false, "hasRewardedAd");
 
-    public bool RewardedAdNeedsNetwork() => Ask(true, "rewardedAdNeedsNetwork");
+    public bool RewardedAdNeedsNetwork() => platform.Ask(true, "rewardedAdNeedsNetwork");
 
-    public void TriggerRewardedAd(string placement) => Do("triggerRewardedAd", placement);
+    public void TriggerRewardedAd(string placement) => platform.Do("triggerRewardedAd", placement);
 
-    public void ShowRewardedAd(string tag, string placement, string? clientInfo = null) => Do("showRewardedAd", tag, placement, clientInfo);
+    public void ShowRewardedAd(string tag, string placement, string? clientInfo = null) =>
+        platform.Do("showRewardedAd", tag, placement, clientInfo);
 
     public enum ADTypes
     {

@@ -24,37 +24,37 @@ public sealed partial class VantuSdk
 
     public void SetUserInfo(Dictionary<string, object?>? data) => Send("setUserInfo", null, data, nameof(SetUserInfo));
 
-    public void SetUserProperty(string key, string value) => Do("setUserProperty", key, value);
+    public void SetUserProperty(string key, string value) => platform.Do("setUserProperty", key, value);
 
-    public void SetUserPropertyToFirebase(string key, string value) => Do("setUserPropertyToFirebase", key, value);
+    public void SetUserPropertyToFirebase(string key, string value) => platform.Do("setUserPropertyToFirebase", key, value);
 
-    public void SetUserPropertyToVantu(string key, string value) => Do("setUserPropertyToVantu", key, value);
+    public void SetUserPropertyToVantu(string key, string value) => platform.Do("setUserPropertyToVantu", key, value);
 
-    public void SetCustomUserId(string value) => Do("setCustomUserId", value);
+    public void SetCustomUserId(string value) => platform.Do("setCustomUserId", value);
 
-    public void StartTrackEvent() => Do("startTrackEvent");
+    public void StartTrackEvent() => platform.Do("startTrackEvent");
 
-    public void AppsflyerInviteUser(string inviterId, string inviterAppId) => Do("appsflyerInviteUser", inviterId, inviterAppId);
+    public void AppsflyerInviteUser(string inviterId, string inviterAppId) => platform.Do("appsflyerInviteUser", inviterId, inviterAppId);
 
-    public string GetAppsflyerInviterId() => Ask("", "getAppsflyerInviterId");
+    public string GetAppsflyerInviterId() => platform.Ask("", "getAppsflyerInviterId");
 
-    public void EnableAbTest(ABChannel channel) => Do("enableAbTest", (int)channel);
+    public void EnableAbTest(ABChannel channel) => platform.Do("enableAbTest", (int)channel);
 
-    public void PullAbTestConfigs() => Do("pullAbTestConfigs");
+    public void PullAbTestConfigs() => platform.Do("pullAbTestConfigs");
 
-    public string? GetHuoShanSSID() => Ask<string?>(null, "getAbtestSSID");
+    public string? GetHuoShanSSID() => platform.Ask<string?>(null, "getAbtestSSID");
 
-    public bool GetAbConfigBoolean(string key, bool defaultValue) => Ask(defaultValue, "getAbConfigBoolean", key, defaultValue);
+    public bool GetAbConfigBoolean(string key, bool defaultValue) => platform.Ask(defaultValue, "getAbConfigBoolean", key, defaultValue);
 
-    public int GetAbConfigInt(string key, int defaultValue) => Ask(defaultValue, "getAbConfigInt", key, defaultValue);
+    public int GetAbConfigInt(string key, int defaultValue) => platform.Ask(defaultValue, "getAbConfigInt", key, defaultValue);
 
-    public long GetAbConfigLong(string key, long defaultValue) => Ask(defaultValue, "getAbConfigLong", key, defaultValue);
+    public long GetAbConfigLong(string key, long defaultValue) => platform.Ask(defaultValue, "getAbConfigLong", key, defaultValue);
 
-    public float GetAbConfigFloat(string key, float defaultValue) => Ask(defaultValue, "getAbConfigFloat", key, defaultValue);
+    public float GetAbConfigFloat(string key, float defaultValue) => platform.Ask(defaultValue, "getAbConfigFloat", key, defaultValue);
 
-    public double GetAbConfigDouble(string key, double defaultValue) => Ask(defaultValue, "getAbConfigDouble", key, defaultValue);
+    public double GetAbConfigDouble(string key, double defaultValue) => platform.Ask(defaultValue, "getAbConfigDouble", key, defaultValue);
 
-    public string GetAbConfigString(string key, string defaultValue) => Ask(defaultValue, "getAbConfigString", key, defaultValue);
+    public string GetAbConfigString(string key, string defaultValue) => platform.Ask(defaultValue, "getAbConfigString", key, defaultValue);
 
     public enum ABChannel
     {

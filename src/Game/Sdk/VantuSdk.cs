@@ -16,15 +16,10 @@ public sealed partial class VantuSdk : IService
         if (platform is not null)
             return;
         platform = services ?? new DesktopPlatform();
-        Do("onCreate");
+        platform.Do("onCreate");
     }
 
     public static string CalculateMD5Hash(string input) => Convert.ToHexStringLower(MD5.HashData(Encoding.UTF8.GetBytes(input)));
-
-    void Do(string method, params ReadOnlySpan<object?> arguments) => platform?.Call(method, arguments);
-
-    T Ask<T>(T otherwise, string method, params ReadOnlySpan<object?> arguments) =>
-        platform?.Call(method, arguments) is T answer ? answer : otherwise;
 
     /// <summary>Sends what belongs to an event or a player as one JSON object.</summary>
     void Send(string method, string? name, Dictionary<string, object?>? data, string title)
@@ -33,9 +28,9 @@ public sealed partial class VantuSdk : IService
         {
             var text = JsonSerializer.SerializeToNode(data ?? [])!.ToText();
             if (name is null)
-                Do(method, text);
+                platform.Do(method, text);
             else
-                Do(method, name, text);
+                platform.Do(method, name, text);
         }
         catch (Exception e)
         {

@@ -23,7 +23,12 @@ partial class Kit
     public static Vector3 In(float x, float y, float width, float height) => Canvas.At(x + width / 2, y + height / 2);
 
     /// <summary>Parts that keep to an edge or corner; they are placed with <see cref="Canvas.At"/> of that side.</summary>
-    public static Node Edge(Side side, params ReadOnlySpan<Node> parts) => new Node(side.ToString()) { new Anchor(side) }.With(parts);
+    public static Node Edge(Side side, params ReadOnlySpan<Node> parts)
+    {
+        var anchor = new Anchor(side);
+        var edge = new Node(side.ToString()) { anchor }.With(parts);
+        return side.HasFlag(Side.Top) ? edge.With(new FreshUIAnchor(anchor)) : edge;
+    }
 
     /// <summary>The same for a run, whose player looks at the middle: in a wide picture they come nearer to it.</summary>
     public static Node Near(Side side, params ReadOnlySpan<Node> parts)

@@ -44,6 +44,7 @@ public sealed partial class SaveMePopup : UIBaseScreen
 
     void NormalShow()
     {
+        PelkoSdk.Instance.SetBACK_HOME_AD_TIME(true);
         (timeLeft, second) = (ANIMATION_DURATION, -1);
         (Normal.Active, TryRolePop.Node.Active) = (true, false);
         ShowButtons();
@@ -54,6 +55,7 @@ public sealed partial class SaveMePopup : UIBaseScreen
     public override void Hide()
     {
         Clock.Release(this);
+        PelkoSdk.Instance.SetBACK_HOME_AD_TIME(false);
         base.Hide();
     }
 

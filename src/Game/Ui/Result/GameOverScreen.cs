@@ -69,6 +69,7 @@ public sealed partial class GameOverScreen : UIBaseScreen
         isShow = isCounting = false;
         PayCoins();
         Player.lastScreenIsGameOver = false;
+        AdStrategy.Instance.CloseNativeAd();
         UISliderInController.Instance.Stop = false;
         UIModelController.Instance.ClearGameOverPopup();
         base.Hide();

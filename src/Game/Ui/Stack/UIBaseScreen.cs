@@ -21,6 +21,9 @@ public abstract class UIBaseScreen : Component
     /// <summary>On its way out; it hears no more taps until it is shown again.</summary>
     public bool isLeaving { get; private set; }
 
+    /// <summary>A banner has made room for this popup.</summary>
+    bool hadBanner;
+
     /// <summary>The picture is taller than 16:9.</summary>
     public static bool IsOutOfProportion => Device.Screen.Y / Device.Screen.X > 16f / 9;
 
@@ -35,6 +38,7 @@ public abstract class UIBaseScreen : Component
         Node.Active = true;
         onFocus = isActive = true;
         SetFocus(true);
+        TakeBannerAway();
         if (tween is not null)
             tween.Forward(AfterShow);
         else
@@ -68,9 +72,21 @@ public abstract class UIBaseScreen : Component
     {
         Node.Active = false;
         onFocus = isActive = isLeaving = false;
+        if (hadBanner)
+            AdManager.Instance.ShowBanner();
+        hadBanner = false;
         var closed = Closed;
         Closed = null;
         closed?.Invoke();
+    }
+
+    /// <summary>What darkens the whole picture leaves no place for one; it comes back afterwards.</summary>
+    void TakeBannerAway()
+    {
+        if (tween is not PopupTweener || !AdManager.Instance.isShowingBanner)
+            return;
+        hadBanner = true;
+        AdManager.Instance.CloseBanner();
     }
 
     public void GainFocus()

@@ -3,6 +3,9 @@ namespace Laneway;
 /// <summary>Shows screens and popups, which everybody opens and closes here by name.</summary>
 public sealed partial class UIScreenController : Component
 {
+    /// <summary>What hangs from the upper edge keeps clear of a notch.</summary>
+    public static bool IphoneXshowBanner => true;
+
     static readonly PerWorld<bool> _isGetBtnPressed = new();
     static readonly PerWorld<bool> _leavetoEventScreen = new();
 
