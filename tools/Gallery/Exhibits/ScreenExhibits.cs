@@ -28,15 +28,8 @@ static class ScreenExhibits
         Of("unsaved-", "ExitPopup", static name =>
         {
             FillDisk();
-        Of("rest-", "HelmetPopup", static name => Rest(name)),
-        Of("rest-", "Task_popup", static name => Rest(name)),
-        Of("skip-", "Task_popup", static name =>
-        {
-            PlayerInfo.Instance.InitCurrentTaskSet(1, 3, resetProgress: true);
             UIScreenController.Instance.PushPopup(name);
         }),
-        Of("", "cheer", static _ => Cheer.Begin("")) with { Seconds = 1.4f },
-        Of("", "cheer-gift", static _ => Cheer.Begin("")) with { Seconds = 2.95f },
     ];
 
     static void FillDisk()
@@ -44,13 +37,6 @@ static class ScreenExhibits
         ((MemoryFolder)World.Current.Folder).Trouble = new IOException("", OperatingSystem.IsWindows() ? 112 : 28);
         PlayerInfo.Instance.SaveIfDirty();
         World.Current.Step();
-    /// <summary>Somebody has just cheered.</summary>
-    static void Rest(string popup)
-    {
-        _ = Cheer.IsReady;
-        WatchFreeViewSystem.Instance.SetFreeTime("Cheer");
-        PlayerInfo.Instance.InitCurrentTaskSet(1, 3, resetProgress: true);
-        UIScreenController.Instance.PushPopup(popup);
     }
 
     static IEnumerable<Exhibit> Labelled(string kind, Action<string> open) =>
