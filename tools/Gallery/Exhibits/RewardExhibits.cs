@@ -36,6 +36,7 @@ static class RewardExhibits
         }),
         Of("level-up", "LevelUp_TaskPopup", static world => world.Run(4)),
         Of("rewards-flying", "GetFreeRewardPopup", static world => Tap(world, "Get")),
+        new("result-doubled", Doubled, Seconds: .5f, Scale: 1),
         Of("day-taken", "DailyRewardsPopup", static world =>
         {
             Tap(world, "Get");
@@ -64,6 +65,13 @@ static class RewardExhibits
                 Tap(world, "Touch");
             },
             Scale: 1);
+
+    static void Doubled(World world)
+    {
+        ScreenExhibits.Stage(world, "GameoverUI", static name => UIScreenController.Instance.SwitchScreen(name));
+        world.Run(8);
+        ((GameOverScreen)UIScreenController.Instance.GetScreenFromCache("GameoverUI")!).DoubleCoins();
+    }
 
     static void Menu(World world)
     {

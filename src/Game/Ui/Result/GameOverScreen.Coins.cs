@@ -96,6 +96,7 @@ public sealed partial class GameOverScreen
         (unpaid, total) = (unpaid + bonus, coins + bonus);
         TakeCoins();
         Player.gameOverDoubleCoinsShowCountLastDay++;
+        Screens.SpawnCollectText(collectedCoinLabel.Node.Position, "+" + bonus.Grouped());
         StartRoutine(WatchAdToCountUpMoreCoins(coins, total));
         selectUI.showFoot(doubled: true);
     }

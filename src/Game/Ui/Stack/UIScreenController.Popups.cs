@@ -40,10 +40,10 @@ public sealed partial class UIScreenController
     public void QueuePopup(string popupName)
     {
         Keep(popupName);
-        Append(popupName);
+        _QueuePopup(popupName);
     }
 
-    void Append(string popupName)
+    void _QueuePopup(string popupName)
     {
         _popupQueue.Add(popupName);
         if (!_popupActive)
@@ -55,7 +55,7 @@ public sealed partial class UIScreenController
     {
         Keep(popupName);
         if (_popupQueue.Count == 0)
-            Append(popupName);
+            _QueuePopup(popupName);
         else
             _popupQueue.Insert(1, popupName);
     }
@@ -90,7 +90,7 @@ public sealed partial class UIScreenController
         string[] delayed = [.. _delayedPopups];
         _delayedPopups.Clear();
         foreach (var popup in delayed)
-            Append(popup);
+            _QueuePopup(popup);
     }
 
     void _ActivateNextPopup()
@@ -100,7 +100,12 @@ public sealed partial class UIScreenController
         while (_popupQueue is [var name, ..] && !Exists(name, true))
             _popupQueue.RemoveAt(0);
         if (_popupQueue is not [var head, ..])
+        {
+            ActivateAnchors(true);
             return;
+        }
+        if (head is not ("PlayerLevelPopup" or "TeamWorkPreparePopup"))
+            ActivateAnchors(false);
         ShareFocus(head);
         var popup = GetScreenFromCache(head) ?? _LoadScreenToCache(head, true)!;
         if (head == "CelebrationPopup" && GetTopScreenName() == "GameoverUI")
@@ -115,6 +120,9 @@ public sealed partial class UIScreenController
         _popupActive = true;
         OnPopupShown.Raise(head);
     }
+
+    /// <summary>The figure of a screen steps aside while a popup covers it.</summary>
+    static void ActivateAnchors(bool active) => UIModelController.Found?.CharacterAnchor?.Active = active;
 
     void ShareFocus(string head)
     {
