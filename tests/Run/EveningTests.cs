@@ -57,7 +57,7 @@ public sealed class EveningTests
                     (seed, start, place, Player.amountOfCoins, Player.amountOfKeys + waiting, Player.currentCharacter));
                 place = Play(random.Next(Longest));
                 run.Dispose();
-                Assert.Empty(run.World.Log.Errors);
+                Assert.Equal("", string.Join('\n', run.World.Log.Errors));
             }
         }
         Assert.Equal(places.Order(), tapped.Order());
@@ -134,6 +134,18 @@ public sealed class EveningTests
 
     void Gift()
     {
+        if (random.Next(3) == 0)
+        {
+            keys += PrizeKeys;
+            RewardManager.AddRewardToUnlock(new()
+            {
+                CelebrationRewardOrigin = (CelebrationRewardOrigin)random.Range(1, 2),
+                rewardType = CelebrationRewardType.keys,
+                amount = PrizeKeys,
+            });
+            Screens.QueueChest(random.Next(2) == 0);
+            return;
+        }
         coins += 50;
         if (random.Next(2) == 0)
             FreeRewardManager.SetRewardType(RewardType.coins, 50, null, null);

@@ -29,6 +29,23 @@ public sealed class MenuFigureTests
         Assert.Empty(game.World.Root.AllBelow<CharacterModel>(hidden: true));
     }
 
+    [Fact]
+    public void AScreenThatWasLeftBelowAPopupHasItsFigureTheNextTime()
+    {
+        using var game = new Interface();
+        game.Screens.SwitchScreen("GameoverUI");
+        game.World.Run(3);
+        game.Screens.PushPopup("ExitPopup");
+        foreach (var screen in (string[])["FrontUI", "GameoverUI"])
+        {
+            game.Screens.SwitchScreen(screen);
+            game.World.Run(3);
+        }
+        game.Screens.CloseAllPopups();
+        game.Settle();
+        Assert.Equal("GameoverUI", Figures(game));
+    }
+
     /// <summary>The screens where figures can be seen.</summary>
     static string Figures(Interface game) =>
         string.Join(' ', game.World.Root.AllBelow<CharacterModel>().Select(static model => model.Node.GetAbove<UIBaseScreen>()!.Node.Name).Order());

@@ -25,6 +25,8 @@ public sealed partial class UIModelController : Component
     {
         if (!stands.TryGetValue(screen, out var stand) || AnchorOf(stand.Anchor) is not { } anchor)
             return null;
+        // a screen that was left while a popup covered it left its place switched off
+        anchor.Active = true;
         // several may be celebrated side by side
         if (stand.Anchor != CharacterScaler.ScaleAnchorType.CelebrationPopupAnchor)
             Empty(anchor);

@@ -96,7 +96,7 @@ public sealed partial class GameOverScreen
         (unpaid, total) = (unpaid + bonus, coins + bonus);
         TakeCoins();
         Player.gameOverDoubleCoinsShowCountLastDay++;
-        Screens.SpawnCollectText(collectedCoinLabel.Node.Position, "+" + bonus.Grouped());
+        Screens.SpawnCollectText(collectedCoinLabel.Node.Position + new Vector3(.2f, 0, 0), "+" + bonus.Grouped());
         StartRoutine(WatchAdToCountUpMoreCoins(coins, total));
         selectUI.showFoot(doubled: true);
     }
