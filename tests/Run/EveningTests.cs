@@ -29,8 +29,8 @@ public sealed class EveningTests
     /// <summary>Those of the run that are counted already.</summary>
     int counted;
 
-    /// <summary>A video is to bring so many.</summary>
-    int promised;
+    /// <summary>A video is to bring so much.</summary>
+    (int Coins, int Keys) promised;
 
     static PlayerInfo Player => PlayerInfo.Instance;
     static GameStats Stats => GameStats.Instance;
@@ -40,7 +40,7 @@ public sealed class EveningTests
     [Fact]
     public void NothingThatWasEarnedIsLostWhenTheWindowCloses()
     {
-        for (var seed = 0; seed < 8; seed++)
+        for (var seed = 0; seed < 12; seed++)
         {
             random = new(seed);
             var folder = new MemoryFolder();
@@ -71,7 +71,7 @@ public sealed class EveningTests
             entryCount = Prizes,
             PrizeEntryses = [.. Enumerable.Repeat(new PrizeEntryPool([new(PrizeEntryType.Key, 1, PrizeKeys, PrizeKeys)]), Prizes)],
         });
-        promised = counted = 0;
+        (promised, counted) = (default, 0);
         // without a date there is no gift of the day
         ServeTimeUpdate.Instance.Source = static () => null;
         var (lastCoins, lastKeys) = (Player.amountOfCoins, Player.amountOfKeys);
@@ -80,7 +80,7 @@ public sealed class EveningTests
         VantuSdkListener.OnRewardedAdEvent += (what, _) =>
         {
             if (what == VantuSdk.AdEvents.AD_REWARD_USER)
-                (coins, promised) = (coins + promised, 0);
+                (coins, keys, promised) = (coins + promised.Coins, keys + promised.Keys, default);
         };
         for (var end = run.World.Clock.Now + seconds; run.World.Clock.Now < end;)
         {
@@ -166,13 +166,18 @@ public sealed class EveningTests
             return;
         tapped.Add(place);
         var box = boxes[random.Next(boxes.Length)];
-        promised = place == "GameoverUI" && box.Node.Name == "Double" ? Player.GetGameoverDoubleCoin(Stats.coins) : 0;
+        promised = (place, box.Node.Name) switch
+        {
+            ("GameoverUI", "Double") => (Player.GetGameoverDoubleCoin(Stats.coins), 0),
+            ("Box_Open", "Double") => (0, PrizeKeys * box.Node.GetAbove<UIFinishPanel>()!.uiChestRewards.Count(static card => card.Node.Active)),
+            _ => default,
+        };
         run.World.Pointer.Tap(box.Node);
     }
 
     /// <summary>Other videos bring what is not counted here.</summary>
     bool IsFair(string place, HitBox box) =>
         run.World.Pointer.Reaches(box.Node)
-        && (box.Node.Get<CheckRewardVideo>() is null || place == "GameoverUI" && box.Node.Name == "Double")
+        && (box.Node.Get<CheckRewardVideo>() is null || place is "GameoverUI" or "Box_Open" && box.Node.Name == "Double")
         && (place != "FrontUI" || menu.Contains(box.Node.Name));
 }
