@@ -56,7 +56,7 @@ foreach (var known in exhibits.Where(exhibit => all || names.Contains(exhibit.Na
     for (var frame = 0; frame < frames; frame++)
     {
         files.Add(Path.Combine(folder, exhibit.Name + (frames > 1 ? $"-{frame:00}" : "") + ".png"));
-        studio.Draw(exhibit with { Seconds = exhibit.Seconds + frame * every }, files[^1]);
+        studio.Draw(frames > 1 ? exhibit with { Seconds = frame * every } : exhibit, files[^1]);
     }
 }
 if (files.Count > 1)

@@ -4,23 +4,6 @@ public sealed partial class CelebrationPopup
 {
     const float ContentSize = 30;
 
-    static readonly Emitter fountain = new()
-    {
-        Burst = 80,
-        Duration = .1f,
-        Life = (.6f, 1.3f),
-        Speed = (500, 1900),
-        Towards = Vector3.UnitY,
-        Spread = 62,
-        Gravity = new(0, -2100, 0),
-        Drag = 1.4f,
-        Size = (22, 58),
-        Spin = (160, 520),
-        Sizes = [.5f, 1, 1, 0],
-        Mesh = Art.Bits.Star(0xFFD24A),
-        Pass = Pass.Solid,
-    };
-
     /// <summary>The template "Prefabs/popups/CelebrationPopup".</summary>
     public static Node Build()
     {
@@ -29,7 +12,7 @@ public sealed partial class CelebrationPopup
         var effect = SuperChestEffect.Build();
         (effect.LocalRotation, effect.LocalScale) = (Angles.ToQuaternion(new(-14, 0, 0)), new(Size));
         var (boxes, content) = (new Node("Boxes", Canvas.At(360, 800)) { effect }, new Node("Content", Canvas.At(360, 560)));
-        var stars = new Particles(fountain) { Auto = false };
+        var fountain = Confetti.Stars(out var stars, Canvas.At(360, 640));
         var burst = Kit.Box(out var flash, "halo", default, new(560, 560));
         var confetti = Confetti.Build(out var paper, Canvas.At(360, 760));
         var ticks = new ScoreCounterSoundPlayer();
@@ -75,7 +58,7 @@ public sealed partial class CelebrationPopup
         });
         Node[] buttons = [new("Touch") { touch, new PressArea(popup.OnPress) }, next, again, onwards, share];
         return Kit.Popup("CelebrationPopup", popup, [
-            light, boxes, figure, burst, new("Stars", Canvas.At(360, 640)) { stars }, content, confetti, words, banner, open, .. buttons])
+            light, boxes, figure, burst, fountain, content, confetti, words, banner, open, .. buttons])
             .With(ticks);
     }
 }

@@ -81,7 +81,7 @@ public sealed class GetFreeRewardPopup : UIBaseScreen
         {
             RewardType.coins => purse.CoinPlace,
             RewardType.keys => purse.KeyPlace,
-            RewardType.seb or RewardType.meb or RewardType.leb => levels.Place,
+            RewardType.seb or RewardType.meb or RewardType.leb => levels.Badge.Position,
             // into the bag, which is not to be seen
             _ => new(0, -1.2f, 0),
         };

@@ -12,6 +12,7 @@ public sealed partial class TaskList : Component
     Label done = null!;
     Label multiplier = null!;
     Node finger = null!;
+    Fly fly = null!;
     TaskInfo[] currentTasks = [];
 
     /// <summary>What the last mission paid is still on its way.</summary>
@@ -101,7 +102,7 @@ public sealed partial class TaskList : Component
         isBusy = true;
         var points = LevelExpManager.GetTaskExp(before.amountOfLevel);
         levels.Show(points);
-        FlyUIControl.Instance.FlyIcon("icon/star", rows[row].RewardPlace, levels.Place, () =>
+        fly.Leave(rows[row].RewardPlace, () =>
         {
             isBusy = false;
             levels.CountTo(0, 1);
@@ -120,6 +121,10 @@ public sealed partial class TaskList : Component
             missions.Add(list.rows[i].Build(at, () => list.OnClickSkip(row), () => list.SkipForVideo(row)));
         }
         list.rows[0].Node.Add(list.finger = Kit.Finger(new(241, -35, 0), 90));
+        var bar = LevelBar.Build(out var levels, Canvas.At(298, 815), 410);
+        var flight = Flights.Experience(out list.fly);
+        levels.Badge.Add(Flights.End(out list.fly.end));
+        list.fly.target = levels.Badge;
         var node = new Node("Missions")
         {
             list,
@@ -127,8 +132,9 @@ public sealed partial class TaskList : Component
             Kit.Text(out list.title, Canvas.At(84, 338), 28, TextStyle.Dark, room: 380, align: 0),
             Kit.Text(out list.done, Canvas.At(636, 338), 24, TextStyle.Soft, align: 1),
             Kit.Box("well", Kit.In(78, 778, 564, 74), new(564, 74)),
-            LevelBar.Build(out var levels, Canvas.At(298, 815), 410),
+            bar,
             Kit.Text(out list.multiplier, Canvas.At(624, 815), 40, TextStyle.Gold, align: 1),
+            flight,
         };
         list.levels = levels;
         return node;

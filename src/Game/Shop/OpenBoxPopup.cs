@@ -3,21 +3,35 @@ namespace Laneway;
 /// <summary>Opens a chest. All that is in it is the player's before the lid moves; then he lifts out one prize after another.</summary>
 public sealed partial class OpenBoxPopup : UIBaseScreen
 {
+    /// <summary>When the chest lands.</summary>
+    const float LandsAfter = .42f;
+    const int MostIcons = 8;
+    static readonly Vector3 Mouth = Canvas.At(360, 800);
+    static readonly Vector3 CardPlace = Canvas.At(360, 410);
+
     public required Node boxParent;
-    public required Node light;
-    public required Node counter;
+    public required Radiance light;
+    public required Node numberAnim;
     public required Label numberLbl;
     public required Label tapToCollectLabel;
     public required Node skipButton;
     public required UIChestReward uiChestReward;
     public required UIFinishPanel finishPanel;
+    public required Particles appearPs;
     public required Particles openPs;
+    public required Particles endPs;
+    public required Fly fly;
     public required LevelBar levels;
     public required CoinBoxSizer purse;
 
     PrizeEntry[] prizes = [];
     ChestType chestType;
-    bool isPressed;
+    ClipPlayer chestBoxAnim = null!;
+
+    /// <summary>The chest hears the finger.</summary>
+    bool canOpen;
+    bool isFingerPressed;
+    bool openHasStarted;
 
     public override void Show()
     {
@@ -25,10 +39,12 @@ public sealed partial class OpenBoxPopup : UIBaseScreen
         var earned = ShopManager.Instance.TakeChest();
         chestType = earned.type;
         prizes = earned.Take();
-        Tell(0, isAtOnce: true);
-        finishPanel.Node.Active = uiChestReward.Node.Active = tapToCollectLabel.Enabled = skipButton.Active = counter.Active = false;
-        boxParent.Active = light.Active = true;
-        World.Catalog.Make($"Prefabs/chests/{chestType}", boxParent);
+        Count(0, isAtOnce: true);
+        finishPanel.Node.Active = uiChestReward.Node.Active = tapToCollectLabel.Enabled = skipButton.Active = numberAnim.Active = false;
+        boxParent.Active = light.Node.Active = true;
+        canOpen = false;
+        chestBoxAnim = ChestModelFactory.GetChestForOpen(chestType, boxParent)!.Get<ClipPlayer>()!;
+        StopRoutines();
         StartRoutine(Open());
     }
 
@@ -41,94 +57,122 @@ public sealed partial class OpenBoxPopup : UIBaseScreen
 
     Steps Open()
     {
-        var chest = boxParent.Children[^1].Get<ClipPlayer>()!;
-        chest.Play("Appear");
+        chestBoxAnim.Play("Appear");
+        light.Light = 0;
         AudioPlayer.Found?.PlaySound("pavno_Hr_ChestOpen", .5f, .5f, 1);
-        yield return Wait.RealSeconds(.55f);
-        skipButton.Active = counter.Active = true;
+        yield return Wait.RealSeconds(LandsAfter);
+        appearPs.Play();
+        light.Shine(1, .8f);
+        yield return Wait.RealSeconds(.3f);
+        skipButton.Active = true;
         for (var i = 0; i < prizes.Length; i++)
         {
+            (isFingerPressed, openHasStarted, canOpen) = (false, false, true);
+            numberAnim.Active = tapToCollectLabel.Enabled = true;
             numberLbl.Text = $"{prizes.Length - i}";
-            tapToCollectLabel.Enabled = true;
-            isPressed = false;
-            yield return Wait.Until(() => isPressed);
-            tapToCollectLabel.Enabled = false;
-            counter.Active = i < prizes.Length - 1;
+            StartRoutine(Beat(numberAnim));
+            chestBoxAnim.Fade("wait", .12f);
+            yield return Wait.Until(() => openHasStarted);
+            canOpen = tapToCollectLabel.Enabled = false;
+            numberAnim.Active = i < prizes.Length - 1;
             numberLbl.Text = $"{prizes.Length - i - 1}";
-            uiChestReward.Node.Active = false;
-            chest["Open"]!.Time = 0;
-            chest.Play("Open");
-            yield return Wait.RealSeconds(.2f);
-            openPs.Play();
-            AudioPlayer.Found?.PlaySound("kapai_open", restart: true);
-            uiChestReward.Show(prizes[i].itemType, prizes[i].min);
-            Tell(i + 1);
-            yield return Wait.For(Rise(uiChestReward.Node));
+            yield return Wait.For(ShowReward(prizes[i], i));
         }
         yield return Wait.RealSeconds(.9f);
-        Finish();
+        FinishOpen();
     }
 
-    Steps Rise(Node card)
+    /// <summary>The lid flies up, and the prize rises on its card.</summary>
+    Steps ShowReward(PrizeEntry prize, int number)
     {
-        for (var t = 0f; t < 1; t += Clock.RealDelta / .4f)
+        chestBoxAnim.Fade("Open", .03f);
+        AudioPlayer.Found?.PlaySound("kapai_open", restart: true);
+        yield return Wait.RealSeconds(.08f);
+        endPs.Play();
+        uiChestReward.Node.Active = true;
+        uiChestReward.Show(prize.itemType, prize.min);
+        yield return Wait.For(uiChestReward.Appear(Mouth, CardPlace));
+        openPs.Play();
+        uiChestReward.InitProgress(counting: true, prize.min);
+        var isLast = number == prizes.Length - 1;
+        yield return Wait.RealSeconds(Send(prize, number + 1) && isLast ? 1.2f : .1f);
+    }
+
+    /// <summary>What is counted above flies there; true for experience, which takes a while.</summary>
+    bool Send(PrizeEntry prize, int seen)
+    {
+        var (chest, card) = (prizes, uiChestReward.Node.Position);
+        switch (prize.itemType)
         {
-            card.LocalPosition = Vector3.Lerp(Canvas.At(360, 800), Canvas.At(360, 410), Ease.Out(t));
-            card.LocalScale = new(1.25f * Ease.BackOut(t));
-            yield return Wait.Frame;
+            case PrizeEntryType.SEB or PrizeEntryType.MEB or PrizeEntryType.LEB:
+                fly.Leave(card, Landed);
+                return true;
+            case PrizeEntryType.Coin:
+                AudioPlayer.Found?.PlaySound("coins_fly", restart: true);
+                FlyUIControl.Instance.FlyIconNew(RewardType.coins, card, purse.CoinPlace, MostIcons, Landed);
+                break;
+            case PrizeEntryType.Key:
+                FlyUIControl.Instance.FlyIconNew(RewardType.keys, card, purse.KeyPlace, Math.Min(prize.min, MostIcons), Landed);
+                break;
         }
-        card.LocalScale = new(1.25f);
+        return false;
+
+        // by then another chest may be here
+        void Landed()
+        {
+            if (chest == prizes)
+                Count(seen);
+        }
     }
 
-    /// <summary>The counters know of the first prizes; the others are still in the chest.</summary>
-    void Tell(int seen, bool isAtOnce = false)
+    static Steps Beat(Node badge) =>
+        myTween.RealtimeTo(.25f, 0, 1, share => badge.LocalScale = new(1 + .3f * MathF.Sin(MathF.PI * share)));
+
+    public void OnPressed()
     {
-        var (coins, keys, points) = (0, 0, 0);
-        foreach (var prize in prizes.AsSpan(seen))
-            if (prize.itemType == PrizeEntryType.Coin)
-                coins += prize.min;
-            else if (prize.itemType == PrizeEntryType.Key)
-                keys += prize.min;
-            else
-                points += prize.min * ChestsData.GetPrizeEntryTemplate(prize.itemType)!.ExpPoint;
-        if (isAtOnce)
-        {
-            purse.Show(coins, keys);
-            levels.Show(points);
+        if (!canOpen || isFingerPressed)
             return;
-        }
-        purse.CountTo(coins, keys);
-        levels.CountTo(points, 1);
+        isFingerPressed = true;
+        chestBoxAnim.Fade("down", .04f);
+        StartRoutine(uiChestReward.Leave());
     }
 
-    public void OnPressed() => isPressed = true;
+    public void OnReleased() => openHasStarted |= isFingerPressed;
+
+    void OnPress(bool down)
+    {
+        if (down)
+            OnPressed();
+        else
+            OnReleased();
+    }
+
+    /// <summary>A key, or a tap that was too short to be a press.</summary>
+    void OnTap()
+    {
+        OnPressed();
+        OnReleased();
+    }
 
     protected override void Step()
     {
-        if (Keys.Pressed(Key.Escape))
-            OnPressed();
+        if (Keys.Pressed(Key.Escape) && onFocus)
+            OnTap();
     }
 
     /// <summary>Straight to the end; nothing is lost.</summary>
     public void Skip()
     {
         StopRoutines();
-        Tell(prizes.Length);
-        Finish();
+        FinishOpen();
     }
 
-    void Finish()
+    void FinishOpen()
     {
-        boxParent.Active = light.Active = uiChestReward.Node.Active = false;
-        skipButton.Active = counter.Active = tapToCollectLabel.Enabled = false;
+        Count(prizes.Length);
+        canOpen = boxParent.Active = light.Node.Active = uiChestReward.Node.Active = false;
+        skipButton.Active = numberAnim.Active = tapToCollectLabel.Enabled = false;
         finishPanel.Show(chestType, prizes);
-        openPs.Play();
-    }
-
-    void CountDouble(PrizeEntry[] paid)
-    {
-        Tell(0, isAtOnce: true);
-        Tell(paid.Length);
-        openPs.Play();
+        endPs.Play();
     }
 }

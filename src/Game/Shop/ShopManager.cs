@@ -14,6 +14,9 @@ public sealed class ShopManager : IService
     /// <summary>It comes from the word of the day.</summary>
     public bool LetterGoldChest;
 
+    /// <summary>What was in a chest was doubled, and has brought a new level.</summary>
+    public bool haveLevelup;
+
     /// <summary>Chests that the player has earned and not seen yet.</summary>
     public int WaitingChests => chests.Count;
 

@@ -1,54 +1,110 @@
 namespace Laneway;
 
 /// <summary>A card that shows what came out of a chest.</summary>
-public sealed class UIChestReward : Component
+public sealed partial class UIChestReward : Component
 {
+    /// <summary>Between one token and the next.</summary>
+    const int FramesAToken = 5;
+    const float AppearSeconds = .42f;
+    const float Large = 1.25f;
     public static readonly Vector2 Size = new(212, 286);
+    static readonly Vector4 targetColor = Tint.Of(0x9CFF8A);
 
-    Sprite disc = null!;
-    Sprite icon = null!;
-    Label numberLbl = null!;
-    Label descripeLbl = null!;
-    Label scoreLbl = null!;
-    Node sliderGo = null!;
-    Bar slider = null!;
-    Label progressLbl = null!;
+    PrizeEntryTemplate? template;
 
+    /// <summary>Tokens that the player had before this prize.</summary>
+    int have;
+
+    /// <summary>Tokens for the next wish; -1 when there is none.</summary>
+    float total;
+
+    /// <summary>Turns a prize into a card; it is paid already.</summary>
     public void Show(PrizeEntryType type, int amount)
     {
-        if (ChestsData.GetPrizeEntryTemplate(type) is not { } template)
+        StopRoutines();
+        sliderGo.Active = false;
+        if ((template = ChestsData.GetPrizeEntryTemplate(type)) is null)
         {
             World.Log.Warn($"There is not a PrizeEntryTemplate with the type of {type}");
             return;
         }
-        Node.Active = true;
-        (disc.Name, icon.Name) = (template.bg_small!, template.icon!);
+        (fillSpr.Name, iconSpr.Name) = (template.bg_small!, template.icon!);
         numberLbl.Text = "×" + amount.Grouped();
+        numberLbl.Color = Vector4.One;
         var bonus = (int)PlayerInfo.Instance.GetPowerupDuration(type);
         descripeLbl.Text = Strings.Fill(template.description, bonus);
         // their text is the amount again
         descripeLbl.Enabled = type != PrizeEntryType.Coin;
         scoreLbl.Text = type == PrizeEntryType.Scorebooster ? $"+{bonus}" : "";
-        sliderGo.Active = template.Total > 0;
-        descripeLbl.Node.LocalPosition = new(0, sliderGo.Active ? -70 : -84, 0);
-        slider.Value = (float)template.Have / template.Total;
-        progressLbl.Text = $"{template.Have} / {template.Total}";
+        (have, total) = (template.Have - amount, template.Total);
+        Arrange();
     }
 
-    public static Node Build(out UIChestReward card)
-    {
-        card = new();
-        return new("Card")
+    /// <summary>Rises out of the chest, turning once.</summary>
+    public Steps Appear(Vector3 from, Vector3 to) =>
+        myTween.RealtimeTo(AppearSeconds, 0, 1, share =>
         {
-            card,
-            Kit.Box("card", default, Size),
-            Kit.Box(out card.disc, "disc/sun", new(0, 66, 0), new(120, 120)),
-            Kit.Icon(out card.icon, "coin", new(0, 66, 0), 98),
-            Kit.Text(out card.scoreLbl, new(58, 104, 0), 30, room: 80),
-            Kit.Text(out card.numberLbl, new(0, -26, 0), 40, TextStyle.Gold, Size.X - 30),
-            Kit.Text(out card.descripeLbl, new(0, -84, 0), 22, TextStyle.Soft, Size.X - 30, 2),
-            (card.sliderGo = Kit.Bar(out card.slider, "grape", new(0, -112, 0), new(Size.X - 44, 26))
-                .With(Kit.Text(out card.progressLbl, default, 20, TextStyle.Loud with { Outline = .26f, Drop = 0 }))),
-        };
+            Node.LocalPosition = Vector3.Lerp(from, to, Ease.Out(share));
+            var size = Large * Ease.BackOut(share);
+            Node.LocalScale = new(size * MathF.Abs(MathF.Cos(MathF.PI * (1 - Ease.Out(share)))), size, 1);
+        });
+
+    /// <summary>Makes room for the next one.</summary>
+    public Steps Leave()
+    {
+        var (place, size) = (Node.LocalPosition, Node.LocalScale.Y);
+        return myTween.RealtimeTo(.12f, 0, 1, share =>
+        {
+            Node.LocalPosition = place + new Vector3(0, 60 * share, 0);
+            Node.LocalScale = new(size * (1 - share));
+        });
     }
+
+    /// <summary>Shows how many tokens there are; false when the prize has none.</summary>
+    /// <param name="counting">The new ones come one after another.</param>
+    public bool InitProgress(bool counting, int amount)
+    {
+        if (template is not { isSymbol: true })
+            return false;
+        if (!counting)
+            have = template.Have;
+        RefreshProgress(0);
+        if (counting)
+            StartRoutine(CountingUP(amount));
+        return true;
+    }
+
+    public void RefreshProgress(int amount)
+    {
+        sliderGo.Active = total > 0;
+        slider.Value = (have + amount) / total;
+        progressLbl.Text = $"{have + amount} / {total}";
+        Arrange();
+    }
+
+    public Steps CountingUP(int amount)
+    {
+        AudioPlayer.Found?.PlaySound("token", restart: true);
+        for (var i = 1; i <= amount; i++)
+        {
+            RefreshProgress(i);
+            for (var frame = 0; frame < FramesAToken; frame++)
+            {
+                sliderGo.LocalScale = new(1 + .12f * MathF.Sin(MathF.PI * frame / FramesAToken));
+                yield return Wait.Frame;
+            }
+        }
+        sliderGo.LocalScale = Vector3.One;
+    }
+
+    /// <summary>The amount has grown, and the card is glad of it.</summary>
+    public void Double(int amount)
+    {
+        numberLbl.Text = "×" + amount.Grouped();
+        numberLbl.Color = targetColor;
+        particle.Play();
+        StartRoutine(myTween.RealtimeTo(.4f, 0, 1, share => numberLbl.Node.LocalScale = new(1 + .5f * MathF.Sin(MathF.PI * Ease.Out(share)))));
+    }
+
+    void Arrange() => descripeLbl.Node.LocalPosition = new(0, sliderGo.Active ? -70 : -84, 0);
 }

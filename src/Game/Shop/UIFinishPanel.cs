@@ -22,7 +22,7 @@ public sealed class UIFinishPanel : Component
         entries = prizes;
         for (var i = 0; i < uiChestRewards.Length; i++)
             if (i < prizes.Length)
-                ShowCard(i, prizes[i].min);
+                ShowCard(i);
             else
                 uiChestRewards[i].Node.Active = false;
         doubleGo.Active = chest is ChestType.Normal or ChestType.Gold or ChestType.Game && prizes.Length > 1 && !prizes.Any(IsGreat);
@@ -34,14 +34,16 @@ public sealed class UIFinishPanel : Component
     static bool IsGreat(PrizeEntry prize) =>
         prize is { itemType: PrizeEntryType.Coin, min: >= GreatCoins } or { itemType: PrizeEntryType.Key, min: >= GreatKeys };
 
-    void ShowCard(int i, int amount)
+    void ShowCard(int i)
     {
         // three in the upper row, the others below
         var (row, place) = (i / 3, i % 3);
         var inRow = Math.Min(entries.Length - 3 * row, 3);
         var height = entries.Length > 3 ? 490 + row * 310 : 620;
         uiChestRewards[i].Node.LocalPosition = Canvas.At(360 + (place - (inRow - 1) / 2f) * 226, height);
-        uiChestRewards[i].Show(entries[i].itemType, amount);
+        uiChestRewards[i].Node.Active = true;
+        uiChestRewards[i].Show(entries[i].itemType, entries[i].min);
+        uiChestRewards[i].InitProgress(counting: false, entries[i].min);
     }
 
     Steps ComeIn()
@@ -63,9 +65,16 @@ public sealed class UIFinishPanel : Component
         foreach (var prize in entries)
             prize.PayoutReward();
         for (var i = 0; i < entries.Length; i++)
-            ShowCard(i, 2 * entries[i].min);
+        {
+            uiChestRewards[i].InitProgress(counting: false, entries[i].min);
+            uiChestRewards[i].Double(2 * entries[i].min);
+        }
+        // the gift of that level is not doubled as well
+        var screens = UIScreenController.Instance;
+        ShopManager.Instance.haveLevelup |= screens.PopupContains("LevelUpPopup") || screens.PopupContains("LevelUp_TaskPopup");
+        PlayerInfo.Instance.SaveIfImmediatelyDirty();
+        AudioPlayer.Found?.PlaySound("Get_reward_sfx", restart: true);
         Doubled?.Invoke(entries);
-        StartRoutine(ComeIn());
     }
 
     public static Node Build(out UIFinishPanel panel, Action close)

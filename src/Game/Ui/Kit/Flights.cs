@@ -23,7 +23,7 @@ static class Flights
     }
 
     /// <summary>To be hung where a flight ends.</summary>
-    public static Node End(out Particles end) => new("End") { (end = new(sparks) { Auto = false }) };
+    public static Node End(out Particles? end) => new("End") { (end = new(sparks) { Auto = false }) };
 
     /// <summary>For icons of coins, of keys and of all else.</summary>
     public static Particles[] Trails() => [new(sparks) { Auto = false }, new(keySparks) { Auto = false }, new(propSparks) { Auto = false }];

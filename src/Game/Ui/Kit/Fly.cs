@@ -33,8 +33,15 @@ public sealed class Fly : Component
 
     public bool isPlaying { get; private set; }
 
+    /// <param name="arrived">Called when the first are there.</param>
+    public void Leave(Vector3 from, Action? arrived = null)
+    {
+        Node.Position = from;
+        StartRoutine(Begain(arrived));
+    }
+
     /// <summary>They leave from where this object is. A second flight may begin while one is on its way.</summary>
-    public Steps Begain()
+    public Steps Begain(Action? arrived = null)
     {
         start?.Play();
         var flock = isPlaying ? GetNewFly() : fly;
@@ -61,6 +68,7 @@ public sealed class Fly : Component
             {
                 hasArrived = true;
                 end?.Play();
+                arrived?.Invoke();
             }
             yield return Wait.Frame;
         }

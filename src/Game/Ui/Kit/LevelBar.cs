@@ -10,12 +10,13 @@ public sealed class LevelBar : Component
     Bar bar = null!;
     Node badge = null!;
     int missing;
+    int goal;
 
     /// <summary>A new level has come up while counting.</summary>
     public Action<int>? Risen;
 
     /// <summary>Where experience lands.</summary>
-    public Vector3 Place => badge.Position;
+    public Node Badge => badge;
 
     public int ShownLevel { get; private set; }
 
@@ -25,12 +26,15 @@ public sealed class LevelBar : Component
     public void Show(int less = 0)
     {
         StopRoutines();
-        Write(missing = less);
+        Write(goal = missing = less);
     }
 
     /// <summary>Counts until so much is still missing.</summary>
     public void CountTo(int less, float seconds)
     {
+        if (less == goal)
+            return;
+        goal = less;
         StopRoutines();
         StartRoutine(Count(less, seconds));
     }
