@@ -46,6 +46,15 @@ public static class Bits
         return mesh.ToMesh();
     }
 
+    /// <summary>The coin of the game, small and simple.</summary>
+    public static Mesh Coin()
+    {
+        var mesh = new MeshBuilder { Glow = .4f };
+        mesh.Extrude(Outline.Circle(.5f, 12), .22f, .06f, Rgb(0xFFB81E), .4f);
+        mesh.Extrude(Outline.Star(.3f, .14f, 5), .27f, 0, Rgb(0xFFF1A6));
+        return mesh.ToMesh();
+    }
+
     /// <summary>A token of the season: a notched ticket with a star on both sides.</summary>
     public static Mesh Ticket()
     {

@@ -105,14 +105,15 @@ public static class FreeRewardManager
             _ => 0,
         };
 
-    public static void SetRewardType(RewardType type, int amount, string? source, Action? callback)
+    /// <param name="method">See <see cref="FreeRewardPopupData"/>.</param>
+    public static void SetRewardType(RewardType type, int amount, string? source, Action? callback, string? method = null)
     {
         PayReward(type, amount, source);
-        Show(callback, (type, amount));
+        Show(callback, [(type, amount)], method);
     }
 
     /// <summary>For a reward that is already paid.</summary>
-    public static void SetRewardTypeOnlyShow(RewardType type, int amount, Action? callback) => Show(callback, (type, amount));
+    public static void SetRewardTypeOnlyShow(RewardType type, int amount, Action? callback) => Show(callback, [(type, amount)]);
 
     /// <summary>The same for what the shop has sold.</summary>
     public static void SetPayInShopAward(RewardType type, int amount, Action? callback) => Show(callback, (type, amount));
@@ -167,7 +168,7 @@ public static class FreeRewardManager
         SetRewardType(type, award.Amount, "daily", callback);
     }
 
-    static void Show(Action? callback, params (RewardType type, int num)[] rewards)
+    static void Show(Action? callback, (RewardType type, int num)[] rewards, string? method = null)
     {
         foreach (var (type, amount) in rewards)
             if (type == RewardType.coins)
@@ -177,7 +178,7 @@ public static class FreeRewardManager
             callback?.Invoke();
             return;
         }
-        waiting.Value.Enqueue(new(rewards, callback));
+        waiting.Value.Enqueue(new(rewards, callback, method));
         screens.PushPopup("GetFreeRewardPopup");
     }
 }

@@ -2,4 +2,8 @@ namespace Laneway;
 
 /// <summary>Up to five rewards that the player has just received, the main one first.</summary>
 /// <param name="getCallback">Called when he has taken them.</param>
-public sealed record FreeRewardPopupData((RewardType type, int num)[] rewards, Action? getCallback);
+/// <param name="method">What they are for; <see cref="LevelUp"/> has a face of its own.</param>
+public sealed record FreeRewardPopupData((RewardType type, int num)[] rewards, Action? getCallback, string? method = null)
+{
+    public const string LevelUp = "levelup";
+}

@@ -1,10 +1,8 @@
 namespace Laneway;
 
 /// <summary>Shows what the player has just received; when he takes it, it flies to where it is counted.</summary>
-public sealed class GetFreeRewardPopup : UIBaseScreen
+public sealed partial class GetFreeRewardPopup : UIBaseScreen
 {
-    const int MostIcons = 8;
-
     // By number of rewards, the main one first.
     static readonly Vector2[][] places =
     [
@@ -15,10 +13,14 @@ public sealed class GetFreeRewardPopup : UIBaseScreen
         [new(360, 710), new(150, 710), new(570, 710), new(250, 480), new(470, 480)],
     ];
 
-    public required RewardSlot[] slots;
+    public required FlyHelper[] flyHelper;
+    public required Fly fly;
     public required Node getButton;
     public required CoinBoxSizer purse;
     public required LevelBar levels;
+
+    /// <summary>Of the flight of each icon.</summary>
+    public float fly_duration = .8f;
 
     (RewardType type, int num)[] rewards = [];
     Action? getCallback;
@@ -29,18 +31,25 @@ public sealed class GetFreeRewardPopup : UIBaseScreen
         StopRoutines();
         Answer();
         base.Show();
-        (rewards, getCallback) = FreeRewardManager.GetRewardPopupData();
-        for (var i = 0; i < slots.Length; i++)
+        (rewards, getCallback, var method) = FreeRewardManager.GetRewardPopupData();
+        for (var i = 0; i < flyHelper.Length; i++)
             if (i < rewards.Length)
-                slots[i].Show(rewards[i].type, rewards[i].num, places[rewards.Length - 1][i], isAlone: rewards.Length == 1);
+                flyHelper[i].Show(rewards[i].type, rewards[i].num, places[rewards.Length - 1][i], isAlone: rewards.Length == 1);
             else
-                slots[i].Node.Active = false;
+                flyHelper[i].Node.Active = false;
+        HoldBack();
+        ShowLevelUp(method == FreeRewardPopupData.LevelUp);
+        getButton.Active = true;
+        AudioPlayer.Found?.PlaySound("Get_reward_sfx");
+    }
+
+    /// <summary>The counters know of nothing that is still to be taken.</summary>
+    void HoldBack()
+    {
         var points = rewards.Sum(static reward => reward.num * FreeRewardManager.PointsOf(reward.type));
         levels.Node.Active = points > 0;
         levels.Show(points);
         purse.Show(Sum(RewardType.coins), Sum(RewardType.keys));
-        getButton.Active = true;
-        AudioPlayer.Found?.PlaySound("Get_reward_sfx");
 
         int Sum(RewardType type) => rewards.Sum(reward => reward.type == type ? reward.num : 0);
     }
@@ -64,16 +73,18 @@ public sealed class GetFreeRewardPopup : UIBaseScreen
     {
         if (!getButton.Active)
             return;
-        getButton.Active = false;
+        getButton.Active = sharetip.Active = doubleGo.Active = false;
         flying = rewards.Length;
         var taken = rewards;
         AudioPlayer.Found?.PlaySound("prop_fly", restart: true);
-        for (var i = 0; i < flying; i++)
-        {
-            var (type, amount) = rewards[i];
-            slots[i].Leave();
-            FlyUIControl.Instance.FlyIconNew(type, slots[i].Node.Position, PlaceOf(type), Math.Clamp(amount, 1, MostIcons), () => Landed(taken));
-        }
+        for (var i = 0; i < rewards.Length; i++)
+            if (FreeRewardManager.PointsOf(rewards[i].type) > 0)
+            {
+                flyHelper[i].Vanish();
+                fly.Leave(flyHelper[i].Node.Position, () => Landed(taken));
+            }
+            else
+                flyHelper[i].Flying(fly_duration, PlaceOf(rewards[i].type), () => Landed(taken));
     }
 
     Vector3 PlaceOf(RewardType type) =>
@@ -81,7 +92,6 @@ public sealed class GetFreeRewardPopup : UIBaseScreen
         {
             RewardType.coins => purse.CoinPlace,
             RewardType.keys => purse.KeyPlace,
-            RewardType.seb or RewardType.meb or RewardType.leb => levels.Badge.Position,
             // into the bag, which is not to be seen
             _ => new(0, -1.2f, 0),
         };
@@ -92,7 +102,6 @@ public sealed class GetFreeRewardPopup : UIBaseScreen
         if (taken != rewards || --flying > 0)
             return;
         AudioPlayer.Found?.StopSound("prop_fly");
-        AudioPlayer.Found?.PlaySound("prop_boom", restart: true);
         StartRoutine(Count());
     }
 
@@ -109,14 +118,25 @@ public sealed class GetFreeRewardPopup : UIBaseScreen
     public static Node Build()
     {
         var button = Kit.Button(
-            out var take, LanguageKey.UI_POPUP_GET_FREE_REWARD_BUTTON_GET, "Get", "leaf", Canvas.At(360, 930), new(360, 112), 46).ForEnter();
+            out var take, LanguageKey.UI_POPUP_GET_FREE_REWARD_BUTTON_GET, "Get", "leaf", Canvas.At(360, ButtonHeight), new(360, 112), 46).ForEnter();
+        var twice = Kit.Button(
+            out _, LanguageKey.BOX_OPEN_SHOW_ALL_REWARD_VIDEO_BTN, "Double", "sun", Canvas.At(506, ButtonHeight), new(356, 112), 42, "video");
+        var title = Kit.Ribbon(out var titleLabel, Canvas.At(360, 220), new(470, 92));
         var corner = CoinBoxSizer.Build(out var purse);
-        var bar = LevelBar.Build(out var levels, Canvas.At(150, 52, Side.Top | Side.Left), 256);
-        RewardSlot[] slots = [new(), new(), new(), new(), new()];
-        var popup = new GetFreeRewardPopup { slots = slots, getButton = button, purse = purse, levels = levels };
+        var bar = LevelBar.Build(out var levels, Canvas.At(150, 52, Side.TopLeft), 256);
+        var flight = Flights.Experience(out var fly);
+        levels.Badge.Add(Flights.End(out fly.end));
+        fly.target = levels.Badge;
+        FlyHelper[] slots = [new(), new(), new(), new(), new()];
+        var popup = new GetFreeRewardPopup
+        {
+            flyHelper = slots, fly = fly, getButton = button, doubleGo = twice, sharetip = title, titleLabel = titleLabel, purse = purse, levels = levels,
+        };
         take.Click = _ => popup.GetBtnOnClick();
-        return Kit.Popup("GetFreeRewardPopup", popup, [.. slots.Select(RewardSlot.Build), button])
+        twice.Add(new CheckRewardVideo("19", "levelupreward") { Rewarded = popup.Double });
+        return Kit.Popup("GetFreeRewardPopup", popup, [title, .. slots.Select(FlyHelper.Build), button, twice])
             .With(corner)
-            .With(Kit.Edge(Side.Top | Side.Left, bar));
+            .With(Kit.Edge(Side.TopLeft, bar))
+            .With(flight);
     }
 }

@@ -44,6 +44,12 @@ static class RewardExhibits
             Tap(world, "Get");
             world.Run(3);
         }),
+        Of("rewards-taken", "GetFreeRewardPopup", static world => Tap(world, "Get")),
+        Of("level-gift", "", static world =>
+        {
+            FreeRewardManager.SetRewardType(RewardType.keys, 10, null, null, FreeRewardPopupData.LevelUp);
+            world.Run(.5f);
+        }),
         Of("chest-card", "Box_Open", static world => Tap(world, "Touch")),
         Of("chest-all", "Box_Open", static world => Tap(world, "Skip")),
     ];
@@ -87,7 +93,11 @@ static class RewardExhibits
             name,
             world =>
             {
-                ScreenExhibits.Stage(world, popup, static name => UIScreenController.Instance.PushPopup(name));
+                ScreenExhibits.Stage(world, popup, static name =>
+                {
+                    if (name != "")
+                        UIScreenController.Instance.PushPopup(name);
+                });
                 world.Run(1);
                 play(world);
             },
