@@ -18,6 +18,7 @@ public sealed partial class UIChestReward
     };
 
     Sprite fillSpr = null!;
+    Sprite disc = null!;
     Sprite iconSpr = null!;
     Label numberLbl = null!;
     Label descripeLbl = null!;
@@ -33,8 +34,8 @@ public sealed partial class UIChestReward
         return new("Card")
         {
             card,
-            Kit.Box("card", default, Size),
-            Kit.Box(out card.fillSpr, "disc/sun", new(0, 66, 0), new(120, 120)),
+            Kit.Box(out card.fillSpr, "card", default, Size),
+            Kit.Box(out card.disc, "disc/sun", new(0, 66, 0), new(120, 120)),
             Kit.Icon(out card.iconSpr, "coin", new(0, 66, 0), 98),
             Kit.Text(out card.scoreLbl, new(58, 104, 0), 30, room: 80),
             Kit.Text(out card.numberLbl, new(0, -26, 0), 40, TextStyle.Gold, Size.X - 30),

@@ -28,7 +28,7 @@ public sealed partial class UIChestReward : Component
             World.Log.Warn($"There is not a PrizeEntryTemplate with the type of {type}");
             return;
         }
-        (fillSpr.Name, iconSpr.Name) = (template.bg_small!, template.icon!);
+        (fillSpr.Name, disc.Name, iconSpr.Name) = (template.bg_large!, template.bg_small!, template.icon!);
         numberLbl.Text = "×" + amount.Grouped();
         numberLbl.Color = Vector4.One;
         var bonus = (int)PlayerInfo.Instance.GetPowerupDuration(type);

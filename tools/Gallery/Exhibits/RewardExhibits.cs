@@ -70,6 +70,7 @@ static class RewardExhibits
                 world.Run(1);
                 Tap(world, "Touch");
             },
+            Seconds: 3,
             Scale: 1);
 
     static void Doubled(World world)
