@@ -102,4 +102,27 @@ public sealed class ChestTests
             act();
         }
     }
+
+    /// <summary>Whoever owns Lee gets keys for his tokens, so that more chests hold some.</summary>
+    [Theory]
+    [InlineData(false, "Coin 90 % 10-39, Key 50 % 1-2, LeeSymbol 20 % 2-2")]
+    [InlineData(true, "Coin 90 % 10-39, Key 60 % 1-2")]
+    public void ThePreviewTellsHowLikelyEachPrizeIs(bool ownsLee, string told)
+    {
+        using var game = new Interface();
+        if (ownsLee)
+            for (var theme = 0; theme <= 2; theme++)
+                PlayerInfo.Instance.Grant(Characters.CharacterType.lee, theme);
+        var chest = new Chest
+        {
+            entryCount = 2,
+            PrizeEntryses =
+            [
+                new([new(PrizeEntryType.Key, 2, 1, 3), new(PrizeEntryType.Coin, 2, 10, 20)]),
+                new([new(PrizeEntryType.LeeSymbol, 1, 2, 3), new(PrizeEntryType.Coin, 4, 20, 40)]),
+                new([new(PrizeEntryType.LEB, 1, 1, 1)]),
+            ],
+        };
+        Assert.Equal(told, string.Join(", ", chest.Preview().Select(static row => $"{row.Prize.itemType} {100 * row.Share:0} % {row.Prize.min}-{row.Prize.max}")));
+    }
 }

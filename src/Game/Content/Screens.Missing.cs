@@ -24,8 +24,6 @@ static partial class Screens
         ("BattlePassPopup", "The season and its rewards."),
         ("BattlePassTokensPopup", "How to get tokens for the season."),
         ("BondSystemPopup", "Runners who are friends help each other."),
-        ("BoxPreviewInfoPopup", "What this chest may hold."),
-        ("BoxPreviewPopup", "What this chest may hold."),
         ("BPX2PropPopup", "Twice the tokens for some time."),
         ("BragPopup", "Show your friends how far you came."),
         ("BuyPopup", "Buy this?"),

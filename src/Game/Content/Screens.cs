@@ -46,9 +46,12 @@ static partial class Screens
         ("PlayerLevelPopup", PlayerLevelPopup.Build),
         ("DailyRewardsPopup", DailyLandingPopup.Build),
         ("GetFreeRewardPopup", GetFreeRewardPopup.Build),
+        ("GameOverDoubleConfirmPopup", GameOverDoubleConfirmPopup.Build),
 
         // the shop
         ("Box_Open", OpenBoxPopup.Build),
+        ("BoxPreviewInfoPopup", BoxPreviewInfoPopup.Build),
+        ("BoxPreviewPopup", BoxPreviewInfoPopup.Build),
         ("NotEnoughCurencyPopup", NotEnoughCurencyPopup.Build),
         ("NotEnoughEventCoinsPopup", NotEnoughEventCurencyPopup.Build),
     ];

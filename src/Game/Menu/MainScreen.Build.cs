@@ -17,7 +17,8 @@ public sealed partial class MainScreen
         var top = new Node("Top") { topUI, Kit.Edge(Side.TopLeft, avatar), CoinBoxSizer.Build(funds: true), Kit.Edge(Side.Center, burst).Aside(Right) };
 
         var side = Kit.Edge(Side.TopLeft, SideMenu(out var mailDot));
-        var events = Kit.Edge(Side.TopRight, Events());
+        var column = Events();
+        var events = Kit.Edge(Side.TopRight, column);
 
         var play = Kit.Button(out var start, LanguageKey.TAP_TO_PLAY, "PlayBtn", "sun", Canvas.At(360, 1064, Side.Bottom), new(400, 128), 66, "play", 92)
             .Beckons();
@@ -60,6 +61,7 @@ public sealed partial class MainScreen
             chestBtn = chests,
             taskBtn = tasks,
             eventBtn = weekly,
+            battlePassBtn = column.Find("Season")!,
             rankBtn = ranks,
             foot = foot,
             title = title,

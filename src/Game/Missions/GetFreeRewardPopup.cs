@@ -78,13 +78,23 @@ public sealed partial class GetFreeRewardPopup : UIBaseScreen
         var taken = rewards;
         AudioPlayer.Found?.PlaySound("prop_fly", restart: true);
         for (var i = 0; i < rewards.Length; i++)
-            if (FreeRewardManager.PointsOf(rewards[i].type) > 0)
-            {
-                flyHelper[i].Vanish();
-                fly.Leave(flyHelper[i].Node.Position, () => Landed(taken));
-            }
-            else
-                flyHelper[i].Flying(fly_duration, PlaceOf(rewards[i].type), () => Landed(taken));
+            Send(flyHelper[i], rewards[i].type, () => Landed(taken));
+    }
+
+    /// <summary>Experience and tokens leave as a flock, all else as it is.</summary>
+    void Send(FlyHelper slot, RewardType type, Action landed)
+    {
+        var menu = type == RewardType.bp_icon && UIScreenController.Instance.GetTopScreenName() == "FrontUI" ? MainScreen.Found : null;
+        if (menu is null && FreeRewardManager.PointsOf(type) == 0)
+        {
+            slot.Flying(fly_duration, PlaceOf(type), landed);
+            return;
+        }
+        slot.Vanish();
+        if (menu is null)
+            fly.Leave(slot.Node.Position, landed);
+        else
+            menu.FlyBattlePassIcon(slot.Node.Position, landed);
     }
 
     Vector3 PlaceOf(RewardType type) =>

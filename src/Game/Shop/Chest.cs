@@ -4,7 +4,7 @@ using System.Text.Json.Nodes;
 namespace Laneway;
 
 /// <summary>What a chest costs and may hold: a prize from each of its first pools.</summary>
-public sealed record Chest
+public sealed partial record Chest
 {
     /// <summary>How the shop gives a chest away.</summary>
     public enum UnlockType

@@ -5,10 +5,12 @@ public sealed record PrizeEntryPool(PrizeEntry[] prizeEntries)
 {
     const int CoinsForPoint = 5;
 
-    /// <summary>Draws a kind of prize, its amount still open. Who has no use for it gets keys or coins.</summary>
-    public PrizeEntry Roll()
+    /// <summary>Draws a kind of prize, its amount still open.</summary>
+    public PrizeEntry Roll() => Substitute(World.Current.Random.Pick(prizeEntries, static entry => entry.weight));
+
+    /// <summary>Who has no use for a prize gets keys or coins.</summary>
+    public static PrizeEntry Substitute(PrizeEntry prize)
     {
-        var prize = World.Current.Random.Pick(prizeEntries, static entry => entry.weight);
         var player = PlayerInfo.Instance;
         return ChestsData.GetPrizeEntryTemplate(prize.itemType) switch
         {

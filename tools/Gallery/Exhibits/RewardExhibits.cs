@@ -6,6 +6,7 @@ static class RewardExhibits
     static readonly Exhibit[] all =
     [
         new("menu-box", Menu, Seconds: 1.5f, Scale: 1),
+        new("menu-tokens", Tokens, Seconds: .45f, Scale: 1),
         Celebrated("celebrated-runner", new()
         {
             CelebrationRewardOrigin = CelebrationRewardOrigin.CharacterUnlock, rewardType = CelebrationRewardType.character,
@@ -78,6 +79,15 @@ static class RewardExhibits
         ScreenExhibits.Stage(world, "GameoverUI", static name => UIScreenController.Instance.SwitchScreen(name));
         world.Run(8);
         ((GameOverScreen)UIScreenController.Instance.GetScreenFromCache("GameoverUI")!).DoubleCoins();
+    }
+
+    /// <summary>They fly to the button behind the popup.</summary>
+    static void Tokens(World world)
+    {
+        Menu(world);
+        FreeRewardManager.SetRewardType(RewardType.bp_icon, 12, null, null);
+        world.Run(.5f);
+        Tap(world, "Get");
     }
 
     static void Menu(World world)

@@ -17,16 +17,19 @@ static class TreasureNodes
         {
             var model = $"Models/Chests/{type}";
             catalog.Add(model + "/Box", () => Sketch.Model(sketch => Art.Chest.Open(sketch, look)));
+            // in a popup there is no ground for its shadow
+            catalog.Add(model + "/Bare", () => new([.. catalog.Model(model + "/Box")!.Parts.Where(static part => part.Pass != Pass.Shadow)]));
             catalog.Add(model + "/Lid", () => Sketch.Model(sketch => Art.Chest.Cover(sketch, look)));
-            catalog.Add($"Prefabs/chests/{type}", () => Build(model, ChestClips.Large()));
-            catalog.Add($"Prefabs/chests/in cells/{type}", () => Build(model, ChestClips.Small()));
+            catalog.Add($"Prefabs/chests/{type}", () => Build(model, "/Bare", ChestClips.Large()));
+            catalog.Add($"Prefabs/chests/in cells/{type}", () => Build(model, "/Bare", ChestClips.Small()));
         }
     }
 
     /// <summary>Beside the runner who waits on the platform.</summary>
     public static Node InMenu()
     {
-        var (box, touch) = (Build($"Models/Chests/{ChestType.View}", ChestClips.Large()), new BoxCollider { Size = new(4, 4, 3), Center = new(0, 2, 0) });
+        var box = Build($"Models/Chests/{ChestType.View}", "/Box", ChestClips.Large());
+        var touch = new BoxCollider { Size = new(4, 4, 3), Center = new(0, 2, 0) };
         box.LocalScale = new(.3f);
         var place = new Node("FreeViewBox", at: new(-5.6f, Station.Height + .3f, -122))
         {
@@ -36,13 +39,13 @@ static class TreasureNodes
         return place;
     }
 
-    static Node Build(string model, ClipPlayer player)
+    static Node Build(string model, string box, ClipPlayer player)
     {
         var lid = new Node("Lid", at: Art.Chest.Hinge) { new Renderer(model + "/Lid") };
         return new("ChestModel")
         {
             player,
-            new Node("Chest") { new Renderer(model + "/Box"), lid },
+            new Node("Chest") { new Renderer(model + box), lid },
         };
     }
 }

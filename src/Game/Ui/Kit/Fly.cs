@@ -63,7 +63,12 @@ public sealed class Fly : Component
         {
             p += Clock.RealDelta / duration;
             foreach (ref var one in flock.Flying)
+            {
                 one.Position *= 1 - MathF.Min(1, p * p);
+                // those that are there go under
+                if (p > whenPlayEnd)
+                    one.Size *= .84f;
+            }
             if (p > whenPlayEnd && !hasArrived)
             {
                 hasArrived = true;

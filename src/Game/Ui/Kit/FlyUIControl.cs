@@ -6,6 +6,9 @@ public sealed class FlyUIControl : Component
     const int Most = 10;
     const float Size = 64;
 
+    /// <summary>Made when the first tokens fly.</summary>
+    Fly? tokens;
+
     /// <summary>Parked between flights.</summary>
     readonly Stack<Sprite> free = [];
     readonly Particles[] trails = Flights.Trails();
@@ -35,6 +38,16 @@ public sealed class FlyUIControl : Component
     {
         AudioPlayer.Found?.PlaySound("UI_exp_fly", restart: true);
         StartRoutine(Stream(sprite, from, to, 1, .6f, 0, done));
+    }
+
+    /// <summary>A flock of the season's tokens.</summary>
+    public void FlyTokens(Vector3 from, Node to, Action? arrived = null)
+    {
+        if (tokens is null)
+            Node.Add([Flights.Tokens(out tokens), Flights.End(out tokens.end)]);
+        tokens.target = to;
+        tokens.end!.Node.Position = to.Position;
+        tokens.Leave(from, arrived);
     }
 
     Steps Stream(string sprite, Vector3 from, Vector3 to, int count, float time, float turn, Action? done)
