@@ -116,10 +116,10 @@ public static class FreeRewardManager
     public static void SetRewardTypeOnlyShow(RewardType type, int amount, Action? callback) => Show(callback, [(type, amount)]);
 
     /// <summary>The same for what the shop has sold.</summary>
-    public static void SetPayInShopAward(RewardType type, int amount, Action? callback) => Show(callback, (type, amount));
+    public static void SetPayInShopAward(RewardType type, int amount, Action? callback) => Show(callback, [(type, amount)]);
 
     /// <summary>For what the wheel has paid.</summary>
-    public static void SetWheelReward(WheelRewardType type, int amount, Action? callback) => Show(callback, (TypeOf(type), amount));
+    public static void SetWheelReward(WheelRewardType type, int amount, Action? callback) => Show(callback, [(TypeOf(type), amount)]);
 
     static RewardType TypeOf(WheelRewardType type) =>
         type switch

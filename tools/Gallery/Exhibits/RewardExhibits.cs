@@ -45,7 +45,6 @@ static class RewardExhibits
             Tap(world, "Get");
             world.Run(3);
         }),
-        Of("rewards-taken", "GetFreeRewardPopup", static world => Tap(world, "Get")),
         Of("level-gift", "", static world =>
         {
             FreeRewardManager.SetRewardType(RewardType.keys, 10, null, null, FreeRewardPopupData.LevelUp);
