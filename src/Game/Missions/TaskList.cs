@@ -11,6 +11,7 @@ public sealed partial class TaskList : Component
     Label title = null!;
     Label done = null!;
     Label multiplier = null!;
+    Sprite headbg = null!;
     Node finger = null!;
     Fly fly = null!;
     TaskInfo[] currentTasks = [];
@@ -47,7 +48,8 @@ public sealed partial class TaskList : Component
             if (!task.complete)
                 rows[i].OfferSkip(Tasks.GetSkipCoinAmount(), i == Player.currentTaskSet % rows.Length && Player.CheckTaskSkip());
         }
-        multiplier.Text = "×" + Player.amountOfLevel.ToString(CultureInfo.InvariantCulture);
+        headbg.Name = NameTools.GetHeadSprite(NameTools.GetHeadID());
+        multiplier.Text = $"[FFD801]×{Player.amountOfLevel}[-] / {PlayerInfo.MaxLevel}";
     }
 
     void ShowTitle(int set, int complete)
@@ -121,7 +123,7 @@ public sealed partial class TaskList : Component
             missions.Add(list.rows[i].Build(at, () => list.OnClickSkip(row), () => list.SkipForVideo(row)));
         }
         list.rows[0].Node.Add(list.finger = Kit.Finger(new(241, -35, 0), 90));
-        var bar = LevelBar.Build(out var levels, Canvas.At(298, 815), 410);
+        var bar = LevelBar.Build(out var levels, Canvas.At(330, 815), 320);
         var flight = Flights.Experience(out list.fly);
         levels.Badge.Add(Flights.End(out list.fly.end));
         list.fly.target = levels.Badge;
@@ -133,7 +135,10 @@ public sealed partial class TaskList : Component
             Kit.Text(out list.done, Canvas.At(636, 338), 24, TextStyle.Soft, align: 1),
             Kit.Box("well", Kit.In(78, 778, 564, 74), new(564, 74)),
             bar,
-            Kit.Text(out list.multiplier, Canvas.At(624, 815), 40, TextStyle.Gold, align: 1),
+            Kit.Box("square/orange", Canvas.At(122, 815), new(64)),
+            Kit.Box(out list.headbg, "", Canvas.At(122, 818), new(56)),
+            Kit.Text(LanguageKey.TASK_POPUP_SCORE_MULTIPLIER, Canvas.At(628, 796), 20, TextStyle.Soft, 128, align: 1),
+            Kit.Text(out list.multiplier, Canvas.At(628, 825), 30, room: 128, align: 1),
             flight,
         };
         list.levels = levels;
