@@ -4,7 +4,8 @@ namespace Tests;
 
 public sealed class CelebrationTests
 {
-    static readonly CelebrationReward record = new() { CelebrationRewardOrigin = NewHighScore, rewardType = CelebrationRewardType.highscore, score = 1000 };
+    static readonly CelebrationReward record =
+        new() { CelebrationRewardOrigin = NewHighScore, rewardType = CelebrationRewardType.highscore, score = 1000 };
 
     static CelebrationReward Keys(int amount) =>
         new() { CelebrationRewardOrigin = CelebrationRewardOrigin.Chest, rewardType = CelebrationRewardType.keys, amount = amount };

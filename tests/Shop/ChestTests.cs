@@ -123,6 +123,7 @@ public sealed class ChestTests
                 new([new(PrizeEntryType.LEB, 1, 1, 1)]),
             ],
         };
-        Assert.Equal(told, string.Join(", ", chest.Preview().Select(static row => $"{row.Prize.itemType} {100 * row.Share:0} % {row.Prize.min}-{row.Prize.max}")));
+        var rows = chest.Preview().Select(static row => $"{row.Prize.itemType} {100 * row.Share:0} % {row.Prize.min}-{row.Prize.max}");
+        Assert.Equal(told, string.Join(", ", rows));
     }
 }

@@ -9,7 +9,7 @@ public sealed partial class MainScreen
     public void FlyBattlePassIcon(Vector3 start, Action? arrived = null) =>
         FlyUIControl.Instance.FlyTokens(start, battlePassBtn, () =>
         {
-            StartRoutine(myTween.RealtimeTo(.35f, 0, 1, share => battlePassBtn.LocalScale = new(1 + .25f * MathF.Sin(MathF.PI * share))));
+            StartRoutine(battlePassBtn.Beat());
             arrived?.Invoke();
         });
 }

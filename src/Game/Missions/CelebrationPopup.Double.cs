@@ -51,7 +51,7 @@ public sealed partial class CelebrationPopup
         AudioPlayer.Found?.PlaySound("Get_reward_sfx", restart: true);
         Flash(contentParent.LocalPosition);
         sparks.Play();
-        StartRoutine(Beat(rewardLabelTemplate.Node));
+        StartRoutine(rewardLabelTemplate.Node.Beat());
     }
 
     /// <summary>Adds it to what the player has, whether or not it waits.</summary>

@@ -80,8 +80,6 @@ public sealed partial class CelebrationPopup
         }));
     }
 
-    static Steps Beat(Node node) => myTween.To(.3f, share => node.LocalScale = new(1 + .2f * MathF.Sin(MathF.PI * share)));
-
     void Hint(LanguageKey key)
     {
         tapToStartLabel.Text = Strings.Get(key);

@@ -20,11 +20,13 @@ public sealed partial class CelebrationPopup
         var banner = NewHighScoreHandler.Build(out var record, Canvas.At(360, 150), ticks);
         var open = Kit.Text(out var hint, Canvas.At(360, 900), 44, room: 600);
         var next = Kit.Button(
-            out var go, LanguageKey.CELEBRATION_POPUP_CONTINUE, "Continue", "sun", Canvas.At(360, ButtonHeight), new(300, 108), 42).ForEnter();
+            out var go, LanguageKey.CELEBRATION_POPUP_CONTINUE, "Continue", "sun", Canvas.At(360, ButtonHeight), new(300, 108), 42)
+            .ForEnter();
         var again = Kit.Button(
             out _, LanguageKey.UI_POPUP_CELEBRATION_DOUBLE, "Double", "sun", Canvas.At(506, ButtonHeight), new(356, 108), 38, "cheer");
         var onwards = Kit.Button(
-            out var leave, LanguageKey.UI_POPUP_HIGHSCORE_CONTENT_NEXT, "Next", "sun", Canvas.At(506, ButtonHeight), new(356, 108), 42).ForEnter();
+            out var leave, LanguageKey.UI_POPUP_HIGHSCORE_CONTENT_NEXT, "Next", "sun", Canvas.At(506, ButtonHeight), new(356, 108), 42)
+            .ForEnter();
         var share = Kit.Button(out var tell, out var shareLabel, "Share", "sky", Canvas.At(176, ButtonHeight), new(264, 108), 38);
         var touch = new HitBox { Size = 2 * new Vector2(Canvas.Width, Canvas.Height), Lead = 1 };
         var popup = new CelebrationPopup

@@ -51,7 +51,7 @@ public sealed partial class FlyHelper : Component
     {
         amount.Text = number.Grouped();
         amount.Color = Tint.Of(0x9CFF8A);
-        StartRoutine(myTween.RealtimeTo(.4f, 0, 1, share => amount.Node.LocalScale = new(1 + .5f * MathF.Sin(MathF.PI * Ease.Out(share)))));
+        StartRoutine(amount.Node.Beat(.5f, .4f));
     }
 
     /// <summary>What it is made of leaves without it.</summary>

@@ -128,7 +128,8 @@ public sealed partial class GetFreeRewardPopup : UIBaseScreen
     public static Node Build()
     {
         var button = Kit.Button(
-            out var take, LanguageKey.UI_POPUP_GET_FREE_REWARD_BUTTON_GET, "Get", "leaf", Canvas.At(360, ButtonHeight), new(360, 112), 46).ForEnter();
+            out var take, LanguageKey.UI_POPUP_GET_FREE_REWARD_BUTTON_GET, "Get", "leaf", Canvas.At(360, ButtonHeight), new(360, 112), 46)
+            .ForEnter();
         var twice = Kit.Button(
             out _, LanguageKey.BOX_OPEN_SHOW_ALL_REWARD_VIDEO_BTN, "Double", "sun", Canvas.At(506, ButtonHeight), new(356, 112), 42, "video");
         var title = Kit.Ribbon(out var titleLabel, Canvas.At(360, 220), new(470, 92));
@@ -140,7 +141,8 @@ public sealed partial class GetFreeRewardPopup : UIBaseScreen
         FlyHelper[] slots = [new(), new(), new(), new(), new()];
         var popup = new GetFreeRewardPopup
         {
-            flyHelper = slots, fly = fly, getButton = button, doubleGo = twice, sharetip = title, titleLabel = titleLabel, purse = purse, levels = levels,
+            flyHelper = slots, fly = fly, getButton = button, doubleGo = twice, sharetip = title, titleLabel = titleLabel, purse = purse,
+            levels = levels,
         };
         take.Click = _ => popup.GetBtnOnClick();
         twice.Add(new CheckRewardVideo("19", "levelupreward") { Rewarded = popup.Double });

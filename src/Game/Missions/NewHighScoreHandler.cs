@@ -34,7 +34,7 @@ public sealed class NewHighScoreHandler : Component
             ticks.PlayCoinSound(share);
         }));
         ticks.StopScoreSound();
-        yield return Wait.For(myTween.RealtimeTo(.3f, 0, 1, share => _highScoreLbl.Node.LocalScale = new(1 + .15f * MathF.Sin(MathF.PI * share))));
+        yield return Wait.For(_highScoreLbl.Node.Beat());
     }
 
     /// <param name="at">The middle of the ribbon.</param>

@@ -51,7 +51,8 @@ public sealed class BoxPreviewInfoPopup : UIBaseScreen
             if (i >= prizes.Length)
                 continue;
             var (prize, share) = prizes[i];
-            cards[i].Set("day", ChestsData.GetPrizeEntryTemplate(prize.itemType)!.icon!, prize.min, prize.max, prize.itemType == PrizeEntryType.Scorebooster);
+            var icon = ChestsData.GetPrizeEntryTemplate(prize.itemType)!.icon!;
+            cards[i].Set("day", icon, prize.min, prize.max, showScore: prize.itemType == PrizeEntryType.Scorebooster);
             cards[i].SetChance(share);
         }
     }

@@ -5,9 +5,6 @@ public sealed partial class OpenBoxPopup : UIBaseScreen
 {
     /// <summary>When the chest lands.</summary>
     const float LandsAfter = .42f;
-    const int MostIcons = 8;
-    static readonly Vector3 Mouth = Canvas.At(360, 800);
-    static readonly Vector3 CardPlace = Canvas.At(360, 410);
 
     public required Node boxParent;
     public required Radiance light;
@@ -70,7 +67,7 @@ public sealed partial class OpenBoxPopup : UIBaseScreen
             (isFingerPressed, openHasStarted, canOpen) = (false, false, true);
             numberAnim.Active = tapToCollectLabel.Enabled = true;
             numberLbl.Text = $"{prizes.Length - i}";
-            StartRoutine(Beat(numberAnim));
+            StartRoutine(numberAnim.Beat(.3f));
             chestBoxAnim.Fade("wait", .12f);
             yield return Wait.Until(() => openHasStarted);
             canOpen = tapToCollectLabel.Enabled = false;
@@ -81,52 +78,6 @@ public sealed partial class OpenBoxPopup : UIBaseScreen
         yield return Wait.RealSeconds(.9f);
         FinishOpen();
     }
-
-    /// <summary>The lid flies up, and the prize rises on its card.</summary>
-    Steps ShowReward(PrizeEntry prize, int number)
-    {
-        chestBoxAnim.Fade("Open", .03f);
-        AudioPlayer.Found?.PlaySound("kapai_open", restart: true);
-        yield return Wait.RealSeconds(.08f);
-        endPs.Play();
-        uiChestReward.Node.Active = true;
-        uiChestReward.Show(prize.itemType, prize.min);
-        yield return Wait.For(uiChestReward.Appear(Mouth, CardPlace));
-        openPs.Play();
-        uiChestReward.InitProgress(counting: true, prize.min);
-        var isLast = number == prizes.Length - 1;
-        yield return Wait.RealSeconds(Send(prize, number + 1) && isLast ? 1.2f : .1f);
-    }
-
-    /// <summary>What is counted above flies there; true for experience, which takes a while.</summary>
-    bool Send(PrizeEntry prize, int seen)
-    {
-        var (chest, card) = (prizes, uiChestReward.Node.Position);
-        switch (prize.itemType)
-        {
-            case PrizeEntryType.SEB or PrizeEntryType.MEB or PrizeEntryType.LEB:
-                fly.Leave(card, Landed);
-                return true;
-            case PrizeEntryType.Coin:
-                AudioPlayer.Found?.PlaySound("coins_fly", restart: true);
-                FlyUIControl.Instance.FlyIconNew(RewardType.coins, card, purse.CoinPlace, MostIcons, Landed);
-                break;
-            case PrizeEntryType.Key:
-                FlyUIControl.Instance.FlyIconNew(RewardType.keys, card, purse.KeyPlace, Math.Min(prize.min, MostIcons), Landed);
-                break;
-        }
-        return false;
-
-        // by then another chest may be here
-        void Landed()
-        {
-            if (chest == prizes)
-                Count(seen);
-        }
-    }
-
-    static Steps Beat(Node badge) =>
-        myTween.RealtimeTo(.25f, 0, 1, share => badge.LocalScale = new(1 + .3f * MathF.Sin(MathF.PI * share)));
 
     public void OnPressed()
     {

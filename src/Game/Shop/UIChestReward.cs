@@ -103,7 +103,7 @@ public sealed partial class UIChestReward : Component
         numberLbl.Text = "×" + amount.Grouped();
         numberLbl.Color = targetColor;
         particle.Play();
-        StartRoutine(myTween.RealtimeTo(.4f, 0, 1, share => numberLbl.Node.LocalScale = new(1 + .5f * MathF.Sin(MathF.PI * Ease.Out(share)))));
+        StartRoutine(numberLbl.Node.Beat(.5f, .4f));
     }
 
     void Arrange() => descripeLbl.Node.LocalPosition = new(0, sliderGo.Active ? -70 : -84, 0);

@@ -65,7 +65,7 @@ static class RewardExhibits
                     RewardManager.AddRewardToUnlock(reward);
                     UIScreenController.Instance.PushPopup("CelebrationPopup");
                 });
-                if (reward.CelebrationRewardOrigin is not (CelebrationRewardOrigin.Chest or CelebrationRewardOrigin.SuperChest or CelebrationRewardOrigin.ChestMini))
+                if (!RewardManager.IsRewardChest(reward) && reward.CelebrationRewardOrigin != CelebrationRewardOrigin.ChestMini)
                     return;
                 world.Run(1);
                 Tap(world, "Touch");

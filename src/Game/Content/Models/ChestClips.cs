@@ -41,8 +41,7 @@ static class ChestClips
     static readonly Clip up = new(1)
     {
         Motion.Number("Chest", Squash, (0, .78f), (.38f, .86f), (.5f, 1.26f), (.68f, .9f), (.84f, 1.05f), (1, 1)).With(Ease.InOut),
-        Motion.Turn("Chest", [.. Enumerable.Range(0, 10).Select(static i => (.04f * i, new Vector3(0, 0, (i % 2 == 0 ? .35f : -.35f) * i))), (.42f, default)])
-            .With(Ease.Linear),
+        Motion.Turn("Chest", [.. Enumerable.Range(0, 10).Select(Tremble), (.42f, default)]).With(Ease.Linear),
         Motion.Move("Chest", (0, default), (.4f, default), (.54f, new(0, 3.4f, 0)), (.7f, default)).With(Ease.InOut),
         Motion.Turn("Chest/Lid", (0, default), (.38f, new(9, 0, 0)), (.52f, new(132, 0, 0)), (.7f, new(98, 0, 0)), (.88f, new(108, 0, 0)))
             .With(Ease.InOut),
@@ -51,7 +50,8 @@ static class ChestClips
     /// <summary>The free chest of the shop calls: it hops, and its lid claps.</summary>
     static readonly Clip call = new(1.6f, Wrap.Loop)
     {
-        Motion.Move("Chest", (0, default), (.16f, new(0, 2.6f, 0)), (.32f, default), (.46f, new(0, 1.4f, 0)), (.6f, default), (1.6f, default))
+        Motion.Move(
+            "Chest", (0, default), (.16f, new(0, 2.6f, 0)), (.32f, default), (.46f, new(0, 1.4f, 0)), (.6f, default), (1.6f, default))
             .With(Ease.InOut),
         Motion.Number("Chest", Squash, [(0, 1), .. Hop(.24f), .. Hop(.54f), (1.6f, 1)]).With(Ease.InOut),
         Motion.Turn("Chest/Lid", [(0, default), .. Peek(.04f), .. Peek(.36f), (1.6f, default)]).With(Ease.InOut),
@@ -64,6 +64,9 @@ static class ChestClips
 
     /// <summary>Lower is also wider, so that it stays as large as it is.</summary>
     static void Squash(Node chest, float height) => chest.LocalScale = new(1 / MathF.Sqrt(height), height, 1 / MathF.Sqrt(height));
+
+    /// <summary>More and more.</summary>
+    static (float, Vector3) Tremble(int time) => (.04f * time, new(0, 0, (time % 2 == 0 ? .35f : -.35f) * time));
 
     static (float, float)[] Hop(float at) => [(at + .08f, .9f), (at + .18f, 1.07f), (at + .28f, 1)];
 

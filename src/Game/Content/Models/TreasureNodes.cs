@@ -18,7 +18,8 @@ static class TreasureNodes
             var model = $"Models/Chests/{type}";
             catalog.Add(model + "/Box", () => Sketch.Model(sketch => Art.Chest.Open(sketch, look)));
             // in a popup there is no ground for its shadow
-            catalog.Add(model + "/Bare", () => new([.. catalog.Model(model + "/Box")!.Parts.Where(static part => part.Pass != Pass.Shadow)]));
+            catalog.Add(model + "/Bare", () =>
+                new([.. catalog.Model(model + "/Box")!.Parts.Where(static part => part.Pass != Pass.Shadow)]));
             catalog.Add(model + "/Lid", () => Sketch.Model(sketch => Art.Chest.Cover(sketch, look)));
             catalog.Add($"Prefabs/chests/{type}", () => Build(model, "/Bare", ChestClips.Large()));
             catalog.Add($"Prefabs/chests/in cells/{type}", () => Build(model, "/Bare", ChestClips.Small()));
