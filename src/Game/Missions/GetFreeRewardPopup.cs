@@ -131,7 +131,7 @@ public sealed partial class GetFreeRewardPopup : UIBaseScreen
             out var take, LanguageKey.UI_POPUP_GET_FREE_REWARD_BUTTON_GET, "Get", "leaf", Canvas.At(360, ButtonHeight), new(360, 112), 46)
             .ForEnter();
         var twice = Kit.Button(
-            out _, LanguageKey.BOX_OPEN_SHOW_ALL_REWARD_VIDEO_BTN, "Double", "sun", Canvas.At(506, ButtonHeight), new(356, 112), 42, "video");
+            out _, LanguageKey.BOX_OPEN_SHOW_ALL_REWARD_VIDEO_BTN, "Double", "sun", Canvas.At(506, ButtonHeight), new(356, 112), 42, "cheer");
         var title = Kit.Ribbon(out var titleLabel, Canvas.At(360, 220), new(470, 92));
         var corner = CoinBoxSizer.Build(out var purse);
         var bar = LevelBar.Build(out var levels, Canvas.At(150, 52, Side.TopLeft), 256);
@@ -145,7 +145,10 @@ public sealed partial class GetFreeRewardPopup : UIBaseScreen
             levels = levels,
         };
         take.Click = _ => popup.GetBtnOnClick();
-        twice.Add(new CheckRewardVideo("19", "levelupreward") { Rewarded = popup.Double });
+        twice.Add(new CheckRewardVideo("19", "levelupreward")
+        {
+            tip = LanguageKey.UI_POPUP_CELEBRATION_DOUBLE_DESCRIPT, Rewarded = popup.Double,
+        });
         return Kit.Popup("GetFreeRewardPopup", popup, [title, .. slots.Select(FlyHelper.Build), button, twice])
             .With(corner)
             .With(Kit.Edge(Side.TopLeft, bar))

@@ -27,7 +27,7 @@ public sealed class GameOverDoubleConfirmPopup : UIBaseScreen
     public static Node Build()
     {
         var watch = Kit.Button(
-            out var confirmGo, LanguageKey.UI_POPUP_CONFIRM_BUTTON_WATCH, "Watch", "sun", Canvas.At(360, 800), new(360, 112), 46, "video");
+            out var confirmGo, LanguageKey.UI_POPUP_CONFIRM_BUTTON_WATCH, "Watch", "sun", Canvas.At(360, 800), new(360, 112), 46, "cheer");
         confirmGo.Click = static _ => Watch();
         var reminder = Kit.Switch(out var toggle, "Reminder", Canvas.At(520, 910));
         toggle.Changed += static value => Player.firstGameOverNoRemind = !value;
