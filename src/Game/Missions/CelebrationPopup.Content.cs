@@ -9,7 +9,7 @@ public sealed partial class CelebrationPopup
     const float BurstAfter = .42f;
 
     /// <summary>From which the content rises.</summary>
-    static readonly Vector3 Mouth = Canvas.At(360, 650);
+    static readonly Vector3 Mouth = Canvas.At(360, 600);
 
     public required Node contentParent;
     public required Particles sparks;

@@ -5,7 +5,7 @@ public sealed partial class OpenBoxPopup
 {
     const float LeastSeconds = 1.5f;
     const int MostIcons = 8;
-    static readonly Vector3 Mouth = Canvas.At(360, 800);
+    static readonly Vector3 Mouth = Canvas.At(360, 750);
     static readonly Vector3 CardPlace = Canvas.At(360, 410);
 
     /// <summary>So many prizes are counted.</summary>
@@ -83,6 +83,6 @@ public sealed partial class OpenBoxPopup
     {
         Count(0, isAtOnce: true);
         Count(paid.Length);
-        endPs.Play();
+        paper.Play();
     }
 }

@@ -34,7 +34,9 @@ public sealed partial class OpenBoxPopup
         var bar = LevelBar.Build(out var levels, Canvas.At(150, 52, Side.TopLeft), 256);
         var corner = CoinBoxSizer.Build(out var purse);
         var dust = new Particles(landing) { Auto = false };
-        var stars = Confetti.Stars(out var fountain, Canvas.At(360, 780));
+        var stars = Confetti.Stars(out var fountain, Canvas.At(360, 750));
+        var sparks = Flights.End(out var arrival);
+        sparks.LocalPosition = CardPlace;
         var confetti = Confetti.Build(out var paper, Canvas.At(360, 800));
         levels.Badge.Add(Flights.End(out var end));
         (fly.target, fly.end) = (levels.Badge, end);
@@ -49,8 +51,9 @@ public sealed partial class OpenBoxPopup
             uiChestReward = reward,
             finishPanel = panel,
             appearPs = dust,
-            openPs = fountain,
-            endPs = paper,
+            openPs = arrival!,
+            endPs = fountain,
+            paper = paper,
             fly = fly,
             levels = levels,
             purse = purse,
@@ -60,7 +63,7 @@ public sealed partial class OpenBoxPopup
         panel.Doubled = popup.CountDouble;
         Node[] parts =
         [
-            rays, new("Dust", Canvas.At(360, 900)) { dust }, stage, stars, count, card, hint,
+            rays, new("Dust", Canvas.At(360, 900)) { dust }, stage, stars, count, sparks, card, hint,
             new("Touch") { touch, new PressArea(popup.OnPress) }, skip, finish, confetti,
         ];
         return Kit.Popup("Box_Open", popup, parts).With(corner).With(Kit.Edge(Side.TopLeft, bar)).With(flight);

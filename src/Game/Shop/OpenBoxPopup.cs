@@ -15,8 +15,13 @@ public sealed partial class OpenBoxPopup : UIBaseScreen
     public required UIChestReward uiChestReward;
     public required UIFinishPanel finishPanel;
     public required Particles appearPs;
+
+    /// <summary>Around a card that has arrived.</summary>
     public required Particles openPs;
+
+    /// <summary>Out of the open chest.</summary>
     public required Particles endPs;
+    public required Particles paper;
     public required Fly fly;
     public required LevelBar levels;
     public required CoinBoxSizer purse;
@@ -68,7 +73,10 @@ public sealed partial class OpenBoxPopup : UIBaseScreen
             numberAnim.Active = tapToCollectLabel.Enabled = true;
             numberLbl.Text = $"{prizes.Length - i}";
             StartRoutine(numberAnim.Beat(.3f));
-            chestBoxAnim.Fade("wait", .12f);
+            if (i == 0)
+                chestBoxAnim.Fade("wait", .12f);
+            else
+                chestBoxAnim.Queue("wait", .1f);
             yield return Wait.Until(() => openHasStarted);
             canOpen = tapToCollectLabel.Enabled = false;
             numberAnim.Active = i < prizes.Length - 1;
@@ -124,6 +132,6 @@ public sealed partial class OpenBoxPopup : UIBaseScreen
         canOpen = boxParent.Active = light.Node.Active = uiChestReward.Node.Active = false;
         skipButton.Active = numberAnim.Active = tapToCollectLabel.Enabled = false;
         finishPanel.Show(chestType, prizes);
-        endPs.Play();
+        paper.Play();
     }
 }

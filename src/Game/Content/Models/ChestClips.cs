@@ -28,12 +28,17 @@ static class ChestClips
         Motion.Turn("Chest/Lid", (0, default)),
     };
 
-    static readonly Clip open = new(.62f)
+    /// <summary>Lets one thing out and claps shut.</summary>
+    static readonly Clip open = new(1.3f)
     {
-        Motion.Number("Chest", Squash, (0, .78f), (.12f, 1.2f), (.3f, .92f), (.46f, 1.04f), (.62f, 1)).With(Ease.InOut),
+        Motion.Number(
+            "Chest", Squash, (0, .78f), (.12f, 1.2f), (.3f, .92f), (.46f, 1.04f), (.62f, 1), (1.1f, 1), (1.18f, .92f), (1.3f, 1))
+            .With(Ease.InOut),
         Motion.Move("Chest", (0, default), (.14f, new(0, 2.4f, 0)), (.3f, default)).With(Ease.InOut),
         Motion.Turn("Chest", (0, default)),
-        Motion.Turn("Chest/Lid", (0, default), (.04f, default), (.18f, new(128, 0, 0)), (.34f, new(98, 0, 0)), (.5f, new(108, 0, 0)))
+        Motion.Turn(
+            "Chest/Lid", (0, default), (.04f, default), (.18f, new(128, 0, 0)), (.34f, new(98, 0, 0)), (.5f, new(108, 0, 0)),
+            (.96f, new(108, 0, 0)), (1.12f, default), (1.2f, new(7, 0, 0)), (1.3f, default))
             .With(Ease.InOut),
     };
 
