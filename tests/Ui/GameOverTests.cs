@@ -60,6 +60,29 @@ public sealed class GameOverTests
         Assert.True(game.Tap("GameoverUI", "Home"));
     }
 
+    /// <summary>It waits behind the popup that leads to the shop, and opens there.</summary>
+    [Fact]
+    public void AChestThatOpensInTheShopDoesNotKeepTheResultFromGoingOn()
+    {
+        using var game = new Interface();
+        (GameStats.Instance.coins, GameStats.Instance.chestPickups) = (700, 1);
+        // what else it may hold could bring a new level
+        ChestsData.chests = ChestsData.chests.ToDictionary(
+            static chest => chest.Key,
+            static chest => chest.Value with { PrizeEntryses = [new([new(PrizeEntryType.Key, 1, 7, 7)])] });
+        game.Screens.PushPopup("NotEnoughCurencyPopup");
+        game.Screens.SwitchScreen("GameoverUI");
+        game.World.Run(1);
+        foreach (var (screen, button) in ((string, string)[])[
+            ("NotEnoughCurencyPopup", "Shop"), ("Box_Open", "Skip"), ("Box_Open", "Close"), ("CoinsUI_shop", "Back"), ("GameoverUI", "Claim"), ("GameoverUI", "Home"),
+        ])
+        {
+            Assert.True(game.Tap(screen, button), button);
+            game.World.Run(5);
+        }
+        Assert.Equal("FrontUI", game.Screens.GetTopScreenName());
+    }
+
     [Fact]
     public void AfterAnEventThePlayerHasHisOwnRunnerBack()
     {
