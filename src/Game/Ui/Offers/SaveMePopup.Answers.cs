@@ -40,7 +40,7 @@ public sealed partial class SaveMePopup
         TasksManager.Instance.PlayerDidThis(TaskTarget.SpendKeys, price);
     }
 
-    public void OnVideoClick()
+    public void WatchVideoOnClick()
     {
         if (isAnswered || isWatching)
             return;
@@ -69,7 +69,7 @@ public sealed partial class SaveMePopup
         isWatching = false;
     }
 
-    public void OnFreeClick()
+    public void OnFreeReviveClick()
     {
         if (!isAnswered)
             GoOn();
@@ -78,7 +78,7 @@ public sealed partial class SaveMePopup
     public void OnCloseClick()
     {
         if (!isAnswered && !isWatching && timeLeft < ANIMATION_DURATION - Guard)
-            Refuse();
+            CloseSaveMe();
     }
 
     void OnFreeReward(VantuSdk.AdEvents what, string placement)
@@ -105,7 +105,7 @@ public sealed partial class SaveMePopup
         Revive.Instance.SendRevive();
     }
 
-    void Decline()
+    void GameOver()
     {
         Answer();
         Revive.Instance.SendSkipRevive();

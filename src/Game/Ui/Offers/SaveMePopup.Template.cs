@@ -67,8 +67,8 @@ public sealed partial class SaveMePopup
             clock = clock,
             RankPkLab = rivalLabel,
         };
-        watch.Click = _ => popup.OnVideoClick();
-        go.Click = _ => popup.OnFreeClick();
+        watch.Click = _ => popup.WatchVideoOnClick();
+        go.Click = _ => popup.OnFreeReviveClick();
         pay.Click = _ => popup.OnKeysClick();
         leave.Click = _ => popup.OnCloseClick();
         tryRole.saveBtu.Add(new CheckRewardVideo("27", "saveme_try")

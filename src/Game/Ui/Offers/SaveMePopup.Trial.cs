@@ -34,7 +34,7 @@ public sealed partial class SaveMePopup
     }
 
     /// <summary>The player does not go on by the usual means.</summary>
-    void Refuse()
+    void CloseSaveMe()
     {
         if (mode == Offer.Second && IsTrialDue)
         {
@@ -45,7 +45,7 @@ public sealed partial class SaveMePopup
             Game.intervalAdd = interval + 1;
         else if (mode == Offer.InTurns && !Game.alreadyWatchVideo)
             Game.TryOrVideo_3 = 1;
-        Decline();
+        GameOver();
     }
 
     void OnTry()
@@ -70,7 +70,7 @@ public sealed partial class SaveMePopup
             Game.intervalAdd = interval + 1;
         else
             Game.TryOrVideo_3 = 0;
-        Decline();
+        GameOver();
     }
 
     /// <summary>When somebody new is offered.</summary>

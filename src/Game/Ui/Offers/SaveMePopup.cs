@@ -85,7 +85,7 @@ public sealed partial class SaveMePopup : UIBaseScreen
             timeLabel.Text = Math.Max(second, 0).ToString(CultureInfo.InvariantCulture);
         }
         if (timeLeft <= -.2f)
-            Refuse();
+            CloseSaveMe();
     }
 
     /// <summary>The first crash of some characters is free; keys are offered beside a video only after the first one.</summary>
