@@ -16,4 +16,7 @@ public enum Key
     Up,
     Down,
     Pause,
+
+    /// <summary>What is marked shall lie on the clipboard.</summary>
+    Copy,
 }

@@ -35,6 +35,49 @@ public sealed class WardrobeTests
         Assert.Empty(world.Log.Errors);
     }
 
+    [Fact]
+    public void WhoeverIsNoLongerSeenIsLetGo()
+    {
+        var catalog = new Catalog();
+        Contents.AddTo(catalog);
+        using var world = new World(catalog);
+        var model = world.Catalog.Make("Prefabs/CharacterModel", world.Root)!.Get<CharacterModel>()!;
+        string[] all = [.. catalog.Labelled("figures").Take(24)];
+        foreach (var name in all)
+        {
+            model.customize.ChangeSkin(name.Split('/')[^1], 0);
+            world.Run(.1f);
+        }
+        GC.Collect();
+        GC.WaitForPendingFinalizers();
+        GC.Collect();
+        Assert.True(catalog.IsBuilt(all[^1]));
+        Assert.InRange(all.Count(catalog.IsBuilt), 1, 4);
+    }
+
+    /// <summary>A clown has a ball while he juggles; an explorer's dog stays behind when she runs.</summary>
+    [Fact]
+    public void WhatBelongsToSomebodyIsThereAtItsTime()
+    {
+        using var run = new TestRun();
+        var model = run.Runner.characterModel;
+        run.Game.StartTopMenu();
+        UIModelController.Instance.SelectCharacterForPlay(Characters.CharacterType.clown, 0, isInRunning: false);
+        run.World.Run(1);
+        Assert.NotNull(Seen("Ball"));
+        run.World.Run(3);
+        Assert.Null(Seen("Ball"));
+
+        UIModelController.Instance.SelectCharacterForPlay(Characters.CharacterType.explorer, 0, isInRunning: false);
+        run.World.Run(1);
+        Assert.NotNull(Seen("Dog"));
+        run.Game.StartGame();
+        run.World.Run(1);
+        Assert.Null(Seen("Dog"));
+
+        Node? Seen(string name) => model.Node.AllBelow<ClipPlayer>().Select(static player => player.Node).FirstOrDefault(node => node.Name == name);
+    }
+
     /// <summary>Who taps quickly gets the last one that he wanted.</summary>
     [Fact]
     public void OnlyTheLastWishCounts()

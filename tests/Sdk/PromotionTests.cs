@@ -61,9 +61,9 @@ public sealed class PromotionTests
             card.Refresh(number - 1, $"Game {number}", $"http://x/{number}", $"http://shop/{number}");
             tones.Add(card.sprite.Tone);
         }
-        Assert.True(game.World.RunUntil(() => card.image.Image is not null));
+        Assert.True(game.World.RunUntil(() => card.pictures.uiTexture.Image is not null));
         game.Settle();
-        Assert.Equal((6, "Game 6"), (card.image.Image!.Width, card.Key));
+        Assert.Equal((6, "Game 6"), (card.pictures.uiTexture.Image!.Width, card.Key));
         Assert.Equal((4, tones[0], tones[1]), (tones.Distinct().Count(), tones[4], tones[5]));
         Assert.True(game.World.Pointer.Tap(card.Node.Find("Go")!));
         Assert.Equal("openUrl(http://shop/6)", platform.Calls[^1]);

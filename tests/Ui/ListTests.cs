@@ -57,6 +57,22 @@ public sealed class ListTests
         static float Half(Label cell) => int.Parse(cell.Text) < 2 ? 55 : 25;
     }
 
+    /// <summary>As a ladder that opens at the next prize.</summary>
+    [Fact]
+    public void AListFindsTheWayToOneOfItsThings()
+    {
+        using var world = new World();
+        var (view, window) = (new ScrollView(), new Panel { Clip = Area.Between(new(-100, -300), new(100, 0)) });
+        var steps = Enumerable.Range(0, 12).Select(static i => new Node("Step" + i, at: new(0, -50 - 100 * i, 0)) { new Sprite("card") { Size = new(100) } });
+        var list = new Node("List") { window, view, steps };
+        world.Add(new Node("Interface") { new Canvas(), list });
+        world.Run(.1f);
+
+        var next = list.Find("Step7")!.LocalPosition.Y;
+        view.Place += MagneticLocateHelper.ScrollViewLocate(view, window.Window.Center.Y, next);
+        Assert.Equal(next, window.Window.Center.Y, .01f);
+    }
+
     [Fact]
     public void ACarouselComesToRestOnWhatWasTapped()
     {

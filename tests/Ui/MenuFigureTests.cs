@@ -9,20 +9,20 @@ public sealed class MenuFigureTests
         using var game = new Interface();
         game.Screens.SwitchScreen("GameoverUI");
         game.World.Run(3);
-        Assert.Equal("GameoverUI", Figures(game));
+        Assert.Equal("GameoverUI*", Figures(game));
 
         game.Screens.PushPopup("NoviePackPopup");
         game.Settle();
         game.Screens.PushPopup("MasterPackPopup");
         game.Screens.PushPopup("LevelUpPopup");
         game.Settle();
-        Assert.Equal("LevelUpPopup MasterPackPopup NoviePackPopup", Figures(game));
+        Assert.Equal("GameoverUI LevelUpPopup* MasterPackPopup NoviePackPopup", Figures(game));
         game.Screens.ClosePopupplus("MasterPackPopup");
         game.Settle();
-        Assert.Equal("LevelUpPopup NoviePackPopup", Figures(game));
+        Assert.Equal("GameoverUI LevelUpPopup* NoviePackPopup", Figures(game));
         game.Screens.CloseAllPopups();
         game.Settle();
-        Assert.Equal("GameoverUI", Figures(game));
+        Assert.Equal("GameoverUI*", Figures(game));
 
         game.Screens.SwitchScreen("FrontUI");
         game.Settle();
@@ -43,10 +43,31 @@ public sealed class MenuFigureTests
         }
         game.Screens.CloseAllPopups();
         game.Settle();
-        Assert.Equal("GameoverUI", Figures(game));
+        Assert.Equal("GameoverUI*", Figures(game));
     }
 
-    /// <summary>The screens where figures can be seen.</summary>
+    /// <summary>A screen may ask for its figure before it shows.</summary>
+    [Fact]
+    public void AFigureThatWasCalledTooEarlyIsThereInTime()
+    {
+        using var game = new Interface();
+        var place = CharacterScaler.Build(CharacterScaler.ScaleAnchorType.TutorialPupupAnchor, default);
+        var card = new Node("Card") { place };
+        game.Screens.popupAnchor.Add(card);
+        card.Active = false;
+        UIModelController.Instance.ActivateLimitRoleModel(Characters.CharacterType.clown, 0);
+        game.Settle();
+        card.Active = true;
+        game.Settle();
+        var model = place.Children.Single().Get<CharacterModel>()!;
+        Assert.True(model.customize.Shown.EndsWith("clown", StringComparison.Ordinal) && model.characterAnimation.IsPlaying());
+    }
+
+    /// <summary>The screens where figures stand; those that can be seen, and move, have a star.</summary>
     static string Figures(Interface game) =>
-        string.Join(' ', game.World.Root.AllBelow<CharacterModel>().Select(static model => model.Node.GetAbove<UIBaseScreen>()!.Node.Name).Order());
+        string.Join(
+            ' ',
+            game.World.Root.AllBelow<CharacterModel>(hidden: true)
+                .Select(static model => model.Node.GetAbove<UIBaseScreen>()!.Node.Name + (model.Node.ActiveInTree ? "*" : ""))
+                .Order());
 }

@@ -82,6 +82,14 @@ sealed class Studio : IDisposable
             + $"{memory} bytes, {painter.Draws} draws, {painter.Triangles} triangles";
     }
 
+    /// <summary>One picture of a game that goes on.</summary>
+    public void Show(World world, int width, int height)
+    {
+        BeginDrawing();
+        painter.Draw(world, width, height);
+        EndDrawing();
+    }
+
     public static World Stage(Exhibit exhibit)
     {
         var world = new World();

@@ -19,12 +19,13 @@ public static class Portrait
     static readonly Vector2 size = new(100);
     static readonly SKSamplingOptions smooth = new(SKFilterMode.Linear, SKMipmapMode.Linear);
 
-    public static Drawing Of(Model figure) =>
+    /// <param name="figure">Asked for when the face is painted, and let go afterwards.</param>
+    public static Drawing Of(Func<Model> figure) =>
         new(
             size,
             (canvas, box) =>
             {
-                using var image = Render(figure);
+                using var image = Render(figure());
                 canvas.DrawImage(image, box, smooth);
             }
         );

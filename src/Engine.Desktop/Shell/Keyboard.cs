@@ -26,6 +26,8 @@ sealed class Keyboard(Hand hand)
         // what a field leaves to others leads out of it
         if (TextField.Chosen is { } field && key is not (KeyboardKey.Escape or KeyboardKey.Tab or KeyboardKey.Up or KeyboardKey.Down))
             Edit(field, key, command);
+        else if (command && key == KeyboardKey.C)
+            Keys.Press(Key.Copy);
         else if (MeaningOf(key, back) is { } meaning)
             Press(meaning);
     }

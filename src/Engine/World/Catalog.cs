@@ -6,7 +6,7 @@ namespace Engine;
 public sealed class Catalog
 {
     readonly Dictionary<string, Func<Node>> templates = new(StringComparer.OrdinalIgnoreCase);
-    readonly Dictionary<string, Lazy<Model>> models = new(StringComparer.OrdinalIgnoreCase);
+    readonly Dictionary<string, ShelvedModel> models = new(StringComparer.OrdinalIgnoreCase);
     readonly Dictionary<string, Lazy<Clip>> clips = new(StringComparer.OrdinalIgnoreCase);
     readonly Dictionary<string, Lazy<Sound>> sounds = new(StringComparer.OrdinalIgnoreCase);
     readonly Dictionary<string, Lazy<Drawing>> drawings = new(StringComparer.OrdinalIgnoreCase);
@@ -18,7 +18,12 @@ public sealed class Catalog
     public void Add(string name, Func<Node> build, params ReadOnlySpan<string> labels) => Add(templates, name, build, labels);
 
     /// <summary>Built once, on first use, like all that follows.</summary>
-    public void Add(string name, Func<Model> build, params ReadOnlySpan<string> labels) => Add(models, name, new(build), labels);
+    public void Add(string name, Func<Model> build, params ReadOnlySpan<string> labels) =>
+        Add(models, name, new(build, passes: false), labels);
+
+    /// <summary>One of many that are seen for a while: it is let go when nobody shows it any more.</summary>
+    public void AddPassing(string name, Func<Model> build, params ReadOnlySpan<string> labels) =>
+        Add(models, name, new(build, passes: true), labels);
 
     public void Add(string name, Func<Clip> build, params ReadOnlySpan<string> labels) => Add(clips, name, new(build), labels);
 
@@ -40,7 +45,7 @@ public sealed class Catalog
     public Model? Model(string name) => models.GetValueOrDefault(name)?.Value;
 
     /// <summary>Whether a model can be shown at once.</summary>
-    public bool IsBuilt(string model) => models.GetValueOrDefault(model) is { IsValueCreated: true };
+    public bool IsBuilt(string model) => models.GetValueOrDefault(model) is { IsBuilt: true };
 
     public Clip? Clip(string name) => clips.GetValueOrDefault(name)?.Value;
 

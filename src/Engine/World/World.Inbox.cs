@@ -18,11 +18,9 @@ public sealed partial class World
     public void LoadModel(string name, Action<Model?> done)
     {
         if (Scenes.InBackground)
-            Task.Run(() => Catalog.Model(name)).ContinueWith(_ => HandOver());
+            Task.Run(() => Catalog.Model(name)).ContinueWith(built => Post(() => done(built.Result)));
         else
-            HandOver();
-
-        void HandOver() => Post(() => done(Catalog.Model(name)));
+            Post(() => done(Catalog.Model(name)));
     }
 
     /// <summary>For work on another thread: builders may ask this world's catalog, work with files its folder and clock, and no more.</summary>

@@ -6,9 +6,16 @@ namespace Laneway;
 public sealed class AssetCustomize : Component
 {
     string wanted = "";
+    Node? other;
 
     /// <summary>The model that the figure shows; none before it is first dressed.</summary>
     public string Shown { get; private set; } = "";
+
+    /// <summary>Somebody he has with him; most have nobody.</summary>
+    public AnimationCtrl? Company => other.OrNone()?.Get<AnimationCtrl>();
+
+    /// <summary>Whether he has with him what belongs to him and his outfit.</summary>
+    public bool needOther = true;
 
     /// <param name="who">The model's name of a character.</param>
     /// <param name="CustomIndex">0 is the usual look, the others are outfits.</param>
@@ -18,28 +25,48 @@ public sealed class AssetCustomize : Component
     {
         var name = wanted = CustomIndex > 0 ? $"Models/Figures/{who} {CustomIndex}" : "Models/Figures/" + who;
         if (name == Shown || Catalog.IsBuilt(name))
-            Show(name, done);
+            Show(Catalog.Model(name));
         else if (queue)
             AssetActionDispatcher.Instance.AddToQueue(Load);
         else
             Load();
 
-        void Load() => World.LoadModel(name, _ => Show(name, done));
+        void Load() => World.LoadModel(name, Show);
+
+        void Show(Model? model)
+        {
+            if (name != wanted || !Node.Exists())
+                return;
+            if (model is null)
+            {
+                World.Log.Warn($"There is no '{name}'.");
+                return;
+            }
+            if (name != Shown)
+            {
+                Skeleton.Dress(Node, model);
+                Bring(who, CustomIndex);
+            }
+            Node.Get<Renderer>()!.Enabled = true;
+            Shown = name;
+            done?.Invoke();
+        }
     }
 
-    void Show(string name, Action? done)
+    /// <summary>What he has with him goes or comes back.</summary>
+    public void Other(bool show)
     {
-        if (name != wanted || !Node.Exists())
-            return;
-        if (Catalog.Model(name) is not { } model)
-        {
-            World.Log.Warn($"There is no '{name}'.");
-            return;
-        }
-        if (name != Shown)
-            Skeleton.Dress(Node, model);
-        Node.Get<Renderer>()!.Enabled = true;
-        Shown = name;
-        done?.Invoke();
+        needOther = show;
+        other?.Active = show;
+    }
+
+    /// <summary>The second look may have something of its own.</summary>
+    void Bring(string who, int outfit)
+    {
+        other.OrNone()?.Destroy();
+        var own = $"Prefabs/Others/{who} 1";
+        other = Catalog.Make(outfit == 1 && Catalog.Has(own) ? own : "Prefabs/Others/" + who, Node.Parent!);
+        other?.SetLayer(Node.Layer);
+        other?.Active = needOther;
     }
 }

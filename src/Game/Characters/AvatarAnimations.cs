@@ -1,49 +1,46 @@
 namespace Laneway;
 
 /// <summary>What somebody does in a menu: he breathes, and now and then he does something.</summary>
-public sealed class AvatarAnimations : Component
+public sealed partial class AvatarAnimations : Component
 {
     const float Blend = .2f;
 
-    static readonly string[] stances = ["idle", "proud", "cool"];
-    static readonly string[] idles = ["stretch", "look", "dance", "juggle", "spin", "warmUp", "tieShoe", "shrug", "applaud"];
-    static readonly string[] HighscorePopup = ["triumph", "hello", "applaud", "dance"];
+    /// <summary>Degrees a second in which somebody new shows himself from all sides.</summary>
+    const float Turning = 50;
 
     // what is only seen must not change what the game draws by lot
     readonly Random lot = new();
-    ClipPlayer Target = null!;
+    Manner manner = Manners.Of(default);
+    int themeId;
+    bool isTurning;
+    string shown = "";
 
     /// <summary>He goes on while the game stands still.</summary>
     public bool RealTime;
 
-    /// <summary>How he stands, and what he likes to do.</summary>
-    string Breath = stances[0];
-    readonly string[] Idles = new string[4];
-
     /// <summary>What he is to do whenever he is seen.</summary>
     Func<Steps>? wanted;
 
-    protected override void Wake()
-    {
-        Target = Node.Get<ClipPlayer>()!;
-        foreach (var name in (IEnumerable<string>)[.. stances, .. idles, .. HighscorePopup, "arrive"])
-            Target.Add(name, Catalog.Clip("Clips/" + name)!);
-    }
+    ClipPlayer Target => field ??= Node.Get<ClipPlayer>()!;
 
     protected override void TurnedOn() => Begin();
 
-    /// <summary>Everybody has his own ways.</summary>
-    public void SetCharacter(Characters.CharacterType who)
+    protected override void Step()
     {
-        Breath = stances[(int)who % stances.Length];
-        for (var i = 0; i < Idles.Length; i++)
-            Idles[i] = idles[((int)who + 2 * i) % idles.Length];
+        if (isTurning)
+            Node.LocalRotation *= Angles.ToQuaternion(new(0, Turning * (Target.RealTime ? Clock.RealDelta : Clock.Delta), 0));
     }
 
-    public void StartIdleAnimations() => Start(() => Idle("hello"), realTime: false);
+    /// <summary>Everybody has his own ways, and each outfit changes them a little.</summary>
+    public void SetCharacter(Characters.CharacterType who, int themeId) => (manner, this.themeId) = (Manners.Of(who, themeId), themeId);
+
+    public void StartIdleAnimations() => Start(() => Idle(manner.startClip), realTime: false);
 
     /// <summary>In a popup over a game that stands still; whoever is new arrives with a leap.</summary>
-    public void StartIdleAnimationsUnscale(bool IsUnlock) => Start(() => Idle(IsUnlock ? "arrive" : Breath), realTime: true);
+    public void StartIdleAnimationsUnscale(bool IsUnlock) => Start(() => Idle(IsUnlock ? "arrive" : manner.Breath), realTime: true);
+
+    /// <summary>Somebody new leaps in, and turns round to be looked at.</summary>
+    public void StartUnlockAnimations() => Start(Unlock, realTime: true);
 
     /// <summary>The same, for a new record.</summary>
     public void StartHighscoreAnimations() => Start(Cheer, realTime: true);
@@ -52,6 +49,8 @@ public sealed class AvatarAnimations : Component
     {
         wanted = null;
         StopRoutines();
+        SetFalse();
+        Straighten();
     }
 
     void Start(Func<Steps> animations, bool realTime)
@@ -63,32 +62,63 @@ public sealed class AvatarAnimations : Component
     void Begin()
     {
         StopRoutines();
-        if (wanted is null)
+        // whoever is hidden begins when he is seen
+        if (wanted is null || !Node.ActiveInTree)
             return;
-        Target.Play(Breath);
+        Straighten();
+        Know(shown = manner.Breath);
+        Target.Play(manner.Breath);
         StartRoutine(wanted());
+    }
+
+    void Straighten()
+    {
+        if (isTurning)
+            (isTurning, Node.LocalRotation) = (false, Quaternion.Identity);
     }
 
     Steps Idle(string first)
     {
-        for (var next = first; ; next = Idles[lot.Next(Idles.Length)])
+        for (var next = first; ; next = OneOf(manner.Idles))
         {
             yield return Wait.For(Play(next));
             for (var breaths = lot.Range(2, 4); breaths > 0; breaths--)
-                yield return Wait.For(Play(Breath));
+                yield return Wait.For(Play(manner.Breath));
         }
     }
 
     Steps Cheer()
     {
-        for (var i = 0; ; i = lot.Next(HighscorePopup.Length))
-            yield return Wait.For(Play(HighscorePopup[i]));
+        for (var next = "triumph"; ; next = OneOf(Manner.HighscorePopup))
+            yield return Wait.For(Play(next));
     }
+
+    Steps Unlock()
+    {
+        yield return Wait.For(Play("arrive"));
+        isTurning = true;
+        while (true)
+            yield return Wait.For(Play(OneOf(Manner.UnlockPopup)));
+    }
+
+    string OneOf(string[] clips) => clips[lot.Next(clips.Length)];
 
     Steps Play(string clip)
     {
+        Know(clip);
         Target.Fade(clip, Blend);
+        if (clip != shown)
+        {
+            Contact(shown = clip);
+            Node.Get<AvatarEyeAnimation>()?.ForceBlink();
+        }
         var length = Target[clip].Length;
         yield return Target.RealTime ? Wait.RealSeconds(length) : Wait.Seconds(length);
+    }
+
+    void Know(string clip)
+    {
+        if (!Target.Has(clip))
+            Target.Add(clip, Catalog.Clip("Clips/" + clip)!);
     }
 }

@@ -12,16 +12,41 @@ public sealed class AvatarEyeAnimation : Component
     // what is only seen must not change what the game draws by lot
     readonly Random lot = new();
 
-    protected override void TurnedOn() => StartRoutine(Blink());
+    /// <summary>In real time; one in the past is over.</summary>
+    double waitForBlinkEndTime;
+    bool isShut;
 
-    Steps Blink()
+    public bool IsAnimating { get; private set; } = true;
+
+    public void StartAnimatingEyes()
     {
-        while (true)
-        {
-            Skeleton.Blink(Node, false);
-            yield return Wait.RealSeconds(lot.Range(blinkWaitTimeMin, blinkWaitTimeMax));
-            Skeleton.Blink(Node, true);
-            yield return Wait.RealSeconds(blinkTime);
-        }
+        IsAnimating = true;
+        waitForBlinkEndTime = Clock.RealNow + lot.Range(blinkWaitTimeMin, blinkWaitTimeMax);
+    }
+
+    /// <summary>He keeps his eyes open.</summary>
+    public void StopAnimatingEyes()
+    {
+        IsAnimating = false;
+        Shut(false);
+    }
+
+    public void ForceBlink() => waitForBlinkEndTime = Clock.RealNow;
+
+    protected override void TurnedOn() => Shut(false);
+
+    protected override void Step()
+    {
+        if (!IsAnimating)
+            return;
+        if (Clock.RealNow >= waitForBlinkEndTime + blinkTime)
+            StartAnimatingEyes();
+        Shut(Clock.RealNow >= waitForBlinkEndTime);
+    }
+
+    void Shut(bool shut)
+    {
+        if (isShut != shut)
+            Skeleton.Blink(Node, isShut = shut);
     }
 }

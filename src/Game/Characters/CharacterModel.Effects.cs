@@ -35,9 +35,15 @@ public sealed partial class CharacterModel
     /// <summary>In a popup over a game that stands still.</summary>
     public void StartUnscaleIdle(bool IsUnlock) => avatar.StartIdleAnimationsUnscale(IsUnlock);
 
+    /// <summary>Somebody new shows himself from all sides.</summary>
+    public void StartUnlockAnimations() => avatar.StartUnlockAnimations();
+
     public void StartHighScoreAnimations() => avatar.StartHighscoreAnimations();
 
     public void StopIdleAnimations() => avatar.StopIdleAnimations();
+
+    /// <summary>Whom he has with him in menus stays there when he runs.</summary>
+    public void Other(bool show) => customize.Other(show);
 
     public void PlayLevelup()
     {

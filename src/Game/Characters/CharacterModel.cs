@@ -19,7 +19,7 @@ public sealed partial class CharacterModel : Component, ICharacterModel
     public void ChangeCharacterModel(string modelName, int themeIndex, bool superShoes, Action<Node>? action = null)
     {
         this.themeIndex = themeIndex;
-        avatar.SetCharacter(Enum.Parse<Characters.CharacterType>(modelName));
+        avatar.SetCharacter(Enum.Parse<Characters.CharacterType>(modelName), themeIndex);
         customize.ChangeSkin(modelName, themeIndex, () =>
         {
             ShowCompanions(modelName);

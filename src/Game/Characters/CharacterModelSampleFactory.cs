@@ -3,7 +3,6 @@ namespace Laneway;
 /// <summary>Makes figures for lists, paths and popups. They are dressed one after the other, one a frame.</summary>
 public sealed class CharacterModelSampleFactory : Component
 {
-    static readonly string[] poses = ["idle", "proud", "cool", "wave"];
     readonly Dictionary<string, Node> CMPreviews = [];
     Node? Preview;
 
@@ -16,7 +15,7 @@ public sealed class CharacterModelSampleFactory : Component
     }
 
     /// <summary>A figure of the caller's own.</summary>
-    public Node GetCharacterModelSampleInTeam(string name, int version) => BuildCharacterModelSample(name, version).Node;
+    public Node GetCharacterModelSampleInTeam(string name, int version) => BuildCharacterModelSample(name, version, show: true).Node;
 
     /// <summary>The only one of its kind: the last one goes.</summary>
     public Node GetCharacterSample(string name, int version)
@@ -27,9 +26,11 @@ public sealed class CharacterModelSampleFactory : Component
 
     public void ClearCharacterModel() => Preview.OrNone()?.Destroy();
 
-    public CharacterModelSample BuildCharacterModelSample(string name, int version)
+    /// <param name="show">Whom he has with him comes along.</param>
+    public CharacterModelSample BuildCharacterModelSample(string name, int version, bool show = false)
     {
         var sample = Make(name);
+        sample.customize.needOther = show;
         sample.customize.ChangeSkin(name, version, queue: true);
         return sample;
     }
@@ -50,10 +51,10 @@ public sealed class CharacterModelSampleFactory : Component
     {
         var sample = Catalog.Make("Prefabs/CharacterModelSample", Node)!.Get<CharacterModelSample>()!;
         var player = sample.customize.Node.Get<ClipPlayer>()!;
-        var pose = poses[(int)Enum.Parse<Characters.CharacterType>(name) % poses.Length];
-        player.Add(pose, Catalog.Clip("Clips/" + pose)!);
-        player[pose].Speed = 0;
-        player.Play(pose);
+        var (pose, moment) = Manners.Of(Enum.Parse<Characters.CharacterType>(name)).Pose;
+        player.Add("pose", Catalog.Clip("Clips/" + pose)!);
+        (player["pose"].Speed, player["pose"].Phase) = (0, moment);
+        player.Play("pose");
         return sample;
     }
 }

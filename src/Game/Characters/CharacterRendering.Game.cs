@@ -20,6 +20,7 @@ public sealed partial class CharacterRendering
     {
         Array.Clear(waterBoards);
         characterModel.Node.LocalPosition = Vector3.Zero;
+        characterModel.Other(false);
         OnSwitchToRunning();
         if (TrackController.Instance.GetCurrentCity() is { } city)
             ActivateSnow(city.allowSnow, city.flower);
@@ -40,6 +41,7 @@ public sealed partial class CharacterRendering
     void OnStageMenuSequence()
     {
         characterModel.ShowBlobShadow();
+        characterModel.Other(true);
         caught?.Enabled = false;
         characterAnimation.Node.LocalRotation = Quaternion.Identity;
     }

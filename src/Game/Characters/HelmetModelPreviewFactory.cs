@@ -8,26 +8,32 @@ public sealed class HelmetModelPreviewFactory : Component
     /// <summary>The deck faces the player, the nose points up and a little aside.</summary>
     static readonly Quaternion onShow = Angles.ToQuaternion(new(-78, -16, 0));
 
-    /// <summary>Has the board made that will be ridden.</summary>
-    public void PrepareHelmet(Helmets.HelmType oldType) => Load(HelmetManager.Instance.CurrentlyEquippedHelmet, static _ => { });
+    /// <summary>Kept for the moment when the player gets on.</summary>
+    Model? prepared;
+
+    /// <summary>Has the board made that will be ridden; the one before it is let go.</summary>
+    public void PrepareHelmet(Helmets.HelmType oldType) =>
+        Load(HelmetManager.Instance.CurrentlyEquippedHelmet, (_, model) => prepared = model);
 
     /// <summary>The board that the player rides; none when it cannot be had.</summary>
     public void GetHelmet(Action<Node?> done)
     {
         var name = NameOf(HelmetManager.Instance.CurrentlyEquippedHelmet);
-        done(name is null ? null : Make(name));
+        done(name is null ? null : Make(name, prepared = Catalog.Model(Models + name)));
     }
 
     /// <summary>Puts a board below somebody in a menu.</summary>
     /// <param name="updateAnimation">He gets on and rides it.</param>
     public void ChangeHelmet(Helmets.HelmType helmType, CharacterModel rider, bool updateAnimation) =>
-        Load(helmType, name =>
+        Load(helmType, (name, model) =>
         {
             if (!rider.Node.Exists())
                 return;
-            rider.SetNewHelmet(Make(name), Helmets.helmData[helmType].useSuperShoes);
-            if (updateAnimation)
-                Ride(rider.characterAnimation, name);
+            rider.SetNewHelmet(Make(name, model), Helmets.helmData[helmType].useSuperShoes);
+            if (!updateAnimation)
+                return;
+            rider.StopIdleAnimations();
+            Ride(rider.characterAnimation, name);
         });
 
     /// <summary>In a cell of a list.</summary>
@@ -36,7 +42,7 @@ public sealed class HelmetModelPreviewFactory : Component
         {
             if (model is null || !parent.Exists())
                 return;
-            var board = Make(modelName);
+            var board = Make(modelName, model);
             board.LocalRotation = GetHelmetDefaultRotation(modelName);
             parent.Add(board);
             board.SetLayer(parent.Layer);
@@ -55,17 +61,17 @@ public sealed class HelmetModelPreviewFactory : Component
     /// <summary>Takes a board away that it has made.</summary>
     public void UnLoadTemplate(Node board, bool force = false) => board.Destroy();
 
-    void Load(Helmets.HelmType board, Action<string> done)
+    void Load(Helmets.HelmType board, Action<string, Model?> done)
     {
         if (NameOf(board) is { } name)
-            World.LoadModel(Models + name, _ => done(name));
+            World.LoadModel(Models + name, model => done(name, model));
         else if (board != Helmets.HelmType.notset)
             World.Log.Error($"could not find sample character model for '{board}'.");
     }
 
     static string? NameOf(Helmets.HelmType board) => Helmets.helmData.GetValueOrDefault(board).helmModelName;
 
-    static Node Make(string name) => new(name) { new Renderer(Models + name) };
+    static Node Make(string name, Model? model) => new(name) { new Renderer(Models + name) { Model = model } };
 
     /// <summary>As in a run: on some boards one sits.</summary>
     void Ride(ClipPlayer rider, string board)

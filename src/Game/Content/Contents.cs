@@ -35,6 +35,7 @@ public static class Contents
         FigureClips.AddTo(catalog);
         AnimalClips.AddTo(catalog);
         AnimalNodes.AddTo(catalog);
+        CompanyNodes.AddTo(catalog);
         TreasureNodes.AddTo(catalog);
         PrizeNodes.AddTo(catalog);
         SoundList.AddTo(catalog);

@@ -22,7 +22,8 @@ public sealed partial class SettingsPopup
         var language = Kit.Button(out var choose, out var own, "Language", "sky", new(128, 3, 0), new(244, 72), 28);
         var gift = Kit.Button(out var enter, LanguageKey.UI_POPUP_SETTING_REDEEM, "Gift", "grape", Canvas.At(360, 850), new(340, 92), 34, "gift");
 
-        var version = Kit.Text(out var versionLabel, Canvas.At(360, 926), 20, TextStyle.Soft);
+        // whoever reports a fault needs it
+        var version = StringSelectionLabel.Over(Kit.Text(out var versionLabel, Canvas.At(360, 926), 20, TextStyle.Soft), new(400, 40));
 
         var main = new Node("Main")
         {

@@ -13,13 +13,13 @@ public sealed partial class TaskList
         ShowTitle((int)before.X, old.Count(static task => task.complete));
         for (var i = 0; i < rows.Length; i++)
             rows[i].Show(old[i]);
-        yield return Wait.RealSeconds(.5f);
+        List<Wait> changes = [Wait.RealSeconds(.5f)];
         for (var i = 0; i < rows.Length; i++)
             if (!old[i].complete && (!isSameSet || now[i].progress > old[i].progress))
-                yield return Wait.For(Fill(i, old[i], isSameSet ? now[i].progress : old[i].task.aim, !isSameSet || now[i].complete));
+                changes.Add(Wait.For(Fill(i, old[i], isSameSet ? now[i].progress : old[i].task.aim, !isSameSet || now[i].complete)));
         if (!isSameSet)
-            yield return Wait.For(Change(now));
-        RefreshContents();
+            changes.Add(Wait.For(Change(now)));
+        return OrderAniController.DoAndDo(changes, RefreshContents);
     }
 
     Steps Fill(int row, TaskInfo task, int to, bool isDone)

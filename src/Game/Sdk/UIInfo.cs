@@ -6,12 +6,11 @@ public sealed class UIInfo : Component
     /// <summary>Neighbours differ.</summary>
     static readonly string[] tones = ["sun", "sky", "leaf", "grape"];
 
-    public required Picture image;
+    public required AssetImageDispatcher pictures;
     public required ButtonFace sprite;
 
     /// <summary>Its number among the cards that take turns.</summary>
     public int ID;
-    string picture = "";
     string url = "";
 
     /// <summary>The game that it shows.</summary>
@@ -19,19 +18,10 @@ public sealed class UIInfo : Component
 
     public void Refresh(int index, string title, string picture, string link)
     {
-        (Key, this.picture, url) = (title, picture, link);
+        (Key, url) = (title, link);
         sprite.Tone = tones[index % tones.Length];
-        image.Image = ImageManager.Instance.GetTexture(picture);
-        if (image.Image is null)
-            new ImageDownloader(picture, Take).Download();
+        pictures.LoadImageByAddress(picture);
         Node.Active = true;
-    }
-
-    void Take(bool isThere, ImageDownloader download)
-    {
-        // by now the card may show another game
-        if (isThere && download.url == picture)
-            image.Image = download.image;
     }
 
     public void SetPosition(float x, float y, float z) => Node.LocalPosition = new(x, y, z);
@@ -40,16 +30,16 @@ public sealed class UIInfo : Component
 
     public static Node Build(out UIInfo card)
     {
-        var picture = new Picture { Size = new(540, 610) };
+        var picture = AssetImageDispatcher.Build(out var pictures, default, new(540, 610));
         const LanguageKey visit = LanguageKey.UI_POPUP_PROMOTION_DOWNLOAD_NOW;
         var go = Kit.Button(out var box, visit, "Go", "sun", new(0, -390, 0), new(360, 104));
-        var info = card = new() { image = picture, sprite = go.Get<ButtonFace>()! };
+        var info = card = new() { pictures = pictures, sprite = go.Get<ButtonFace>()! };
         box.Click = _ => info.OnClick();
         return new("Game", active: false)
         {
             info,
             Kit.Panel(default, new(600, 690), 30),
-            new Node("Picture") { picture },
+            picture,
             go,
         };
     }

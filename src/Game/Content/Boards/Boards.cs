@@ -12,6 +12,6 @@ static partial class Boards
     public static void AddTo(Catalog catalog)
     {
         foreach (var (member, board) in (ReadOnlySpan<(string, Board)>)[.. Classics(), .. Creatures(), .. Nature(), .. Things()])
-            catalog.Add("Models/Boards/" + member, board.Build, "boards");
+            catalog.AddPassing("Models/Boards/" + member, board.Build, "boards");
     }
 }

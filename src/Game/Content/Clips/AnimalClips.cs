@@ -11,6 +11,7 @@ static class AnimalClips
     {
         catalog.Add("Clips/animals/run", () => Run(Animal.Height, bounce: 1.1f, swing: 52));
         catalog.Add("Clips/animals/idle", () => Idle(Animal.Height));
+        catalog.Add("Clips/animals/hop", () => Hop(Animal.Height));
         catalog.Add("Clips/crocodile/run", () => Run(Animal.CrocodileHeight, bounce: .3f, swing: 34));
         catalog.Add("Clips/crocodile/idle", () => Idle(Animal.CrocodileHeight));
         catalog.Add("Clips/crocodile/snap", Snap);
@@ -45,6 +46,16 @@ static class AnimalClips
         Motion.Turn(
             Path(AnimalBone.Tail), (0, new(0, -20, 0)), (.6f, new(0, 20, 0)), (1.2f, new(0, -20, 0)), (1.8f, new(0, 20, 0)),
             (2.4f, new(0, -20, 0))),
+    };
+
+    /// <summary>Three leaps for joy.</summary>
+    static Clip Hop(float height) => new(1.35f)
+    {
+        Motion.Move(
+            Path(AnimalBone.Body),
+            [.. Enumerable.Range(0, 7).Select(i => (.225f * i, new Vector3(0, height + (i % 2 == 0 ? -.3f : 2.6f), 0)))]),
+        Motion.Turn(Path(AnimalBone.Neck), (0, default), (.3f, new(-24, 0, 0)), (1.1f, new(-24, 0, 0)), (1.35f, default)),
+        Motion.Turn(Path(AnimalBone.Tail), [.. Enumerable.Range(0, 10).Select(i => (.15f * i, new Vector3(0, i % 2 == 0 ? -28 : 28, 0)))]),
     };
 
     /// <summary>The jaws open wide and shut.</summary>

@@ -40,7 +40,7 @@ static class CharacterNodes
         {
             characterAnimation = figure.Get<ClipPlayer>()!,
             customize = customize,
-            avatar = figure.Add(new AvatarAnimations()),
+            avatar = figure.Add(new AvatarAnimations { animationPair = [CompanyNodes.Ball(figure)] }),
             headJoint = Joint(Bone.Head),
             rightHand = Joint(Bone.RightHand),
             FX_Vertigo = dizzy,

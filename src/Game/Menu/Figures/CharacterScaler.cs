@@ -8,7 +8,20 @@ public sealed partial class CharacterScaler : Component
     /// <summary>What is around it shows, whether or not the figures do.</summary>
     public bool isShowing => Node.Parent is { ActiveInTree: true };
 
+    Panel panel = null!;
+
+    protected override void Wake() => panel = Node.GetAbove<Panel>()!;
+
     protected override void TurnedOn() => UIModelController.Instance.Use(this);
+
+    /// <summary>Whoever is covered stands still, and begins anew when he is seen again.</summary>
+    protected override void Step()
+    {
+        var isSeen = panel.Alpha > 0;
+        for (var i = 0; i < Node.Children.Count; i++)
+            if (Node.Children[i].Active != isSeen)
+                Node.Children[i].Active = isSeen;
+    }
 
     protected override void Destroyed() => UIModelController.Found?.Forget(this);
 

@@ -32,13 +32,13 @@ public sealed partial class UIModelController
     {
         Idle,
         Leap,
+
+        /// <summary>After his leap he turns round.</summary>
+        Turn,
         Cheer,
 
         /// <summary>He rides the board that is celebrated.</summary>
         Ride,
-
-        /// <summary>He waits for his board.</summary>
-        Wait,
     }
 
     sealed record Stand(Anchor Anchor, Func<UIPosScalesAndAtlas, FigurePlace> Place, Entry Entry);
@@ -46,12 +46,12 @@ public sealed partial class UIModelController
     static readonly Dictionary<ModelScreen, Stand> stands = new()
     {
         [ModelScreen.Character] = new(Anchor.CharacterAnchor, static all => all.characterScreenCharacterModel, Entry.Idle),
-        [ModelScreen.Helms] = new(Anchor.CharacterAnchor, static all => all.helmetScreenCharacterModel, Entry.Wait),
+        [ModelScreen.Helms] = new(Anchor.CharacterAnchor, static all => all.helmetScreenCharacterModel, Entry.Idle),
         [ModelScreen.TeamWorkPos] = new(Anchor.TeamworkAnchor, static all => all.teamworkCharacterModel, Entry.Idle),
-        [ModelScreen.CharInfoPopup] = new(Anchor.CharInfoAnchor, static all => all.charInfoCharacterModel, Entry.Wait),
+        [ModelScreen.CharInfoPopup] = new(Anchor.CharInfoAnchor, static all => all.charInfoCharacterModel, Entry.Idle),
         [ModelScreen.GameOver] = new(Anchor.GameOverAnchor, static all => all.gameoverCharacterUnlockCharacterModel, Entry.Idle),
         [ModelScreen.CelebrationCharacterUnlock] =
-            new(Anchor.CelebrationPopupAnchor, static all => all.celebrationCharacterUnlockCharacterModel, Entry.Leap),
+            new(Anchor.CelebrationPopupAnchor, static all => all.celebrationCharacterUnlockCharacterModel, Entry.Turn),
         [ModelScreen.CelebrationHelmUnlock] =
             new(Anchor.CelebrationPopupAnchor, static all => all.celebrationHelmUnlockCharacterModel, Entry.Ride),
         [ModelScreen.CelebrationCharacterHelmetUnlock] =

@@ -37,7 +37,7 @@ public sealed partial class UIModelController : Component
         node.SetLayer(anchor.Layer);
         var model = node.Get<CharacterModel>()!;
         // he goes on while the game stands still
-        model.avatar.RealTime = true;
+        model.avatar.RealTime = model.characterAnimation.RealTime = true;
         Dress(model, characterName, modelIndex, action);
         Enter(model, IsUnlock ? Entry.Leap : stand.Entry);
         if (screen is ModelScreen.Character or ModelScreen.Helms or ModelScreen.TeamWorkPos or ModelScreen.CharInfoPopup)
@@ -148,6 +148,9 @@ public sealed partial class UIModelController : Component
                 break;
             case Entry.Leap:
                 model.StartUnscaleIdle(IsUnlock: true);
+                break;
+            case Entry.Turn:
+                model.StartUnlockAnimations();
                 break;
             case Entry.Cheer:
                 model.StartHighScoreAnimations();

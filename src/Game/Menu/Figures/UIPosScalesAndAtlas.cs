@@ -22,6 +22,16 @@ public sealed class UIPosScalesAndAtlas : IService
     public FigurePlace characterSpecialsModel = new(default, 22.5f, standing);
     public FigurePlace levelupCharacterModel = new(default, 38, standing);
 
+    /// <summary>The finger comes from above and a little from the right.</summary>
+    public FingerPlace mainScreenChar = new(new(0, 84, 0), 148);
+    public FingerPlace mainScreenChest = new(new(0, 84, 0), 148);
+    public FingerPlace mainScreenTask = new(new(0, 84, 0), 148);
+    public FingerPlace mainScreenRank = new(new(0, 84, 0), 148);
+    public FingerPlace characterScreenSelect = new(new(0, 84, 0), 148);
+    public FingerPlace characterScreenShifter = new(new(0, 84, 0), 148);
+    public FingerPlace characterBondSystem = new(new(0, 84, 0), 148);
+    public FingerPlace shopScreenFree = new(new(0, 84, 0), 148);
+
     /// <summary>What a video brings in the shop.</summary>
     public int freeViewCoinReward = 400;
     public int freeViewGemReward = 2;
