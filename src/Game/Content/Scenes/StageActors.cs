@@ -13,19 +13,24 @@ static class StageActors
     const float RampTop = Middle + 46;
     const float RampFoot = Middle + 60;
 
-    static readonly string[] passersBy =
-        ["headset", "frank", "yutani", "clown", "venice", "lee", "explorer", "turtlefok", "darcy", "strong", "princess", "violinist",
-            "yoga", "captain"];
+    static readonly (string, int)[] passersBy =
+        [("headset", 0), ("frank", 0), ("frank", 2), ("yutani", 0), ("yutani", 1), ("clown", 0), ("clown", 1), ("venice", 0), ("venice", 1),
+            ("lee", 0), ("explorer", 0), ("turtlefok", 2), ("darcy", 0), ("darcy", 1), ("strong", 0), ("strong", 1), ("princess", 1),
+            ("violinist", 0), ("yoga", 0), ("yoga", 1), ("captain", 0)];
+
+    static readonly AudioClipInfo steps = new("stage_steps", .9f, 1.1f, .6f, .8f);
+    static readonly AudioClipInfo paws = new("dog_paws", 1, 1.2f, .6f, .8f);
+    static readonly AudioClipInfo bark = new("dog_bark", .95f, 1.1f, .5f, .7f);
 
     public static Node Build(Node runner, Node guard)
     {
         var mark = new Node("Mark", at: new(0, Floor + .4f, Middle));
         var player = new PointsManager
         {
-            trans = runner, targetAnim = runner.GetBelow<CharacterModel>(hidden: true)!.characterAnimation,
+            trans = runner, targetAnim = new() { anim = runner.GetBelow<CharacterModel>(hidden: true)!.characterAnimation },
             list = Runner(mark.LocalPosition),
         };
-        var enemy = new PointsManager { trans = guard, targetAnim = guard.Get<Boss>()!.guardAnimation, list = Guard() };
+        var enemy = new PointsManager { trans = guard, targetAnim = new() { anim = guard.Get<Boss>()!.guardAnimation }, list = Guard() };
         Node[] extras = [Extra("First", First()), Extra("Second", Second()), Extra("Dog", Dog())];
         return new("Stage")
         {
@@ -43,7 +48,8 @@ static class StageActors
     static Node Extra(string name, Point[] list)
     {
         var extra = new Node(name);
-        extra.Add(new PointsManager { trans = extra, list = list });
+        var speaker = extra.Add(new Speaker { Blend = 1, Reach = 120 });
+        extra.Add(new PointsManager { trans = extra, list = list, audioSource = speaker });
         return extra;
     }
 
@@ -72,23 +78,25 @@ static class StageActors
     static Point[] First() =>
         [
             new CreateCharacter(passersBy) { at = new(27, Floor, Middle + 40), turn = 180 },
-            new Move("walk", 7) { at = new(13, Floor, Middle + 27), group = 2 },
+            new Move("walk", 7, steps) { at = new(13, Floor, Middle + 27), group = 2 },
             new Idel("look", 2.4f, 2.6f) { group = 2 },
-            new Move("walk", 7) { at = new(5.2f, Floor, Middle + 25), group = 2 },
+            new Move("walk", 7, steps) { at = new(5.2f, Floor, Middle + 25), group = 2 },
             new MoveAnimation("hello") { at = new(5.2f, Floor, Middle + 24), turn = 185, group = 2 },
-            new Move("walk", 7) { at = new(5.6f, Floor, Middle + 36), group = 2 },
-            new Idel("shrug", 1.8f, 1.9f) { group = 2 },
+            new Move("walk", 7, steps) { at = new(5.6f, Floor, Middle + 36), group = 2 },
+            new MoveRandomAnimation("shrug", "look", "stretch", "tieShoe") { turn = 160, group = 2 },
             new Idel("applaud", 2.2f, 2.4f) { group = Break },
             new Points.Wait { group = Break },
         ];
 
-    /// <summary>Dances by the tracks.</summary>
+    /// <summary>Strikes a pose and dances by the tracks.</summary>
     static Point[] Second() =>
         [
             new CreateCharacter(passersBy) { at = new(-9, Floor, Middle + 46), turn = 180 },
             new WaitUntil1(),
             new Idel("idle", 1, 3),
-            new Move("walk", 8) { at = new(-9.2f, Floor, Middle + 24) },
+            new Move("walk", 8, steps) { at = new(-9.2f, Floor, Middle + 24) },
+            new Sample("triumph", .5f),
+            new Idel(null, .8f, 1.2f),
             new IdelLoopRandomAnimation("dance", "cool", "warmUp", "spin", "juggle", "cool") { group = 2 },
             new Idel("hello", 1.8f, 1.9f) { group = Break },
             new Points.Wait { group = Break },
@@ -97,13 +105,13 @@ static class StageActors
     /// <summary>Runs about on the platform, and away from the noise.</summary>
     static Point[] Dog() =>
         [
-            new Create("Animals/Dog", 3, 6) { at = new(34, Floor, Middle + 22), turn = -90 },
-            new Move("animals/run", 22) { at = new(4.4f, Floor, Middle + 12), group = 2 },
-            new Move("animals/run", 16) { at = new(-4.6f, Floor, Middle + 4), group = 2 },
-            new MoveAnimation("animals/idle") { at = new(-4.8f, Floor, Middle + 3.5f), turn = 160, group = 2 },
+            new Create("Animals/Dog", 3, 6) { at = new(34, Floor, Middle + 22), turn = -90, follower = new(-4.5f, 0, -7) },
+            new Move("animals/run", 22, paws) { at = new(4.4f, Floor, Middle + 12), group = 2 },
+            new Move("animals/run", 16, paws) { at = new(-4.6f, Floor, Middle + 4), group = 2 },
+            new MoveAnimation("animals/hop", audioClip: bark) { at = new(-4.8f, Floor, Middle + 3.5f), turn = 160, group = 2 },
             new Idel("animals/idle", 3, 6) { group = 2 },
-            new Move("animals/run", 22) { at = new(-6.6f, Floor, Middle + 16), group = 2 },
-            new Move("animals/run", 22) { at = new(34, Floor, Middle + 22), group = 2 },
+            new Move("animals/run", 22, paws) { at = new(-6.6f, Floor, Middle + 16), group = 2 },
+            new Move("animals/run", 22, paws) { at = new(34, Floor, Middle + 22), group = 2 },
             new Idel("animals/idle", 4, 9) { group = 2 },
             new VariableMove("animals/run", 30, acc: 30) { at = new(-7, Floor, Middle - 60), group = Break },
         ];

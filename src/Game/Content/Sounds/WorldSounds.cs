@@ -68,6 +68,24 @@ static class WorldSounds
         Wood(C5).Fade(.06).At(.22).Level(1.4), Wood(G4).Fade(.09).At(.225).Level(1.3), Tick(2600).At(.22),
     ];
 
+    /// <summary>Two soles a second on the slabs of the platform.</summary>
+    public static IEnumerable<Voice> StageSteps() =>
+    [
+        ..Times(i => Thud(i == 0 ? 128 : 112).Fade(.06), .02, .52),
+        ..Times(i => Noise().Band(1500 - 250 * i).Fade(.035).Level(.5), .02, .52),
+    ];
+
+    /// <summary>Claws of a small dog, two and two.</summary>
+    public static IEnumerable<Voice> DogPaws() =>
+        Times(i => Tick(1700 + 240 * (i * 3 % 4)).Fade(.03).Level(i % 2 == 0 ? 1 : .6), .01, .08, .26, .33, .51, .58, .76, .83);
+
+    /// <summary>He is glad to see somebody.</summary>
+    public static IEnumerable<Voice> DogBark() =>
+    [
+        ..Times(i => Saw(i == 0 ? E4 : G4).Slide(0, 5, -5).Low(700, 2200, 600).Sharp(2).Attack(.012).Fade(.1).Wide(10), 0, .24),
+        ..Times(_ => Noise().Band(1300, 700).Attack(.008).Fade(.07).Level(.35), 0, .24),
+    ];
+
     public static IEnumerable<Voice> Portal() =>
     [
         Saw(C3).Slide(0, 7, 12, 24).Low(300, 3500, 900).Sharp(2).Attack(.35).Fade(.75).Beat(9, .4).Wide(22).Level(.7),

@@ -16,12 +16,14 @@ public static partial class Points
 
     /// <summary>To the point at one speed, or ever faster.</summary>
     /// <param name="clip">Played as fast as he moves, for it suits the speed at which he begins.</param>
-    public class VariableMove(string clip, float initialSpeed, float acc = 0, float maxSpeed = float.MaxValue) : Point
+    public class VariableMove(
+        string clip, float initialSpeed, float acc = 0, float maxSpeed = float.MaxValue, AudioClipInfo? audioClip = null) : Point
     {
         public override Steps Act(PointsManager actor)
         {
             var speed = initialSpeed;
             actor.PlayClip(clip);
+            actor.PlaySound(audioClip, loop: true);
             while (true)
             {
                 var (delta, left) = (World.Current.Clock.Delta, at - actor.trans.Position);
@@ -36,19 +38,38 @@ public static partial class Points
             actor.trans.Position = at;
         }
 
+        public override void OnEnd(PointsManager actor) => actor.StopSound();
+
         public override void OnImility(PointsManager actor) => actor.Place(this);
     }
 
-    public sealed class Move(string animClip, float moveSpeed) : VariableMove(animClip, moveSpeed);
+    public sealed class Move(string animClip, float moveSpeed, AudioClipInfo? audioClip = null)
+        : VariableMove(animClip, moveSpeed, audioClip: audioClip);
+
+    /// <summary>One of some clips, at its end he looks where the point says.</summary>
+    public sealed class MoveRandomAnimation(params string[] clipNames) : Point
+    {
+        public override Steps Act(PointsManager actor)
+        {
+            var clip = clipNames[lot.Next(clipNames.Length)];
+            actor.PlayClip(clip);
+            for (var time = actor.targetAnim.LengthOf(clip); time > 0; time -= World.Current.Clock.Delta)
+            {
+                Turn(actor.trans, Angles.ToQuaternion(new(0, turn, 0)), World.Current.Clock.Delta);
+                yield return Engine.Wait.Frame;
+            }
+        }
+    }
 
     /// <summary>He comes to the point, and turns as it says, in the time of one clip from a moment of it on.</summary>
-    public sealed class MoveAnimation(string clip, float from = 0) : Point
+    public sealed class MoveAnimation(string clip, float from = 0, AudioClipInfo? audioClip = null) : Point
     {
         public override Steps Act(PointsManager actor)
         {
             actor.PlayClip(clip, .1f);
+            actor.PlaySound(audioClip, loop: false);
             var (start, heading) = (actor.trans.Position, actor.trans.Rotation);
-            var length = actor.targetAnim?[clip].Length ?? 0;
+            var length = actor.targetAnim.LengthOf(clip);
             for (var time = 0f; time < length; time += World.Current.Clock.Delta)
             {
                 var share = Ease.InOut(Math.Clamp((time - from) / (length - from), 0, 1));

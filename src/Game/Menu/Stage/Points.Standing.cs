@@ -9,6 +9,9 @@ public static partial class Points
     /// <summary>Some time later something appears.</summary>
     public sealed class Create(string model, float minInterval, float maxInterval) : Point
     {
+        /// <summary>Where a little one keeps that does the same.</summary>
+        public Vector3? follower;
+
         public override Steps Act(PointsManager actor)
         {
             actor.Place(this);
@@ -17,11 +20,17 @@ public static partial class Points
             OnImility(actor);
         }
 
-        public override void OnImility(PointsManager actor) => actor.InitializedModel(model);
+        public override void OnImility(PointsManager actor)
+        {
+            actor.InitializedModel(model);
+            if (follower is { } beside)
+                actor.InitializeFollower(model, beside);
+        }
     }
 
     /// <summary>Somebody appears who is neither the player's runner nor there already.</summary>
-    public sealed class CreateCharacter(params string[] characterName) : Point
+    /// <param name="characterName">With the number of an outfit.</param>
+    public sealed class CreateCharacter(params (string Name, int characterThemeId)[] characterName) : Point
     {
         public override Steps Act(PointsManager actor)
         {
@@ -33,20 +42,37 @@ public static partial class Points
         public override void OnImility(PointsManager actor)
         {
             var player = ((Characters.CharacterType)PlayerInfo.Instance.currentCharacter).ToString();
-            var free = characterName.Where(name => name != player && !PointsManager.Shown.Contains(name)).ToArray();
-            if (free.Length == 0)
-                World.Current.Log.Error("No one valid characterName");
+            if (Choose(player) is var (name, outfit))
+                actor.InitializeCharacterModel(name, outfit);
             else
-                actor.InitializeCharacterModel(free[lot.Next(free.Length)], 0);
+                World.Current.Log.Error("No one valid characterName");
+        }
+
+        (string, int)? Choose(string player)
+        {
+            var free = characterName.Where(one => one.Name != player && !PointsManager.Shown.Contains(one.Name)).ToArray();
+            return free.Length == 0 ? null : free[lot.Next(free.Length)];
         }
     }
 
-    /// <summary>He plays one clip for some seconds.</summary>
-    public sealed class Idel(string idelClip, float minInterval, float maxInterval) : Point
+    /// <summary>From now on he stands still, as at a moment of a clip.</summary>
+    /// <param name="moment">A share of it.</param>
+    public sealed class Sample(string idelClip, float moment) : Point
     {
         public override Steps Act(PointsManager actor)
         {
-            actor.PlayClip(idelClip);
+            actor.targetAnim.Freeze(idelClip, World.Current.Catalog.Clip("Clips/" + idelClip)!, moment);
+            yield break;
+        }
+    }
+
+    /// <summary>He plays one clip for some seconds, or goes on with what he does.</summary>
+    public sealed class Idel(string? idelClip, float minInterval, float maxInterval) : Point
+    {
+        public override Steps Act(PointsManager actor)
+        {
+            if (idelClip is not null)
+                actor.PlayClip(idelClip);
             for (var time = lot.Range(minInterval, maxInterval); time > 0; time -= World.Current.Clock.Delta)
                 yield return Engine.Wait.Frame;
         }
@@ -60,7 +86,7 @@ public static partial class Points
             for (var clip = lot.Next(randomClip.Length); ; clip = (clip + lot.Next(1, randomClip.Length)) % randomClip.Length)
             {
                 actor.PlayClip(randomClip[clip]);
-                for (var time = actor.targetAnim?[randomClip[clip]].Length ?? 1; time > 0; time -= World.Current.Clock.Delta)
+                for (var time = Math.Max(actor.targetAnim.LengthOf(randomClip[clip]), .1f); time > 0; time -= World.Current.Clock.Delta)
                     yield return Engine.Wait.Frame;
             }
         }

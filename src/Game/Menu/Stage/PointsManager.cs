@@ -5,11 +5,16 @@ public sealed class PointsManager : Component
 {
     static readonly PerWorld<HashSet<string>> hasShowedModels = new(static () => []);
 
+    // what is only heard must not change what the game draws by lot
+    static readonly Random lot = Random.Shared;
+
     public required Point[] list;
 
     /// <summary>What moves, and what plays its clips; an extra has none before he is made.</summary>
     public required Node trans;
-    public ClipPlayer? targetAnim;
+    public PointAnimationCtrl targetAnim = new();
+
+    /// <summary>His steps, and what else is heard of him.</summary>
     public Speaker? audioSource;
 
     int currentPointId = -1;
@@ -65,25 +70,36 @@ public sealed class PointsManager : Component
     public void OnStop()
     {
         (currentPointId, act, wait) = (-1, null, false);
+        StopSound();
         Clear();
         onStop.Raise();
     }
 
     public void PlayClip(string name, float fade = .2f, float speed = 1)
     {
-        if (targetAnim is null || Catalog.Clip("Clips/" + name) is not { } clip)
-            return;
-        targetAnim.Add(name, clip);
-        targetAnim[name].Speed = speed;
-        targetAnim.Fade(name, fade);
+        if (Catalog.Clip("Clips/" + name) is { } clip)
+            targetAnim.CrossFade(name, clip, fade, speed);
     }
+
+    /// <summary>Nobody hears him while something else covers the stage.</summary>
+    public void PlaySound(AudioClipInfo? clip, bool loop)
+    {
+        if (clip is null || audioSource is null || Catalog.Sound(clip.Clip) is not { } sound || CharacterCamera.Found?.Camera.Enabled != true)
+            return;
+        (audioSource.Sound, audioSource.Loop) = (sound, loop);
+        audioSource.Volume = lot.Range(clip.minVolume, clip.maxVolume) * AudioPlayer.EffectVolume;
+        audioSource.Pitch = lot.Range(clip.minPitch, clip.maxPitch);
+        audioSource.Play();
+    }
+
+    public void StopSound() => audioSource?.Stop();
 
     /// <summary>Makes an actor of the catalog.</summary>
     public void InitializedModel(string template)
     {
         if (Catalog.Make(template, Node) is not { } made)
             return;
-        (thing, targetAnim) = (made, made.Get<ClipPlayer>());
+        (thing, targetAnim.anim) = (made, made.Get<ClipPlayer>());
         thing.Add(GroundShadow.Build());
     }
 
@@ -93,10 +109,21 @@ public sealed class PointsManager : Component
         if (thing is not null)
             return;
         var sample = CharacterModelSampleFactory.Instance.BuildCharacterModelSample(name, themeId);
-        (thing, targetAnim) = (sample.Node, sample.customize.Node.Get<ClipPlayer>());
+        (thing, targetAnim.anim) = (sample.Node, sample.customize.Node.Get<ClipPlayer>());
         thing.Add(GroundShadow.Build());
         Node.Add(thing);
         Shown.Add(name);
+    }
+
+    /// <summary>Makes a little one that does all that the actor does.</summary>
+    /// <param name="beside">Counted from the actor.</param>
+    public void InitializeFollower(string template, Vector3 beside)
+    {
+        const float Size = .62f;
+        if (thing is null || Catalog.Make(template, thing) is not { } made)
+            return;
+        (made.LocalPosition, made.LocalScale) = (beside, new(Size));
+        targetAnim.follow = made.Get<ClipPlayer>();
     }
 
     public void Place(Point point) => (trans.Position, trans.Rotation) = (point.at, Angles.ToQuaternion(new(0, point.turn, 0)));
@@ -133,6 +160,6 @@ public sealed class PointsManager : Component
         if (thing is null)
             return;
         thing.Destroy();
-        (thing, targetAnim) = (null, null);
+        (thing, targetAnim.anim, targetAnim.follow) = (null, null, null);
     }
 }
