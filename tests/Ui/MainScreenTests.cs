@@ -28,7 +28,7 @@ public sealed class MainScreenTests
         Assert.Equal(names, string.Join(' ', open));
 
         bool IsPointedAt(Node node) =>
-            menu.finger.ActiveInTree && Vector3.Distance(menu.finger.Position, node.Position + new Vector3(0, .13f, 0)) < .01f;
+            Finger(game) is { } finger && Vector3.Distance(finger.Position, node.Position + new Vector3(0, .13f, 0)) < .01f;
     }
 
     [Fact]
@@ -121,14 +121,17 @@ public sealed class MainScreenTests
         game.Settle();
         var menu = (MainScreen)game.Of("FrontUI");
         var dot = menu.Node.Get<Notification>()!.dots[2];
-        Assert.True(menu.finger.ActiveInTree && dot.Enabled);
+        Assert.True(Finger(game) is not null && dot.Enabled);
 
         Assert.True(game.Tap("FrontUI", "Ranks"));
         game.Settle();
         Assert.True(game.Tap("RankScreen", "Back"));
         game.Settle();
-        Assert.False(menu.finger.ActiveInTree || dot.Enabled);
+        Assert.False(Finger(game) is not null || dot.Enabled);
     }
+
+    static Node? Finger(Interface game) =>
+        game.Screens.GetScreenFromCache("TutorialPanel") is TutorialPanel { isActive: true } panel ? panel.mFinger : null;
 
     [Fact]
     public void TheFirstCoinsBuyTheFirstOutfitAndOpenTheMenu()

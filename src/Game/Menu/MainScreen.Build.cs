@@ -43,8 +43,6 @@ public sealed partial class MainScreen
         var title = Kit.Edge(Side.Top, Kit.Text(out var name, Canvas.At(360, 150, Side.Top), 124, TextStyle.Gold)).Aside(Right);
         name.Text = "Laneway";
         var tip = Kit.Icon(out var videoTip, "cheer", new(0, -1000, 0), 60);
-        var finger = Kit.Finger(default, turn: 148);
-        var fingers = new Node("Tutorial") { finger };
 
         var screen = new MainScreen
         {
@@ -65,8 +63,6 @@ public sealed partial class MainScreen
             rankBtn = ranks,
             foot = foot,
             title = title,
-            tutorialRoot = fingers,
-            finger = finger,
         };
         sale.Add(screen.characterSpecialsHelper);
         start.Click = _ => screen.TapStartOnClick();
@@ -86,7 +82,7 @@ public sealed partial class MainScreen
         var bottom = Kit.Edge(Side.Bottom, play, boards, boosters, best, sale).Aside(Right);
         var games = Kit.Edge(Side.Bottom, PomotionInfoHelper.Build(Canvas.At(84, 940, Side.Bottom)));
         var trouble = Kit.Edge(Side.Top, SaveWarning.Build(Canvas.At(354, 286, Side.Top))).Aside(Right);
-        return Kit.Screen("FrontUI", screen, title, trouble, top, side, events, bottom, foot, games, tip, fingers).With(dots);
+        return Kit.Screen("FrontUI", screen, title, trouble, top, side, events, bottom, foot, games, tip).With(dots);
     }
 
     static Sprite Dot(MenuCell cell)

@@ -15,7 +15,7 @@ public sealed partial class MainScreen
         avatarInfoHelper.Refresh();
         bestLabel.Text = Strings.Get(LanguageKey.USE_INFO_HIGHSCORE) + "  " + Player.highestScore.Grouped();
         UpdatehelmLabel();
-        tutorialRoot.Active = false;
+        Screens.HideTutorial();
         NotificationsObserver.Instance.NotifyNotificationDataChange();
         _firstPlayerPopupShow++;
         CompleteTutorial();

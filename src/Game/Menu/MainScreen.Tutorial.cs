@@ -18,8 +18,6 @@ public sealed partial class MainScreen
 
     /// <summary>Stands where the other things will be.</summary>
     public required Node title;
-    public required Node tutorialRoot;
-    public required Node finger;
 
     static void CompleteTutorial()
     {
@@ -41,39 +39,36 @@ public sealed partial class MainScreen
             triggerTween(true);
         }
         TutorialController.GoToTutorialStep(3, 4, null, Player.hasTaskCompleted);
-        var hasHint = ShowRankHint();
-        tutorialRoot.Active = hasHint || Player.tutorialStep is 1 or 2 or 4;
-        if (Player.tutorialStep == 3)
-            yield break;
         yield return Wait.Frame;
-        Hint(0, goBtn, above: 110);
-        Hint(1, charBtn.Node);
-        Hint(2, chestBtn.Node);
-        Hint(4, taskBtn.Node);
+        // a popup may have come first
+        if (onFocus)
+            ShowHints();
     }
 
     void ShowHintOnFocus()
     {
         TutorialController.GoToTutorialStep(3, 4, null, Player.hasTaskCompleted);
-        TutorialController.DoNowTutorialStep(4, () => tutorialRoot.Active = true, Player.canshowfinger);
-        Hint(4, taskBtn.Node);
-        ShowRankHint();
+        ShowHints();
     }
 
-    bool ShowRankHint()
+    void ShowHints()
     {
-        if (Player.tutorialStep != 5 || Prefs.Get(RankHint, 0) != 1 || !Player.canshowfinger)
-            return false;
-        tutorialRoot.Active = true;
-        Hint(5, rankBtn.Node);
-        return true;
+        var places = UIPosScalesAndAtlas.Instance;
+        Hint(1, charBtn.Node, places.mainScreenChar);
+        Hint(2, chestBtn.Node, places.mainScreenChest);
+        Hint(4, taskBtn.Node, places.mainScreenTask);
+        if (Prefs.Get(RankHint, 0) == 1)
+            Hint(5, rankBtn.Node, places.mainScreenRank);
     }
 
-    /// <param name="above">Units between the middle of the thing and the finger.</param>
-    void Hint(int step, Node target, float above = 84) =>
+    void Hint(int step, Node target, FingerPlace place) =>
         TutorialController.DoNowTutorialStep(
             step,
-            () => finger.Position = target.Position + new Vector3(0, 2 * above / Node.GetAbove<Canvas>()!.ActiveHeight, 0),
+            () =>
+            {
+                Screens.ReadyTutorial();
+                Screens.ShowTutorial(target, place.FingerOffset * 2 / Node.GetAbove<Canvas>()!.ActiveHeight, place.FingerRotZ);
+            },
             Player.canshowfinger
         );
 }

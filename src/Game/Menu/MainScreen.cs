@@ -60,7 +60,13 @@ public sealed partial class MainScreen : UIBaseScreen
     public override void OnLooseFocus()
     {
         base.OnLooseFocus();
-        TutorialController.DoActionIfInTheseSetp([4, 5, 6], () => tutorialRoot.Active = false);
+        Screens.HideTutorial();
+    }
+
+    public override void PrepareHide()
+    {
+        base.PrepareHide();
+        Screens.HideTutorial();
     }
 
     public void TapStartOnClick()

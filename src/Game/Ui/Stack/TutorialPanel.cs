@@ -1,11 +1,16 @@
 namespace Laneway;
 
-/// <summary>Points a finger at a thing of the menu.</summary>
+/// <summary>Darkens the menu, lifts one thing out of it and points a finger at it.</summary>
 public sealed class TutorialPanel : UIBaseScreen
 {
+    const int Above = 6;
     static readonly Vector3 aside = new(10, 10, 10);
     public required Node mFinger;
+
+    /// <summary>The other things can be seen, and tapped, all the same.</summary>
+    public required Sprite dark;
     Node? tutorialButton;
+    Panel? lift;
     Vector3 offset;
     float angle;
 
@@ -15,13 +20,12 @@ public sealed class TutorialPanel : UIBaseScreen
         mFinger.Position = aside;
     }
 
-    /// <summary>The thing comes to stand on this panel, over all that is dark.</summary>
+    /// <summary>The thing stays where it is, over all that is dark.</summary>
     public void Show(Node button, Vector3 offset, float angle)
     {
         Clear();
-        (tutorialButton, this.offset, this.angle) = (button, offset, angle);
-        button.SetParent(Node);
-        (button.LocalPosition, button.LocalScale) = (button.LocalPosition with { Z = 0 }, Vector3.One);
+        (tutorialButton, this.offset, this.angle, dark.Enabled) = (button, offset, angle, true);
+        button.Add(lift = new Panel { Layer = Above, Depth = 1 });
     }
 
     public override void Hide()
@@ -40,19 +44,23 @@ public sealed class TutorialPanel : UIBaseScreen
 
     void Clear()
     {
-        tutorialButton.OrNone()?.Destroy();
-        tutorialButton = null;
+        if (lift is not null)
+            tutorialButton.OrNone()?.Remove(lift);
+        (tutorialButton, lift, dark.Enabled) = (null, null, false);
     }
 
     /// <summary>The template "Prefabs/Screens/TutorialPanel".</summary>
     public static Node Build()
     {
+        var veil = Kit.Box(out var dark, "plain", default, new(4 * Canvas.Width, 4 * Canvas.Height));
+        (dark.Color, dark.Enabled) = (Tint.Of(0x0A1D4A, .5f), false);
         var finger = Kit.Finger(aside);
         return new("TutorialPanel")
         {
-            new Panel { Layer = 6 },
-            new TutorialPanel { mFinger = finger },
-            finger,
+            new Panel { Layer = Above },
+            new TutorialPanel { mFinger = finger, dark = dark },
+            veil,
+            new Node("Hand") { new Panel { Layer = Above, Depth = 2 }, finger },
         };
     }
 }
