@@ -66,34 +66,54 @@ public sealed class GlobalInitTests
             Assert.Equal((12, (int)found), (PlayerInfo.Instance.amountOfLevel, PlayerInfo.Instance.currentCharacter));
     }
 
+    static readonly string data = Path.Combine(AppContext.BaseDirectory, "data");
+    static readonly string[] tables =
+        [.. Directory.GetFiles(data, "*.txt", SearchOption.AllDirectories).Where(static file => !file.Contains("_locale"))];
+
     /// <summary>A disk has eaten a file of the game, or half of it.</summary>
     [Fact]
     public void AGameWithoutOneOfItsTablesDoesNotStartAndSaysWhichItIs()
     {
-        var data = Path.Combine(AppContext.BaseDirectory, "data");
-        string[] tables = [.. Directory.GetFiles(data, "*.txt", SearchOption.AllDirectories).Where(static file => !file.Contains("_locale"))];
         foreach (var table in tables)
-            foreach (var rest in (int[])[0, 1])
+            foreach (var edit in (Func<string, string>?[])[null, static text => text[..^100]])
             {
-                var folder = Directory.CreateTempSubdirectory();
-                foreach (var file in tables)
-                {
-                    var copy = Path.Combine(folder.FullName, Path.GetRelativePath(data, file));
-                    Directory.CreateDirectory(Path.GetDirectoryName(copy)!);
-                    if (file != table)
-                        File.Copy(file, copy);
-                    else if (rest > 0)
-                        File.WriteAllText(copy, File.ReadAllText(file)[..^100]);
-                }
-                var catalog = new Catalog();
-                catalog.AddFiles(folder.FullName);
-                using (new World(catalog))
-                {
-                    var fault = Assert.Throws<InvalidDataException>(GlobalInit.LoadTables).Message;
-                    Assert.StartsWith(fault.Split(' ', ':')[0], Path.GetRelativePath(data, table));
-                }
-                folder.Delete(recursive: true);
+                var (name, fault) = (Path.GetRelativePath(data, table)[..^".txt".Length], WhyNoStart(table, edit));
+                Assert.True(name.StartsWith(fault.Split(' ', ':')[0]) && !(name.EndsWith("Order") && fault.StartsWith("Text/Helm ")), fault);
             }
+    }
+
+    /// <summary>Else a popup would fail long after.</summary>
+    [Theory]
+    [InlineData("Text/Upgrades", "UPGRADES_JETPACK", "UPGRADES_JETPAK", "UPGRADES_JETPAK")]
+    [InlineData("Text/Helm", "alwaysUnlocked", "always", "always is not one of UnlockType!")]
+    [InlineData("Text/dailyLanding", "clown", "none", "Parse Error.")]
+    public void AFieldThatMakesNoSenseKeepsTheGameFromStarting(string table, string right, string wrong, string fault) =>
+        Assert.Contains(fault, WhyNoStart(Path.Combine(data, table + ".txt"), text => text.Replace(right, wrong)));
+
+    /// <param name="edit">Null takes the table away.</param>
+    static string WhyNoStart(string table, Func<string, string>? edit)
+    {
+        var folder = Directory.CreateTempSubdirectory();
+        try
+        {
+            foreach (var file in tables)
+            {
+                var copy = Path.Combine(folder.FullName, Path.GetRelativePath(data, file));
+                Directory.CreateDirectory(Path.GetDirectoryName(copy)!);
+                if (file != table)
+                    File.Copy(file, copy);
+                else if (edit is not null)
+                    File.WriteAllText(copy, edit(File.ReadAllText(file)));
+            }
+            var catalog = new Catalog();
+            catalog.AddFiles(folder.FullName);
+            using (new World(catalog))
+                return Assert.Throws<InvalidDataException>(GlobalInit.LoadTables).Message;
+        }
+        finally
+        {
+            folder.Delete(recursive: true);
+        }
     }
 
     [Theory]

@@ -53,6 +53,9 @@ public sealed class TableTests
     [InlineData("characters", "frank,", "slick,", "characters.csv, row 3, character: slick stands here twice.")]
     [InlineData("outfits", "vampire,", "witch,", "outfits.csv, row 69, character: the game knows 1 outfits of vampire.")]
     [InlineData("loginAwards", "clown", "frank", "loginAwards.csv, row 8, characterType: frank is not won by coming back.")]
+    [InlineData("loginAwards", "Keys,3", "Helmet,3", "loginAwards.csv, row 3, type: it does not say which Helmet or how many.")]
+    [InlineData("upgrades", "UPGRADES_JETPACK,", "UPGRADES_JETPAK,", "upgrades.csv, row 6, name: \"UPGRADES_JETPAK\" is no LanguageKey.")]
+    [InlineData("upgrades", "UPGRADES_JETPACK,", "NULL,", "upgrades.csv, row 6, name: players read it.")]
     [InlineData("levelPrizes", "prizeEntries3,Work", "prizeEntries,Work", "levelPrizes.csv, row 12, itemType: the game counts on Work in prizeEntries3.")]
     [InlineData("seasons", "witch,", "clown,", "seasons.csv, row 2, passRunner: clown is not won by battlepass.")]
     public void AMistakeIsNamedWithItsRowAndField(string table, string right, string wrong, string mistake)

@@ -27,6 +27,8 @@ static class LoginTable
                 "characterType",
                 $"{runner} is not won by coming back.");
         }
+        foreach (var row in rows)
+            row.Check(row.Value.IsWhole, "type", $"it does not say which {row.Value.type} or how many.");
         DailyLandingAwards.Take([.. weeks[Week.first]], [.. weeks[Week.regular]]);
         DailyLandingAwards.SaveFile();
     }

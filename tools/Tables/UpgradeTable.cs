@@ -10,6 +10,8 @@ static class UpgradeTable
         foreach (var row in rows)
         {
             var (tiers, durations, prices) = (row.Value.numberOfTiers, row.Value.durations, row.Value.pricesRaw);
+            row.Check(row.Value.name is not LanguageKey.NULL, "name", "players read it.");
+            row.Check(tiers > 0, "numberOfTiers", "there is at least one.");
             row.Check(durations is null || durations.Length == tiers, "durations", "one for each tier.");
             row.Check(prices is null || prices.Length == tiers, "pricesRaw", "one for each tier.");
         }

@@ -22,7 +22,7 @@ public static partial class Helmets
         set => _helmOrder.Value = value;
     }
 
-    /// <summary>Takes all up to the first mistake; false when there is one.</summary>
+    /// <summary>Takes the order up to the first mistake, and no boards when there is one among them; false then.</summary>
     public static bool Load()
     {
         (helmData, helmOrder) = ([], []);
@@ -32,7 +32,10 @@ public static partial class Helmets
                 if (IsNew(name, helmData.Keys, out var board))
                     helmData.Add(board, helm);
                 else
+                {
+                    helmData = [];
                     return false;
+                }
             if (helmData.Count == 0)
                 return false;
             foreach (var name in World.Current.Catalog.Read(path + "Order", ReadOrder) ?? [])

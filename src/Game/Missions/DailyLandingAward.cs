@@ -26,13 +26,22 @@ public sealed record DailyLandingAward
     public int characterThemeIndex { get; init; }
     public Helmets.HelmType helmetType { get; init; } = Helmets.HelmType.notset;
 
+    /// <summary>Says who or what is given.</summary>
+    public bool IsWhole =>
+        type switch
+        {
+            DailyLandingRewardType.Character => characterType is not Characters.CharacterType.none,
+            DailyLandingRewardType.Helmet => helmetType is not (Helmets.HelmType.notset or Helmets.HelmType.none),
+            _ => Amount > 0,
+        };
+
     /// <summary>What is left out or unknown keeps its default.</summary>
     public static DailyLandingAward Parse(string text)
     {
         using var document = JsonDocument.Parse(text);
         var record = document.RootElement;
         var normal = new DailyLandingAward();
-        return new()
+        DailyLandingAward award = new()
         {
             type = Member(nameof(type), normal.type),
             Amount = Number(nameof(Amount), normal.Amount),
@@ -41,6 +50,9 @@ public sealed record DailyLandingAward
             characterThemeIndex = Number(nameof(characterThemeIndex), 0),
             helmetType = Member(nameof(helmetType), normal.helmetType),
         };
+        if (!award.IsWhole)
+            World.Current.Log.Error(text + "Parse Error.");
+        return award;
 
         int Number(string field, int fallback) => record.TryGetProperty(field, out _) ? record.Number(field) : fallback;
 

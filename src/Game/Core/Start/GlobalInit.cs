@@ -88,6 +88,8 @@ public sealed partial class GlobalInit : Component
     /// <exception cref="InvalidDataException"/>
     public static void LoadTables()
     {
+        var errors = World.Current.Log.Errors;
+        var before = errors.Count;
         Need("Text/Task", TasksData.LoadFiles());
         Need("Text/Upgrades", Upgrades.LoadFile());
         Need("Characters/data", Characters.LoadFile());
@@ -95,8 +97,12 @@ public sealed partial class GlobalInit : Component
         Need("Text/CharacterThemes", CharacterThemes.LoadFile());
         Need("Text/dailyLanding", DailyLandingAwards.LoadFile());
         Need("Text/Task/Achievements", Achievements.LoadFile() is not null);
-        Need("Text/Helm", Helmets.Load());
+        Need("Text/HelmOrder", Helmets.Load() || Helmets.helmData.Count == 0);
+        Need("Text/Helm", Helmets.helmData.Count > 0);
         Need("Characters/levelExp", LevelExpManager.LoadFile());
+        // a field that makes no sense shows much later, as a popup that does not open
+        if (errors.Count > before)
+            throw new InvalidDataException(errors[before]);
         Season.At(World.Current.Clock.UtcNow).Begin();
     }
 
