@@ -108,6 +108,12 @@ public sealed class AudioPlayerTests
         Assert.Equal((0, 20), (before, Playing()));
         world.Run(1.1f);
         Assert.Equal(0, Playing());
+        player.PlaySoundASRDelay("ping", .5f, 2, Vector3.Zero);
+        world.Run(.4f);
+        Assert.Equal(0, Playing());
+        world.Run(.2f);
+        Assert.Equal(1, Playing());
+        player.GetAudioSourceRecycle("ping")!.Stop();
         AudioPlayer.EffectVolume = 0;
         player.PlaySound("ping", Vector3.Zero);
         player.PlaySound("nobody");

@@ -1,3 +1,4 @@
+using System.Globalization;
 using System.Text;
 
 namespace Laneway;
@@ -17,9 +18,10 @@ public static class ObjExporter
         foreach (var part in parts)
             foreach (var vertex in part.Mesh.Vertices)
             {
+                // our models have colours in place of textures; other programs want a place on one all the same
                 var place = filter.Node.ToLocal(filter.PlaceOf(vertex)) * scale;
                 var color = vertex.Color;
-                text.Append(FormattableString.Invariant($"v {place.X} {place.Z} {place.Y} {color.X} {color.Y} {color.Z}\n"));
+                text.Append(FormattableString.Invariant($"v {place.X} {place.Z} {place.Y} {color.X} {color.Y} {color.Z}\nvt 0 0\n"));
             }
         // corners count from 1 through all parts
         var first = 1;
@@ -28,9 +30,11 @@ public static class ObjExporter
             text.Append(i < groups.Length ? $"\nusemtl {groups[i]}\n" : "\n");
             var corners = parts[i].Mesh.Indices;
             for (var j = 0; j < corners.Length; j += 3)
-                text.Append(FormattableString.Invariant($"f {first + corners[j]} {first + corners[j + 1]} {first + corners[j + 2]}\n"));
+                text.Append(CultureInfo.InvariantCulture, $"f {Corner(first + corners[j])} {Corner(first + corners[j + 1])} {Corner(first + corners[j + 2])}\n");
             first += parts[i].Mesh.Vertices.Length;
         }
         return text.ToString();
+
+        static string Corner(int number) => string.Create(CultureInfo.InvariantCulture, $"{number}/{number}");
     }
 }

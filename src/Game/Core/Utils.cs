@@ -25,6 +25,15 @@ public static class Utils
         : DateTime.TryParse(text, CultureInfo.CurrentCulture, out date) ? date
         : fallback;
 
+    /// <summary>All 32 bits, the highest first.</summary>
+    public static string GetIntBinaryString(int number) => number.ToString("b32", CultureInfo.InvariantCulture);
+
+    public static string toTitleCase(string text) => CultureInfo.InvariantCulture.TextInfo.ToTitleCase(text);
+
+    /// <summary>Where these stand, for a line in the log.</summary>
+    public static string GetLongNameList(IEnumerable<Component> components) =>
+        string.Join(", ", components.Select(static part => GetLongName(part.Node)));
+
     /// <summary>/Foo/Bar; nothing for no object.</summary>
     public static string GetLongName(Node? node) => node?.ToString() ?? "";
 }

@@ -19,5 +19,8 @@ public sealed class Variable<T>(T value)
         }
     }
 
+    /// <summary>Tells what there is to those who have only just begun to listen.</summary>
+    public void FireOnChange() => NotifyOnChange();
+
     public void NotifyOnChange() => OnChange.Raise(value);
 }

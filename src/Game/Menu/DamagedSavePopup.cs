@@ -8,7 +8,7 @@ public sealed class DamagedSavePopup : UIBaseScreen
     public override void Show()
     {
         base.Show();
-        infoLabel.Text = Strings.Fill(LanguageKey.SAVE_DAMAGED_INFO, Files.Place);
+        infoLabel.Text = Strings.Fill(LanguageKey.SAVE_DAMAGED_INFO, Globals.GetUserDataPath());
         PlayerInfo.Instance.HasLostProfile = false;
     }
 

@@ -30,11 +30,19 @@ public static class ChestsData
     /// <summary>False when a table is missing.</summary>
     public static bool LoadFile()
     {
-        chests = Load<ChestType, Chest>("chest", Chest.Parse) ?? [];
-        chestTemplates = Load<ChestType, ChestTemplate>("chestTemplate", ChestTemplate.Parse) ?? [];
-        prizeEntryTemplates = Load<PrizeEntryType, PrizeEntryTemplate>("prizeEntryTemplate", PrizeEntryTemplate.Parse) ?? [];
+        LoadChestFile();
+        LoadChestTemplateFile();
+        LoadPrizeEntryTemplateFile();
         return chests.Count > 0 && chestTemplates.Count > 0 && prizeEntryTemplates.Count > 0;
     }
+
+    public static void LoadChestFile() => chests = Load<ChestType, Chest>("chest", Chest.Parse) ?? [];
+
+    public static void LoadChestTemplateFile() =>
+        chestTemplates = Load<ChestType, ChestTemplate>("chestTemplate", ChestTemplate.Parse) ?? [];
+
+    public static void LoadPrizeEntryTemplateFile() =>
+        prizeEntryTemplates = Load<PrizeEntryType, PrizeEntryTemplate>("prizeEntryTemplate", PrizeEntryTemplate.Parse) ?? [];
 
     /// <summary>Null when the table has no such chest.</summary>
     public static Chest? GetChest(ChestType type) => chests.GetValueOrDefault(type);

@@ -9,7 +9,7 @@ public static class SaveTrouble
         {
             null => null,
             var fault when Files.IsFull(fault) => Strings.Get(LanguageKey.SAVE_FAIL_FULL),
-            UnauthorizedAccessException => Strings.Fill(LanguageKey.SAVE_FAIL_CLOSED, Files.Place),
+            UnauthorizedAccessException => Strings.Fill(LanguageKey.SAVE_FAIL_CLOSED, Globals.GetUserDataPath()),
             _ => Strings.Get(LanguageKey.SAVE_FAIL),
         };
 

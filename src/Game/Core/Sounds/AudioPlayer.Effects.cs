@@ -2,8 +2,7 @@ namespace Laneway;
 
 partial class AudioPlayer
 {
-    const int max = 20;
-    readonly Dictionary<string, List<Speaker>> recycles = [];
+    readonly Dictionary<string, AudioSoundRecycle> audioSoundRecycles = [];
 
     /// <param name="restart">From the beginning, also while it plays.</param>
     public void PlaySound(string name, bool restart = false)
@@ -36,7 +35,7 @@ partial class AudioPlayer
         }
         PlaySound(name);
         if (currentMusicAudioSource is not null)
-            Begin(Duck(down, pause, up));
+            Begin(PlaySoundFade_C(down, pause, up));
     }
 
     /// <summary>A copy of its own, so that it cuts no earlier one off; at most 20 of a kind sound together.</summary>
@@ -44,14 +43,18 @@ partial class AudioPlayer
 
     public void PlaySound(string name, float pitch, Vector3 position)
     {
-        if (EffectVolume == 0 || GetAudioSource(name) is not { } source || Retain(name, source) is not { } copy)
+        if (EffectVolume == 0 || GetAudioSource(name) is not { } source || GetOrNewAudioSourceRecycle(source).Retain()?.audio is not { } copy)
             return;
         copy.Node.Position = position;
         copy.Pitch = pitch;
-        copy.Play();
     }
 
+    public void PlaySoundASRDelay(string name, float delay, float pitch, Vector3 position) =>
+        DelayInvoke.delayDo(() => PlaySound(name, pitch, position), delay);
+
     public void StopSound(string name) => sources.GetValueOrDefault(name)?.Stop();
+
+    public void StopSoundDelay(string name, float delay) => DelayInvoke.delayDo(() => StopSound(name), delay);
 
     public void PauseSound(string name) => sources.GetValueOrDefault(name)?.Pause();
 
@@ -93,31 +96,22 @@ partial class AudioPlayer
             source.Play();
     }
 
-    Speaker? Retain(string name, Speaker source)
+    /// <summary>The copies of a sound; null when none was ever needed.</summary>
+    public AudioSoundRecycle? GetAudioSourceRecycle(string name) => audioSoundRecycles.GetValueOrDefault(name);
+
+    public AudioSoundRecycle AddAudioSourceRecycle(Speaker source)
     {
-        if (!recycles.TryGetValue(name, out var copies))
-            recycles[name] = copies = [];
-        foreach (var copy in copies)
-            if (!copy.IsPlaying)
-                return copy;
-        return copies.Count < max ? Add(copies, name, source) : null;
+        var pool = new AudioSoundRecycle { origGo = source };
+        Node.Add(new Node(source.Node.Name + "_recycle") { pool });
+        return audioSoundRecycles[source.Node.Name] = pool;
     }
 
-    /// <summary>Makes all copies at once, so that none is made during a run.</summary>
+    public AudioSoundRecycle GetOrNewAudioSourceRecycle(Speaker source) =>
+        GetAudioSourceRecycle(source.Node.Name) ?? AddAudioSourceRecycle(source);
+
     void WarmUp(string name)
     {
-        if (GetAudioSource(name) is not { } source)
-            return;
-        var copies = recycles[name] = new(max);
-        while (copies.Count < max)
-            Add(copies, name, source);
-    }
-
-    Speaker Add(List<Speaker> copies, string name, Speaker source)
-    {
-        var copy = new Speaker { Sound = source.Sound };
-        Node.Add(new Node(name + "_recycle") { copy });
-        copies.Add(copy);
-        return copy;
+        if (GetAudioSource(name) is { } source)
+            GetOrNewAudioSourceRecycle(source).WarmUp();
     }
 }

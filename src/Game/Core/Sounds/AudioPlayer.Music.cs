@@ -81,7 +81,7 @@ partial class AudioPlayer
         yield return Wait.For(Fade(1, up));
     }
 
-    Steps Duck(float down, float pause, float up)
+    Steps PlaySoundFade_C(float down, float pause, float up)
     {
         yield return Wait.For(Fade(0, down));
         yield return Wait.Seconds(pause);

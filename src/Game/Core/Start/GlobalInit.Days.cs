@@ -61,33 +61,45 @@ partial class GlobalInit
     static void Set(string key, bool value) => Prefs.Set(key, value ? 0 : 1);
 
     /// <summary>A full-screen advertisement was shown.</summary>
-    public void Checkinter() => Count(0, 1, 6, 7);
+    public void Checkinter() =>
+        Count(
+            customattribute.checkdaily_showinter2, customattribute.checkdaily_showinter3,
+            customattribute.interstitial_shown_5_in_3_days, customattribute.interstitial_shown_8_in_3_days);
 
     /// <summary>A video was shown.</summary>
-    public void Checkvideo() => Count(2, 3);
+    public void Checkvideo() => Count(customattribute.checkdaily_clickvideo2, customattribute.checkdailyclickvideo3);
 
-    public void Checkstart() => Count(4, 5);
+    public void Checkstart() => Count(customattribute.checkdailystart3, customattribute.checkdailystart4);
 
     /// <summary>Counts towards a mark, or begins anew. Each is earned once for all time.</summary>
     public void CheckcustomAttribute(int index, bool reset = false)
     {
-        if (index >= attributes.Length)
-            return;
-        var (key, goal) = attributes[index];
+        if (index < attributes.Length)
+            Settrackevent(attributes[index].Key, attributes[index].Goal, reset);
+    }
+
+    static void Settrackevent(string key, int goal, bool reset)
+    {
         if (Prefs.Has(key + "c"))
             return;
         var count = reset ? 0 : Prefs.Get(key, 0) + 1;
         Prefs.Set(key, count);
-        if (reset || count < goal || index == 6 && IsInThreeDayopen() != 1 || index == 7 && IsInfiveDayopen() != 1)
+        var isLastDay = key switch
+        {
+            nameof(customattribute.interstitial_shown_5_in_3_days) => IsInThreeDayopen() == 1,
+            nameof(customattribute.interstitial_shown_8_in_3_days) => IsInfiveDayopen() == 1,
+            _ => true,
+        };
+        if (reset || count < goal || !isLastDay)
             return;
         PelkoSdk.Instance.TrackEvent(key, "");
         Prefs.Set(key + "c", -1);
     }
 
-    void Count(params ReadOnlySpan<int> indices)
+    void Count(params ReadOnlySpan<customattribute> marks)
     {
-        foreach (var index in indices)
-            CheckcustomAttribute(index);
+        foreach (var mark in marks)
+            CheckcustomAttribute((int)mark);
     }
 
     void CountVisit()
@@ -95,20 +107,20 @@ partial class GlobalInit
         if (!Istoday())
             BeginDay();
         if (IsInThreeDayopen() == -1)
-            CheckcustomAttribute(6, reset: true);
+            CheckcustomAttribute((int)customattribute.interstitial_shown_5_in_3_days, reset: true);
         if (IsInfiveDayopen() == -1)
-            CheckcustomAttribute(7, reset: true);
+            CheckcustomAttribute((int)customattribute.interstitial_shown_8_in_3_days, reset: true);
         if (IsInThreeDayopen() == 1 && Player.amountOfLevel > 5)
-            CheckcustomAttribute(8);
+            Count(customattribute.level_up_6_in_3_days);
         if (IsInfiveDayopen() == 1 && Player.amountOfLevel > 9)
-            CheckcustomAttribute(9);
+            Count(customattribute.level_up_10_in_5_days);
         Checkstart();
     }
 
     void BeginDay()
     {
-        for (var index = 0; index < 6; index++)
-            CheckcustomAttribute(index, reset: true);
+        for (var mark = customattribute.checkdaily_showinter2; mark <= customattribute.checkdailystart4; mark++)
+            CheckcustomAttribute((int)mark, reset: true);
         IsFreeTaskToday = IsSlotAdExtraToday = true;
         IsSlotAdFirstShowToday = IsSlotAdFirstClickToday = IsSlotAdFirstSuccessToday = false;
         Network.Cache.IsCacheAllRank = Network.Cache.IsCacheVipRank = Network.Cache.IsGetGameOverDailyGem = false;

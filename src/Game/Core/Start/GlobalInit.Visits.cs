@@ -46,10 +46,19 @@ partial class GlobalInit
                 ( <= 360, <= 1) => 2,
                 _ => 3,
             };
+        if (Player.playerLevel == 2)
+            VantuApp.Instance.Statistics2("normal_players", 1, null);
     }
 
     /// <summary>By how often the player doubled a run's coins yesterday, and later within three days.</summary>
     static void ClassifyVideos()
+    {
+        CountVideos();
+        if (Player.watchDoublePlayerLevel is 1 or 3)
+            VantuApp.Instance.Statistics2(Player.watchDoublePlayerLevel == 1 ? "watch_double_1_4_players" : "watch_double_10_players", 1, null);
+    }
+
+    static void CountVideos()
     {
         var days = Player.UpdateSpanDays();
         if (Player.watchDoublePlayerLevel == 3 || days == 0)

@@ -27,6 +27,15 @@ public sealed partial class GlobalInit : Component
     public readonly Helmets.HelmType BattlePassHelmReward = Helmets.HelmType.wave;
     double lastTime;
 
+    /// <summary>Room that a screen keeps at its top for a camera: a computer has none.</summary>
+    public const float notch = 0;
+
+    /// <summary>Without a network the game goes on; nothing waits for a better one.</summary>
+    public bool IsNetGood => true;
+
+    /// <summary>1 or 2 where a screen shall offer to connect again; rewards here do not need it.</summary>
+    public int ShowNoNetWorkGetPopup => 0;
+
     public bool CheckNetwork => !noNetWork && (Device.Online || internetReachability);
     public IEnumerable<string> Cities => debug ? [cityScenename] : citiesScenename;
     static PlayerInfo Player => PlayerInfo.Instance;

@@ -5,6 +5,9 @@ namespace Laneway;
 /// <summary>Lists and maps of the profile as short texts, and back.</summary>
 public static partial class Globals
 {
+    /// <summary>The folder of what is saved, as the player finds it on his disk.</summary>
+    public static string GetUserDataPath() => Files.Place;
+
     public static string[] convertAllBoolToString(bool[] values) => Array.ConvertAll(values, static value => value.ToString());
 
     public static string[] convertAllIntToString(int[] values) => Array.ConvertAll(values, Write);

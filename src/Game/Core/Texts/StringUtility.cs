@@ -1,3 +1,5 @@
+using System.Globalization;
+
 namespace Laneway;
 
 /// <summary>Small work on texts.</summary>
@@ -27,6 +29,19 @@ public static class StringUtility
             index = text.IndexOf(letter, index + 1);
         return index;
     }
+
+    public static string ToHexString(byte[] bytes, bool lowerCase) => lowerCase ? Convert.ToHexStringLower(bytes) : Convert.ToHexString(bytes);
+
+    /// <summary>Its bytes as "alpha,blue,green,red".</summary>
+    public static string Color32ToString(Vector4 color) =>
+        string.Join(',', new[] { color.W, color.Z, color.Y, color.X }.Select(static part => (byte)MathF.Round(part * 255)));
+
+    /// <summary>Nothing at all for a text that has not four parts.</summary>
+    /// <exception cref="FormatException">A part is no number.</exception>
+    public static Vector4 StringToColor32(string text) =>
+        text.Split(',') is [var alpha, var blue, var green, var red] ? new Vector4(Read(red), Read(green), Read(blue), Read(alpha)) / 255 : default;
+
+    static byte Read(string part) => byte.Parse(part, CultureInfo.InvariantCulture);
 
     // A no-break space at an end stays: the game joins a number or name there.
     static string Trim(ReadOnlySpan<char> text) => text.Trim(" \t\r\n").ToString();

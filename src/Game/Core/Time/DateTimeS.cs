@@ -27,6 +27,9 @@ public sealed class DateTimeS
 
     static long Now => DateManager.TranslateDateTimeToTimeStamp(World.Current.Clock.UtcNow);
 
+    /// <summary>As it is stored: seconds since 1970.</summary>
+    public string NextFreeTimeStr => saved.Text;
+
     public void SetFreeTime(DateTime date)
     {
         NextFreeDTime = saved.Write(date);

@@ -9,14 +9,25 @@ readonly struct SavedTime(string prefsKey)
 
     public bool IsNew => !Prefs.Has(prefsKey) && !Prefs.Has(prefsKey_new);
 
+    /// <summary>As it stands there.</summary>
+    public string Text
+    {
+        get => Prefs.Get(prefsKey_new, Prefs.Get(prefsKey, ""));
+        set
+        {
+            Prefs.Set(prefsKey_new, value);
+            Prefs.Delete(prefsKey);
+        }
+    }
+
     /// <summary>Written by an older game and not touched since.</summary>
     public bool IsOld => Prefs.Has(prefsKey) && !Prefs.Has(prefsKey_new);
 
     /// <summary>None when what stands there is no date.</summary>
     public DateTime? Read() =>
         IsOld
-            ? DateTime.TryParse(Prefs.Get(prefsKey, ""), CultureInfo.InvariantCulture, out var date) ? date : null
-            : long.TryParse(Prefs.Get(prefsKey_new, ""), NumberStyles.Integer, CultureInfo.InvariantCulture, out var stamp)
+            ? DateTime.TryParse(Text, CultureInfo.InvariantCulture, out var date) ? date : null
+            : long.TryParse(Text, NumberStyles.Integer, CultureInfo.InvariantCulture, out var stamp)
             && Math.Abs(stamp) < 60_000_000_000
                 ? DateManager.TranslateServeTimeStampToDateTime(stamp)
                 : null;
@@ -25,8 +36,7 @@ readonly struct SavedTime(string prefsKey)
     public DateTime Write(DateTime date)
     {
         var stamp = DateManager.TranslateDateTimeToTimeStamp(date);
-        Prefs.Set(prefsKey_new, stamp.ToString(CultureInfo.InvariantCulture));
-        Prefs.Delete(prefsKey);
+        Text = stamp.ToString(CultureInfo.InvariantCulture);
         return DateManager.TranslateServeTimeStampToDateTime(stamp);
     }
 }

@@ -36,6 +36,9 @@ public sealed class TimeCoolDown
         private set => nextFree = value;
     }
 
+    /// <summary>As it is stored: seconds since 1970.</summary>
+    public string NextFreeTimeStr => saved.Text;
+
     public void SetFreeTime() => NextFreeDTime = saved.Write(Now.AddSeconds(interval));
 
     public void ForceCoolingDownOver() => NextFreeDTime = saved.Write(Now.AddSeconds(-1));

@@ -5,7 +5,7 @@ public sealed class UIButtonOverlayOff : Component
 {
     public ButtonType type;
 
-    protected override void TurnedOn() => Node.Get<Widget>()?.Color = GlobalColors.GetButtonColorScheme(type).original ?? Vector4.One;
+    protected override void TurnedOn() => Node.Get<Widget>()?.Color = GlobalColors.GetButtonColorScheme(type, Node).original ?? Vector4.One;
 
     public enum ButtonType
     {
