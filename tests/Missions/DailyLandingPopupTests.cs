@@ -16,6 +16,15 @@ public sealed class DailyLandingPopupTests
         Assert.True(game.Tap("GetFreeRewardPopup", "Get"));
         game.World.Run(3);
         Assert.Equal(("DailyRewardsPopup*", coins + 600), (game.Shown, player.amountOfCoins));
+
+        // who is it that comes last?
+        var cell = game.Of("DailyRewardsPopup").Node.AllBelow<HitBox>().Single(static box => box is { Enabled: true, Node.Name: "day/great" or "day" });
+        Assert.True(game.World.Pointer.Tap(cell.Node));
+        game.Settle();
+        Assert.StartsWith("6 more daily gifts until", ((DailyLandingTipPopup)game.Of("DailyLandingTipPopup")).titleLbl.Text);
+        Assert.True(game.Tap("DailyLandingTipPopup", "Close"));
+        game.Settle();
+
         Assert.True(game.Tap("DailyRewardsPopup", "Close"));
         game.Settle();
 

@@ -45,6 +45,7 @@ static partial class Screens
         ("LevelUpPopup", LevelUpPopUp.Build),
         ("PlayerLevelPopup", PlayerLevelPopup.Build),
         ("DailyRewardsPopup", DailyLandingPopup.Build),
+        ("DailyLandingTipPopup", DailyLandingTipPopup.Build),
         ("GetFreeRewardPopup", GetFreeRewardPopup.Build),
         ("GameOverDoubleConfirmPopup", GameOverDoubleConfirmPopup.Build),
 

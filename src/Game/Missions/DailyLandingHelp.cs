@@ -1,3 +1,4 @@
+using System.Globalization;
 using static Laneway.DailyLandingAward;
 
 namespace Laneway;
@@ -11,6 +12,8 @@ sealed class DailyLandingHelp(bool isGreat)
     Sprite checkMskSpr = null!;
     Label dayLbl = null!;
     Label rewardLbl = null!;
+    Label scoreLbl = null!;
+    HitBox box = null!;
 
     /// <param name="day">From 1.</param>
     /// <param name="today">The day whose gift waits, or was the last to be taken.</param>
@@ -21,8 +24,13 @@ sealed class DailyLandingHelp(bool isGreat)
         dayLbl.Text = day == today
             ? Strings.Get(LanguageKey.DAILY_CHALLENGE_TODAY_2)
             : Strings.Fill(LanguageKey.DAILY_CHALLENGE_DAY, day);
+        box.Enabled = award?.type is DailyLandingRewardType.Character && day > today;
         if (award is null)
             return;
+        box.Click = _ => DailyLandingTipPopup.Ask(day - today, award.characterType, award.characterThemeIndex);
+        scoreLbl.Enabled = award.type is DailyLandingRewardType.ScoreBooster;
+        scoreLbl.Text = string.Create(
+            CultureInfo.InvariantCulture, $"+{(int)PlayerInfo.Instance.GetPowerupDuration(PropType.scorebooster)}");
         icon.Name = award.type switch
         {
             DailyLandingRewardType.Keys => "icon/key",
@@ -50,10 +58,12 @@ sealed class DailyLandingHelp(bool isGreat)
             [
                 Kit.Text(out dayLbl, new(0, 72, 0), 24, TextStyle.Soft, size.X - 30),
                 Kit.Icon(out icon, "coin", new(0, 6, 0), 92),
+                Kit.Text(out scoreLbl, new(40, -22, 0), 30),
                 Kit.Text(out rewardLbl, new(0, -66, 0), 34, room: size.X - 24),
                 Kit.Icon(out checkMskSpr, "tick", new(0, 6, 0), 92),
                 .. isGreat ? Stars() : [],
-            ]);
+            ])
+            .With(box = new() { Size = size });
 
     static IEnumerable<Node> Stars() =>
         from star in ((float X, float Y, float Size)[])[(122, 22, 62), (186, -14, 46), (236, 34, 34)]
