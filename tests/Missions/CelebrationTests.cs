@@ -68,7 +68,7 @@ public sealed class CelebrationTests
         Assert.False(Offers(game, "Double"));
     }
 
-    /// <summary>Whoever is in a hurry waits a quarter of the time, and the game has its own speed again afterwards.</summary>
+    /// <summary>Whoever is in a hurry waits a quarter of the time; a run that was paused below stands still all the while.</summary>
     [Fact]
     public void ATapHurriesTheCountingOfManyCoins()
     {
@@ -85,6 +85,7 @@ public sealed class CelebrationTests
         }
         Assert.False(Offers(game, "Continue"));
         game.World.Run(.7f);
+        Assert.Equal(0, game.World.Clock.Now, .001);
         Assert.True(game.Tap("CelebrationPopup", "Continue"));
         game.Settle();
         Assert.Equal(("", 0), (game.Shown, game.World.Clock.Scale));

@@ -41,8 +41,7 @@ public sealed partial class CelebrationPopup
         var box = ChestModelFactory.GetChestForOpen(type, slot)!;
         var size = reward.CelebrationRewardOrigin == ChestMini ? Size * .7f : Size;
         (box.LocalRotation, box.LocalScale) = (Angles.ToQuaternion(Tilt), new(size));
-        box.Get<ClipPlayer>()!.RealTime = false;
-        return slot;
+                return slot;
     }
 
     static ClipPlayer PlayerOf(Node slot) => slot.Children[0].Get<ClipPlayer>()!;
@@ -52,7 +51,7 @@ public sealed partial class CelebrationPopup
         (_isFingerPressed, celebrationHasStarted) = (false, false);
         AudioPlayer.Found?.PlaySound("prop_box_fall_sfx", restart: true);
         PlayerOf(slot).Play("wait");
-        yield return Wait.For(myTween.To(SlideSeconds, share => slot.LocalPosition = slot.LocalPosition with
+        yield return Wait.For(Over(SlideSeconds, share => slot.LocalPosition = slot.LocalPosition with
         {
             X = float.Lerp(Canvas.Instance.ActiveWidth / 2 + 260, 0, Ease.BackOut(share)),
         }));
@@ -64,7 +63,7 @@ public sealed partial class CelebrationPopup
         Hint(LanguageKey.CELEBRATION_POPUP_OPEN);
         canOpen = true;
         var t = World.Random.NextSingle() * 6;
-        for (; !_isFingerPressed; t += Clock.Delta)
+        for (; !_isFingerPressed; t += Clock.RealDelta * pace)
         {
             slot.LocalPosition = new(0, 10 * MathF.Sin(2 * t), 0);
             tapToStartLabel.Node.LocalScale = new(1 + .05f * MathF.Sin(5 * t));
@@ -76,7 +75,7 @@ public sealed partial class CelebrationPopup
         tapToStartLabel.Node.Active = false;
         _containerEffect.StopEffect();
 
-        float Settle(float height) => MathF.CopySign(Math.Max(0, Math.Abs(height) - 120 * Clock.Delta), height);
+        float Settle(float height) => MathF.CopySign(Math.Max(0, Math.Abs(height) - 120 * Clock.RealDelta * pace), height);
     }
 
     /// <summary>The chest feels the finger.</summary>

@@ -21,7 +21,7 @@ public sealed partial class CelebrationPopup
         AudioPlayer.Found?.PlaySound("pavno_Hr_ChestOpen", .5f, .5f, 1);
         if (slot is not null)
             PlayerOf(slot).Fade("up", .05f);
-        yield return Wait.Seconds(BurstAfter);
+        yield return Wait.For(Pass(BurstAfter));
         _maySetTimeScale = true;
         Flash(Mouth);
         sparks.Play();
@@ -29,10 +29,10 @@ public sealed partial class CelebrationPopup
         var content = MakeContent(reward);
         StartRoutine(Rise(content));
         StartRoutine(Turn(content));
-        yield return Wait.Seconds(.45f);
+        yield return Wait.For(Pass(.45f));
         if (slot is not null)
             StartRoutine(Leave(slot));
-        yield return Wait.Seconds(.7f);
+        yield return Wait.For(Pass(.7f));
         yield return Wait.For(ShowLabels());
         if (reward.rewardType == coins)
             yield return Wait.For(CountUp(reward.amount));
@@ -42,8 +42,8 @@ public sealed partial class CelebrationPopup
             ShowButtons(continueButton);
     }
 
-    static Steps Leave(Node slot) =>
-        myTween.To(.7f, share => slot.LocalPosition = new(0, -1100 * Ease.In(share), 0));
+    Steps Leave(Node slot) =>
+        Over(.7f, share => slot.LocalPosition = new(0, -1100 * Ease.In(share), 0));
 
     /// <summary>Tokens have no shape of their own: they are flat and turn like coins.</summary>
     Node MakeContent(CelebrationReward reward)
@@ -64,7 +64,7 @@ public sealed partial class CelebrationPopup
     }
 
     Steps Rise(Node content) =>
-        myTween.To(.75f, share =>
+        Over(.75f, share =>
         {
             if (!content.Exists())
                 return;
@@ -76,7 +76,7 @@ public sealed partial class CelebrationPopup
     Steps Turn(Node content)
     {
         var isFlat = content.Get<Sprite>() is not null;
-        for (var t = 0f; content.Exists(); t += Clock.Delta)
+        for (var t = 0f; content.Exists(); t += Clock.RealDelta * pace)
         {
             var degrees = 1440 * Ease.Out(Math.Min(t / 4, 1)) + 26 * MathF.Sin(t * 1.4f) * Math.Clamp(t - 3, 0, 1);
             if (isFlat)
@@ -90,7 +90,7 @@ public sealed partial class CelebrationPopup
     /// <summary>The more, the longer.</summary>
     Steps CountUp(int amount)
     {
-        yield return Wait.For(myTween.To(1.5f + 2.5f * Math.Clamp(amount / 100000f, 0, 1), share =>
+        yield return Wait.For(Over(1.5f + 2.5f * Math.Clamp(amount / 100000f, 0, 1), share =>
         {
             rewardLabelTemplate.UpdateCoins((int)MathF.Round(amount * Ease.InOut(share)));
             ticks.PlayCoinSound(share);

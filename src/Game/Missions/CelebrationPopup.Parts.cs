@@ -2,7 +2,7 @@ using static Laneway.CelebrationRewardType;
 
 namespace Laneway;
 
-/// <summary>What stands around each reward: light, words and buttons.</summary>
+/// <summary>What stands around each reward, light, words and buttons, and the pace of all that moves.</summary>
 public sealed partial class CelebrationPopup
 {
     const int ButtonHeight = 1110;
@@ -67,13 +67,13 @@ public sealed partial class CelebrationPopup
         }
     }
 
-    Steps ShowLabels() => myTween.To(.2f, share => rewardLabelTemplate.Alpha = rewardLabelTemplate.subLabel.Alpha = share);
+    Steps ShowLabels() => Over(.2f, share => rewardLabelTemplate.Alpha = rewardLabelTemplate.subLabel.Alpha = share);
 
     void Flash(Vector3 at)
     {
         flash.Node.LocalPosition = at;
         flash.Node.Active = true;
-        StartRoutine(myTween.To(.6f, share =>
+        StartRoutine(Over(.6f, share =>
         {
             flash.Node.LocalScale = new(float.Lerp(.4f, 2.8f, Ease.Out(share)));
             flash.Alpha = 1 - share * share;
@@ -84,18 +84,30 @@ public sealed partial class CelebrationPopup
     {
         tapToStartLabel.Text = Strings.Get(key);
         tapToStartLabel.Node.Active = true;
-        StartRoutine(myTween.To(.3f, share => tapToStartLabel.Alpha = share));
+        StartRoutine(Over(.3f, share => tapToStartLabel.Alpha = share));
     }
 
     void ShowButtons(params Node[] buttons)
     {
         foreach (var button in buttons)
             button.Active = true;
-        StartRoutine(myTween.To(.2f, share =>
+        StartRoutine(Over(.2f, share =>
         {
             foreach (var button in buttons)
                 button.LocalScale = new(float.Lerp(.6f, 1, Ease.BackOut(share)));
         }));
+    }
+
+    Steps Pass(float seconds) => Over(seconds, static _ => { });
+
+    Steps Over(float seconds, Action<float> show)
+    {
+        for (var t = 0f; t < 1; t += Clock.RealDelta * pace / seconds)
+        {
+            show(t);
+            yield return Wait.Frame;
+        }
+        show(1);
     }
 
     static string NameOf(Characters.CharacterType who, int theme) =>

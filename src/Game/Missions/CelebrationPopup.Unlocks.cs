@@ -29,7 +29,7 @@ public sealed partial class CelebrationPopup
                 stage.Show(who, theme, isNew: true);
         }));
         yield return Wait.For(ShowLabels());
-        yield return Wait.Seconds(.3f);
+        yield return Wait.For(Pass(.3f));
         ShowButtons(continueButton);
     }
 
@@ -39,7 +39,7 @@ public sealed partial class CelebrationPopup
         yield return Wait.For(Appear(() => stage.Show(reward.characterType, reward.characterThemeIndex, cheers: true)));
         _currentNewHighScoreHandler.Show(reward.score);
         shareLabel.Text = Strings.Get(LanguageKey.UI_POPUP_HIGHSCORE_CONTENT_SHARE);
-        yield return Wait.Seconds(1.1f);
+        yield return Wait.For(Pass(1.1f));
         paper.Play();
         ShowButtons(nextObj, shareObj);
     }
@@ -49,13 +49,13 @@ public sealed partial class CelebrationPopup
     {
         AudioPlayer.Found?.PlaySound("pavno_Hr_unlock", .5f, .5f, 1);
         GlowEffect.Shine(1, ChordAfter);
-        yield return Wait.Seconds(ChordAfter);
+        yield return Wait.For(Pass(ChordAfter));
         stage.Node.Active = true;
         stage.Node.LocalPosition = rewardsToUnlock[_currentReward].rewardType == highscore ? LowGround : Ground;
         show();
         FlashUp();
         paper.Play();
-        yield return Wait.For(myTween.To(.45f, share => stage.Node.LocalScale = new(float.Lerp(.5f, 1, Ease.BackOut(share)))));
+        yield return Wait.For(Over(.45f, share => stage.Node.LocalScale = new(float.Lerp(.5f, 1, Ease.BackOut(share)))));
     }
 
     public void OnClickNext()

@@ -8,7 +8,7 @@ namespace Laneway;
 /// </summary>
 public sealed partial class CelebrationPopup : UIBaseScreen
 {
-    /// <summary>How fast game time runs for somebody in a hurry.</summary>
+    /// <summary>For somebody who cannot wait.</summary>
     const float Hurry = 4;
 
     static readonly PerWorld<bool> onlyTrials = new();
@@ -16,6 +16,8 @@ public sealed partial class CelebrationPopup : UIBaseScreen
     /// <summary>Called once, when all is celebrated.</summary>
     public Action? OnCloseCallBack;
 
+    /// <summary>How fast it all goes. The game below keeps its own time: a run that was paused waits on.</summary>
+    float pace = 1;
     CelebrationReward[] rewardsToUnlock = [];
 
     /// <summary>The one that is seen now.</summary>
@@ -43,8 +45,7 @@ public sealed partial class CelebrationPopup : UIBaseScreen
     public override void Show()
     {
         base.Show();
-        // whatever it was before, also that of a game that stands still
-        Clock.Claim(this, 1);
+        pace = 1;
         StopRoutines();
         StartRoutine(Celebrate());
         World.Log.Info("ShowCelebrationPopup:" + Clock.Frame);
@@ -57,8 +58,6 @@ public sealed partial class CelebrationPopup : UIBaseScreen
         OnCloseCallBack = null;
         then?.Invoke();
     }
-
-    protected override void TurnedOff() => Clock.Release(this);
 
     Steps Celebrate()
     {
@@ -79,7 +78,7 @@ public sealed partial class CelebrationPopup : UIBaseScreen
                     _ => Open(slots[_currentReward], reward),
                 });
                 _maySetTimeScale = false;
-                Clock.Claim(this, 1);
+                pace = 1;
                 isWaitingForInput = true;
                 yield return Wait.Until(() => !isWaitingForInput);
             }
@@ -131,7 +130,7 @@ public sealed partial class CelebrationPopup : UIBaseScreen
     public void SkipNow()
     {
         if (_maySetTimeScale)
-            Clock.Claim(this, Hurry);
+            pace = Hurry;
     }
 
     protected override void Step()

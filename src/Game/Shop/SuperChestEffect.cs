@@ -33,7 +33,7 @@ public sealed class SuperChestEffect : Component
         var end = glowShouldBeOn ? 1 : 0;
         if (glowAniFactor == end)
             return;
-        glowAniFactor = Math.Clamp(glowAniFactor + (glowShouldBeOn ? 1 : -1) * Clock.Delta / FadeSeconds, 0, 1);
+        glowAniFactor = Math.Clamp(glowAniFactor + (glowShouldBeOn ? 1 : -1) * Clock.RealDelta / FadeSeconds, 0, 1);
         Glow();
     }
 

@@ -50,6 +50,7 @@ static class RewardExhibits
             FreeRewardManager.SetRewardType(RewardType.keys, 10, null, null, FreeRewardPopupData.LevelUp);
             world.Run(.5f);
         }),
+        Of("mission-skipped", "Task_popup", static world => Tap(world, "Skip")),
         Of("chest-card", "Box_Open", static world => Tap(world, "Touch")),
         Of("chest-all", "Box_Open", static world => Tap(world, "Skip")),
     ];

@@ -21,11 +21,10 @@ public sealed class Radiance : Component
         }
     } = 1;
 
-    /// <summary>In game time.</summary>
     public void Shine(float light, float seconds)
     {
         StopRoutines();
-        StartRoutine(myTween.To(seconds, Light, light, share => Light = share));
+        StartRoutine(myTween.RealtimeTo(seconds, Light, light, share => Light = share));
     }
 
     protected override void Step() => turned.LocalRotation = Angles.ToQuaternion(new(0, 0, (float)(Clock.RealNow * DegreesASecond % 360)));
