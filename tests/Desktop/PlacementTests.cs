@@ -7,10 +7,11 @@ public sealed class PlacementTests
     static readonly Placement large = new(0, 0, 1920, 1080);
 
     [Theory]
-    [InlineData(1920, 1080, 1, 540, 960)]
-    [InlineData(3840, 2160, 2, 1080, 1920)]
-    [InlineData(1366, 768, 1, 375, 668)]
-    public void TheFirstWindowIsAPhoneThatFitsTheScreen(int width, int height, float density, int ownWidth, int ownHeight)
+    [InlineData(1920, 1080, 1, 1600, 900)]
+    [InlineData(3840, 2160, 2, 3200, 1800)]
+    [InlineData(1366, 768, 1, 1187, 668)]
+    [InlineData(1080, 1920, 1, 1078, 607)]
+    public void TheFirstWindowIsWideAndFitsTheScreen(int width, int height, float density, int ownWidth, int ownHeight)
     {
         var screen = new Placement(100, 50, width, height);
         var place = Placement.First(screen, density);
@@ -21,6 +22,7 @@ public sealed class PlacementTests
     [Theory]
     [InlineData("-200 40 540 960 ", true)]
     [InlineData("100 100 540 960 maximized", true)]
+    [InlineData("100 100 540 960 full", true)]
     [InlineData("2000 100 540 960 ", false)]
     [InlineData("100 -30 540 960 ", false)]
     [InlineData("100 1070 540 960 ", false)]

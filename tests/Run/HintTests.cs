@@ -54,13 +54,19 @@ public sealed class HintTests
     [InlineData("40 40 40 58", .75f)]
     [InlineData("40 40 40 50 50 50", .5f)]
     [InlineData("40 40 40 40 40 40 40 40 40", 1)]
-    public void PixelsAreSavedOnlyWhereThatHelps(string rates, float scale)
+    [InlineData("40 40 40 60 60 60 60 60 60 60 60", 1)]
+    [InlineData("40 40 40 60 60 60 60 60 60 60 60 40 40 40 60 60 60 60 60 60 60 60", .75f)]
+    [InlineData("40 40 40 50 50 50 resized", .75f)]
+    [InlineData("40 40 40 40 40 40 resized 30 30 30", .75f)]
+    public void PixelsAreSavedOnlyWhereAndAsLongAsThatHelps(string rates, float scale)
     {
         using var world = new World();
-        var stage = new DynamicResolution();
+        var stage = new DynamicResolution { Enabled = false };
         world.Add(new Node("Light") { stage });
         foreach (var rate in rates.Split(' '))
-            if (stage.Enabled)
+            if (rate == "resized")
+                Device.Resize(1600, 900);
+            else
                 stage.CheckUpdateResoultion(float.Parse(rate));
         Assert.Equal(scale, Device.StageScale);
     }

@@ -13,6 +13,7 @@ public sealed class GameWindow
     readonly RateMeter rate = new();
     readonly World world;
     readonly Easel easel;
+    readonly Seat seat;
     readonly Hand hand;
     readonly Mouse mouse;
     readonly Keyboard keyboard;
@@ -22,9 +23,9 @@ public sealed class GameWindow
     bool timesStart = Environment.GetEnvironmentVariable("TIME_START") is not null;
     double painted;
 
-    GameWindow(World world, SoundDevice sound, Assembly game)
+    GameWindow(World world, Seat seat, SoundDevice sound, Assembly game)
     {
-        (this.world, this.sound, this.game) = (world, sound, game);
+        (this.world, this.seat, this.sound, this.game) = (world, seat, sound, game);
         easel = new(world);
         hand = new(world.Pointer);
         mouse = new(hand);
@@ -49,7 +50,7 @@ public sealed class GameWindow
             var seat = new Seat();
             world.Scenes.Load(scene).Release();
             using var sound = new SoundDevice();
-            new GameWindow(world, sound, prepare.Method.Module.Assembly).Run(leaving);
+            new GameWindow(world, seat, sound, prepare.Method.Module.Assembly).Run(leaving);
             seat.Remember();
         }
         CloseWindow();
@@ -92,7 +93,7 @@ public sealed class GameWindow
 
     void Run(Leaving leaving)
     {
-        ClearWindowState(ConfigFlags.HiddenWindow);
+        seat.Show();
         while (!leaving.Asked && !world.Closing && !IsClosed())
         {
             mouse.Poll();
@@ -125,7 +126,7 @@ public sealed class GameWindow
             hand.Drop();
         }
         mouse.Read(easel.Picture);
-        keyboard.Read();
+        keyboard.Read(seat);
         for (var steps = pacer.Next(Now); steps > 0; steps--)
         {
             hand.Step();

@@ -8,7 +8,7 @@ sealed class Keyboard(Hand hand)
 {
     static readonly KeyboardKey[] repeating = [KeyboardKey.Backspace, KeyboardKey.Delete, KeyboardKey.Left, KeyboardKey.Right];
 
-    public void Read()
+    public void Read(Seat seat)
     {
         for (var letter = GetCharPressed(); letter != 0; letter = GetCharPressed())
             TextField.Chosen?.Type(char.ConvertFromUtf32(letter));
@@ -18,7 +18,8 @@ sealed class Keyboard(Hand hand)
         var shift = IsKeyDown(KeyboardKey.LeftShift) || IsKeyDown(KeyboardKey.RightShift);
         var command = IsKeyDown(KeyboardKey.LeftControl) || IsKeyDown(KeyboardKey.RightControl) || IsKeyDown(KeyboardKey.LeftSuper);
         for (var key = GetKeyPressed(); key != 0; key = GetKeyPressed())
-            Press((KeyboardKey)key, command, shift);
+            if (!seat.Hears((KeyboardKey)key))
+                Press((KeyboardKey)key, command, shift);
     }
 
     public void Press(KeyboardKey key, bool command = false, bool back = false)

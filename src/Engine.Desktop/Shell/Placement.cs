@@ -3,14 +3,17 @@ using System.Globalization;
 namespace Engine.Desktop;
 
 /// <summary>Size and place of the window, or of a screen.</summary>
-readonly record struct Placement(int Left, int Top, int Width, int Height, bool Maximized = false)
+readonly record struct Placement(int Left, int Top, int Width, int Height, string State = "")
 {
-    /// <summary>At the first start: a phone in the middle of the screen, smaller where there is no room for it.</summary>
+    public const string Maximized = "maximized";
+    public const string Full = "full";
+
+    /// <summary>At the first start: 16 to 9 in the middle of the screen, smaller where there is no room for it.</summary>
     public static Placement First(Placement screen, float density)
     {
         // title bar and task bar need room, too
-        var height = (int)Math.Min(960 * density, screen.Height - 100 * density);
-        var width = height * 9 / 16;
+        var height = (int)Math.Min(Math.Min(900 * density, screen.Height - 100 * density), screen.Width * 9 / 16);
+        var width = height * 16 / 9;
         return new(screen.Left + (screen.Width - width) / 2, screen.Top + (screen.Height - height) / 2, width, height);
     }
 
@@ -22,7 +25,7 @@ readonly record struct Placement(int Left, int Top, int Width, int Height, bool 
     }
 
     public override string ToString() =>
-        string.Create(CultureInfo.InvariantCulture, $"{Left} {Top} {Width} {Height} {(Maximized ? "maximized" : "")}");
+        string.Create(CultureInfo.InvariantCulture, $"{Left} {Top} {Width} {Height} {State}");
 
     public static Placement? Parse(string? text)
     {
@@ -31,6 +34,6 @@ readonly record struct Placement(int Left, int Top, int Width, int Height, bool 
         for (var i = 0; i < numbers.Length; i++)
             if (i >= words.Length || !int.TryParse(words[i], NumberStyles.AllowLeadingSign, CultureInfo.InvariantCulture, out numbers[i]))
                 return null;
-        return new(numbers[0], numbers[1], numbers[2], numbers[3], words[^1] == "maximized");
+        return new(numbers[0], numbers[1], numbers[2], numbers[3], words[^1] is Maximized or Full ? words[^1] : "");
     }
 }

@@ -58,9 +58,9 @@ public sealed partial class CharacterCamera
 
     void NormalUpdatePosition(Vector3 position, Quaternion rotation, float view, float deltaTime, bool allowHeightBlending, bool reset)
     {
-        var framing = CurrentCameraConfig.Widened(Device.Breadth);
         var (x, y) = (position.X, position.Y);
-        x = x < 0 ? Math.Max(x, framing.CameraClamp.X) : Math.Min(x, framing.CameraClamp.Y);
+        var reach = CurrentCameraConfig.Widened(Device.Breadth).CameraClamp;
+        x = x < 0 ? Math.Max(x, reach.X) : Math.Min(x, reach.Y);
         if (reset)
             (valueSpeedX, valueSpeedY) = (0, 0);
         else
@@ -77,12 +77,17 @@ public sealed partial class CharacterCamera
             y = Math.Min(y, MaxCameraHeight);
         (previousCharacterPosX, previousCharacterPosY) = (x, y);
 
-        var followed = new Vector3(x, y, position.Z);
+        followed = new(x, y, position.Z);
+        Frame(rotation, float.Lerp(CurrentCameraState.FieldOfView, view, Math.Clamp(FOVBlendSpeed * deltaTime, 0, 1)));
+    }
+
+    void Frame(Quaternion rotation, float view)
+    {
+        var framing = CurrentCameraConfig.Widened(Device.Breadth);
         var place = followed + Vector3.Transform(framing.PositionOffset, rotation) + CameraShakeController.UpdateShakeController();
         var wobble = Angles.ToQuaternion(CameraWobbleController.UpdateWobbleController());
         var aim = followed + Vector3.Transform(framing.LookAtOffset, rotation * wobble);
-        var blend = Math.Clamp(FOVBlendSpeed * deltaTime, 0, 1);
-        CurrentCameraState = new(place, Angles.Look(aim - place), float.Lerp(CurrentCameraState.FieldOfView, view, blend));
+        CurrentCameraState = new(place, Angles.Look(aim - place), view);
     }
 
     float Smooth(float from, float to, ref float speed, float time)

@@ -14,13 +14,14 @@ public sealed partial class CharacterCamera : Component
     /// <summary>As high as the runner may take it; below 0 there is no limit.</summary>
     public float MaxCameraHeight = -1;
 
-    public CameraFollowMode CurrentFollowMode;
+    public CameraFollowMode CurrentFollowMode = CameraFollowMode.TopMenu;
     public CameraConfig CurrentCameraConfig;
     public CameraState CurrentCameraState;
 
     CameraState topMenuCameraState;
     CameraState topMenuCameraParentState;
     Character character = null!;
+    Vector3 followed;
     float previousCharacterPosX;
     float previousCharacterPosY;
     float valueSpeedX;
@@ -38,8 +39,29 @@ public sealed partial class CharacterCamera : Component
     {
         (Camera, Animation) = (Node.Get<Camera>()!, Node.GetAbove<ClipPlayer>()!);
         (CameraShakeController, CameraWobbleController) = (Node.Get<CameraShakeController>()!, Node.Get<CameraWobbleController>()!);
-        (topMenuCameraState, topMenuCameraParentState) = (new(Camera), new(Animation.Node));
+        topMenuCameraState = topMenuCameraState with { FieldOfView = Camera.FieldOfView };
+        topMenuCameraParentState = new(Animation.Node);
         character = Character.Instance;
+        Device.Resized += Fit;
+    }
+
+    protected override void Destroyed() => Device.Resized -= Fit;
+
+    /// <summary>A window that changes its shape in a pause shows the same moment.</summary>
+    void Fit()
+    {
+        if (CurrentFollowMode == CameraFollowMode.TopMenu)
+            return;
+        Frame(Quaternion.Identity, CurrentCameraState.FieldOfView);
+        CurrentCameraState.ApplyToCamera(Camera);
+    }
+
+    /// <summary>Where the camera stands while the menu shows.</summary>
+    public void SetTopMenuView(Vector3 position, Quaternion rotation)
+    {
+        topMenuCameraState = topMenuCameraState with { Position = position, Rotation = rotation };
+        if (CurrentFollowMode == CameraFollowMode.TopMenu)
+            topMenuCameraState.ApplyToCamera(Camera);
     }
 
     public void SetCameraToNormal() => CurrentCameraConfig = CurrentCameraFollowPlayerConfig.NormalConfig;

@@ -1,12 +1,16 @@
 namespace Laneway;
 
-/// <summary>Draws the stage with fewer pixels where the machine cannot keep up in a run; the interface stays sharp.</summary>
+/// <summary>Draws the stage with fewer pixels while the machine cannot keep up in a run; the interface stays sharp.</summary>
 public sealed class DynamicResolution : Component
 {
     const float Fluent = 55;
 
     // one bad second may be anybody's
     const int Patience = 3;
+
+    // after so many good ones a finer picture is tried; each failure makes the next attempt twice as rare
+    const int Trust = 8;
+    const int MostTrust = 128;
 
     // what gains less than this was not worth the pixels
     const float Gain = 1.05f;
@@ -17,9 +21,21 @@ public sealed class DynamicResolution : Component
     float timeleft;
     float lastSample;
     int slow;
+    int fluent;
+    int trust = Trust;
+
+    /// <summary>The picture has just become finer and has to prove itself.</summary>
+    bool isTrying;
+
+    /// <summary>Pixels are not what takes the time.</summary>
+    bool isInVain;
 
     /// <summary>How many times the resolution was lowered.</summary>
     int downLevel;
+
+    protected override void Wake() => Device.Resized += Renew;
+
+    protected override void Destroyed() => Device.Resized -= Renew;
 
     protected override void Step()
     {
@@ -32,20 +48,45 @@ public sealed class DynamicResolution : Component
         }
     }
 
+    /// <summary>What was true of another window need not be true of this one.</summary>
+    void Renew()
+    {
+        (timeleft, slow, fluent, trust, isInVain) = (updateInterval, 0, 0, Trust, false);
+        UpResoultion();
+    }
+
     public void CheckUpdateResoultion(float fps)
     {
-        slow = fps <= Fluent ? slow + 1 : 0;
-        if (slow < Patience)
+        if (fps > Fluent)
+        {
+            slow = 0;
+            if (++fluent < trust)
+                return;
+            (fluent, isTrying, isInVain) = (0, false, false);
+            UpResoultion();
+            return;
+        }
+        fluent = 0;
+        if (++slow < Patience || isInVain)
             return;
         slow = 0;
-        if (downLevel > 0 && fps < lastSample * Gain)
+        if (isTrying)
+        {
+            trust = Math.Min(trust * 2, MostTrust);
+            DownResolution(fps);
+        }
+        else if (downLevel > 0 && fps < lastSample * Gain)
+        {
             UpResoultion();
+            isInVain = true;
+        }
         else
             DownResolution(fps);
     }
 
     void DownResolution(float fps)
     {
+        isTrying = false;
         if (downLevel == rates.Length - 1)
             return;
         lastSample = fps;
@@ -53,10 +94,11 @@ public sealed class DynamicResolution : Component
         World.Log.Info($"{fps:0} pictures a second: the stage is drawn at {Device.StageScale:0%}");
     }
 
-    /// <summary>Pixels are not what takes the time.</summary>
     void UpResoultion()
     {
+        if (downLevel == 0)
+            return;
         Device.StageScale = rates[--downLevel];
-        Enabled = false;
+        isTrying = true;
     }
 }
