@@ -1,4 +1,5 @@
 using System.Globalization;
+using System.IO.Enumeration;
 using Gallery;
 
 var exhibits = Exhibit.All;
@@ -9,13 +10,15 @@ var asModels = false;
 var timed = false;
 var smooths = false;
 var (frames, every) = (1, 0f);
-(int Width, int Height)? size = null;
+List<(int Width, int Height)> sizes = [];
 List<string> names = [];
 for (var i = 0; i < args.Length; i++)
     if (args[i] == "--out")
         folder = args[++i];
     else if (args[i] == "--size" && args[++i].Split('x') is [var width, var height])
-        size = (int.Parse(width), int.Parse(height));
+        sizes.Add((int.Parse(width), int.Parse(height)));
+    else if (args[i] == "--windows")
+        sizes.AddRange([(540, 960), (1280, 720), (1920, 1080), (2560, 1080)]);
     else if (args[i] == "--film" && args[++i].Split('x') is [var count, var seconds])
         (frames, every) = (int.Parse(count), float.Parse(seconds, CultureInfo.InvariantCulture));
     else if (args[i] == "--time")
@@ -31,7 +34,8 @@ for (var i = 0; i < args.Length; i++)
 
 if (!all && names.Count == 0)
 {
-    Console.WriteLine("Gallery [--all] [--time] [--smooth] [--out folder] [--size 540x960] [--film 12x0.1] name ...");
+    Console.WriteLine("Gallery [--all] [--time] [--smooth] [--out folder] [--size 540x960 | --windows] [--film 12x0.1] name ...");
+    Console.WriteLine("Gallery --windows wide-*         every place and screen of a run, in windows of each shape");
     Console.WriteLine("Gallery --model [--out folder] Models/Figures/slick ...");
     exhibits.ForEach(exhibit => Console.WriteLine($"  {exhibit.Name}"));
     return;
@@ -45,21 +49,20 @@ if (asModels)
 }
 using var studio = new Studio { Smooths = smooths };
 List<string> files = [];
-foreach (var known in exhibits.Where(exhibit => all || names.Contains(exhibit.Name)))
-{
-    var exhibit = size is var (x, y) ? known with { Width = x, Height = y } : known;
+foreach (var exhibit in exhibits.Where(exhibit => all || names.Exists(name => IsNamed(exhibit, name))))
     if (timed)
-    {
-        studio.Measure(exhibit);
-        continue;
-    }
-    for (var frame = 0; frame < frames; frame++)
-    {
-        files.Add(Path.Combine(folder, exhibit.Name + (frames > 1 ? $"-{frame:00}" : "") + ".png"));
-        studio.Draw(frames > 1 ? exhibit with { Seconds = frame * every } : exhibit, files[^1]);
-    }
-}
+        foreach (var (width, height) in sizes.DefaultIfEmpty((exhibit.Width, exhibit.Height)))
+            studio.Measure(exhibit with { Width = width, Height = height });
+    else
+        for (var frame = 0; frame < frames; frame++)
+        {
+            var name = exhibit.Name + (frames > 1 ? $"-{frame:00}" : "");
+            var seconds = frames > 1 ? frame * every : exhibit.Seconds;
+            files.AddRange(studio.Draw(exhibit with { Name = name, Seconds = seconds }, sizes, folder));
+        }
 if (files.Count > 1)
     Studio.DrawSheet(files, Path.Combine(folder, "all.png"));
-foreach (var name in names.Where(name => exhibits.All(exhibit => exhibit.Name != name)))
+foreach (var name in names.Where(name => !exhibits.Exists(exhibit => IsNamed(exhibit, name))))
     Console.WriteLine($"There is no {name}.");
+
+static bool IsNamed(Exhibit exhibit, string name) => FileSystemName.MatchesSimpleExpression(name, exhibit.Name);

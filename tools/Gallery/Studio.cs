@@ -29,12 +29,28 @@ sealed class Studio : IDisposable
         init => painter.Smoothing = value ? 4 : 1;
     }
 
-    public void Draw(Exhibit exhibit, string file)
+    /// <summary>Gives the files. The window of one and the same moment takes each of these sizes in turn; without any, the exhibit's own.</summary>
+    public IEnumerable<string> Draw(Exhibit exhibit, List<(int Width, int Height)> sizes, string folder)
     {
+        if (sizes is [var (width, height), ..])
+            exhibit = exhibit with { Width = width, Height = height };
         using var world = Stage(exhibit);
-        if (Smooths)
-            exhibit = exhibit with { Scale = 1 };
-        var canvas = LoadRenderTexture(exhibit.Width * exhibit.Scale, exhibit.Height * exhibit.Scale);
+        foreach (var size in sizes.DefaultIfEmpty((exhibit.Width, exhibit.Height)))
+        {
+            if (Device.Screen != new Vector2(size.Width, size.Height))
+            {
+                Device.Resize(size.Width, size.Height);
+                world.Step();
+            }
+            var file = Path.Combine(folder, $"{exhibit.Name}{(sizes.Count > 1 ? $" {size.Width}x{size.Height}" : "")}.png");
+            Draw(world, size.Width, size.Height, Smooths ? 1 : exhibit.Scale, file);
+            yield return file;
+        }
+    }
+
+    void Draw(World world, int width, int height, int scale, string file)
+    {
+        var canvas = LoadRenderTexture(width * scale, height * scale);
         BeginTextureMode(canvas);
         // widgets are sharp from the second picture on, when they are seen to stand still
         for (var i = 0; i < 2; i++)
@@ -43,7 +59,7 @@ sealed class Studio : IDisposable
         var image = LoadImageFromTexture(canvas.Texture);
         UnloadRenderTexture(canvas);
         ImageFlipVertical(ref image);
-        Shrink(ref image, exhibit.Scale);
+        Shrink(ref image, scale);
         ExportImage(image, file);
         UnloadImage(image);
         Console.WriteLine($"{file}: {painter.Draws} draws, {painter.Triangles} triangles");

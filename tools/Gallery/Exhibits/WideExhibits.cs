@@ -1,17 +1,23 @@
 namespace Gallery;
 
-/// <summary>Moments of the game with all its counters and buttons, for pictures of a wide window: --size 1600x900.</summary>
+/// <summary>Moments of the game with all its counters and buttons, as players see them in windows of every shape.</summary>
 static class WideExhibits
 {
     static readonly (string City, float Time)[] moments = [("Paris", 4.6f), ("Bangkok", 29.3f), ("NewYork", 16.3f), ("Candy", 4.6f), ("Mine", 4.6f)];
 
     static readonly Exhibit[] all =
     [
-        new("wide-menu", static world => Menu(world), 2.4f),
-        new("wide-result", Result, 5),
-        .. moments.Select(static moment =>
-            new Exhibit("wide-" + moment.City.ToLowerInvariant(), world => Run(world, moment.City, moment.Time))),
+        new("wide-menu", static world => Menu(world), 2.4f, 1600, 900),
+        .. moments.SelectMany(static moment => Of(moment.City, moment.Time)),
     ];
+
+    static IEnumerable<Exhibit> Of(string city, float time)
+    {
+        var name = "wide-" + city.ToLowerInvariant();
+        yield return new(name, world => Run(world, city, time), 0, 1600, 900);
+        yield return new(name + "-pause", world => Pause(world, city, time), .5f, 1600, 900);
+        yield return new(name + "-result", world => Result(world, city), 5, 1600, 900);
+    }
 
     static void Menu(World world, string? city = null)
     {
@@ -31,13 +37,21 @@ static class WideExhibits
         world.Run(time);
     }
 
-    /// <summary>The guard has him.</summary>
-    static void Result(World world)
+    static void Pause(World world, string city, float time)
     {
-        Run(world, "Paris", .5f);
-        Character.Instance.StartStumble();
+        Run(world, city, time);
+        UIScreenController.Instance.PushPopup("PauseUI");
+    }
+
+    /// <summary>The guard has him.</summary>
+    static void Result(World world, string city)
+    {
+        Run(world, city, city == "Mine" ? 3 : .5f);
+        if (city != "Mine")
+            Character.Instance.StartStumble();
         world.Run(1);
-        CharacterRendering.Instance.characterAnimation.Play("death_bounce");
+        if (city != "Mine")
+            CharacterRendering.Instance.characterAnimation.Play("death_bounce");
         Game.Instance.WillDie();
         var screens = UIScreenController.Instance;
         world.RunUntil(() => screens.GetCurrentPopupName() == "SaveMePopup");
