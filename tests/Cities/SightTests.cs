@@ -44,6 +44,26 @@ public sealed class SightTests
     }
 
     [Fact]
+    public void ItGrowsLightSlowlyAtTheEndOfTheMine()
+    {
+        using var world = new World(Contents.Catalog);
+        Journey.Begin(world);
+        Journey.Enter(world, 3);
+        var exit = Journey.Lay(world, "way out");
+        var (first, last) = (Brightness(), Brightness());
+        while (Character.Instance.z < exit + 800)
+        {
+            world.Step();
+            var now = Brightness();
+            Assert.Equal(last, now, .08f);
+            last = now;
+        }
+        Assert.True(last > first + 2 && !MineCar.Instance.isActive, $"{first} has become {last}");
+
+        float Brightness() => Vector3.Dot(world.Light.Horizon + world.Light.SunColor + world.Light.GroundLight, Vector3.One);
+    }
+
+    [Fact]
     public void OnlyWhoTakesTheTrampolineFindsCoinsUpThere()
     {
         using var world = new World(Contents.Catalog);

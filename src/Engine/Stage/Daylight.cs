@@ -41,6 +41,27 @@ public sealed record Daylight
     /// <summary>Multiplies the colours of what stands behind the world.</summary>
     public Vector3 Backdrop { get; init; } = Vector3.One;
 
+    /// <summary>On the way from one place to another; it is the light of the first as to <see cref="Underground"/>.</summary>
+    public static Daylight Between(Daylight a, Daylight b, float share) =>
+        a with
+        {
+            SkyTop = Vector3.Lerp(a.SkyTop, b.SkyTop, share),
+            SkyMiddle = Vector3.Lerp(a.SkyMiddle, b.SkyMiddle, share),
+            Horizon = Vector3.Lerp(a.Horizon, b.Horizon, share),
+            SkyFoot = float.Lerp(a.SkyFoot, b.SkyFoot, share),
+            SkyCrown = float.Lerp(a.SkyCrown, b.SkyCrown, share),
+            SunDirection = Vector3.Lerp(a.SunDirection, b.SunDirection, share),
+            SunColor = Vector3.Lerp(a.SunColor, b.SunColor, share),
+            SkyLight = Vector3.Lerp(a.SkyLight, b.SkyLight, share),
+            GroundLight = Vector3.Lerp(a.GroundLight, b.GroundLight, share),
+            RimColor = Vector3.Lerp(a.RimColor, b.RimColor, share),
+            RimStrength = float.Lerp(a.RimStrength, b.RimStrength, share),
+            FogNear = float.Lerp(a.FogNear, b.FogNear, share),
+            FogFar = float.Lerp(a.FogFar, b.FogFar, share),
+            FogPower = float.Lerp(a.FogPower, b.FogPower, share),
+            FogMax = float.Lerp(a.FogMax, b.FogMax, share),
+        };
+
     /// <summary>
     /// The same place as the game's global values leave it. Their sky colours replace those of the place; the darker they are
     /// against them, the less light there is, so a tunnel is dark without a light of its own.

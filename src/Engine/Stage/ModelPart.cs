@@ -15,6 +15,9 @@ public sealed record ModelPart(Pass Pass, Mesh Mesh, Mesh? Far = null)
     /// <summary>Nothing of it is nearer to x 0 than this, so one can look through between its two sides.</summary>
     public float Hollow { get; init; }
 
+    /// <summary>Other things hide it from eyes that are not so high.</summary>
+    public float SeenFrom { get; init; }
+
     /// <summary>Not drawn while the eye is in it or close above it, where nothing else could be seen.</summary>
     public bool StepsAside { get; init; }
 }

@@ -32,7 +32,8 @@ public sealed partial class World
 
     internal int TreeChanges => changes;
 
-    internal Daylight Light
+    /// <summary>The daylight as the game's global values leave it.</summary>
+    public Daylight Light
     {
         get
         {

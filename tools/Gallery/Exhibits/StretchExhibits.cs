@@ -16,7 +16,28 @@ static class StretchExhibits
         new("run-elevated", world => Run(world, "NewYork/Elevated", Lights.NewYork, "spike")),
         new("run-candy-land", world => Run(world, "Candy", Lights.Candy, "yutani")),
         new("run-toy-railway", world => Run(world, "Candy/Railway", Lights.Candy, "yutani")),
+        .. Cities.All.SelectMany(static city => city.Stretches).Select(static place => place.Look).Distinct().Select(static stretch =>
+            new Exhibit("flight-" + stretch.ToLowerInvariant().Replace('/', '-'), world => Fly(world, stretch), 0, 1600, 900)),
     ];
+
+    /// <summary>What a runner sees with the flypack.</summary>
+    static void Fly(World world, string stretch)
+    {
+        var breadth = Device.Breadth;
+        var eye = new Vector3(0, 119, -CameraConfig.Back * breadth);
+        world.Look(eye, new(0, 101 + CameraConfig.Up * breadth, 70), CameraState.Fit(71, Device.Screen.X / Device.Screen.Y));
+        var city = Dress.Of(stretch).City;
+        world.Daylight = city switch
+        {
+            "Bangkok" => Lights.Bangkok,
+            "NewYork" => Lights.NewYork,
+            "Candy" => Lights.Candy,
+            "Mine" => Lights.Mine,
+            _ => Lights.Paris,
+        };
+        world.Put(city + "/Horizon", eye with { Y = 0 });
+        world.Add(new Node("Street", at: new(0, 0, -80)) { StreetNodes.Of(stretch, 1200, 1) });
+    }
 
     static void Run(World world, string stretch, Daylight light, string runner)
     {

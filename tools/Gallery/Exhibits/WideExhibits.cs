@@ -40,7 +40,7 @@ static class WideExhibits
     static void Pause(World world, string city, float time)
     {
         Run(world, city, time);
-        UIScreenController.Instance.PushPopup("PauseUI");
+        UIScreenController.Instance.PushScreen("PauseUI");
     }
 
     /// <summary>The guard has him.</summary>

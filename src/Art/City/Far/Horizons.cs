@@ -48,10 +48,10 @@ public static class Horizons
     {
         foreach (var (low, high, thick, thin) in new[] { (-300f, -60f, 1f, 1f), (-60, height, 1, 0) })
         {
-            var first = mesh.Vertex(new(-900, low, 1040), -Vector3.UnitZ, color, thick);
-            mesh.Vertex(new(900, low, 1040), -Vector3.UnitZ, color, thick);
-            mesh.Vertex(new(900, high, 1040), -Vector3.UnitZ, color, thin);
-            mesh.Vertex(new(-900, high, 1040), -Vector3.UnitZ, color, thin);
+            var first = mesh.Vertex(new(-1500, low, 1040), -Vector3.UnitZ, color, thick);
+            mesh.Vertex(new(1500, low, 1040), -Vector3.UnitZ, color, thick);
+            mesh.Vertex(new(1500, high, 1040), -Vector3.UnitZ, color, thin);
+            mesh.Vertex(new(-1500, high, 1040), -Vector3.UnitZ, color, thin);
             mesh.Triangle(first, first + 2, first + 1);
             mesh.Triangle(first, first + 3, first + 2);
         }

@@ -7,18 +7,19 @@ public static class Skyline
 
     public static void Draw(MeshBuilder mesh, Palette palette, float z, float scale, float foot, int seed)
     {
-        var dice = new Dice(seed);
+        var (middle, sides) = (new Dice(seed), new Dice(seed + 1));
         for (var layer = 0; layer < Layers; layer++)
         {
             var depth = layer / (float)Layers;
             var tint = Mix(palette.FarCity, palette.NearCity, 0.28f + 0.3f * depth);
-            for (var x = -620f; x < 620; x += dice.Between(26, 48))
-            {
-                var height = (30 + dice.Between(0, 90) * (0.45f + MathF.Exp(-x * x / 60000))) * scale * (1 - 0.25f * depth);
-                mesh.Push(x, foot, z - layer * 60);
-                Tower(mesh, dice.Between(22, 52), height, Mix(palette.FarCity, tint, 0.25f), tint, dice);
-                mesh.Pop();
-            }
+            foreach (var (from, to, dice) in new[] { (-620f, 620f, middle), (-1300, -620, sides), (620, 1300, sides) })
+                for (var x = from; x < to; x += dice.Between(26, 48))
+                {
+                    var height = (30 + dice.Between(0, 90) * (0.45f + MathF.Exp(-x * x / 60000))) * scale * (1 - 0.25f * depth);
+                    mesh.Push(x, foot, z - layer * 60);
+                    Tower(mesh, dice.Between(22, 52), height, Mix(palette.FarCity, tint, 0.25f), tint, dice);
+                    mesh.Pop();
+                }
         }
     }
 

@@ -27,6 +27,7 @@ public static class Avenue
                     break;
             }
         });
+        Outskirts.Towers(mesh, palette, side, 100, seed);
         Beside(mesh, palette, side, seed, dice);
         People.Gather(mesh, palette, side, 49, seed);
     }

@@ -48,7 +48,7 @@ public static class SugarHills
     }
 
     /// <summary>A round hill behind the houses with icing on top.</summary>
-    static void Hill(MeshBuilder mesh, Palette palette, int side, Dice dice)
+    internal static void Hill(MeshBuilder mesh, Palette palette, int side, Dice dice)
     {
         var (radius, height) = (dice.Between(44, 58), dice.Between(70, 120));
         var color = dice.Pick(palette.Strip, Rgb(0xFFB7CC), Rgb(0xD9C2F5));

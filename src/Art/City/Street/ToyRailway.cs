@@ -55,5 +55,6 @@ public static class ToyRailway
             BlockHouse.Draw(mesh, palette, width - 2, 1 + dice.Below(3), dice.Seed());
             mesh.Pop();
         });
+        SugarHills.Hill(mesh, palette, side, dice);
     }
 }

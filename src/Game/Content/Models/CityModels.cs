@@ -8,15 +8,19 @@ static class CityModels
     // the eye of a run stays over the tracks
     const float Reach = 24;
 
+    // lower ones see the first houses of a street only
+    const float AboveHouses = 34;
+    const int Outlooks = 2;
+
     public static void AddTo(Catalog catalog)
     {
-        AddStretch("Paris", Palette.Paris, Street.Floor, Street.Houses);
+        AddStretch("Paris", Palette.Paris, Street.Floor, Street.Houses, roofsFrom: 98);
         AddStretch("Paris/Yard", TrainYard.Colors, TrainYard.Floor, TrainYard.Houses);
-        AddStretch("Paris/Boulevard", Boulevard.Colors, Boulevard.Floor, Boulevard.Houses);
-        AddStretch("Paris/Arcades", Arcades.Colors, Arcades.Floor, Arcades.Houses);
-        AddStretch("Bangkok", MarketLanes.Colors, MarketLanes.Floor, MarketLanes.Houses);
-        AddStretch("Bangkok/Quay", Palette.Bangkok, Riverside.Floor, Riverside.Houses);
-        AddStretch("Bangkok/Water", Palette.Bangkok, Canal.Flood, Riverside.Houses);
+        AddStretch("Paris/Boulevard", Boulevard.Colors, Boulevard.Floor, Boulevard.Houses, roofsFrom: 98);
+        AddStretch("Paris/Arcades", Arcades.Colors, Arcades.Floor, Arcades.Houses, roofsFrom: 98);
+        AddStretch("Bangkok", MarketLanes.Colors, MarketLanes.Floor, MarketLanes.Houses, roofsFrom: 104);
+        AddStretch("Bangkok/Quay", Palette.Bangkok, Riverside.Floor, Riverside.Houses, roofsFrom: 121);
+        AddStretch("Bangkok/Water", Palette.Bangkok, Canal.Flood, Riverside.Houses, roofsFrom: 121);
         AddStretch("NewYork", Palette.NewYork, Avenue.Floor, Avenue.Houses);
         AddStretch("NewYork/Elevated", Palette.NewYork, Elevated.Floor, Elevated.Houses);
         AddStretch("Candy", Palette.Candy, SugarHills.Floor, SugarHills.Houses);
@@ -49,13 +53,28 @@ static class CityModels
         catalog.Add("Models/NewYork/Balloons", Skies.NewYorkBalloons);
         catalog.Add("Models/Candy/Balloons", Skies.CandyBalloons);
 
-        void AddStretch(string name, Palette palette, Action<Sketch, Palette> floor, Action<Sketch, Palette, int, int> houses)
+        // behind the houses of some stretches there are more roofs
+        void AddStretch(
+            string name, Palette palette, Action<Sketch, Palette> floor, Action<Sketch, Palette, int, int> houses, float roofsFrom = 0)
         {
             Add(name + "/Floor", sketch => floor(sketch, palette));
+            var roofs = Enumerable.Range(0, Outlooks).Select(seed => new Lazy<ModelPart>(() => Roofs(seed))).ToArray();
             for (var i = 1; i <= StreetNodes.Houses; i++)
             {
                 var seed = i;
-                catalog.Add($"Models/{name}/Houses {i}", () => Sketch.Model(sketch => Both(sketch, seed), Reach, split: true));
+                catalog.Add($"Models/{name}/Houses {i}", () =>
+                {
+                    var street = Sketch.Model(sketch => Both(sketch, seed), Reach, split: true);
+                    return roofsFrom > 0 ? new([.. street.Parts, roofs[seed % Outlooks].Value]) : street;
+                });
+            }
+
+            ModelPart Roofs(int seed)
+            {
+                var mesh = new MeshBuilder();
+                foreach (var side in (int[])[-1, 1])
+                    Outskirts.Roofs(mesh, palette, side, roofsFrom, seed);
+                return new(Pass.Solid, mesh.DropUnseen(Reach).ToMesh()) { Hollow = roofsFrom - 15, SeenFrom = AboveHouses };
             }
 
             void Both(Sketch sketch, int seed)

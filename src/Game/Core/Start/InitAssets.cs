@@ -13,7 +13,9 @@ public sealed partial class InitAssets : Component
     public Vector4 fogGradientBottom = new(new Daylight().Horizon, 1);
     public Vector4 fogSilhouetteColor = Vector4.One;
     public float fogGradientOffset;
-    float lastSkyFogRate = 1;
+
+    /// <summary>How bright sky and fog of the place are: 1 in the open, less in tunnels and on the way to another city.</summary>
+    public float SkyFogRate { get; private set; } = 1;
 
     /// <summary>Null when the runner stands on it.</summary>
     internal float? Ground { get; private set; }
@@ -34,13 +36,12 @@ public sealed partial class InitAssets : Component
     protected override void AppPause(bool paused)
     {
         if (!paused && MineCar.Found is not { isActive: true })
-            ApplySkyFogRate(lastSkyFogRate);
+            ApplySkyFogRate(SkyFogRate);
     }
 
-    /// <summary>How bright sky and fog of the place are: 1 in the open, less in tunnels and on the way to another city.</summary>
     public void ApplySkyFogRate(float rate)
     {
-        lastSkyFogRate = rate;
+        SkyFogRate = rate;
         var globals = World.Globals;
         globals["_SkyGradientTopColor"] = fogGradientTop * rate;
         globals["_SkyGradientBottomColor"] = fogGradientBottom * rate;

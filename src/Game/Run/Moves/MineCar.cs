@@ -111,12 +111,15 @@ public sealed partial class MineCar : CharacterState
         game.ResetEnemy();
         inStair = false;
         if (!isActive)
+        {
             LeaveGear();
+            // at the exit it grows light already while he changes carts
+            InitAssets.Instance.ApplySkyFogRate(0);
+        }
         isActive = true;
         (Cart.LocalPosition, Cart.Active) = (behind, true);
         CoinMagnet.Instance.Refresh();
         AudioPlayer.Instance.PlaySound("mine_loop");
-        InitAssets.Instance.ApplySkyFogRate(0);
     }
 
     /// <summary>Board and shoes are no use in here.</summary>

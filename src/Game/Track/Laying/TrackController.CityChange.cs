@@ -12,6 +12,7 @@ partial class TrackController
 
     bool willChangeMainMusic;
     bool IsLerpDistort;
+    bool isExitNear;
     float startLerpDistance;
     Renderer? curChangeCityRender;
 
@@ -30,8 +31,10 @@ partial class TrackController
         RandomizerHold.Initialize();
         currentTrack?.Restart(isChangeCity: true);
         FadeExit(currentTrack?.changeCity);
-        var isOldMine = currentTrack?.cityName == "Mine";
-        SetCity(track, skyRate: isOldMine ? 0 : 1);
+        SetCity(track);
+        // behind the light of an exit nobody sees yet what comes
+        if (!IsLerpDistort)
+            SetSkyBg(1);
         if (nextTrackOrder == forceNextCityOrder)
             PlayerInfo.Instance.forceNextCityOrder = forceNextCityOrder = 0;
         var start = lastCityZ = lastSubsceneZ = lastPortalZ = trackPieceZ;
@@ -65,6 +68,9 @@ partial class TrackController
     {
         if (!IsLerpDistort || Game.Instance.Character.z < startLerpDistance)
             return;
+        if (!isExitNear)
+            SetSkyBg(0);
+        isExitNear = true;
         var rate = Math.Min((Game.Instance.Character.z - startLerpDistance) / Before, 1);
         IsLerpDistort = rate < 1;
         SetBlend(1 - rate);
@@ -79,7 +85,8 @@ partial class TrackController
             World.Log.Error(StartMissing);
             return;
         }
-        SetCity(track, skyRate: 1);
+        SetCity(track);
+        SetSkyBg(1);
         trackPieces.SetTrackPieces(track.DefaultSubscene);
         trackPieces.Initialize(0);
         track.ChangeBackgroundMusic();
@@ -98,11 +105,10 @@ partial class TrackController
             : trackDict.Values.FirstOrDefault(static track => track.City.order == 0);
     }
 
-    void SetCity(Track track, float skyRate)
+    void SetCity(Track track)
     {
         currentTrack = track;
         World.Globals["_Distort"] = track.City.distort;
-        SetSkyBg(skyRate);
     }
 
     void ChangeSubscene(int order)
@@ -126,7 +132,7 @@ partial class TrackController
         curChangeCityRender = exit;
         if (exit is null)
             return;
-        IsLerpDistort = true;
+        (IsLerpDistort, isExitNear) = (true, false);
         startLerpDistance = exit.Node.Position.Z - Before;
         exit.Node.Get<Particles>()?.Play();
         SetBlend(1);
