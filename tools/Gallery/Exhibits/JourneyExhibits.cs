@@ -26,7 +26,7 @@ static class JourneyExhibits
         ("Mine", "leap", [60, 260]),
         ("Mine", "black cat", [280, 330]),
         ("Mine", "downhill", [100, 330, 560, 790, 1020, 1250]),
-        ("Mine", "way out", [5, 200, 400, 640, 790]),
+        ("Mine", "way out", [-500, -300, -100, 100, 300, 500, 640, 790]),
         .. Cities.All.SelectMany(static city =>
             city.Stretches.SelectMany(static place => place.Patterns).Select(pattern => (city.Name, pattern.Name, new[] { 20 }))),
     ];

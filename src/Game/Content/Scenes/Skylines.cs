@@ -27,7 +27,7 @@ public sealed class Skylines : Component
             Skyline("Bangkok", Lights.Bangkok, "Clouds"),
             Skyline("NewYork", Lights.NewYork, "Clouds", "Balloons"),
             Skyline("Candy", Lights.Candy, "Clouds", "Balloons"),
-            Skyline("Mine", Lights.Mine),
+            Skyline("Mine", Lights.Mine).With(new FarLight()),
         };
 
     static Node Skyline(string city, Daylight light, params string[] drifting) =>
