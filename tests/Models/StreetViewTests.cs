@@ -4,7 +4,7 @@ public sealed class StreetViewTests
 {
     /// <summary>
     /// A view of a run may cost 65,000 triangles and 40 draws; runner, trains and coins need some 24,000 and 22 of them. That holds
-    /// where one stretch follows another, on roofs and in flight.
+    /// where one stretch follows another, on roofs and in flight, in tall windows and wide ones.
     /// </summary>
     [Theory]
     [InlineData("Paris", "Paris/Yard")]
@@ -17,22 +17,26 @@ public sealed class StreetViewTests
     public void StreetsLeaveRoomForWhatHappensInThem(string stretch, string next)
     {
         using var world = new World(Contents.Catalog);
-        Device.Resize(540, 960);
         world.Add(new Node("Street") { StreetNodes.Of(stretch, 800, 1) });
         world.Add(new Node("Next", at: new(0, 0, 800)) { StreetNodes.Of(next, 1200, 2) });
-        var camera = new Camera { FieldOfView = 71 };
+        var camera = new Camera();
         var eye = world.Add(new Node("Eye") { camera });
-        eye.LocalRotation = Angles.Look(new(0, -18, 70));
         var seen = new DrawList();
-        for (var z = 0f; z < 1200; z += 19)
-            foreach (var height in new[] { 30, 58, 119 })
-            {
-                eye.Position = new(0, height, z);
-                seen.Gather(camera);
-                var batches = Enum.GetValues<Pass>().SelectMany(pass => seen[pass]).ToList();
-                Assert.InRange(batches.Sum(batch => batch.Triangles), 1, 42_000);
-                Assert.InRange(batches.Count, 1, 18);
-            }
+        foreach (var (width, up) in new[] { (540, -18), (1707, -14) })
+        {
+            Device.Resize(width, 960);
+            eye.LocalRotation = Angles.Look(new(0, up, 70));
+            camera.FieldOfView = CameraState.Fit(71, camera.Aspect);
+            for (var z = 0f; z < 1200; z += 19)
+                foreach (var height in new[] { 30, 58, 119 })
+                {
+                    eye.Position = new(0, height, z);
+                    seen.Gather(camera);
+                    var batches = Enum.GetValues<Pass>().SelectMany(pass => seen[pass]).ToList();
+                    Assert.InRange(batches.Sum(batch => batch.Triangles), 1, 42_000);
+                    Assert.InRange(batches.Count, 1, 18);
+                }
+        }
     }
 
     [Theory]

@@ -3,14 +3,17 @@ namespace Art;
 /// <summary>The rest of a city behind the first houses of a street: plain, for it is only seen from above or between others.</summary>
 public static class Outskirts
 {
-    const float End = 440;
+    /// <summary>How far from the middle of the street the ground between them begins, below the first houses.</summary>
+    public const float Ground = 80;
+
+    const float End = 340;
     const float Deep = 34;
     const float Alley = 15;
 
     /// <summary>Roof after roof, for those who fly over them.</summary>
-    public static void Roofs(MeshBuilder mesh, Palette palette, int side, float from, int seed) =>
+    public static void Roofs(MeshBuilder mesh, Palette palette, int side, float from) =>
         Draw(
-            mesh, palette, side, from, End, new(seed * 2 + side), static dice => dice.Between(40, 62),
+            mesh, palette, side, from, End, new(side), static dice => dice.Between(40, 62),
             palette.RoofKinds.Contains(RoofKind.Tiered) ? Gabled : Hipped);
 
     /// <summary>Towers fill the gaps above low houses.</summary>
@@ -21,11 +24,11 @@ public static class Outskirts
         MeshBuilder mesh, Palette palette, int side, float from, float to, Dice dice, Func<Dice, float> height,
         Action<MeshBuilder, Palette, Vector3, Vector3, Dice> draw)
     {
-        mesh.Tile(side * (from - Alley), side * to * 1.4f, 0.8f, 0, Street.Block, palette.PavementShade);
+        mesh.Tile(side * Ground, side * 600, 0.8f, 0, Street.Block, palette.PavementShade);
         for (var x = from; x < to; x += Deep + Alley)
         {
             var z = 1f;
-            foreach (var width in dice.Pick<float[]>([24, 30, 26], [38, 42], [28, 22, 30]))
+            foreach (var width in dice.Pick<float[]>([46, 34], [38, 42], [30, 50]))
             {
                 draw(mesh, palette, new(side * (x + Deep / 2), 0, z + width / 2), new(Deep, height(dice), width - 2), dice);
                 z += width;

@@ -10,17 +10,17 @@ static class CityModels
 
     // lower ones see the first houses of a street only
     const float AboveHouses = 34;
-    const int Outlooks = 2;
 
     public static void AddTo(Catalog catalog)
     {
-        AddStretch("Paris", Palette.Paris, Street.Floor, Street.Houses, roofsFrom: 98);
+        var (paris, bangkok) = (Roofs(Palette.Paris, 98), Roofs(Palette.Bangkok, 121));
+        AddStretch("Paris", Palette.Paris, Street.Floor, Street.Houses, paris);
         AddStretch("Paris/Yard", TrainYard.Colors, TrainYard.Floor, TrainYard.Houses);
-        AddStretch("Paris/Boulevard", Boulevard.Colors, Boulevard.Floor, Boulevard.Houses, roofsFrom: 98);
-        AddStretch("Paris/Arcades", Arcades.Colors, Arcades.Floor, Arcades.Houses, roofsFrom: 98);
-        AddStretch("Bangkok", MarketLanes.Colors, MarketLanes.Floor, MarketLanes.Houses, roofsFrom: 104);
-        AddStretch("Bangkok/Quay", Palette.Bangkok, Riverside.Floor, Riverside.Houses, roofsFrom: 121);
-        AddStretch("Bangkok/Water", Palette.Bangkok, Canal.Flood, Riverside.Houses, roofsFrom: 121);
+        AddStretch("Paris/Boulevard", Boulevard.Colors, Boulevard.Floor, Boulevard.Houses, paris);
+        AddStretch("Paris/Arcades", Arcades.Colors, Arcades.Floor, Arcades.Houses, paris);
+        AddStretch("Bangkok", MarketLanes.Colors, MarketLanes.Floor, MarketLanes.Houses, bangkok);
+        AddStretch("Bangkok/Quay", Palette.Bangkok, Riverside.Floor, Riverside.Houses, bangkok);
+        AddStretch("Bangkok/Water", Palette.Bangkok, Canal.Flood, Riverside.Houses, bangkok);
         AddStretch("NewYork", Palette.NewYork, Avenue.Floor, Avenue.Houses);
         AddStretch("NewYork/Elevated", Palette.NewYork, Elevated.Floor, Elevated.Houses);
         AddStretch("Candy", Palette.Candy, SugarHills.Floor, SugarHills.Houses);
@@ -53,28 +53,19 @@ static class CityModels
         catalog.Add("Models/NewYork/Balloons", Skies.NewYorkBalloons);
         catalog.Add("Models/Candy/Balloons", Skies.CandyBalloons);
 
-        // behind the houses of some stretches there are more roofs
         void AddStretch(
-            string name, Palette palette, Action<Sketch, Palette> floor, Action<Sketch, Palette, int, int> houses, float roofsFrom = 0)
+            string name, Palette palette, Action<Sketch, Palette> floor, Action<Sketch, Palette, int, int> houses,
+            Lazy<ModelPart>? behind = null)
         {
             Add(name + "/Floor", sketch => floor(sketch, palette));
-            var roofs = Enumerable.Range(0, Outlooks).Select(seed => new Lazy<ModelPart>(() => Roofs(seed))).ToArray();
             for (var i = 1; i <= StreetNodes.Houses; i++)
             {
                 var seed = i;
                 catalog.Add($"Models/{name}/Houses {i}", () =>
                 {
                     var street = Sketch.Model(sketch => Both(sketch, seed), Reach, split: true);
-                    return roofsFrom > 0 ? new([.. street.Parts, roofs[seed % Outlooks].Value]) : street;
+                    return behind is null ? street : new([.. street.Parts, behind.Value]);
                 });
-            }
-
-            ModelPart Roofs(int seed)
-            {
-                var mesh = new MeshBuilder();
-                foreach (var side in (int[])[-1, 1])
-                    Outskirts.Roofs(mesh, palette, side, roofsFrom, seed);
-                return new(Pass.Solid, mesh.DropUnseen(Reach).ToMesh()) { Hollow = roofsFrom - 15, SeenFrom = AboveHouses };
             }
 
             void Both(Sketch sketch, int seed)
@@ -86,4 +77,14 @@ static class CityModels
 
         void Add(string name, Action<Sketch> draw) => catalog.Add("Models/" + name, () => Sketch.Model(draw, Reach));
     }
+
+    /// <summary>What stands behind the first houses of all streets of a city.</summary>
+    static Lazy<ModelPart> Roofs(Palette palette, float from) =>
+        new(() =>
+        {
+            var mesh = new MeshBuilder();
+            foreach (var side in (int[])[-1, 1])
+                Outskirts.Roofs(mesh, palette, side, from);
+            return new(Pass.Solid, mesh.DropUnseen(Reach).ToMesh()) { Hollow = Outskirts.Ground, SeenFrom = AboveHouses };
+        });
 }
