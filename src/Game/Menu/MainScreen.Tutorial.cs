@@ -28,7 +28,7 @@ public sealed partial class MainScreen
     Steps CheckTutorial()
     {
         var step = Player.tutorialStep;
-        title.Active = step == 0 || Device.Breadth > .7f;
+        ShowTitle();
         foreach (var thing in (ReadOnlySpan<Node>)[topUI.Node, foot])
             thing.Active = step > 0;
         chestBtn.IsLocked = step == 1;
@@ -44,6 +44,9 @@ public sealed partial class MainScreen
         if (onFocus)
             ShowHints();
     }
+
+    /// <summary>A wide window has room for it beside the other things.</summary>
+    void ShowTitle() => title.Active = Player.tutorialStep == 0 || Device.Breadth > .7f;
 
     void ShowHintOnFocus()
     {

@@ -41,9 +41,26 @@ public sealed partial class MainScreen : UIBaseScreen
         Prefs.Set("globalAd_min_session", Prefs.Get("globalAd_min_session", 0) + 1);
     }
 
-    protected override void TurnedOn() => Player.onPowerupAmountChanged += UpdatehelmLabel;
+    protected override void TurnedOn()
+    {
+        Player.onPowerupAmountChanged += UpdatehelmLabel;
+        Device.Resized += Fit;
+    }
 
-    protected override void TurnedOff() => Player.onPowerupAmountChanged -= UpdatehelmLabel;
+    protected override void TurnedOff()
+    {
+        Player.onPowerupAmountChanged -= UpdatehelmLabel;
+        Device.Resized -= Fit;
+    }
+
+    /// <summary>In a window of another shape things lie elsewhere, and what points at them follows.</summary>
+    void Fit()
+    {
+        ShowTitle();
+        if (onFocus)
+            ShowHints();
+        videoShopTip.Node.Position = WorldToUI(VideoBoxPos);
+    }
 
     public override void OnGainFocus()
     {

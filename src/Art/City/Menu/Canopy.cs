@@ -1,6 +1,6 @@
 namespace Art;
 
-/// <summary>A striped roof on iron posts over a platform.</summary>
+/// <summary>A striped roof over a platform; its iron posts stand at the far edge, out of everybody's way.</summary>
 static class Canopy
 {
     const float Middle = 19;
@@ -39,10 +39,9 @@ static class Canopy
 
     static void Post(MeshBuilder mesh, Palette palette, float z)
     {
-        mesh.Push(Middle, 0, z);
+        mesh.Push(Middle + HalfWidth - 1, 0, z);
         mesh.Lathe(10, palette.Metal, 0.85f, 1.1f, false, (1.7f, 0), (1.6f, 2), (0.8f, 3), (0.7f, 23), (0, 23));
-        foreach (var side in Sides)
-            mesh.Tube([new(0, 16, 0), new(side * 2, 19.5f, 0), new(side * 6.5f, 22.2f, 0)], 0.4f, palette.Metal);
+        mesh.Tube([new(0, 13, 0), new(-3, 18, 0), new(-9, 22.4f, 0), new(-17, 23.4f, 0)], 0.5f, palette.Metal);
         mesh.Pop();
     }
 }

@@ -39,7 +39,7 @@ sealed class MenuStage : Component
                 new Renderer("Models/Menu/Station"),
                 Solid("Floor", new(10.3f, -2, -7), new(41.4f, 4, 106)),
                 Solid("Inlay", new(0, -1.8f, 0), new(14, 4.4f, 14)),
-                Turned(new("Board", at: new(6.2f, 5.95f, 7.5f)) { new Renderer("Models/Boards/normal") }, new(-80, 0, -9)),
+                Turned(new("Board", at: new(7.8f, 5.95f, 7.5f)) { new Renderer("Models/Boards/normal") }, new(-80, 0, -9)),
             },
             new Node("Train", at: new(-20, 0, -58)) { TrainNodes.Train("Teal", 50) },
             new Node("Houses", at: new(0, 0, Street - 160)) { StreetNodes.Of("Paris", 160, 3) },

@@ -30,7 +30,7 @@ static class StartScene
                 particle = sparkle,
                 tipLabelKeys = ["LOADING_TIPS_LAB_01", "LOADING_TIPS_LAB_02", "LOADING_TIPS_LAB_03", "LOADING_TIPS_LAB_04"],
             },
-            Kit.Box("backdrop", default, new(4 * Canvas.Width, 2 * Canvas.Height)),
+            Kit.Box("backdrop", default, new(Canvas.Widest, 2 * Canvas.Height)),
             title,
             sparkle,
             Runner(),

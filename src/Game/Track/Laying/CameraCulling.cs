@@ -59,7 +59,7 @@ public sealed class CameraCulling : Component
 
     static Sprite Cover()
     {
-        var cover = new Sprite("white") { Size = new(4 * Canvas.Width, 4 * Canvas.Height) };
+        var cover = new Sprite("white") { Size = new(Canvas.Widest, 4 * Canvas.Height) };
         Canvas.Instance.Node.Add(new Node("Flash") { new Panel { Layer = OverAll }, cover });
         return cover;
     }

@@ -41,7 +41,7 @@ public static partial class Kit
     public static Node Veil(out HitBox box) =>
         new("Veil")
         {
-            new Sprite("veil") { Size = new(4 * Canvas.Width, 4 * Canvas.Height) },
+            new Sprite("veil") { Size = new(Canvas.Widest, 4 * Canvas.Height) },
             (box = new()),
         };
 

@@ -25,7 +25,7 @@ public sealed class ShopBackgroundScreen : UIBaseScreen
     /// <summary>The template "Prefabs/Screens/NotebookPanel".</summary>
     public static Node Build()
     {
-        var size = new Vector2(4 * Canvas.Width, 2 * Canvas.Height);
+        var size = new Vector2(Canvas.Widest, 2 * Canvas.Height);
         var first = Kit.Box(out var background1, "backdrop", default, size);
         var second = Kit.Box(out var background2, "backdrop/light", default, size);
         return new("NotebookPanel")
