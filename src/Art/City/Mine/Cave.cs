@@ -62,6 +62,9 @@ public static class Cave
         Cluster(-side * dice.Between(32.5f, 34.5f), z + 6, dice.Between(15, 22), 1.15f, 15);
         if (dice.OneIn(2))
             Cluster(side * 33, z + 26, 10, 0.9f, 12);
+        CaveWalls.Crystals(sketch, lights, side, z + 8, dice);
+        if (place == 1)
+            CaveWalls.Gallery(sketch, lights, -side, z + 23);
 
         void Cluster(float x, float along, float size, float strength, float reach)
         {

@@ -20,6 +20,10 @@ public record struct CameraState(Vector3 Position, Quaternion Rotation, float Fi
         camera.FieldOfView = Fit(FieldOfView, camera.Aspect);
     }
 
+    /// <summary>A window in the picture that keeps its shape in a wide one.</summary>
+    public static Area Inset(Area view) =>
+        view with { Size = view.Size with { X = view.Size.X * Math.Min(Shape * Device.Screen.Y / Device.Screen.X, 1) } };
+
     /// <summary>
     /// On a taller picture the camera sees more above and below, and as much to the sides. On a wider one it sees less above and below,
     /// and so much more to the sides: at 16 to 9 the two angles have changed places. A still wider one only shows more at the sides.

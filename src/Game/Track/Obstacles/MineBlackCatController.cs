@@ -33,11 +33,13 @@ public sealed partial class MineBlackCatController : BaseO
     public Node[] mineCarObj = [];
 
     Vector3 blackOriPos;
+    Area window;
 
     protected override void Wake()
     {
         boxCollider ??= Node.Get<BoxCollider>();
         blackOriPos = blackCatTrans?.LocalPosition ?? default;
+        window = cameraBC?.Viewport ?? default;
         cameraBC?.Enabled = false;
         base.Wake();
     }
@@ -62,6 +64,7 @@ public sealed partial class MineBlackCatController : BaseO
         if (other.Node.Tag != "Player")
             return;
         MineCar.Instance.IntoNewCar = true;
+        cameraBC?.Viewport = CameraState.Inset(window);
         cameraBC?.Enabled = true;
         StartRoutine(Cat());
         StartRoutine(Explosion());
