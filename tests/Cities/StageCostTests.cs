@@ -4,7 +4,7 @@ namespace Tests;
 
 public sealed class StageCostTests
 {
-    /// <summary>From the press of Play on, whoever runs and whatever he has.</summary>
+    /// <summary>From the press of Play on, whoever runs and whatever he has, in a tall window and in a wide one.</summary>
     [Theory]
     [InlineData("Paris")]
     [InlineData("Bangkok")]
@@ -13,9 +13,10 @@ public sealed class StageCostTests
     [InlineData("Mine")]
     public void EveryPictureOfARunIsDrawnInTime(string city)
     {
-        for (var seed = 1; seed <= 2; seed++)
+        foreach (var (seed, width) in new[] { (1, 540), (2, 1707) })
         {
             using var world = new World(Contents.Catalog);
+            Device.Resize(width, 960);
             var run = new BusyRun(world, city, seed);
             var cost = new StageCost(world);
             for (var i = 0; i < 2400; i++)

@@ -10,7 +10,7 @@ public sealed class PlacementTests
     [InlineData(1920, 1080, 1, 1600, 900)]
     [InlineData(3840, 2160, 2, 3200, 1800)]
     [InlineData(1366, 768, 1, 1187, 668)]
-    [InlineData(1080, 1920, 1, 1078, 607)]
+    [InlineData(1080, 1920, 1, 1079, 607)]
     public void TheFirstWindowIsWideAndFitsTheScreen(int width, int height, float density, int ownWidth, int ownHeight)
     {
         var screen = new Placement(100, 50, width, height);

@@ -8,6 +8,10 @@ static class StageCosts
     const int Runs = 12;
     const int Frames = 60 * 60;
 
+    // the dearest window; what a tall one shows is in it, too
+    const int Width = 1600;
+    const int Height = 900;
+
     // a little more is not worth the time
     const int Step = 500;
 
@@ -29,7 +33,7 @@ static class StageCosts
         for (var seed = 1; seed <= Runs; seed++)
         {
             using var world = new World(Contents.Catalog);
-            Device.Resize(540, 960);
+            Device.Resize(Width, Height);
             var run = new BusyRun(world, city, seed);
             var cost = new StageCost(world);
             for (var i = 0; i < Frames; i++)
@@ -39,7 +43,7 @@ static class StageCosts
                 if (cost.Draws > draws)
                     (draws, fullest) = (cost.Draws, cost.Tell());
                 if (cost.Triangles > triangles + Step)
-                    (triangles, dearest) = (cost.Triangles, $"{studio?.Time(world, 540, 960)}\n{cost.Tell()}");
+                    (triangles, dearest) = (cost.Triangles, $"{studio?.Time(world, Width, Height)}\n{cost.Tell()}");
             }
         }
         Console.WriteLine($"{city}: {dearest}\n{fullest}\n");
