@@ -8,10 +8,10 @@ public sealed class Sketch
     // how far a shadow reaches over the ground for each unit of height
     static readonly Vector2 shadowPerHeight = new(0.62f, 0.58f);
 
-    internal Sketch(bool simplified) => Solid = new() { Simplified = simplified };
+    internal Sketch(bool simplified) => (Solid, Shadow) = (new() { Simplified = simplified }, new() { Simplified = simplified });
 
     public MeshBuilder Solid { get; }
-    public MeshBuilder Shadow { get; } = new();
+    public MeshBuilder Shadow { get; }
     public MeshBuilder Pale { get; } = new();
     public MeshBuilder Glow { get; } = new();
 

@@ -27,6 +27,20 @@ public sealed partial class MeshBuilder
         return this;
     }
 
+    /// <summary>Something else stands over these triangles.</summary>
+    public void DropWithin(Vector3 low, Vector3 high)
+    {
+        for (var i = indices.Count - 3; i >= 0; i -= 3)
+            if (IsCovered(i) && IsCovered(i + 1) && IsCovered(i + 2))
+                indices.RemoveRange(i, 3);
+
+        bool IsCovered(int corner)
+        {
+            var place = vertices[indices[corner]].Position;
+            return Vector3.Clamp(place, low, high) == place;
+        }
+    }
+
     static bool MayBeSeen(Vector3 normal, Vector3 middle, float reach, ReadOnlySpan<float> distances)
     {
         // the corner of the space of all eyes that lies farthest in front of the triangle decides

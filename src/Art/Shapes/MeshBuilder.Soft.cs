@@ -32,6 +32,7 @@ public sealed partial class MeshBuilder
     void Disc(Vector3 center, float radius, Vector3 right, Vector3 up, Vector3 color, float alpha, int segments, float core)
     {
         var normal = Vector3.Cross(right, up);
+        segments = Simplified ? Math.Min(segments, 6) : segments;
         var first = Vertex(center, normal, color, alpha);
         for (var i = 0; i < segments; i++)
         {

@@ -12,12 +12,12 @@ public static class Skyline
         {
             var depth = layer / (float)Layers;
             var tint = Mix(palette.FarCity, palette.NearCity, 0.28f + 0.3f * depth);
-            foreach (var (from, to, dice) in new[] { (-620f, 620f, middle), (-1300, -620, sides), (620, 1300, sides) })
-                for (var x = from; x < to; x += dice.Between(26, 48))
+            foreach (var (from, to, dice, step) in new[] { (-620f, 620f, middle, 1f), (-1300, -620, sides, 2f), (620, 1300, sides, 2f) })
+                for (var x = from; x < to; x += dice.Between(26, 48) * step)
                 {
                     var height = (30 + dice.Between(0, 90) * (0.45f + MathF.Exp(-x * x / 60000))) * scale * (1 - 0.25f * depth);
                     mesh.Push(x, foot, z - layer * 60);
-                    Tower(mesh, dice.Between(22, 52), height, Mix(palette.FarCity, tint, 0.25f), tint, dice);
+                    Tower(mesh, dice.Between(22, 52) * step, height, Mix(palette.FarCity, tint, 0.25f), tint, dice);
                     mesh.Pop();
                 }
         }

@@ -18,7 +18,7 @@ public static class Outskirts
 
     /// <summary>Towers fill the gaps above low houses.</summary>
     public static void Towers(MeshBuilder mesh, Palette palette, int side, float from, int seed) =>
-        Draw(mesh, palette, side, from, from + 160, new(seed * 2 + side), static dice => dice.Between(70, 190), Tower);
+        Draw(mesh, palette, side, from, from + 90, new(seed * 2 + side), static dice => dice.Between(70, 190), Tower);
 
     static void Draw(
         MeshBuilder mesh, Palette palette, int side, float from, float to, Dice dice, Func<Dice, float> height,

@@ -30,6 +30,13 @@ public static class Station
         Luggage(sketch, palette);
     }
 
+    /// <summary>A block of the street beside the platform, without the tracks that lie below it from one place of the block to another.</summary>
+    public static void Beside(Sketch sketch, float from, float to)
+    {
+        Street.Floor(sketch, Palette.Paris);
+        sketch.Solid.DropWithin(new(Left, -1, from), new(Right, Height - 0.2f, to));
+    }
+
     static void Floor(MeshBuilder mesh, Palette palette)
     {
         for (var z = -Half; z < Half; z += 10)
@@ -59,9 +66,9 @@ public static class Station
     /// <summary>The round inlay under the runner.</summary>
     static void Inlay(MeshBuilder mesh)
     {
-        mesh.Lathe(40, Rgb(0xFF6B4A), 1, 1, false, (8.2f, 0.02f), (8.2f, 0.34f), (8.2f, 0.34f), (7.2f, 0.36f));
-        mesh.Lathe(40, White * 0.98f, 1, 1, false, (7.2f, 0.36f), (6.3f, 0.37f));
-        mesh.Lathe(40, Rgb(0x2BB3C8), 1, 1, false, (6.3f, 0.37f), (0, 0.38f));
+        mesh.Lathe(30, Rgb(0xFF6B4A), 1, 1, false, (8.2f, 0.02f), (8.2f, 0.34f), (8.2f, 0.34f), (7.2f, 0.36f));
+        mesh.Lathe(30, White * 0.98f, 1, 1, false, (7.2f, 0.36f), (6.3f, 0.37f));
+        mesh.Lathe(30, Rgb(0x2BB3C8), 1, 1, false, (6.3f, 0.37f), (0, 0.38f));
         mesh.Push(TurnX(-90) * Move(0, 0.42f, 0));
         mesh.Sign(Outline.Star(5.6f, 3.3f, 8), 0, Rgb(0x6FD6DE));
         mesh.Pop();
@@ -83,7 +90,7 @@ public static class Station
         var mesh = sketch.Solid;
         mesh.Push(place.X, place.Y, place.Z);
         mesh.Lathe(
-            16, Rgb(0x2BB3C8), 0.8f, 1.05f, false, (0, 0), (1.5f, 0), (2.1f, 3), (2.3f, 3), (2.3f, 3.6f), (1.8f, 3.6f), (0, 3.4f));
+            12, Rgb(0x2BB3C8), 0.8f, 1.05f, false, (0, 0), (1.5f, 0), (2.1f, 3), (2.3f, 3), (2.3f, 3.6f), (1.8f, 3.6f), (0, 3.4f));
         mesh.Puff(new(0, 5.2f, 0), new(2.5f, 2.2f, 2.5f), palette.LeafFoot, palette.LeafTop, 5);
         for (var i = 0; i < 7; i++)
         {

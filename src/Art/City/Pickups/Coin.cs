@@ -16,7 +16,16 @@ public static class Coin
         mesh.Lathe(corners, Rgb(0xFFCB2E), 1, 1, false, sketch.Simplified ? rim : [(1.75f, -face), .. rim, (1.75f, face)]);
         mesh.Pop();
         mesh.Glow = 0.6f;
-        mesh.Extrude(Outline.Star(1.35f, 0.64f, 5), star, 0, Rgb(0xFFF1A6), 0, 1, 1);
+        var outline = Outline.Star(1.35f, 0.64f, 5);
+        if (!sketch.Simplified)
+            mesh.Extrude(outline, star, 0, Rgb(0xFFF1A6), 0, 1, 1);
+        else
+            foreach (var turn in new[] { 0, 180 })
+            {
+                mesh.Push(TurnY(turn));
+                mesh.Sign(outline, star / 2, Rgb(0xFFF1A6));
+                mesh.Pop();
+            }
         mesh.Glow = 0;
     }
 }

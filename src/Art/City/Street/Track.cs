@@ -73,7 +73,8 @@ public static class Track
     static void Rail(MeshBuilder mesh, Palette palette, float x, float start, float end, float y)
     {
         Strip(mesh, x - 0.45f, x + 0.45f, y + 0.75f, start, end, palette.RailTop, palette.RailTop);
-        foreach (var side in Sides)
+        // from afar they are thinner than a pixel
+        foreach (var side in mesh.Simplified ? [] : Sides)
             Wall(mesh, side, x + side * 0.45f, y, y + 0.75f, start, end, palette.Rail * 0.8f, palette.Rail, lean: 0.16f);
     }
 }

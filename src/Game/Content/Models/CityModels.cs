@@ -40,6 +40,9 @@ static class CityModels
         Add("Mine/Barrels", MineThings.Barrels);
         Add("Mine/Rocks", MineThings.Rocks);
         Add("Menu/Station", Station.Draw);
+        // the camera only flies over it
+        catalog.Add("Models/Menu/Street 1", static () => Sketch.Model(static sketch => Station.Beside(sketch, 40, 80), Reach, farFrom: -1));
+        Add("Menu/Street 2", static sketch => Station.Beside(sketch, 0, 62));
         catalog.Add("Models/Paris/Horizon", Horizons.Paris);
         catalog.Add("Models/Bangkok/Horizon", Horizons.Bangkok);
         catalog.Add("Models/NewYork/Horizon", Horizons.NewYork);

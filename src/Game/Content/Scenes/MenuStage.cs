@@ -42,10 +42,18 @@ sealed class MenuStage : Component
                 Turned(new("Board", at: new(7.8f, 5.95f, 7.5f)) { new Renderer("Models/Boards/normal") }, new(-80, 0, -9)),
             },
             new Node("Train", at: new(-20, 0, -58)) { TrainNodes.Train("Teal", 50) },
-            new Node("Houses", at: new(0, 0, Street - 160)) { StreetNodes.Of("Paris", 160, 3) },
+            Block(1),
+            Block(2),
             street,
         };
     }
+
+    /// <summary>One of the two blocks in which the platform stands.</summary>
+    static Node Block(int number) =>
+        new("Houses", at: new(0, 0, Street + (number - 3) * Art.Street.Block))
+        {
+            new Renderer($"Models/Menu/Street {number}"), new Renderer($"Models/Paris/Houses {number + 3}"),
+        };
 
     static Node Solid(string name, Vector3 center, Vector3 size) => new(name) { new BoxCollider { Center = center, Size = size } };
 
