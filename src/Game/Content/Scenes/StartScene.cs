@@ -19,7 +19,7 @@ static class StartScene
         var title = Kit.Text(out var name, Canvas.At(360, 230), 124, TextStyle.Gold);
         name.Text = "Laneway";
         var sparkle = Sparkle();
-        return new("LoadingScreen")
+        var screen = new Node("LoadingScreen")
         {
             new Canvas(),
             new Panel { Layer = 9 },
@@ -31,12 +31,16 @@ static class StartScene
                 tipLabelKeys = ["LOADING_TIPS_LAB_01", "LOADING_TIPS_LAB_02", "LOADING_TIPS_LAB_03", "LOADING_TIPS_LAB_04"],
             },
             Kit.Box("backdrop", default, new(Canvas.Widest, 2 * Canvas.Height)),
+            // light fills a wide window, too
+            Kit.Box(out var rays, "rays", Canvas.At(360, 620), new(2400)),
             title,
             sparkle,
             Runner(),
             bar,
             tip,
         };
+        rays.Alpha = .4f;
+        return screen;
     }
 
     static Node Runner()
