@@ -14,7 +14,7 @@ public static class Outskirts
     public static void Roofs(MeshBuilder mesh, Palette palette, int side, float from) =>
         Draw(
             mesh, palette, side, from, End, new(side), static dice => dice.Between(40, 62),
-            palette.RoofKinds.Contains(RoofKind.Tiered) ? Gabled : Hipped);
+            palette.RoofKinds.Contains(RoofKind.Tiered) ? Gabled : Mansard);
 
     /// <summary>Towers fill the gaps above low houses.</summary>
     public static void Towers(MeshBuilder mesh, Palette palette, int side, float from, int seed) =>
@@ -36,12 +36,19 @@ public static class Outskirts
         }
     }
 
-    /// <summary>Walls under a roof that slopes on all sides.</summary>
-    static void Hipped(MeshBuilder mesh, Palette palette, Vector3 place, Vector3 size, Dice dice)
+    /// <summary>Walls under a steep roof with a flat top.</summary>
+    static void Mansard(MeshBuilder mesh, Palette palette, Vector3 place, Vector3 size, Dice dice)
     {
-        var (wall, roof) = (dice.Pick(palette.Walls), dice.Pick(palette.Roofs));
-        Walls(mesh, place, size with { Y = size.Y * 0.76f }, wall);
-        Roof(mesh, place, size, size.Y * 0.76f, MathF.Max(0, size.Z - size.X) / 2 + 3, roof, roof * 0.9f);
+        const float Slope = 4;
+        var (low, roof) = (size.Y * 0.78f, dice.Pick(palette.Roofs));
+        Walls(mesh, place, size with { Y = low }, dice.Pick(palette.Walls));
+        var (x, z) = (size.X / 2 + 1, size.Z / 2 + 1);
+        Vector3 Foot(int across, int along) => place + new Vector3(across * x, low, along * z);
+        Vector3 Top(int across, int along) => place + new Vector3(across * (x - Slope), size.Y, along * (z - Slope));
+        mesh.Quad(new(0, 1, -1), Foot(-1, -1), Foot(1, -1), Top(1, -1), Top(-1, -1), roof * 0.84f, roof);
+        foreach (var side in Sides)
+            mesh.Quad(new(side, 1, 0), Foot(side, -1), Foot(side, 1), Top(side, 1), Top(side, -1), roof * 0.8f, roof * 0.96f);
+        mesh.Quad(Vector3.UnitY, Top(-1, -1), Top(1, -1), Top(1, 1), Top(-1, 1), roof * 1.1f);
     }
 
     /// <summary>A steep roof in two colours; every third house has a flat one, and here and there a golden spire stands in place of it.</summary>
