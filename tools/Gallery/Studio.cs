@@ -29,7 +29,7 @@ sealed class Studio : IDisposable
         init => painter.Smoothing = value ? 4 : 1;
     }
 
-    /// <summary>Gives the files. The window of one and the same moment takes each of these sizes in turn; without any, the exhibit's own.</summary>
+    /// <summary>Gives the files: the same moment in windows of these sizes, or of its own.</summary>
     public IEnumerable<string> Draw(Exhibit exhibit, List<(int Width, int Height)> sizes, string folder)
     {
         if (sizes is [var (width, height), ..])

@@ -3,7 +3,8 @@ namespace Gallery;
 /// <summary>Moments of the game with all its counters and buttons, as players see them in windows of every shape.</summary>
 static class WideExhibits
 {
-    static readonly (string City, float Time)[] moments = [("Paris", 4.6f), ("Bangkok", 30.2f), ("NewYork", 19.9f), ("Candy", 10.9f), ("Mine", 4.6f)];
+    static readonly (string City, float Time)[] moments =
+        [("Paris", 4.6f), ("Bangkok", 30.2f), ("NewYork", 19.9f), ("Candy", 10.9f), ("Mine", 4.6f)];
 
     static readonly Exhibit[] all =
     [

@@ -51,10 +51,11 @@ public static class Outskirts
         mesh.Quad(Vector3.UnitY, Top(-1, -1), Top(1, -1), Top(1, 1), Top(-1, 1), roof * 1.1f);
     }
 
-    /// <summary>A steep roof in two colours; every third house has a flat one, and here and there a golden spire stands in place of it.</summary>
+    /// <summary>A steep roof; every third house has a flat one, and here and there stands a golden spire.</summary>
     static void Gabled(MeshBuilder mesh, Palette palette, Vector3 place, Vector3 size, Dice dice)
     {
-        var (wall, roof, kind) = (dice.Pick(palette.Walls), Mix(dice.Pick(palette.Accents), dice.Pick(palette.Roofs), 0.25f), dice.Below(12));
+        var (wall, kind) = (dice.Pick(palette.Walls), dice.Below(12));
+        var roof = Mix(dice.Pick(palette.Accents), dice.Pick(palette.Roofs), 0.25f);
         if (kind == 0)
         {
             mesh.Push(place.X, 0, place.Z);
@@ -105,7 +106,8 @@ public static class Outskirts
             {
                 var x = (i - (Bands - 1) / 2f) * across / Bands;
                 mesh.Panel(
-                    x - across * 0.1f, x + across * 0.1f, 20, size.Y - 6, 0.2f, Mix(palette.GlassFoot, wall, 0.4f), Mix(palette.GlassTop, wall, 0.2f));
+                    x - across * 0.1f, x + across * 0.1f, 20, size.Y - 6, 0.2f, Mix(palette.GlassFoot, wall, 0.4f),
+                    Mix(palette.GlassTop, wall, 0.2f));
             }
         }
     }

@@ -30,7 +30,8 @@ public static class Station
         Luggage(sketch, palette);
     }
 
-    /// <summary>A block of the street beside the platform, without the tracks that lie below it from one place of the block to another.</summary>
+    /// <summary>A block of the street, without the tracks that lie below the platform.</summary>
+    /// <param name="from">Where in the block the platform begins.</param>
     public static void Beside(Sketch sketch, float from, float to)
     {
         Street.Floor(sketch, Palette.Paris);

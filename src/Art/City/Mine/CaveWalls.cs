@@ -30,12 +30,12 @@ static class CaveWalls
         // each frame farther in is smaller and brighter
         foreach (var (half, height, depth, color) in new[]
         {
-            (12f, 28f, 0f, Rgb(0x241848)), (9.4f, 23.4f, 0.1f, Rgb(0x4A2C5C)), (7, 19, 0.2f, Rgb(0x7E4458)), (4.8f, 15, 0.3f, Rgb(0xC97B4E)),
-            (2.9f, 11.6f, 0.4f, Rgb(0xFFD88A)),
+            (12f, 28f, 0f, Rgb(0x241848)), (9.4f, 23.4f, 0.1f, Rgb(0x4A2C5C)), (7, 19, 0.2f, Rgb(0x7E4458)),
+            (4.8f, 15, 0.3f, Rgb(0xC97B4E)), (2.9f, 11.6f, 0.4f, Rgb(0xFFD88A)),
         })
             mesh.Polygon(
-                Vector3.UnitZ, color, new(-half, 0, depth), new(half, 0, depth), new(half, height * 0.74f, depth), new(half * 0.6f, height, depth),
-                new(-half * 0.6f, height, depth), new(-half, height * 0.74f, depth));
+                Vector3.UnitZ, color, new(-half, 0, depth), new(half, 0, depth), new(half, height * 0.74f, depth),
+                new(half * 0.6f, height, depth), new(-half * 0.6f, height, depth), new(-half, height * 0.74f, depth));
         mesh.Glow = 0;
         foreach (var end in Sides)
             mesh.Box(new(end * 12, 13, 0.6f), new(3, 27, 3), wood, 0.4f);

@@ -16,7 +16,9 @@ sealed class MenuViews : Component
     {
         var menu = View.Lerp(tall, wide, breadth);
         // down from the sky over the city
-        yield return ("introPan", Pan(2.5f, (0, new(new(-5, 52, -226), new(4, 52, -60))), (1.2f, new(new(-3, 30, -194), new(2, 20, -110))), (2.5f, menu)));
+        yield return (
+            "introPan",
+            Pan(2.5f, (0, new(new(-5, 52, -226), new(4, 52, -60))), (1.2f, new(new(-3, 30, -194), new(2, 20, -110))), (2.5f, menu)));
         // the last view is never reached: towards it the camera ends as fast as the run begins
         yield return (
             "startPan",
