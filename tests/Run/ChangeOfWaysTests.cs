@@ -46,4 +46,20 @@ public sealed class ChangeOfWaysTests
         Assert.False(model.meshFlypack.Active || runner.Node.GetBelow<CharacterRenderingEffects>()!.speedup.Active, "fire and wind go on");
         Assert.Empty(world.Log.Errors);
     }
+
+    [Fact]
+    public void APausedRunIsFramedAnewForAWindowOfAnotherShape()
+    {
+        using var run = new TestRun();
+        run.World.Run(1);
+        run.Game.TriggerPause(true);
+        var camera = CharacterCamera.Instance.Camera;
+        var (place, view) = (camera.Node.Position, camera.FieldOfView);
+        Device.Resize(1600, 900);
+        Assert.Equal(place.Z - 13, camera.Node.Position.Z, .1f);
+        Assert.Equal(44, camera.FieldOfView, 1f);
+        Device.Resize(540, 960);
+        Assert.Equal(place.Z, camera.Node.Position.Z, .1f);
+        Assert.Equal(view, camera.FieldOfView, .1f);
+    }
 }
