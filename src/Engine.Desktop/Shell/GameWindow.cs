@@ -8,6 +8,9 @@ namespace Engine.Desktop;
 /// <summary>Plays a game in a window until the player leaves.</summary>
 public sealed class GameWindow
 {
+    /// <summary>So long a hurrying game plays for each picture, in seconds.</summary>
+    const double Haste = .008;
+
     readonly Stopwatch watch = Stopwatch.StartNew();
     readonly Pacer pacer = new();
     readonly RateMeter rate = new();
@@ -118,6 +121,7 @@ public sealed class GameWindow
 
     void Frame(bool away)
     {
+        var begun = Now;
         if (away != world.Away)
         {
             world.Away = away;
@@ -127,7 +131,7 @@ public sealed class GameWindow
         }
         mouse.Read(easel.Picture);
         keyboard.Read(seat);
-        for (var steps = pacer.Next(Now); steps > 0; steps--)
+        for (var steps = pacer.Next(Now); steps > 0 || world.Hurries && Now < begun + Haste; steps--)
         {
             hand.Step();
             world.Step();

@@ -23,6 +23,9 @@ public sealed partial class World
     /// </summary>
     public bool Away { get; set; }
 
+    /// <summary>The player only waits: the window plays on as fast as it can.</summary>
+    public bool Hurries { get; set; }
+
     /// <summary>The game has asked to be closed: the program ends its loop and disposes the world.</summary>
     public bool Closing { get; private set; }
 

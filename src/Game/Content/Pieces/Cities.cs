@@ -153,7 +153,10 @@ static class Cities
             {
                 Sights = [Sights.Stairs, Sights.SpeedStrips],
             }
-        ),
+        )
+        {
+            IsForEvents = true,
+        },
         new(
             "TeamWork",
             [],
@@ -177,7 +180,10 @@ static class Cities
             {
                 Sights = [Sights.Tunnel, Sights.Trampoline],
             }
-        ),
+        )
+        {
+            IsForEvents = true,
+        },
         new(
             "Marathon",
             [],
@@ -201,7 +207,10 @@ static class Cities
             {
                 Sights = [Sights.Bound, Sights.CoinBags],
             }
-        ),
+        )
+        {
+            IsForEvents = true,
+        },
     ];
 
     public static void AddTo(Catalog catalog)

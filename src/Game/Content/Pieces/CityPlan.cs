@@ -9,6 +9,9 @@ sealed record CityPlan(string Name, int[] Portals, params Stretch[] Stretches)
     /// <summary>The first run of a player leads through here.</summary>
     public bool Teaches { get; init; }
 
+    /// <summary>Only event runs lead here; it is loaded when one begins.</summary>
+    public bool IsForEvents { get; init; }
+
     /// <summary>The scene with all its pieces, parked far below.</summary>
     public Node Build()
     {

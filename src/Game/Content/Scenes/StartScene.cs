@@ -5,10 +5,12 @@ namespace Laneway;
 /// <summary>The first picture: the hero runs while the game loads.</summary>
 static class StartScene
 {
+    static readonly IEnumerable<string> towns = Cities.All.Where(static city => !city.IsForEvents).Select(static city => city.Name);
+
     public static Node Build() =>
         new("Start")
         {
-            new Node("GlobalInit") { new GlobalInit { citiesScenename = [.. Cities.All.Select(static city => city.Name)] } },
+            new Node("GlobalInit") { new GlobalInit { citiesScenename = [.. towns] } },
             LoadingScreen(),
         };
 

@@ -56,11 +56,14 @@ public sealed class LoadScene : Component
         foreach (var load in aoList)
             load.Release();
         yield return Wait.For(Follow(static load => load.Done));
+        // nothing is left to load
+        World.Hurries = true;
         while (displayProgress <= toProgress)
         {
             Show(4);
             yield return Wait.FrameEnd;
         }
+        World.Hurries = false;
         World.Log.Info($"LoadEnd:{Clock.RealNow}");
         finished = true;
         yield return Wait.FrameEnd;
