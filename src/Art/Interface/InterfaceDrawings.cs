@@ -25,9 +25,11 @@ public static class InterfaceDrawings
             Add("glow/" + tone.Name, () => Panels.Glow(tone));
             Add("fill/" + tone.Name, () => Bars.Fill(tone));
             Add("podium/" + tone.Name, () => Podium.Draw(tone));
+            Add("hero/" + tone.Name, () => Panels.Hero(tone));
         }
         foreach (var view in View.All)
             Add("view/" + view.Name, view.Draw);
+        Add("wheel", Wheel.Draw);
 
         // a panel has a plate in it, on the plate lie cells, in a cell or on the plate a well
         Add("panel", () => Panels.Panel(40));
@@ -38,6 +40,7 @@ public static class InterfaceDrawings
         Add("cell/done", () => Panels.Cell(0xDDF8CF, 0x8BD07A));
         Add("well", () => Panels.Well(0xC5DFF8));
         Add("well/done", () => Panels.Well(0xBDEBA8));
+        Add("cell/own", () => Panels.Cell(0xFFF0B8, 0xE58200));
         Add("card", Panels.Card);
         Add("day", () => Panels.Day(0xF3F9FF));
         Add("day/great", () => Panels.Day(0xEADBFF));

@@ -72,6 +72,15 @@ static class Panels
             }
         );
 
+    /// <summary>A coloured card for the one thing that a screen wants to be seen.</summary>
+    public static Drawing Hero(Tone tone) =>
+        Stretching(
+            120,
+            24,
+            40,
+            (canvas, box) => new Raised(tone, 30, 6, 10) { Gloss = false }.Paint(canvas, box)
+        );
+
     /// <summary>A day's reward.</summary>
     public static Drawing Day(uint face, bool isToday = false) =>
         Stretching(
