@@ -16,6 +16,9 @@ public sealed class CityTests
     {
         using var world = new World(Contents.Catalog);
         Journey.Load(world);
+        foreach (var street in Cities.All.Where(street => street.IsForEvents))
+            world.Scenes.Load("Scenes/" + street.Name).Release();
+        world.Run(.2f);
         // some things get their size when they are there for the first time
         foreach (var choice in world.Root.AllBelow<Randomizer>(hidden: true))
             foreach (var thing in choice.Node.Children)
