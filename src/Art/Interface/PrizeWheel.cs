@@ -3,7 +3,7 @@ using SkiaSharp;
 namespace Art;
 
 /// <summary>A wheel of eight parts; the first begins at the top and is the great one.</summary>
-static class Wheel
+static class PrizeWheel
 {
     const int Parts = 8;
 
