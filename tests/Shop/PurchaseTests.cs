@@ -94,6 +94,22 @@ public sealed class PurchaseTests : IDisposable
         Assert.Equal((left, 5), (player.amountOfCoins, player.GetCurrentTier(PropType.coinmagnet)));
     }
 
+    /// <summary>No pack is free, and what it brings is there before anybody celebrates it.</summary>
+    [Theory]
+    [InlineData(1, 60, 7500)]
+    [InlineData(7, 10, 3000)]
+    public void CoinsAndKeysAreExchangedAtTheirPrice(int pack, int keys, int coins)
+    {
+        var sellsCoins = pack == 1;
+        (player.amountOfKeys, player.amountOfCoins) = sellsCoins ? (keys - 1, 0) : (0, coins - 1);
+        Assert.False(shop.PurchasePack(pack));
+        (player.amountOfKeys, player.amountOfCoins) = sellsCoins ? (keys, 0) : (0, coins);
+        Assert.True(shop.PurchasePack(pack));
+        Assert.False(shop.PurchasePack(pack));
+        Assert.Equal(sellsCoins ? (0, coins) : (keys, 0), (player.amountOfKeys, player.amountOfCoins));
+        Assert.Equal((sellsCoins, !sellsCoins), (player.hadBuyCoin, player.hadBuyKeys));
+    }
+
     [Theory]
     [InlineData(1, 6)]
     [InlineData(2999, 10)]

@@ -1,0 +1,4 @@
+namespace Laneway;
+
+/// <summary>What something costs.</summary>
+public readonly record struct Price(InAppData.DataType Currency, int Amount);

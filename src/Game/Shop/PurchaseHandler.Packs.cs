@@ -1,0 +1,60 @@
+using static Laneway.Characters;
+
+namespace Laneway;
+
+public sealed partial class PurchaseHandler
+{
+    /// <summary>
+    /// The one way to buy a pack: takes its price, grants once and saves, and only then celebrates. False when the player has too little.
+    /// </summary>
+    /// <param name="label">What is bought, for the statistics.</param>
+    public bool PurchasePack(Price price, string label, Action grant, Action celebrate)
+    {
+        if (!Pay(price.Currency, price.Amount, true, label))
+            return false;
+        grant();
+        Player.SaveIfDirty();
+        celebrate();
+        return true;
+    }
+
+    /// <summary>Coins for keys, or keys for coins; the first pack brings a runner as well.</summary>
+    /// <param name="number">Of a pack with a price.</param>
+    public bool PurchasePack(int number)
+    {
+        var pack = InAppData.inAppData[number];
+        var (reward, amount) = pack.type == InAppData.DataType.Coin ? (RewardType.coins, pack.amountOfCoins) : (RewardType.keys, pack.amountOfKeys);
+        var bringsCricket = false;
+        return PurchasePack(pack.Price!.Value, "pack" + number, Grant, Celebrate);
+
+        void Grant()
+        {
+            FreeRewardManager.PayReward(reward, amount, "shop_buy");
+            if (reward == RewardType.coins)
+                Player.hadBuyCoin = true;
+            else
+                Player.hadBuyKeys = true;
+            bringsCricket = Game.Found?.UnlockCricket() == true;
+        }
+
+        void Celebrate()
+        {
+            UIScreenController.Found?.ClosePopup();
+            FreeRewardManager.SetRewardTypeOnlyShow(reward, amount, bringsCricket ? WelcomeCricket : null);
+        }
+    }
+
+    /// <summary>In a run he is celebrated afterwards.</summary>
+    static void WelcomeCricket()
+    {
+        const CharacterType cricket = CharacterType.cricket;
+        if (Game.Instance.IsInGame.Value)
+        {
+            Game.Instance.IngameUnlockChar = true;
+            return;
+        }
+        UIScreenController.Instance.ShowUnlockAnimationForCharacter(cricket, 0, popup: true, queueChest: true);
+        TutorialController.DoActionIfNotInTheseSetp(
+            [0, 1, 2, 3], static () => UIModelController.Instance.SelectCharacterForPlay(cricket, 0, isInRunning: false));
+    }
+}
