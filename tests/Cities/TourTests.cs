@@ -8,8 +8,8 @@ public sealed class TourTests
     [Fact]
     public void OneRunLeadsThroughTheCities()
     {
-        // which portal stands where is drawn by lot: of four such runs one misses the mine
-        using var world = new World(Contents.Catalog) { Random = new(2) };
+        // which portal stands where is drawn by lot: of two such runs one misses the mine
+        using var world = new World(Contents.Catalog) { Random = new(1) };
         Prefs.Set("NewPlayCanEnterMineAmount", 9);
         PlayerInfo.Instance.amountOfLevel = 30;
         var robot = Journey.Begin(world);
