@@ -122,6 +122,28 @@ public sealed class RunScreenTests : IDisposable
         Assert.Equal(1, GameStats.Instance.adsavemeUseInGame);
     }
 
+    [Theory]
+    [InlineData("Reward Closed", true)]
+    [InlineData("Closed Reward Reward", true)]
+    [InlineData("Closed", false)]
+    [InlineData("", false)]
+    public void AVideoIsPaidAlsoWhenItsRewardComesLateAndAMissingAnswerEndsTheRun(string answers, bool goesOn)
+    {
+        Crash();
+        Assert.True(Tap("SaveMePopup", "Video"));
+        Cheer.Instance.Node.Destroy();
+        train.Active = false;
+        foreach (var answer in answers.Split(' ', StringSplitOptions.RemoveEmptyEntries))
+        {
+            run.World.Run(1);
+            var (message, first) = answer == "Reward" ? ("onAdRewardUser", 1) : ("onAdClosed", 2);
+            VantuSdkListener.Instance.Hear(message, $"{first}|default|999");
+        }
+        run.World.Run(goesOn ? 2 : 42);
+        Assert.Equal((goesOn, goesOn ? 1 : 0), (!run.Game.isDead, GameStats.Instance.adsavemeUseInGame));
+        Assert.Equal(goesOn ? "IngameUI" : "GameoverUI", Screens.GetTopScreenName());
+    }
+
     [Fact]
     public void AnOfferIsUsedOnceHoweverOftenItIsTapped()
     {

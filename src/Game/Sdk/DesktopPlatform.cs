@@ -7,7 +7,7 @@ namespace Laneway;
 
 /// <summary>
 /// The services on a desktop. Remote values come from a file of the game, and before it from one beside the saved game. There are
-/// no ads: in place of a video somebody cheers. There are no accounts elsewhere.
+/// no ads: in place of a video somebody cheers. There are no accounts elsewhere and no messages of the system.
 /// </summary>
 public sealed class DesktopPlatform : IPlatform
 {
@@ -15,11 +15,7 @@ public sealed class DesktopPlatform : IPlatform
     public const string Settings = "remote.json";
 
     static readonly Version version = Assembly.GetExecutingAssembly().GetName().Version!;
-    readonly Dictionary<string, (string Title, string Text, long Seconds)> messages = [];
     readonly Lazy<JsonObject> remote = new(ReadSettings);
-
-    /// <summary>What the game wants the player to be told while he is away, by tag. They are kept; nobody shows them yet.</summary>
-    public IReadOnlyDictionary<string, (string Title, string Text, long Seconds)> Messages => messages;
 
     public object? Call(string method, ReadOnlySpan<object?> arguments)
     {
@@ -50,15 +46,6 @@ public sealed class DesktopPlatform : IPlatform
                 return false;
             case "showInterstitialAd":
                 VantuSdkListener.Instance.Hear("onAdShowFailed", $"{(int)ADTypes.AD_TYPE_INTERSTITIAL}|default|{arguments[1]}");
-                break;
-            case "pushNotificationTask":
-                messages[(string)arguments[0]!] = ((string)arguments[1]!, (string)arguments[2]!, (long)arguments[8]!);
-                break;
-            case "cancelNotification" when arguments[0] is not "":
-                messages.Remove((string)arguments[0]!);
-                break;
-            case "cancelNotification" or "cancelAllNotification":
-                messages.Clear();
                 break;
             case "openUrl" or "openAppStore":
                 Device.OpenLink((string)arguments[0]!);

@@ -39,8 +39,14 @@ static class DanceClips
     /// <summary>Arms and legs fly open, a leap each time.</summary>
     public static Clip Stars()
     {
-        var open = loose with { Lean = -4, HeadPitch = -12, Arms = 8, ArmsOut = 138, Elbows = 8, Thighs = 0, ThighsOut = 30, Knees = 6, Feet = -24 };
-        var shut = loose with { Lean = 10, HeadPitch = 4, Arms = 20, ArmsOut = 16, Elbows = 40, Thighs = 22, ThighsOut = 4, Knees = 42, Feet = 18 };
+        var open = loose with
+        {
+            Lean = -4, HeadPitch = -12, Arms = 8, ArmsOut = 138, Elbows = 8, Thighs = 0, ThighsOut = 30, Knees = 6, Feet = -24,
+        };
+        var shut = loose with
+        {
+            Lean = 10, HeadPitch = 4, Arms = 20, ArmsOut = 16, Elbows = 40, Thighs = 22, ThighsOut = 4, Knees = 42, Feet = 18,
+        };
         return Steps((shut, 0), (open, 2.4f), (shut, 0), (open, 2.4f), (shut, 0), (open, 3.4f), (shut, 0), (open, 2.4f));
     }
 
@@ -49,7 +55,8 @@ static class DanceClips
     {
         var left = loose with
         {
-            Aside = 1, HipRoll = 8, Bend = 6, HeadRoll = -6, Arms = (14, 26), ArmsOut = (52, -34), Elbows = 6, Thighs = (12, 2), Knees = (24, 4),
+            Aside = 1, HipRoll = 8, Bend = 6, HeadRoll = -6, Arms = (14, 26), ArmsOut = (52, -34), Elbows = 6, Thighs = (12, 2),
+            Knees = (24, 4),
         };
         var behind = left with { Arms = (-16, 30) };
         return Eight(left, behind.Mirrored(), left, left.Mirrored(), behind, left.Mirrored(), left, behind.Mirrored());
@@ -60,7 +67,8 @@ static class DanceClips
     {
         var up = loose with
         {
-            Lean = 12, HeadPitch = -16, Arms = 0, ArmsOut = 82, Elbows = 142, ArmsTwist = -60, Thighs = 24, ThighsOut = 24, Knees = 44, Feet = 16,
+            Lean = 12, HeadPitch = -16, Arms = 0, ArmsOut = 82, Elbows = 142, ArmsTwist = -60, Thighs = 24, ThighsOut = 24, Knees = 44,
+            Feet = 16,
         };
         var down = up with { Lean = 4, HeadPitch = 10, ArmsOut = 22, Thighs = 10, Knees = 18, Feet = 6 };
         return Eight(up, down, up, down, up with { HipYaw = 24, Twist = 24 }, down, up with { HipYaw = -24, Twist = -24 }, down);
@@ -71,7 +79,8 @@ static class DanceClips
     {
         var kick = loose with
         {
-            Lean = -10, HeadPitch = 4, Arms = 0, ArmsOut = (86, 74), Elbows = 10, Thighs = (-4, 84), ThighsOut = 4, Knees = (4, 8), Feet = (0, -20),
+            Lean = -10, HeadPitch = 4, Arms = 0, ArmsOut = (86, 74), Elbows = 10, Thighs = (-4, 84), ThighsOut = 4,
+            Knees = (4, 8), Feet = (0, -20),
         };
         var bob = loose with { Lean = 8, Arms = 10, ArmsOut = 60, Elbows = 30, Thighs = 16, ThighsOut = 5, Knees = 32, Feet = 12 };
         return Steps((bob, 0), (kick, .6f), (bob, 0), (kick.Mirrored(), .6f), (bob, 0), (kick, .6f), (bob, 0), (kick.Mirrored(), .6f));
@@ -93,7 +102,10 @@ static class DanceClips
     public static Clip Give()
     {
         var bow = loose with { Lean = 14, HeadPitch = 2, Arms = 40, ArmsOut = 8, Elbows = 70, Thighs = 18, Knees = 34, Feet = 12 };
-        var reach = loose with { Lean = 4, HeadPitch = -8, Arms = 84, ArmsOut = 4, Elbows = 14, Thighs = (10, -8), ThighsOut = 8, Knees = (14, 10) };
+        var reach = loose with
+        {
+            Lean = 4, HeadPitch = -8, Arms = 84, ArmsOut = 4, Elbows = 14, Thighs = (10, -8), ThighsOut = 8, Knees = (14, 10),
+        };
         return Poses.Clip(.7f, Wrap.Once, (0, bow.Above()), (.22f, reach.Above(.3f)), (.7f, (reach with { Lean = 7 }).Above()));
     }
 
