@@ -14,7 +14,7 @@ public sealed partial class CheckRewardVideo
     public Node? remainGo;
 
     ClipPlayer? btn_tween;
-    Label? waitLabel;
+    Label? videobtn_loading_Lbl;
 
     public RewardVideoState CurRewardVideoState { get; private set; }
 
@@ -24,11 +24,11 @@ public sealed partial class CheckRewardVideo
             return;
         Node.Add(btn_tween = new(realTime: true) { { "beckon", Kit.Beckon } });
         var size = Node.Get<Widget>()!.Size;
-        Node.Add(Kit.Text(out waitLabel, new(0, 4.5f, 0), 28, room: size.X * .84f));
+        Node.Add(Kit.Text(out videobtn_loading_Lbl, new(0, 4.5f, 0), 28, room: size.X * .84f));
         if (tip == LanguageKey.NULL)
             return;
         Node.Add(Kit.Pill(out var words, new(0, size.Y / 2, 0), Math.Min(size.X - 12, 200)));
-        words.Text = Strings.Get(tip);
+        words.Node.Add(new LocalisedText { lanKey = tip.ToString() });
     }
 
     /// <summary>Looks anew whether there is a video, and waits a little for one.</summary>
@@ -46,7 +46,7 @@ public sealed partial class CheckRewardVideo
         var isResting = false;
         for (; Cheer.Remaining is { Length: > 0 } time; isResting = true)
         {
-            waitLabel?.Text = time;
+            videobtn_loading_Lbl?.Text = time;
             yield return Wait.RealSeconds(.25f);
         }
         if (isResting)
@@ -79,14 +79,14 @@ public sealed partial class CheckRewardVideo
         CurRewardVideoState = state;
         var isReady = state is RewardVideoState.Hasvideo or RewardVideoState.HasFullAD;
         if (isReady)
-            VantuApp.Instance.Statistics3(StatisticsEventOne.data_video, "show," + reason);
+            VantuApp.Instance.Statistics3(StatisticsEventOne.data_video, "show," + showStatistics);
         if (Node.Get<ButtonFace>() is not { } face)
             return;
         var isOff = state is RewardVideoState.Loading or RewardVideoState.NoNetWork;
-        (face.Off, face.Content.Active, waitLabel!.Node.Active) = (isOff, !isOff, isOff);
+        (face.Off, face.Content.Active, videobtn_loading_Lbl!.Node.Active) = (isOff, !isOff, isOff);
         SetVideoBtnBoxCollider(!isOff);
         remainGo?.Active = !isOff;
-        waitLabel.Text = Strings.Get(
+        videobtn_loading_Lbl.Text = Strings.Get(
             state == RewardVideoState.Loading ? LanguageKey.TIP_VIDEO_BUTTON_LOADING : LanguageKey.TIP_VIDEO_BUTTON_NO_NETWORK);
         if (isReady)
             btn_tween!.Play();

@@ -8,8 +8,8 @@ namespace Laneway;
 /// <see cref="ShowVideo"/>. Each video pays once, and only here when it was asked for here.
 /// </summary>
 /// <param name="rewardId">By it the video is known again.</param>
-/// <param name="reason">For the statistics.</param>
-public sealed partial class CheckRewardVideo(string rewardId, string reason = "menu_box") : Component
+/// <param name="showStatistics">For the statistics.</param>
+public sealed partial class CheckRewardVideo(string rewardId, string showStatistics = "show_video_menu_box") : Component
 {
     /// <summary>By it an ad is known again that takes the place of any video.</summary>
     const string FullAdId = "1";
@@ -59,7 +59,7 @@ public sealed partial class CheckRewardVideo(string rewardId, string reason = "m
 
     void ShowVideoByloading()
     {
-        VantuApp.Instance.Statistics3(StatisticsEventOne.data_video, "success," + reason);
+        VantuApp.Instance.Statistics3(StatisticsEventOne.data_video, "success," + showStatistics);
         Ask(ADTypes.AD_TYPE_REWARDED, rewardId);
     }
 
