@@ -41,6 +41,33 @@ public sealed class FirstMinuteTests
         Assert.Empty(world.Log.Errors);
     }
 
+    /// <summary>Who has reached a level that opens a city is led there in his next run, wherever he is when the time has come.</summary>
+    [Fact]
+    public void ANewCityIsMetInTheNextRun()
+    {
+        using var world = new World(Contents.Catalog);
+        Journey.Load(world);
+        var (player, track) = (PlayerInfo.Instance, TrackController.Instance);
+        player.tutorialStep = Journey.Learnt;
+        foreach (var (level, city) in new[] { (5, 1), (15, 2), (25, 4) })
+        {
+            while (player.amountOfLevel < level)
+                player.amountOfExp += player.GetExpNeed(player.amountOfLevel);
+            for (var run = 0; run < 5; run++)
+            {
+                track.Restart();
+                HashSet<int> portals = [];
+                for (var z = 0f; z < 5500; z += 100)
+                {
+                    track.LayTrackPieces(z);
+                    portals.UnionWith(track.activeTrackPieces.Select(static piece => piece.nextCityOrder).Where(static order => order >= 0));
+                }
+                Assert.Equal([city], portals);
+            }
+        }
+        Assert.Empty(world.Log.Errors);
+    }
+
     /// <summary>Counted are the moves of one who moves only when he must, in the first half minute.</summary>
     [Theory]
     [InlineData("Paris")]
