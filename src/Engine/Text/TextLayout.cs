@@ -19,7 +19,9 @@ public sealed class TextLayout
         Text = markup ? Markup.Read(text, colors) : text;
         glyphs = Fonts.Shape(Text, style.Light, language);
         spacing = style.Spacing / fontSize;
-        var widest = Fit(fontSize, room > 0 ? room : float.PositiveInfinity, mostLines);
+        // a name may have any length, and its plate does not grow
+        var least = markup ? Math.Max(MostShrink * fontSize, Math.Min(Smallest, fontSize)) : 1;
+        var widest = Fit(fontSize, least, room > 0 ? room : float.PositiveInfinity, mostLines);
         Size = new Vector2(widest, lines.Count * LineHeight) * FontSize;
         Letters = Place(style, colors);
     }
@@ -41,10 +43,9 @@ public sealed class TextLayout
         return (line, way * FontSize);
     }
 
-    float Fit(float wanted, float room, int mostLines)
+    float Fit(float wanted, float least, float room, int mostLines)
     {
         var wraps = mostLines > 1;
-        var least = Math.Max(MostShrink * wanted, Math.Min(Smallest, wanted));
         FontSize = wanted;
         while (true)
         {

@@ -17,6 +17,7 @@ public sealed partial class MainScreen
         var top = new Node("Top") { topUI, Kit.Edge(Side.TopLeft, avatar), CoinBoxSizer.Build(funds: true), Kit.Edge(Side.Center, burst).Aside(Right) };
 
         var side = Kit.Edge(Side.TopLeft, SideMenu(out var mailDot));
+        var gear = Kit.Square(out _, "Settings", "sky", "settings", default, 72).With(To(PushPopup, "SettingsPopup"));
         var column = Events();
         var events = Kit.Edge(Side.TopRight, column);
 
@@ -40,7 +41,7 @@ public sealed partial class MainScreen
         var foot = Kit.Edge(Side.Bottom, Kit.Box("footer", Canvas.At(360, 1219, Side.Bottom), new(Canvas.Widest, 122)));
         foot.With([runners.Node, chests.Node, tasks.Node, weekly.Node, ranks.Node]);
 
-        var title = Kit.Edge(Side.Top, Kit.Text(out var name, Canvas.At(360, 150, Side.Top), 124, TextStyle.Gold)).Aside(Right);
+        var title = Kit.Edge(Side.Top, Kit.Text(out var name, Canvas.At(360, 166, Side.Top), 124, TextStyle.Gold)).Aside(Right);
         name.Text = "Laneway";
         var tip = Kit.Icon(out var videoTip, "cheer", new(0, -1000, 0), 60);
 
@@ -62,6 +63,7 @@ public sealed partial class MainScreen
             battlePassBtn = column.Find("Season")!,
             rankBtn = ranks,
             foot = foot,
+            gear = gear,
             title = title,
         };
         sale.Add(screen.characterSpecialsHelper);
@@ -82,7 +84,7 @@ public sealed partial class MainScreen
         var bottom = Kit.Edge(Side.Bottom, play, boards, boosters, best, sale).Aside(Right);
         var games = Kit.Edge(Side.Bottom, PomotionInfoHelper.Build(Canvas.At(84, 940, Side.Bottom)));
         var trouble = Kit.Edge(Side.Top, SaveWarning.Build(Canvas.At(354, 286, Side.Top))).Aside(Right);
-        return Kit.Screen("FrontUI", screen, title, trouble, top, side, events, bottom, foot, games, tip).With(dots);
+        return Kit.Screen("FrontUI", screen, title, trouble, top, side, Kit.Edge(Side.TopLeft, gear), events, bottom, foot, games, tip).With(dots);
     }
 
     static Sprite Dot(MenuCell cell)
@@ -93,21 +95,8 @@ public sealed partial class MainScreen
 
     static MyAniButton To(UIButtonChangeScreen.ScreenChangeType way, string name) => new() { screenChangeType = way, ScreenNameToOpen = name };
 
-    static MenuCell Cell(int place, string name, string icon, LanguageKey text, UIButtonChangeScreen.ScreenChangeType way, string leadsTo)
-    {
-        var (picture, box) = (Kit.Icon(out var sprite, icon, new(0, 15, 0), 80), new HitBox { Size = new(144, 122) });
-        var cell = new MenuCell { icon = sprite, box = box };
-        _ = new Node(name, at: Canvas.At(72 + place * 144, 1219, Side.Bottom))
-        {
-            picture,
-            Kit.Text(text, new(0, -39, 0), 23, room: 132),
-            box,
-            cell,
-            new Lift(picture, "ui_tab"),
-            To(way, leadsTo),
-        };
-        return cell;
-    }
+    static MenuCell Cell(int place, string name, string icon, LanguageKey text, UIButtonChangeScreen.ScreenChangeType way, string leadsTo) =>
+        MenuCell.Build(Canvas.At(72 + place * 144, 1219, Side.Bottom), name, icon, text, To(way, leadsTo));
 
     /// <summary>The player's face, name and level.</summary>
     static Node Avatar(out AvatarInfoHelper info)

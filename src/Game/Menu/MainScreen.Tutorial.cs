@@ -16,6 +16,9 @@ public sealed partial class MainScreen
     /// <summary>The bar with the five cells.</summary>
     public required Node foot;
 
+    /// <summary>Leads to the settings as long as the side menu does not.</summary>
+    public required Node gear;
+
     /// <summary>Stands where the other things will be.</summary>
     public required Node title;
 
@@ -31,6 +34,10 @@ public sealed partial class MainScreen
         ShowTitle();
         foreach (var thing in (ReadOnlySpan<Node>)[topUI.Node, foot])
             thing.Active = step > 0;
+        gear.Active = step < 3;
+        // below the player's face, once that is there
+        gear.LocalPosition = Canvas.At(62, step == 0 ? 56 : 172, Side.TopLeft);
+        (charBtn.IsNext, chestBtn.IsNext) = (step == 1, step == 2);
         chestBtn.IsLocked = step == 1;
         taskBtn.IsLocked = eventBtn.IsLocked = rankBtn.IsLocked = step < 3;
         if (step > 2)

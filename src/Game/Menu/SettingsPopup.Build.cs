@@ -3,6 +3,7 @@ namespace Laneway;
 /// <summary>How the settings look.</summary>
 public sealed partial class SettingsPopup
 {
+    const float RowWidth = 528;
     const int NameLength = 16;
     const int CodeLength = 32;
 
@@ -17,8 +18,6 @@ public sealed partial class SettingsPopup
                 Kit.Button(out var rename, LanguageKey.UI_POPUP_SETTING_NAME, "Name", "sky", new(176, 3, 0), new(148, 72), 28),
             ]);
         name.Markup = false;
-        var music = Option(LanguageKey.UI_POPUP_SETTING_MUSIC, 540, Kit.Switch(out var musicToggle, "Music", new(194, 3, 0)));
-        var sound = Option(LanguageKey.SET_SOUND_LAB, 638, Kit.Switch(out var soundToggle, "Sound", new(194, 3, 0)));
         var language = Kit.Button(out var choose, out var own, "Language", "sky", new(128, 3, 0), new(244, 72), 28);
         var gift = Kit.Button(out var enter, LanguageKey.UI_POPUP_SETTING_REDEEM, "Gift", "grape", Canvas.At(360, 850), new(340, 92), 34, "gift");
 
@@ -31,9 +30,8 @@ public sealed partial class SettingsPopup
             Kit.Ribbon(LanguageKey.UI_POPUP_SETTING_TITLE, Canvas.At(360, 278), new(400, 92), 44),
             Kit.Close(out _, Canvas.At(648, 294)).Leads(UIButtonChangeScreen.ScreenChangeType.ClosePopup),
             player,
-            music,
-            sound,
-            Option(LanguageKey.SET_LANGUAGE_LAB, 736, language),
+            SoundSwitches.Build(Canvas.At(360, 540), Canvas.At(360, 638), RowWidth),
+            Kit.Option(LanguageKey.SET_LANGUAGE_LAB, Canvas.At(360, 736), RowWidth, language, 244),
             gift,
             version,
         };
@@ -64,8 +62,6 @@ public sealed partial class SettingsPopup
         {
             playerNameLbl = name,
             headSculpture = head,
-            musicToggle = musicToggle,
-            soundToggle = soundToggle,
             languagelable = own,
             version = versionLabel,
             inputField = nameField,
@@ -85,9 +81,6 @@ public sealed partial class SettingsPopup
 
         return Kit.Popup("SettingsPopup", popup, main, nameSheet, codeSheet, languageSheet);
     }
-
-    static Node Option(LanguageKey text, float y, Node control) =>
-        Kit.Box("cell", Canvas.At(360, y), new(528, 88)).With([Kit.Text(text, new(-240, 3, 0), 30, TextStyle.Dark, 220, align: 0), control]);
 
     /// <summary>Takes the place of the settings until one of its buttons is tapped.</summary>
     static Node Sheet(Node main, LanguageKey title, Node content, Node button, float height)

@@ -5,8 +5,6 @@ public sealed partial class SettingsPopup : UIBaseScreen
 {
     public required Label playerNameLbl;
     public required Sprite headSculpture;
-    public required Toggle musicToggle;
-    public required Toggle soundToggle;
     public required Label languagelable;
     public required Label version;
     public required TextField inputField;
@@ -20,8 +18,6 @@ public sealed partial class SettingsPopup : UIBaseScreen
     public override void Init()
     {
         base.Init();
-        musicToggle.Changed += static on => AudioPlayer.MusicVolume = on ? 1 : 0;
-        soundToggle.Changed += static on => AudioPlayer.EffectVolume = on ? 1 : 0;
         inputField.Submitted += _ => SubmitNameClick();
         inputRecodeField.Submitted += _ => SendGiftRecode();
     }
@@ -35,8 +31,6 @@ public sealed partial class SettingsPopup : UIBaseScreen
         base.Show();
         RefreshPlayerNameUI();
         headSculpture.Name = NameTools.GetHeadSprite(NameTools.GetHeadID());
-        musicToggle.On = AudioPlayer.MusicVolume != 0;
-        soundToggle.On = AudioPlayer.EffectVolume != 0;
         languagelable.Text = Languages.OwnOf(Strings.Language);
         version.Text = Strings.Fill(LanguageKey.SET_VERSION_LAB, typeof(SettingsPopup).Assembly.GetName().Version?.ToString(3));
     }

@@ -86,7 +86,7 @@ public sealed class TaskAndAchievementPopup : UIBaseScreen
             .NotForEnter();
         var achievements = Kit.Button(out var second, LanguageKey.UI_POPUP_ACHIEVEMENT_TITLE, "AchievementsTab", "sky", Canvas.At(504, 258), size, 30)
             .NotForEnter();
-        var tip = Kit.Box("badge", new(-122, 28, 0), new(28));
+        var tip = Kit.Box("badge", new(106, 38, 0), new(28));
         achievements.Add(tip);
         var explanation = Kit.Bubble(out _, LanguageKey.LV_TIPS_LAB, Canvas.At(300, 946))
             .With(new HitBox { Click = static bubble => bubble.Active = false });

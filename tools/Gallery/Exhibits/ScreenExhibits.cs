@@ -13,6 +13,11 @@ static class ScreenExhibits
             TaskAndAchievementPopup.IsTask = false;
             UIScreenController.Instance.PushPopup(name);
         }),
+        .. new[] { 0, 1, 2 }.Select(static step => Of($"first-steps-{step}-", "FrontUI", name =>
+        {
+            (PlayerInfo.Instance.tutorialStep, PlayerInfo.Instance.tutorialCompleted) = (step, false);
+            UIScreenController.Instance.SwitchScreen(name);
+        }) with { Seconds = 1.7f }),
         Of("trial-", "SaveMePopup", static name =>
         {
             UIScreenController.Instance.PushPopup(name);

@@ -54,7 +54,10 @@ public sealed partial class Running : CharacterState, IStairWay
             return;
         var board = Helmet.Instance;
         if (board.isAllowed && PlayerInfo.Instance.GetUpgradeAmount(PropType.helmet) > 0 && !game.Attachment.IsActive(board))
+        {
+            HelmetButtonHelp.CountKey();
             game.Attachment.Add(board);
+        }
     }
 
     public override void HandleSwipe(SwipeDir swipeDir)

@@ -17,11 +17,18 @@ public sealed class SwipeArrow : Component
     {
         mesh.LocalRotation = Angles.ToQuaternion(new(0, 180, direction));
         mesh.Active = true;
+        // a word of praise would stand in its way
+        UISliderInController.Found?.messageHelper.Leave();
+        KeyHint.Found?.Show(direction);
         var up = Vector3.Transform(Vector3.UnitY, mesh.LocalRotation);
         yield return Wait.For(myTween.To(duration, -Way / 2, Way / 2, at =>
             mesh.LocalPosition = Game.Instance.IsInGame.Value ? middle + up * at : away));
         Hide();
     }
 
-    public void Hide() => mesh.Active = false;
+    public void Hide()
+    {
+        mesh.Active = false;
+        KeyHint.Found?.Hide();
+    }
 }

@@ -6,10 +6,15 @@ namespace Laneway;
 public sealed class HelmetButtonHelp : Component
 {
     const string Hint = "hint";
+    const string KeyUses = "BoardsByKey";
+    const int Learnt = 2;
     public required Node target;
     public required Spring spring;
     public required Label amountLbl;
     public required ClipPlayer helmetBtnAni;
+
+    /// <summary>Names the key until the player knows it.</summary>
+    public required Node key;
     public Vector3 onScreen;
     public Vector3 offScreen = new(200, 0, 0);
 
@@ -41,6 +46,7 @@ public sealed class HelmetButtonHelp : Component
         if (IsActive == isAllowed)
             return;
         IsActive = isAllowed;
+        key.Active = Prefs.Get(KeyUses, 0) < Learnt;
         spring.To(isAllowed ? onScreen : offScreen);
         StopRoutines();
         if (isAllowed)
@@ -69,6 +75,13 @@ public sealed class HelmetButtonHelp : Component
             game.Attachment.Add(Helmet.Instance);
     }
 
+    /// <summary>The player has started a board without the button.</summary>
+    public static void CountKey()
+    {
+        if (Prefs.Get(KeyUses, 0) is < Learnt and var uses)
+            Prefs.Set(KeyUses, uses + 1);
+    }
+
     void UpdateAmount()
     {
         var amount = PlayerInfo.Instance.GetUpgradeAmount(PropType.helmet);
@@ -79,6 +92,8 @@ public sealed class HelmetButtonHelp : Component
     {
         var button = Kit.Square(out var box, "Board", "sky", "hoverboard", default, 110);
         button.Add(Kit.Pill(out var amount, new(0, -54, 0), 72, 24));
+        var key = Kit.Box("card", new(0, -106, 0), new(112, 52)).With(Kit.Text(LanguageKey.KEY_SPACE, new(0, 3, 0), 24, TextStyle.Dark, 92));
+        button.Add(key);
         var wiggle = new ClipPlayer
         {
             { Hint, new Clip(1) { Motion.Scale("Board", (0, 1), (.2f, 1.18f), (.4f, 1), (.6f, 1.18f), (.8f, 1), (1, 1)) } },
@@ -91,6 +106,7 @@ public sealed class HelmetButtonHelp : Component
             spring = spring,
             amountLbl = amount,
             helmetBtnAni = wiggle,
+            key = key,
         };
         box.Click = _ => made.OnClick();
         return new("BoardButton", Canvas.At(645, 890, Side.Right)) { made, target };

@@ -27,7 +27,13 @@ public sealed class HighestScoreHelper : Component
 
     public static int CalculateGapToFriendsScore(int scoreTo, int score) => scoreTo - score;
 
-    protected override void TurnedOn() => Game.Instance.OnGameStarted += NewGame;
+    protected override void TurnedOn()
+    {
+        Game.Instance.OnGameStarted += NewGame;
+        // the pause has hidden him and ended his climb
+        if (Game.Instance.isPaused && _topRun is not null)
+            StartRoutine(Climb());
+    }
 
     protected override void TurnedOff() => Game.Found?.OnGameStarted -= NewGame;
 

@@ -61,11 +61,12 @@ public sealed class PauseScreen : UIBaseScreen
             "PauseUI",
             screen,
             Kit.Veil(out _),
-            Kit.Panel(Kit.In(44, 236, 632, 816), new(632, 816)),
+            Kit.Panel(Kit.In(44, 236, 632, 920), new(632, 920)),
             Kit.Ribbon(LanguageKey.UI_SCREEN_PAUSE_UI_TITLE, Canvas.At(360, 238), new(430, 92)),
             TaskList.Build(screen.taskList),
             leave,
             resume,
+            SoundSwitches.Build(Canvas.At(217, 1054), Canvas.At(503, 1054), 276, 28),
             CoinBoxSizer.Build(),
             leaving
         );

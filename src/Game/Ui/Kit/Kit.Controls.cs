@@ -88,14 +88,24 @@ partial class Kit
         return new(name, at) { back, knob, new HitBox { Size = new(120, 76) }, toggle, new SwitchFace(toggle, track, knob) };
     }
 
+    /// <summary>A row that names what its control sets.</summary>
+    /// <param name="room">The width of the control, which comes to stand at the right end.</param>
+    public static Node Option(LanguageKey text, Vector3 at, float width, Node control, float room, int fontSize = 30)
+    {
+        control.LocalPosition = new((width - room) / 2 - 18, 3, 0);
+        return Box("cell", at, new(width, 88)).With([Text(text, new(24 - width / 2, 3, 0), fontSize, TextStyle.Dark, width - room - 56, align: 0), control]);
+    }
+
     /// <summary>A line to write in.</summary>
     public static Node Field(out TextField field, string name, Vector3 at, float width, int limit)
     {
         var caret = Box(out var mark, "pill", default, new(4, 38));
         mark.Color = Tint.Of(0xFF7E2E);
         var text = Text(out var label, new(24 - width / 2, 0, 0), 28, TextStyle.Dark, width - 48, align: 0);
-        field = new(label) { Limit = limit, Mark = mark };
-        return new(name, at) { Box("field", default, new(width, 72)), text, caret, new HitBox { Size = new(width, 80) }, field };
+        var shade = Box(out var marked, "patch", new(18 - width / 2, 0, 0), default);
+        (marked.Color, marked.Pivot) = (Tint.Of(0x9AD0FF), new(0, .5f));
+        field = new(label) { Limit = limit, Mark = mark, Shade = marked };
+        return new(name, at) { Box("field", default, new(width, 72)), shade, text, caret, new HitBox { Size = new(width, 80) }, field };
     }
 
     /// <summary>Small words on a dark capsule.</summary>

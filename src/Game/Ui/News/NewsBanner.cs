@@ -4,6 +4,7 @@ namespace Laneway;
 public sealed class NewsBanner : UISlideIn
 {
     const float Width = 560;
+    const float RoomForCounters = 2 * 470;
     static readonly TextStyle second = new() { Color = Tint.Of(0xFFE98A), Light = true };
 
     public required Sprite disc;
@@ -36,7 +37,8 @@ public sealed class NewsBanner : UISlideIn
         var height = screens.GetCurrentPopupName() switch
         {
             "LevelUp_TaskPopup" => -62, // its title
-            "" when screens.GetTopScreenName() == "IngameUI" => -212, // score, coins and the pause button
+            // below the next rival; in a wide picture between him and the pause button
+            "" when screens.GetTopScreenName() == "IngameUI" => Canvas.Instance.FrameWidth < Width + RoomForCounters ? -330 : -62,
             _ => -154, // coins that are being counted
         };
         posOn = new(0, height, 0);

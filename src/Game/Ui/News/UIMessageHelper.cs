@@ -19,15 +19,24 @@ public sealed class UIMessageHelper : Component
         Node.LocalScale = Vector3.One;
         (label.Text, label.FontSize) = (message, big ? Big : Small);
         StopRoutines();
-        StartRoutine(Vanish());
+        StartRoutine(Vanish(after: 2));
+    }
+
+    /// <summary>The word makes room at once.</summary>
+    public void Leave()
+    {
+        if (!Node.Active)
+            return;
+        StopRoutines();
+        StartRoutine(Vanish(after: 0));
     }
 
     /// <summary>The word is not seen any more, but keeps its time.</summary>
     public void DisableShowLabel() => label?.Enabled = false;
 
-    Steps Vanish()
+    Steps Vanish(float after)
     {
-        yield return Wait.Seconds(2);
+        yield return Wait.Seconds(after);
         for (var t = 0f; t < 1; t = Math.Min(t + Clock.Delta / .2f, 1))
         {
             Node.LocalScale = new(1, 1 - t, 1 - t);

@@ -3,6 +3,8 @@ namespace Laneway;
 /// <summary>Shows news one after another on banners from the top, and short words in the middle of the run.</summary>
 public sealed partial class UISliderInController : Component
 {
+    const float WordHeight = 368;
+
     public required UIMessageHelper messageHelper;
 
     /// <summary>Points at the button of the board.</summary>
@@ -43,6 +45,14 @@ public sealed partial class UISliderInController : Component
         slideInActive = false;
         if (!Stop)
             ShowSlideIn();
+    }
+
+    /// <summary>A word stands below the banner while there is one.</summary>
+    protected override void Step()
+    {
+        var (word, goal) = (messageHelper.Node, new Vector3(0, slideInActive ? 240 : WordHeight, 0));
+        if (word.LocalPosition != goal)
+            word.LocalPosition = Spring.Nearer(word.LocalPosition, goal, 12, Clock.RealDelta);
     }
 
     public void QueueMessage(string message)
@@ -98,7 +108,7 @@ public sealed partial class UISliderInController : Component
     /// <summary>Fills the layer of the banners.</summary>
     public static Node Build(Node layer)
     {
-        var message = Kit.Text(out var words, new(0, 368, 0), 40, room: 640, lines: 2);
+        var message = Kit.Text(out var words, new(0, WordHeight, 0), 40, room: 640, lines: 2);
         // a second line stands below the first, for above it the next rival is named
         words.Pivot = new(.5f, 1);
         var helper = new UIMessageHelper();
@@ -110,6 +120,7 @@ public sealed partial class UISliderInController : Component
         [
             message,
             Kit.Edge(Side.Right, board),
+            Kit.Edge(Side.Bottom, KeyHint.Build()),
             Kit.Edge(Side.Top, news),
             new Node("News")
             {

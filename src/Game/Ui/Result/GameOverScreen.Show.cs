@@ -72,8 +72,10 @@ public sealed partial class GameOverScreen
         var (score, best) = (Run.score, Player.highestScore);
         var isBest = score > best && Player.numberOfRuns >= 2;
         Prefs.Set("CanRate", isBest ? 1 : 0);
-        scoreTitleLabel.Text = Strings.Get(isBest ? LanguageKey.BRAG_CELEBRATION_NEW_HIGHSCORE : LanguageKey.UI_SCREEN_GAME_OVER_TITLE);
-        bestLabel.Text = Strings.Get(LanguageKey.INGAME_UI_HIGHSCORE) + "  " + Math.Max(best, score).Grouped();
+        // the record has a celebration of its own, once; here it is seen what was beaten
+        scoreTitleLabel.Text = Strings.Get(LanguageKey.UI_SCREEN_GAME_OVER_TITLE);
+        bestLabel.Text = Strings.Get(isBest ? LanguageKey.OLD_HIGHSCORE : LanguageKey.INGAME_UI_HIGHSCORE)
+            + "  " + (isBest ? best : Math.Max(best, score)).Grouped();
         // the season keeps every best, that of the very first run too
         Player.highestScore = Math.Max(best, score);
         if (!isBest)

@@ -1,0 +1,32 @@
+namespace Laneway;
+
+/// <summary>Turns the music and all other sounds off and on.</summary>
+public sealed class SoundSwitches : Component
+{
+    public required Toggle musicToggle;
+    public required Toggle soundToggle;
+
+    protected override void Wake()
+    {
+        musicToggle.Changed += _ => OnChangeMusicStatus();
+        soundToggle.Changed += _ => OnChangeSoundStatus();
+    }
+
+    protected override void TurnedOn() =>
+        (musicToggle.On, soundToggle.On) = (AudioPlayer.MusicVolume != 0, AudioPlayer.EffectVolume != 0);
+
+    public void OnChangeMusicStatus() => AudioPlayer.MusicVolume = musicToggle.On ? 1 : 0;
+
+    public void OnChangeSoundStatus() => AudioPlayer.EffectVolume = soundToggle.On ? 1 : 0;
+
+    public static Node Build(Vector3 music, Vector3 sound, float width, int fontSize = 30)
+    {
+        var (first, second) = (Kit.Switch(out var musicToggle, "Music", default), Kit.Switch(out var soundToggle, "Sound", default));
+        return new("Sounds")
+        {
+            Kit.Option(LanguageKey.UI_POPUP_SETTING_MUSIC, music, width, first, 104, fontSize),
+            Kit.Option(LanguageKey.SET_SOUND_LAB, sound, width, second, 104, fontSize),
+            new SoundSwitches { musicToggle = musicToggle, soundToggle = soundToggle },
+        };
+    }
+}

@@ -1,0 +1,36 @@
+namespace Laneway;
+
+/// <summary>The arrow key that does what the runner shall do next.</summary>
+public sealed class KeyHint : Component
+{
+    const float Size = 104;
+    static readonly Vector4 ink = Tint.Of(0x14295A);
+
+    public required AlphaTweener fade;
+    public required Node arrow;
+
+    /// <param name="direction">In degrees: 0 up, 90 right.</param>
+    public void Show(float direction)
+    {
+        arrow.LocalRotation = Angles.ToQuaternion(new(0, 0, -direction));
+        fade.Forward();
+    }
+
+    public void Hide() => fade.Reverse();
+
+    /// <summary>Below the runner, where nothing comes towards him.</summary>
+    public static Node Build()
+    {
+        var arrow = Kit.Icon(out var sign, "arrow-up", new(0, 3, 0), 70);
+        sign.Color = ink;
+        var fade = new AlphaTweener(.12f);
+        return new("Key", Canvas.At(360, 1130, Side.Bottom))
+        {
+            new Panel { Alpha = 0 },
+            fade,
+            new KeyHint { fade = fade, arrow = arrow },
+            Kit.Box("card", default, new(Size, Size)),
+            arrow,
+        };
+    }
+}
