@@ -24,4 +24,22 @@ public sealed class AchievementTests
         Assert.Equal("FrontUI GetFreeRewardPopup* Task_popup", game.Shown);
         Assert.False(player.GetAllAchievementAward());
     }
+
+    [Fact]
+    public void TheListScrollsWhereverThePointerIsInIt()
+    {
+        using var game = new Interface();
+        TaskAndAchievementPopup.IsTask = false;
+        game.Screens.PushPopup("Task_popup");
+        game.Settle();
+        var list = game.Of("Task_popup").Node.GetBelow<RowList>()!;
+        var row = list.Node.AllBelow<AchievementCell>()[1].Node;
+
+        game.World.Pointer.Swipe(row, new(0, 120));
+        var dragged = list.Place;
+        Assert.True(dragged > 0);
+        game.World.Pointer.Wheel(-1);
+        game.Settle();
+        Assert.True(list.Place > dragged);
+    }
 }

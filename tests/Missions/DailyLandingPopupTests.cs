@@ -12,19 +12,18 @@ public sealed class DailyLandingPopupTests
         game.Settle();
         Assert.True(game.Tap("DailyRewardsPopup", "Get"));
         Assert.Equal(coins + 600, player.amountOfCoins); // whoever leaves now has it
-        game.Settle();
-        Assert.True(game.Tap("GetFreeRewardPopup", "Get"));
-        game.World.Run(3);
-        Assert.Equal(("DailyRewardsPopup*", coins + 600), (game.Shown, player.amountOfCoins));
+        game.World.Run(6);
+        Assert.Equal(("", coins + 600), (game.Shown, player.amountOfCoins)); // one tap is enough
 
         // who is it that comes last?
+        game.Screens.QueuePopup("DailyRewardsPopup");
+        game.Settle();
         var cell = game.Of("DailyRewardsPopup").Node.AllBelow<HitBox>().Single(static box => box is { Enabled: true, Node.Name: "day/great" or "day" });
         Assert.True(game.World.Pointer.Tap(cell.Node));
         game.Settle();
         Assert.StartsWith("6 more daily gifts until", ((DailyLandingTipPopup)game.Of("DailyLandingTipPopup")).titleLbl.Text);
         Assert.True(game.Tap("DailyLandingTipPopup", "Close"));
         game.Settle();
-
         Assert.True(game.Tap("DailyRewardsPopup", "Close"));
         game.Settle();
 

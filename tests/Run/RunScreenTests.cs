@@ -32,6 +32,24 @@ public sealed class RunScreenTests : IDisposable
     }
 
     [Fact]
+    public void TheRivalComesNearerAfterAPauseToo()
+    {
+        train.Active = false;
+        Player.tutorialStep = 6;
+        var rival = Screens.Node.GetBelow<HighestScoreHelper>()!;
+        rival.NewGame();
+        run.World.Run(1);
+        Tap("IngameUI", "Pause");
+        run.World.Run(1);
+        Tap("PauseUI", "Resume");
+        run.World.Run(5);
+        var before = rival.points.Text;
+        run.World.Run(1);
+        Assert.Equal(rival.Gap.Grouped(), rival.points.Text);
+        Assert.NotEqual(before, rival.points.Text);
+    }
+
+    [Fact]
     public void TheScreenOfTheRunFollowsTheTipAboutMissionsAndTheWayBackFromAnotherProgram()
     {
         run.World.Run(.5f);

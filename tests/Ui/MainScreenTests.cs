@@ -31,6 +31,21 @@ public sealed class MainScreenTests
             Finger(game) is { } finger && Vector3.Distance(finger.Position, node.Position + new Vector3(0, .13f, 0)) < .01f;
     }
 
+    [Theory]
+    [InlineData(1, "First get an outfit under Runners")]
+    [InlineData(2, "First have a look at the shop")]
+    public void AGreyCellTellsWhatOpensIt(int step, string told)
+    {
+        using var game = new Interface();
+        Player.tutorialStep = step;
+        game.Screens.PushScreen("FrontUI");
+        game.Settle();
+        var missions = game.Of("FrontUI").Node.AllBelow<MenuCell>().First(static cell => cell.Node.Name == "Missions");
+        Assert.True(game.World.Pointer.Tap(missions.lockBox.Node));
+        game.Settle();
+        Assert.Equal(("FrontUI*", told), (game.Shown, UISliderInController.Instance.banner.line1.Text));
+    }
+
     [Fact]
     public void TwoQuickTapsOpenOnePopupAndTheMenuHearsAgainWhenItCloses()
     {

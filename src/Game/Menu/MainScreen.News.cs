@@ -140,7 +140,8 @@ public sealed partial class MainScreen
 
     void ShowDailyRewardsOnFirstDay()
     {
-        if (DaysSinceInstall < 1 && CanShowDailyRewards)
+        // who has not run yet shall do that first
+        if (DaysSinceInstall < 1 && Player.tutorialStep > 0 && CanShowDailyRewards)
             ShowDailyRewards();
     }
 

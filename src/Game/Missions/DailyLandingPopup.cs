@@ -34,12 +34,21 @@ public sealed class DailyLandingPopup : UIBaseScreen
     public void OnReceiceClick()
     {
         getGo.Active = false;
-        Player.ReceiveDailyLandingPayout(1, Refresh);
+        Player.ReceiveDailyLandingPayout(1, () => StartRoutine(CloseSoon()));
         // the date may have been lost since: then there is nothing to take, but a way out
         if (Player.DailyLandingPayOut)
             Refresh();
         TutorialController.DoActionIfInTheseSetp(
             [4], static () => VantuApp.Instance.Statistics3(StatisticsEventOne.tutorial, "tutorial_action,clickdaily"));
+    }
+
+    /// <summary>The day gets its tick before the eyes of the player; then there is nothing left to do here.</summary>
+    Steps CloseSoon()
+    {
+        Refresh();
+        yield return Wait.Until(() => onFocus);
+        yield return Wait.RealSeconds(1);
+        UIScreenController.Instance.ClosePopupplus("DailyRewardsPopup");
     }
 
     /// <summary>The template "Prefabs/popups/DailyRewardsPopup".</summary>

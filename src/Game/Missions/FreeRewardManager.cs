@@ -165,7 +165,8 @@ public static class FreeRewardManager
             DailyLandingRewardType.HeadSprint => RewardType.headstart2000,
             _ => RewardType.coins,
         };
-        SetRewardType(type, award.Amount, "daily", callback);
+        PayReward(type, award.Amount, "daily");
+        Show(callback, [(type, award.Amount)], FreeRewardPopupData.Claimed);
     }
 
     static void Show(Action? callback, (RewardType type, int num)[] rewards, string? method = null)

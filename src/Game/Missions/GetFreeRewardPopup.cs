@@ -41,6 +41,8 @@ public sealed partial class GetFreeRewardPopup : UIBaseScreen
         ShowLevelUp(method == FreeRewardPopupData.LevelUp);
         getButton.Active = true;
         AudioPlayer.Found?.PlaySound("Get_reward_sfx");
+        if (method == FreeRewardPopupData.Claimed)
+            StartRoutine(TakeSoon());
     }
 
     /// <summary>The counters know of nothing that is still to be taken.</summary>
@@ -69,11 +71,23 @@ public sealed partial class GetFreeRewardPopup : UIBaseScreen
         then?.Invoke();
     }
 
+    Steps TakeSoon()
+    {
+        getButton.Active = false;
+        yield return Wait.RealSeconds(.8f);
+        Take();
+    }
+
     public void GetBtnOnClick()
     {
         if (!getButton.Active)
             return;
         getButton.Active = sharetip.Active = doubleGo.Active = false;
+        Take();
+    }
+
+    void Take()
+    {
         flying = rewards.Length;
         var taken = rewards;
         AudioPlayer.Found?.PlaySound("prop_fly", restart: true);

@@ -8,9 +8,14 @@ static class KeyExhibits
         Of("play", "FrontUI", false),
         Of("tab", "FrontUI", false, Key.Down, Key.Down),
         Of("resume", "PauseUI", false),
-        Of("close", "SettingsPopup", true, Key.Next, Key.Next),
-        Of("switch", "SettingsPopup", true, Key.Next, Key.Next, Key.Next, Key.Next),
+        Of("close", "SettingsPopup", true, Key.Next, Key.Next, Key.Next),
+        Of("switch", "SettingsPopup", true, Key.Next, Key.Next, Key.Next, Key.Next, Key.Next),
         Of("tabs", "Task_popup", true, Key.Up),
+        new("keys-name", static world => ScreenExhibits.Stage(world, "SettingsPopup", static name =>
+        {
+            Open(name, isPopup: true);
+            ((SettingsPopup)UIScreenController.Instance.GetScreenFromCache(name)!).OnChangeNameClick();
+        }), .5f, Scale: 1),
     ];
 
     static Exhibit Of(string name, string screen, bool isPopup, params Key[] keys) =>

@@ -31,7 +31,7 @@ public sealed class HighestScoreHelper : Component
     {
         Game.Instance.OnGameStarted += NewGame;
         // the pause has hidden him and ended his climb
-        if (Game.Instance.isPaused && _topRun is not null)
+        if (Game.Instance.isPaused && panel.Alpha > 0)
             StartRoutine(Climb());
     }
 

@@ -18,7 +18,7 @@ public sealed class KeyHint : Component
 
     public void Hide() => fade.Reverse();
 
-    /// <summary>Below the runner, where nothing comes towards him.</summary>
+    /// <summary>Below the runner, in a wide picture beside him, where nothing comes towards him.</summary>
     public static Node Build()
     {
         var arrow = Kit.Icon(out var sign, "arrow-up", new(0, 3, 0), 70);

@@ -47,10 +47,10 @@ public sealed partial class UISliderInController : Component
             ShowSlideIn();
     }
 
-    /// <summary>A word stands below the banner while there is one.</summary>
+    /// <summary>A word stands below a banner that comes down as far.</summary>
     protected override void Step()
     {
-        var (word, goal) = (messageHelper.Node, new Vector3(0, slideInActive ? 240 : WordHeight, 0));
+        var (word, goal) = (messageHelper.Node, new Vector3(0, slideInActive && banner.posOn.Y < -200 ? 240 : WordHeight, 0));
         if (word.LocalPosition != goal)
             word.LocalPosition = Spring.Nearer(word.LocalPosition, goal, 12, Clock.RealDelta);
     }
@@ -120,7 +120,7 @@ public sealed partial class UISliderInController : Component
         [
             message,
             Kit.Edge(Side.Right, board),
-            Kit.Edge(Side.Bottom, KeyHint.Build()),
+            Kit.Edge(Side.Bottom, KeyHint.Build()).Aside(190),
             Kit.Edge(Side.Top, news),
             new Node("News")
             {
