@@ -9,14 +9,21 @@ public sealed class KeyHint : Component
     public required AlphaTweener fade;
     public required Node arrow;
 
-    /// <param name="direction">In degrees: 0 up, 90 right.</param>
+    /// <summary>In degrees, 0 up and 90 right; none while nothing is to be pressed.</summary>
+    public float? Direction { get; private set; }
+
     public void Show(float direction)
     {
+        Direction = direction;
         arrow.LocalRotation = Angles.ToQuaternion(new(0, 0, -direction));
         fade.Forward();
     }
 
-    public void Hide() => fade.Reverse();
+    public void Hide()
+    {
+        Direction = null;
+        fade.Reverse();
+    }
 
     /// <summary>Below the runner, in a wide picture beside him, where nothing comes towards him.</summary>
     public static Node Build()
