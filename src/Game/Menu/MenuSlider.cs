@@ -3,6 +3,7 @@ namespace Laneway;
 /// <summary>A side menu that folds up under its arrow, and stays as the player has left it.</summary>
 public sealed class MenuSlider : Component
 {
+    public ScrollDirection direction = ScrollDirection.Down;
     public required Sprite menuBg;
     public required Node menuArrow;
 
@@ -15,14 +16,16 @@ public sealed class MenuSlider : Component
     public float menuBgHideValue = 52;
     public float duration = .3f;
     Vector3[] places = [];
-    float height;
+    float menuBgInitialValue;
 
     static PlayerInfo Player => PlayerInfo.Instance;
+
+    bool FoldsSideways => direction is ScrollDirection.Left or ScrollDirection.Right;
 
     protected override void Wake()
     {
         places = [.. tweens.Select(static item => item.LocalPosition)];
-        height = menuBg.Size.Y;
+        menuBgInitialValue = FoldsSideways ? menuBg.Size.X : menuBg.Size.Y;
     }
 
     protected override void TurnedOn() => Place(Player.menuSliderShow ? 1 : 0);
@@ -44,7 +47,9 @@ public sealed class MenuSlider : Component
     {
         foreach (var (i, item) in tweens.Index())
             (item.LocalPosition, item.LocalScale, item.Active) = (places[i] * share, new(share), share > 0);
-        menuBg.Size = menuBg.Size with { Y = float.Lerp(menuBgHideValue, height, share) };
+        var size = float.Lerp(menuBgHideValue, menuBgInitialValue, share);
+        if (direction != ScrollDirection.Stationary)
+            menuBg.Size = FoldsSideways ? menuBg.Size with { X = size } : menuBg.Size with { Y = size };
         menuArrow.LocalRotation = Angles.ToQuaternion(new(0, 0, 180 * share));
         if (share is not (0 or 1))
             return;

@@ -5,7 +5,13 @@ public sealed class MyAniButton : UIButtonChangeScreen
 {
     const float Seconds = .15f;
     const float Depth = .15f;
+    const float GreySeconds = .2f;
+    static readonly Vector4 grey = new(.5f, .5f, .5f, 1);
     bool isPending;
+    Routine? greying;
+
+    /// <summary>Grows dark while it is held.</summary>
+    public bool TouchToGray = true;
 
     /// <summary>Called before the change of screens.</summary>
     public Action? onClick;
@@ -13,9 +19,37 @@ public sealed class MyAniButton : UIButtonChangeScreen
     /// <summary>Called after it.</summary>
     public Action? onClickAfter;
 
-    protected override void TurnedOn() => Rest();
+    /// <summary>Of its face, or of the first thing on it.</summary>
+    public Vector4 color
+    {
+        get => Face?.Color ?? new(0, 0, 0, 1);
+        set => Face?.Color = value;
+    }
 
-    protected override void TurnedOff() => Rest();
+    Widget? Face => field ??= Node.GetBelow<Widget>(hidden: true);
+
+    protected override void TurnedOn() => Renew();
+
+    protected override void TurnedOff() => Renew();
+
+    protected override void Pressed(bool down)
+    {
+        base.Pressed(down);
+        if (!TouchToGray)
+            return;
+        greying?.Stop();
+        greying = StartRoutine(PressGary(down));
+    }
+
+    Steps PressGary(bool isPressed)
+    {
+        for (var share = 0f; share < 1;)
+        {
+            share = Math.Min(share + Clock.RealDelta / GreySeconds, 1);
+            color = Vector4.Lerp(color, isPressed ? grey : Vector4.One, share);
+            yield return Wait.Frame;
+        }
+    }
 
     protected override void Clicked()
     {
@@ -39,6 +73,12 @@ public sealed class MyAniButton : UIButtonChangeScreen
         onClick?.Invoke();
         Send();
         onClickAfter?.Invoke();
+    }
+
+    void Renew()
+    {
+        Rest();
+        color = Vector4.One;
     }
 
     void Rest() => (isPending, Node.LocalScale) = (false, Vector3.One);

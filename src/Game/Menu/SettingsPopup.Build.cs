@@ -21,18 +21,20 @@ public sealed partial class SettingsPopup
         var language = Kit.Button(out var choose, out var own, "Language", "sky", new(128, 3, 0), new(244, 72), 28);
         var gift = Kit.Button(out var enter, LanguageKey.UI_POPUP_SETTING_REDEEM, "Gift", "grape", Canvas.At(360, 850), new(340, 92), 34, "gift");
 
+        var identity = Identity(out var number, out var copy, out var copied);
         // whoever reports a fault needs it
-        var version = StringSelectionLabel.Over(Kit.Text(out var versionLabel, Canvas.At(360, 926), 20, TextStyle.Soft), new(400, 40));
+        var version = StringSelectionLabel.Over(Kit.Text(out var versionLabel, Canvas.At(360, 1016), 20, TextStyle.Soft), new(400, 40));
 
         var main = new Node("Main")
         {
-            Kit.Panel(Canvas.At(360, 630), new(592, 704)),
+            Kit.Panel(Canvas.At(360, 674), new(592, 792)),
             Kit.Ribbon(LanguageKey.UI_POPUP_SETTING_TITLE, Canvas.At(360, 278), new(400, 92), 44),
             Kit.Close(out _, Canvas.At(648, 294)).Leads(UIButtonChangeScreen.ScreenChangeType.ClosePopup),
             player,
             SoundSwitches.Build(Canvas.At(360, 540), Canvas.At(360, 638), RowWidth),
             Kit.Option(LanguageKey.SET_LANGUAGE_LAB, Canvas.At(360, 736), RowWidth, language, 244),
             gift,
+            identity,
             version,
         };
         var nameSheet = Sheet(
@@ -58,8 +60,21 @@ public sealed partial class SettingsPopup
             780
         );
 
-        var popup = new SettingsPopup
+        SettingsPopup popup = null!;
+        Node[] links =
+        [
+            Link(LanguageKey.UI_POPUP_SUBSCRIBE_URL_PRIVACY_POLICY, "Privacy", 150, () => popup.URL_Fb_private()),
+            Link(LanguageKey.UI_POPUP_SUBSCRIBE_URL_TERMS_OF_USE, "Terms", 360, static () => Device.OpenLink(PageOf("terms_url"))),
+            Link(LanguageKey.UI_POPUP_SETTING_FOLLOW, "Page", 570, () => popup.URL()),
+        ];
+        main.With(links);
+        popup = new()
         {
+            uuidShowLab = number,
+            copyTipObj = copied,
+            privatlab = links[0],
+            termlab = links[1],
+            pagelab = links[2],
             playerNameLbl = name,
             headSculpture = head,
             languagelable = own,
@@ -72,6 +87,7 @@ public sealed partial class SettingsPopup
         };
         foreach (var key in Enum.GetValues<languageInit>())
             list.Add(Language(key, popup));
+        copy.Click = _ => popup.OnClickCopyUId();
         rename.Click = _ => popup.OnChangeNameClick();
         submit.Click = _ => popup.SubmitNameClick();
         enter.Click = _ => popup.OnSendGiftClick();

@@ -31,6 +31,7 @@ public sealed partial class SettingsPopup : UIBaseScreen
         base.Show();
         RefreshPlayerNameUI();
         headSculpture.Name = NameTools.GetHeadSprite(NameTools.GetHeadID());
+        ShowLinks();
         languagelable.Text = Languages.OwnOf(Strings.Language);
         version.Text = Strings.Fill(LanguageKey.SET_VERSION_LAB, typeof(SettingsPopup).Assembly.GetName().Version?.ToString(3));
     }

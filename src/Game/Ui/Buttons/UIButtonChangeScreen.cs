@@ -63,7 +63,7 @@ public partial class UIButtonChangeScreen : UIBasicButton
                 PushPopup();
                 break;
             case ScreenChangeType.ChangePopup:
-                Screens.ClosePopup();
+                ClosePopup();
                 PushPopup();
                 break;
         }
@@ -79,8 +79,9 @@ public partial class UIButtonChangeScreen : UIBasicButton
     void ClosePopup()
     {
         Screens.ClosePopup();
-        if (ScreenNameToOpen == "Task_Popup")
+        if (ScreenNameToOpen.Equals("Task_Popup", StringComparison.OrdinalIgnoreCase))
         {
+            TaskAndAchievementPopup.IsTask = true;
             AdManager.Instance.AddChangeScreenTimes("MainScreen");
             AdManager.Instance.ShowBackHomeFullAd(true);
         }

@@ -16,7 +16,8 @@ public sealed class ChoiceMark : Component
 
     protected override void LateStep()
     {
-        var marked = World.Choice.Marked;
+        // a touch anywhere on the screen needs no ring
+        var marked = World.Choice.Marked is { Place.Size.Y: < 1.5f } button ? button : null;
         ring.Enabled = marked is not null;
         if (marked is null)
         {
