@@ -43,7 +43,7 @@ public sealed class MainScreenTests
         var missions = game.Of("FrontUI").Node.AllBelow<MenuCell>().First(static cell => cell.Node.Name == "Missions");
         Assert.True(game.World.Pointer.Tap(missions.lockBox.Node));
         game.Settle();
-        Assert.Equal(("FrontUI*", told), (game.Shown, UISliderInController.Instance.banner.line1.Text));
+        Assert.Equal(("FrontUI", told), (game.Screens.GetTopScreenName(), UISliderInController.Instance.banner.line1.Text));
     }
 
     [Fact]
