@@ -19,4 +19,7 @@ public enum Key
 
     /// <summary>What is marked shall lie on the clipboard.</summary>
     Copy,
+
+    /// <summary>For who looks for a fault.</summary>
+    Debug,
 }

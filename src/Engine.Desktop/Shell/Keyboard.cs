@@ -29,6 +29,8 @@ sealed class Keyboard(Hand hand)
             Edit(field, key, command);
         else if (command && key == KeyboardKey.C)
             Keys.Press(Key.Copy);
+        else if (key == KeyboardKey.F3)
+            Keys.Press(Key.Debug);
         else if (MeaningOf(key, back) is { } meaning)
             Press(meaning);
     }

@@ -25,6 +25,13 @@ static class ScreenExhibits
             popup.Normal.Active = false;
             popup.TryRolePop.show();
         }) with { Seconds = 2.5f },
+        Of("debug-", "FrontUI", static name =>
+        {
+            UIScreenController.Instance.SwitchScreen(name);
+            DebugShow.SetWillShowDebugInfoByGUI(true);
+            World.Current.Log.Warn("playerdata.3 is damaged and left out.");
+            World.Current.Log.Info("LoadEnd:2.41");
+        }),
         Of("unsaved-", "FrontUI", static name =>
         {
             FillDisk();

@@ -118,6 +118,7 @@ public sealed partial class UIScreenController : Component
             UISliderInController.Build(Layer("Banners", 4)),
             texts.With(new Node("Flights") { new FlyUIControl() }),
             Layer("Choice", 7).With(ChoiceMark.Build()),
+            Layer("Debug", 8).With(DebugShow.Build()),
             new UIScreenController
             {
                 backgroundAnchor = background,
