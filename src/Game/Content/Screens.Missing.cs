@@ -11,7 +11,6 @@ static partial class Screens
         ("FriendsUI", "Your friends and their best runs."),
         ("FrontUI_CrazyRunner", "The menu of an event."),
         ("HelmScreen", "Choose your board here."),
-        ("OffersUI_shop", "Today's offers."),
         ("RankScreen", "The best runners of the week."),
         ("UpgradesUI_shop", "Make your power-ups last longer."),
     ];
@@ -55,7 +54,6 @@ static partial class Screens
         ("NoNetworkPopup", "Videos wait until you’re back online."),
         ("NoNetworkTipPopup", "You can run all the same. Ranks and videos wait."),
         ("NoviePackPopup", "A pack for new runners."),
-        ("OffersPropPopup", "An offer for you."),
         ("PlayerInfo", "How this runner did."),
         ("PromotionInfoPopup", "More games of ours."),
         ("RankLoadingPopup", "Looking for runners."),

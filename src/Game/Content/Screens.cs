@@ -17,6 +17,9 @@ static partial class Screens
 
         // the menu
         ("FrontUI", MainScreen.Build),
+
+        // the shop
+        ("OffersUI_shop", OffersUI_Screen.Build),
     ];
 
     static readonly Popup[] popups =
@@ -55,6 +58,7 @@ static partial class Screens
         ("BoxPreviewPopup", BoxPreviewInfoPopup.Build),
         ("NotEnoughCurencyPopup", NotEnoughCurencyPopup.Build),
         ("NotEnoughEventCoinsPopup", NotEnoughEventCurencyPopup.Build),
+        ("OffersPropPopup", OffersPropPopup.Build),
     ];
 
     public static void AddTo(Catalog catalog)

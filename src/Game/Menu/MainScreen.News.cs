@@ -149,7 +149,7 @@ public sealed partial class MainScreen
     {
         if (autoShowPopup || showBattlePassDouble || !IsSeasonOn || !IsThere("BattlePassDouble"))
             return;
-        if (new DateTimeS("BPX2FreshTime", Clock.UtcNow).NextFreeDTime >= Clock.UtcNow)
+        if (OffersDatas.Instance.freshTimeBPX2.NextFreeDTime >= Clock.UtcNow)
             return;
         showBattlePassDouble = autoShowPopup = true;
         Screens.QueuePopup("BattlePassDouble");

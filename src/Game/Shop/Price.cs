@@ -1,4 +1,14 @@
 namespace Laneway;
 
 /// <summary>What something costs.</summary>
-public readonly record struct Price(InAppData.DataType Currency, int Amount);
+public readonly record struct Price(InAppData.DataType Currency, int Amount)
+{
+    /// <summary>A sprite.</summary>
+    public string Icon =>
+        Currency switch
+        {
+            InAppData.DataType.Coin => "icon/coin",
+            InAppData.DataType.charge => "icon/event-coin",
+            _ => "icon/key",
+        };
+}

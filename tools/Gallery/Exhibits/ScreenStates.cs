@@ -53,6 +53,12 @@ static class ScreenStates
         ["RedeemPopup"] = static () =>
             RecodeManager.Instance.RecodeListener(
                 """{"status":200,"data":[{"goods_id":"1","goods_num":"1500"},{"goods_id":"2","goods_num":"10"}]}"""),
+        ["OffersUI_shop"] = static () => PlayerInfo.Instance.amountOfDaibi = 6400,
+        ["OffersPropPopup"] = static () =>
+        {
+            OffersDatas.Instance.FreshOffersPoolTime();
+            OffersDatas.Instance.B_prop = 3;
+        },
         ["NotEnoughCurencyPopup"] = static () => InAppManager.Instance.SetupNativePopup(60000, false, InAppData.DataType.Coin),
         ["NotEnoughEventCoinsPopup"] = static () => InAppManager.Instance.SetupNativePopup(8000, false, InAppData.DataType.charge),
     };

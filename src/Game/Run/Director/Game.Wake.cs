@@ -21,7 +21,6 @@ public sealed partial class Game
         LeaveInterruptedEvent();
         HelmetModelPreviewFactory.Instance.PrepareHelmet(Helmets.HelmType.notset);
         awakeDone = true;
-        stats.InitOfferRewardPoolList();
     }
 
     void FindOthers()

@@ -13,14 +13,26 @@ public sealed class UIFooterHandler : Component
     public required Node upgradeTip;
     public required Node shopTip;
 
-    /// <summary>Who keeps the offers shows it while one waits to be taken.</summary>
     public required Node offerstip;
 
     protected override void TurnedOn()
     {
+        OffersDatas.Instance.OnChanged += freshTip;
         UpdateShopTip();
         UpdateUpgradeTip();
+        CheckOffersShopRedPointTip();
     }
+
+    protected override void TurnedOff() => OffersDatas.Instance.OnChanged -= freshTip;
+
+    /// <summary>The first offer of the day, a gift at first, waits to be taken.</summary>
+    public void CheckOffersShopRedPointTip()
+    {
+        OffersDatas.Instance.FreshOffersPoolTime();
+        freshTip();
+    }
+
+    void freshTip() => offerstip.Active = !OffersDatas.Instance.IsSold(1);
 
     /// <summary>The free chest is ready.</summary>
     public void UpdateShopTip() => shopTip.Active = ShopManager.Instance.IsCoolingDownOver_Free();

@@ -1,0 +1,122 @@
+namespace Laneway;
+
+/// <summary>The offers of the day, and somebody whom event coins buy.</summary>
+public sealed class OffersUI_Screen : UIBaseScreen
+{
+    /// <summary>Of the list, below the runner.</summary>
+    static readonly Vector2 window = new(Canvas.Width, 734);
+
+    public required ScrollView uiScrollView;
+    public required RoleOfferCells roleOfferCells;
+    public required OffersPropCell[] offersPropCells;
+    public required Countdown offersRewardTimeLab;
+    public required CoinBoxSizer upcoinBoxSizer;
+
+    /// <summary>Double tokens, while there is a season.</summary>
+    public required Node parent3;
+    public required ListCell perk;
+    public required Node price;
+    public required Countdown BPX2time;
+
+    static OffersDatas Offers => OffersDatas.Instance;
+
+    public override void Show()
+    {
+        base.Show();
+        Fresh();
+    }
+
+    public override void OnGainFocus()
+    {
+        base.OnGainFocus();
+        Fresh();
+    }
+
+    protected override void TurnedOn() => Offers.OnChanged += FreshCells;
+
+    protected override void TurnedOff() => Offers.OnChanged -= FreshCells;
+
+    public void Fresh()
+    {
+        roleOfferCells.fresh();
+        Offers.FreshOffersPoolTime();
+        offersRewardTimeLab.End = Offers.freshTime.NextFreeDTime;
+        FreshCells();
+        FreshPerk();
+        uiScrollView.ContentChanged();
+    }
+
+    void FreshCells()
+    {
+        foreach (var cell in offersPropCells)
+            cell.fresh();
+    }
+
+    void FreshPerk()
+    {
+        parent3.Active = BattlePassManager.Instance.IsInBattlePass();
+        var end = Offers.freshTimeBPX2.NextFreeDTime;
+        (price.Active, BPX2time.Node.Active) = (end < Clock.UtcNow, end >= Clock.UtcNow);
+        BPX2time.End = end;
+        perk.Show("icon/crown", Strings.Get(LanguageKey.OFFERS_TITLE03), Strings.Get(LanguageKey.BP_BUFF_DES));
+    }
+
+    public void OnShowBPX2Pop(Node tapped) => UIScreenController.Instance.PushPopup("BPX2PropPopup");
+
+    /// <summary>What was taken goes where it is counted.</summary>
+    public void Fly(OneOffersRewardPool offer, Vector3 from)
+    {
+        AudioPlayer.Found?.PlaySound("reward_fly", restart: true);
+        var to = offer.reward switch
+        {
+            RewardType.coins => upcoinBoxSizer.CoinPlace,
+            RewardType.daibi => roleOfferCells.daibiNum.Node.Position,
+            _ => upcoinBoxSizer.KeyPlace,
+        };
+        FlyUIControl.Instance.Fly_Normal(offer.reward, from, to, offer.rewardnum, 1.5f, 100, roleOfferCells.fresh);
+    }
+
+    /// <summary>The template "Prefabs/screens/OffersUI_shop".</summary>
+    public static Node Build()
+    {
+        var star = RoleOfferCells.Build(out var role);
+        var (cells, cards) = (new OffersPropCell[OffersDatas.Slots], new Node("Cards"));
+        for (var i = 0; i < cells.Length; i++)
+            cards.Add(OffersPropCell.Build(out cells[i], i + 1, new((i % 3 - 1) * 232, -218 - i / 3 * 304, 0)));
+        var refresh = Kit.Pressable(out _, "Refresh", "button", "sun", new(250, -38, 0), new(172, 64), new("Content", new(0, 4.5f, 0))
+        {
+            Kit.Icon("cheer", new(-32, 0, 0), 48),
+            Kit.Icon("retry", new(32, 0, 0), 44),
+        }).NotForEnter();
+        var video = new CheckRewardVideo("22", "flashdeals") { Rewarded = static () => Offers.freshOffersRewardsPool() };
+        var perkCell = ListCell.Build(out var perk, new(0, -734, 0), new(672, 120), 220);
+        var buy = Kit.Button(out var buyBox, out var perkPrice, "Perk", "leaf", new(228, 3, 0), new(190, 76), 32, "event-coin");
+        perkPrice.Text = Offers.BPX2price.Grouped();
+        perkCell.With([buy, Countdown.Build(out var perkTime, new(228, 3, 0))]);
+        var list = Kit.Scroll(
+            out var scroll, out var panel, Canvas.At(360, 424), window,
+            Kit.Text(LanguageKey.OFFERS_TITLE02, new(-334, -36, 0), 34, room: 262, align: 0),
+            Countdown.Build(out var time, new(50, -36, 0), 196),
+            refresh.With(video), cards, perkCell);
+        var header = Kit.Header(out var back, LanguageKey.SHOP_BOTTOM_OFFERS, CoinBoxSizer.Build(out var purse, funds: true));
+        back.Click = static _ => UIFooterHandler.OnClickLeave();
+        var screen = new OffersUI_Screen
+        {
+            uiScrollView = scroll, roleOfferCells = role, offersPropCells = cells, offersRewardTimeLab = time, upcoinBoxSizer = purse,
+            parent3 = perkCell, perk = perk, price = buy, BPX2time = perkTime,
+        };
+        buyBox.Click = screen.OnShowBPX2Pop;
+        time.Over = screen.Fresh;
+        return Kit.Screen("OffersUI_shop", screen, star, list, header, Kit.Foot(UIFooterHandler.Build(3))).With(new Arranged(Arrange));
+
+        void Arrange(bool isWide)
+        {
+            star.LocalPosition = isWide ? new(-Kit.Column / 2, 0, 0) : Canvas.At(360, 268);
+            star.LocalScale = new(isWide ? 1.9f : 1);
+            var size = window with { Y = isWide ? 890 : window.Y };
+            scroll.Place = 0;
+            list.LocalPosition = isWide ? new(Kit.Column, 380, 0) : Canvas.At(360, 424);
+            panel.Clip = new(new(0, -size.Y / 2), size);
+        }
+    }
+}

@@ -1,0 +1,86 @@
+namespace Laneway;
+
+/// <summary>What all packs and offers share: who or what it is, all that is in it, how long it is there, one price.</summary>
+public sealed class PackWindow : Component
+{
+    const int Most = 5;
+    readonly RewardTile[] tiles = new RewardTile[Most];
+    Label title = null!;
+    Sprite view = null!;
+    Node things = null!;
+    Node flag = null!;
+    Label flagText = null!;
+    Sprite money = null!;
+    Label price = null!;
+
+    public Countdown time { get; private set; } = null!;
+
+    /// <summary>Where the things stand.</summary>
+    public Vector3 Place => things.Position;
+
+    public Node Buy { get; private set; } = null!;
+
+    /// <param name="content">All that the pack holds; nothing is left to the small print.</param>
+    public void Show(string title, string view, params ReadOnlySpan<(string Icon, string Amount)> content)
+    {
+        (this.title.Text, this.view.Name) = (title, "view/" + view);
+        for (var i = 0; i < Most; i++)
+        {
+            var tile = tiles[i];
+            tile.Node.Active = i < content.Length;
+            if (i >= content.Length)
+                continue;
+            tile.Node.LocalPosition = new((i - (content.Length - 1) / 2f) * (content.Length > 4 ? 122 : 150), 0, 0);
+            tile.Node.LocalScale = new(content.Length > 4 ? .82f : 1);
+            tile.Show(content[i].Icon, content[i].Amount);
+        }
+    }
+
+    /// <param name="off">How much less it is than usual, from 0 to 1.</param>
+    public void Show(Price price, float off = 0)
+    {
+        (money.Name, this.price.Text) = (price.Icon, price.Amount.Grouped());
+        flag.Active = off > 0;
+        flagText.Text = $"-{off * 100:N0}%";
+    }
+
+    /// <summary>Puts others on the podium; places count from the middle of the view.</summary>
+    public void Put(params ReadOnlySpan<Node> figures)
+    {
+        foreach (var old in things.Children)
+            old.Destroy();
+        things.With(figures);
+    }
+
+    public static Node Build(out PackWindow window, string name, UIBaseScreen popup, Action<Node> buy, Action<Node> close, params ReadOnlySpan<Node> more)
+    {
+        const float Top = 256;
+        window = new();
+        var tiles = new Node("Content", Canvas.At(360, 816));
+        for (var i = 0; i < Most; i++)
+            tiles.Add(RewardTile.Build(out window.tiles[i], default, new(138, 142)));
+        window.flag = Kit.Box("flag/coral", new(-226, 158, 0), new(130, 64)).With(Kit.Text(out window.flagText, default, 34));
+        window.things = new("Things");
+        var stage = new Node("Stage", Canvas.At(360, 526))
+        {
+            Kit.Box(out window.view, "view/day", default, new(608, 404)),
+            Kit.Box("podium/sky", new(0, -158, 0), new(420, 96)),
+            window.things,
+            Countdown.Build(out var time, new(184, 162, 0), 204),
+            window.flag,
+        };
+        window.time = time;
+        var face = new Node("Price", new(0, 4.5f, 0)) { Kit.Icon(out window.money, "key", default, 67), Kit.Text(out window.price, default, 50, room: 250) };
+        face.Add(new Row(window.money, window.price));
+        window.Buy = Kit.Pressable(out var buyBox, "Buy", "button", "leaf", Canvas.At(360, 958), new(400, 108), face).ForEnter();
+        var cross = Kit.Close(out var closeBox, Canvas.At(676, Top + 16));
+        (buyBox.Click, closeBox.Click) = (buy, close);
+        return Kit.Popup(
+            name, popup,
+            [
+                Kit.Panel(Kit.In(24, Top, 672, 792), new(672, 792), 56),
+                Kit.Ribbon(out window.title, Canvas.At(360, Top + 4), new(470, 90), 46),
+                stage, tiles, window.Buy, .. more, cross,
+            ]).With(CoinBoxSizer.Build()).With(window);
+    }
+}

@@ -1,0 +1,43 @@
+namespace Laneway;
+
+/// <summary>Says how long something is still there; its label changes only when the text does.</summary>
+public sealed class Countdown(Label label) : Component
+{
+    long shown = -1;
+
+    /// <summary>In UTC.</summary>
+    public DateTime End
+    {
+        get;
+        set
+        {
+            (field, shown) = (value, -1);
+            Show();
+        }
+    }
+
+    /// <summary>Called once when the time is over.</summary>
+    public Action? Over;
+
+    protected override void TurnedOn() => Show();
+
+    protected override void Step() => Show();
+
+    void Show()
+    {
+        if (!Node.ActiveInTree)
+            return;
+        var left = End > Clock.UtcNow ? End - Clock.UtcNow : default;
+        var now = left.Ticks / (left.Days > 0 ? TimeSpan.TicksPerHour : left.Hours > 0 ? TimeSpan.TicksPerMinute : TimeSpan.TicksPerSecond);
+        if (now == shown)
+            return;
+        shown = now;
+        label.Text = TimeCoolDown.Text(left);
+        if (left == default)
+            Over.Raise();
+    }
+
+    /// <summary>On a dark capsule with a clock.</summary>
+    public static Node Build(out Countdown time, Vector3 at, float width = 190) =>
+        Kit.Timer(out var label, at, width).With(time = new(label));
+}
