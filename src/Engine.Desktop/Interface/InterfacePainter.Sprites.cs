@@ -2,6 +2,11 @@ namespace Engine.Desktop;
 
 sealed partial class InterfacePainter
 {
+    /// <summary>Half the band of light, as a part of the shorter side.</summary>
+    const float GleamWidth = .42f;
+    const float GleamSlant = -.45f;
+    const float GleamLight = .5f;
+
     void Draw(Sprite sprite, float alpha)
     {
         if (sprite.Fill <= 0 || sprite.World.Catalog.Drawing(sprite.Name) is not { } drawing)
@@ -14,7 +19,8 @@ sealed partial class InterfacePainter
         var (isWide, isTall) = (box.X < rest.X, box.Y < rest.Y);
 
         var area = sprite.Area;
-        var color = sprite.Color with { W = sprite.Alpha * alpha };
+        var (foot, head) = (sprite.ColorAt(0), sprite.ColorAt(1));
+        var color = Wash.Between(area.Min.Y, foot with { W = foot.W * alpha }, area.Max.Y, head with { W = head.W * alpha });
         var way = sprite.FillWay;
         if (sprite.Fill < 1 && isWide && way.X != 0)
         {
@@ -41,6 +47,8 @@ sealed partial class InterfacePainter
             DrawClock();
         else
             Draw(cell, stance, across, up, color);
+        if (sprite.Gleam is > 0 and < 1)
+            DrawGleam();
 
         Slices Slice(float from, float to, float size, bool isStretched) =>
             isStretched
@@ -48,6 +56,23 @@ sealed partial class InterfacePainter
                 : Slices.Of(from, to, (to - from) / size, (int)size, (int)cell.Origin.X, 0);
 
         int Whole(float units) => (int)MathF.Ceiling(units * stance.Scale);
+
+        // a slanting band, brightest in its middle
+        void DrawGleam()
+        {
+            var half = GleamWidth * Math.Min(area.Size.X, area.Size.Y);
+            var reach = half + Math.Abs(GleamSlant) * area.Size.Y / 2;
+            var middle = area.Center + new Vector2((sprite.Gleam - .5f) * (area.Size.X + 2 * reach), 0);
+            var cuts = shapes.Cuts.Count;
+            foreach (var side in (ReadOnlySpan<int>)[-1, 1])
+            {
+                var outward = new Vector2(1, GleamSlant) * side;
+                shapes.Cuts.Add(stance.Beyond(middle, outward));
+                shapes.Cuts.Add(stance.Beyond(middle + new Vector2(half * side, 0), -outward));
+                Draw(cell, stance, across, up, Wash.From(middle, new(-1, 0, 0, GleamLight * head.W * alpha), outward / half));
+                shapes.Cuts.RemoveRange(cuts, 2);
+            }
+        }
 
         // from the top, in halves, because a cut shape has no inner corners
         void DrawClock()
@@ -66,7 +91,7 @@ sealed partial class InterfacePainter
         }
     }
 
-    void Draw(Cell cell, in Stance stance, in Slices across, in Slices up, Vector4 color)
+    void Draw(Cell cell, in Stance stance, in Slices across, in Slices up, in Wash color)
     {
         shapes.Use(cell.Page);
         for (var row = 0; row < 3; row++)
@@ -78,17 +103,20 @@ sealed partial class InterfacePainter
                     continue;
                 Vector2 from = new(across.Texels[column], cell.Size.Y - up.Texels[row]);
                 Vector2 to = new(across.Texels[column + 1], cell.Size.Y - up.Texels[row + 1]);
-                Draw(stance.Pose, low, high, (cell.Place + from) / SheetPage.Side, (cell.Place + to) / SheetPage.Side, color, color);
+                Draw(stance.Pose, low, high, (cell.Place + from) / SheetPage.Side, (cell.Place + to) / SheetPage.Side, color);
             }
     }
 
-    void Draw(in Matrix3x2 pose, Vector2 low, Vector2 high, Vector2 lowTexel, Vector2 highTexel, Vector4 lowColor, Vector4 highColor) =>
+    void Draw(in Matrix3x2 pose, Vector2 low, Vector2 high, Vector2 lowTexel, Vector2 highTexel, in Wash color)
+    {
+        var (right, left) = (new Vector2(high.X, low.Y), new Vector2(low.X, high.Y));
         shapes.Add(
-            new(Vector2.Transform(low, pose), lowTexel, lowColor),
-            new(Vector2.Transform(new(high.X, low.Y), pose), new(highTexel.X, lowTexel.Y), lowColor),
-            new(Vector2.Transform(high, pose), highTexel, highColor),
-            new(Vector2.Transform(new(low.X, high.Y), pose), new(lowTexel.X, highTexel.Y), highColor)
+            new(Vector2.Transform(low, pose), lowTexel, color.At(low)),
+            new(Vector2.Transform(right, pose), new(highTexel.X, lowTexel.Y), color.At(right)),
+            new(Vector2.Transform(high, pose), highTexel, color.At(high)),
+            new(Vector2.Transform(left, pose), new(lowTexel.X, highTexel.Y), color.At(left))
         );
+    }
 
     void Draw(Picture widget, float alpha)
     {
@@ -97,6 +125,6 @@ sealed partial class InterfacePainter
         var (area, uv) = (widget.Area, widget.Uv);
         shapes.Use(pictures.Find(image));
         var color = widget.Color with { W = widget.Alpha * alpha };
-        Draw(PoseOf(widget.Node), area.Min, area.Max, new(uv.Min.X, 1 - uv.Min.Y), new(uv.Max.X, 1 - uv.Max.Y), color, color);
+        Draw(PoseOf(widget.Node), area.Min, area.Max, new(uv.Min.X, 1 - uv.Min.Y), new(uv.Max.X, 1 - uv.Max.Y), new(color));
     }
 }

@@ -89,8 +89,8 @@ sealed partial class InterfacePainter
             Vector2 lowTexel = new(left, cell.Place.Y + (high.Y - from) * stance.Scale);
             Vector2 highTexel = new(right, cell.Place.Y + (high.Y - to) * stance.Scale);
             Draw(
-                stance.Pose, low with { Y = from }, high with { Y = to }, lowTexel / SheetPage.Side, highTexel / SheetPage.Side, lowColor,
-                highColor);
+                stance.Pose, low with { Y = from }, high with { Y = to }, lowTexel / SheetPage.Side, highTexel / SheetPage.Side,
+                Wash.Between(from, lowColor, to, highColor));
         }
     }
 }

@@ -1,6 +1,6 @@
 namespace Engine.Desktop;
 
-/// <summary>Tinted pictures; a tint without red shows them in grey.</summary>
+/// <summary>Tinted pictures; a tint without red shows them in grey, one below it the light that they reflect.</summary>
 static class InterfaceShader
 {
     public const string Corners = """
@@ -30,7 +30,13 @@ static class InterfaceShader
         void main()
         {
             vec4 color = texture(page, at);
-            if (tint.r == 0.0)
+            if (tint.r < 0.0)
+            {
+                // dark edges and shadows stay dark
+                float bright = max(color.r, max(color.g, color.b));
+                color = vec4(bright * bright);
+            }
+            else if (tint.r == 0.0)
                 color.rgb = (dot(color.rgb, vec3(0.25, 0.5, 0.1)) + vec3(0.12, 0.15, 0.22) * color.a) * tint.g;
             else
                 color.rgb *= tint.rgb;

@@ -22,7 +22,8 @@ public sealed partial class MainScreen
         var events = Kit.Edge(Side.TopRight, column);
 
         var play = Kit.Button(out var start, LanguageKey.TAP_TO_PLAY, "PlayBtn", "sun", Canvas.At(360, 1064, Side.Bottom), new(400, 128), 66, "play", 92)
-            .Beckons();
+            .Beckons()
+            .Shines();
         var boards = Kit.Square(out _, "Boards", "sky", "hoverboard", Canvas.At(84, 1070, Side.Bottom), 92)
             .With(Kit.Pill(out var boardLabel, new(0, -48, 0), 54, 22))
             .With(To(PushScreen, "HelmScreen"));

@@ -52,18 +52,21 @@ sealed class DailyLandingHelp(bool isGreat)
         };
     }
 
-    public Node Build(Vector3 at, Vector2 size) =>
-        Kit.Box(out background, "day", at, size)
+    public Node Build(Vector3 at, Vector2 size)
+    {
+        var gift = Kit.Icon(out icon, "coin", new(0, 6, 0), 92);
+        return Kit.Box(out background, "day", at, size)
             .With(
             [
                 Kit.Text(out dayLbl, new(0, 72, 0), 24, TextStyle.Soft, size.X - 30),
-                Kit.Icon(out icon, "coin", new(0, 6, 0), 92),
+                isGreat ? gift.Shines() : gift,
                 Kit.Text(out scoreLbl, new(40, -22, 0), 30),
                 Kit.Text(out rewardLbl, new(0, -66, 0), 34, room: size.X - 24),
                 Kit.Icon(out checkMskSpr, "tick", new(0, 6, 0), 92),
                 .. isGreat ? Stars() : [],
             ])
             .With(box = new() { Size = size });
+    }
 
     static IEnumerable<Node> Stars() =>
         from star in ((float X, float Y, float Size)[])[(122, 22, 62), (186, -14, 46), (236, 34, 34)]

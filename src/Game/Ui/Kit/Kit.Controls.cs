@@ -49,6 +49,9 @@ partial class Kit
 
     public static Node Beckons(this Node button) => button.With(new ClipPlayer(realTime: true) { { "beckon", Beckon } }).With(new Starter());
 
+    /// <summary>Light passes over it now and then: for the main button, and for what is precious.</summary>
+    public static Node Shines(this Node sprite) => sprite.With(new EffectFlowLightForTex());
+
     /// <summary>Enter presses it, although another one is a sun.</summary>
     public static Node ForEnter(this Node button)
     {
