@@ -3,6 +3,9 @@ namespace Laneway;
 /// <summary>What the runner stirs up on his way, and the weather around him.</summary>
 public sealed class CharacterRenderingEffects : Component
 {
+    const float SplashHeight = 6;
+    const float RingsAhead = 15;
+
     /// <summary>The fire of the flypack: as it starts, as it flies, as it ends.</summary>
     public required Node flypackParticles;
     public required Node flypackParticleStart;
@@ -74,13 +77,15 @@ public sealed class CharacterRenderingEffects : Component
     }
 
     /// <summary>A little above the water, where he goes in.</summary>
-    public void SetFallIntoWaterPSPositionY(float y) => FallIntoWaterPS.Node.Position = _character.Node.Position with { Y = y };
+    public void SetFallIntoWaterPSPositionY(float y) => FallIntoWaterPS.Node.Position = _character.Node.Position with { Y = y + SplashHeight };
 
     public void PlayFallIntoWaterFX() => FallIntoWaterPS.Play();
 
+    /// <summary>Ahead of him, or he would never see his own rings.</summary>
     public void PlayLianYiFX(float y)
     {
-        LianYiPs.Node.Position = _character.Node.Position with { Y = y };
+        var at = _character.Node.Position;
+        LianYiPs.Node.Position = new(at.X, y, at.Z + RingsAhead);
         LianYiPs.Emit(1);
     }
 }

@@ -13,6 +13,7 @@ public static class Horizons
 
     public static Model Bangkok() => Backdrop(mesh =>
     {
+        Stars(mesh, 420, 1100);
         mesh.FacingDisc(new(0, 60, 1700), 640, Rgb(0xFFD08A), 0.75f, 32);
         mesh.FacingDisc(new(0, 52, 1690), 128, Rgb(0xFFF2C2), 1, 40, 0.96f);
         Skyline.Draw(mesh, Palette.Bangkok, 1200, 0.42f, -40, 14);
@@ -42,6 +43,17 @@ public static class Horizons
         mesh.FacingDisc(new(0, -14, 900), 130, Rgb(0x3FB4E8), 1, 24, 0.9f);
         mesh.FacingDisc(new(0, -34, 899), 80, Rgb(0xE8FFFF), 1, 24);
     });
+
+    /// <summary>The first ones of the evening: the higher, the brighter.</summary>
+    static void Stars(MeshBuilder mesh, float low, float high)
+    {
+        var dice = new Dice(11);
+        for (var x = -1500f; x < 1500; x += dice.Between(20, 56))
+        {
+            var share = dice.Between(0, 1);
+            mesh.FacingDisc(new(x, float.Lerp(low, high, share), 1750), dice.Between(7, 15), Rgb(0xFFF4FA), .4f + .6f * share, 4);
+        }
+    }
 
     /// <summary>The far city stands in the same mist as the end of the street.</summary>
     static void Haze(MeshBuilder mesh, Vector3 color, float height)
