@@ -16,7 +16,7 @@ public sealed class DownhillTests
         Journey.Begin(world);
         Journey.Enter(world, 3);
         var (start, runner, game, coins) = (Journey.Lay(world, "downhill"), Character.Instance, Game.Instance, GameStats.Instance.coins);
-        Assert.True(world.RunUntil(() => runner.z > start + 130));
+        Assert.True(world.RunUntil(() => runner.z > start + 442));
         MineCar.Instance.HandleSwipe(before);
 
         Assert.True(world.RunUntil(() => game.currentSpeed >= 300, 4));
@@ -24,7 +24,7 @@ public sealed class DownhillTests
         Assert.True(world.RunUntil(() => !MineCar.Instance.inStair, 4));
         Assert.Equal(0, runner.Node.Position.Y, .5f);
         Assert.True(GameStats.Instance.coins > coins + 50);
-        Assert.True(world.RunUntil(() => runner.z > start + 1850));
+        Assert.True(world.RunUntil(() => runner.z > start + 2162));
         Assert.True(MineCar.Instance.isActive && game.IsInGame.Value && !runner.IsStumbling);
         Assert.Equal(0, runner.Node.Position.Y, .5f);
         Assert.Empty(world.Log.Errors);

@@ -25,7 +25,7 @@ static class JourneyExhibits
         ("Candy", "coin bags", [180]),
         ("Mine", "leap", [60, 260]),
         ("Mine", "black cat", [280, 330]),
-        ("Mine", "downhill", [100, 330, 560, 790, 1020, 1250]),
+        ("Mine", "downhill", [410, 450, 480, 560, 870, 1330]),
         ("Mine", "way out", [-500, -300, -100, 100, 300, 500, 640, 790]),
         .. Cities.All.SelectMany(static city =>
             city.Stretches.SelectMany(static place => place.Patterns).Select(pattern => (city.Name, pattern.Name, new[] { 20 }))),

@@ -19,6 +19,9 @@ static class MinePieces
     // the vault is low, and its beams are lower
     const float Height = 24;
     const float Way = 300;
+
+    /// <summary>From the boards to the carts behind the rocks.</summary>
+    const float Landing = Way + 34;
     const float Speed = 200;
 
     /// <summary>The only way out. The city behind it begins where this piece ends.</summary>
@@ -50,23 +53,32 @@ static class MinePieces
         return node;
     }
 
-    /// <summary>Down into the deep, faster and faster, and up again on the swing to boards that throw him over the rocks.</summary>
+    /// <summary>
+    /// Over the rocks into a new cart on the very brink, down into the deep, faster and faster, and up again on the swing to boards that
+    /// throw him over more rocks.
+    /// </summary>
     public static Node Downhill()
     {
-        const float Brink = Cave.Block;
+        const float Brink = 3 * Cave.Block;
+        const float Leap = Brink - Landing - 30;
         const float Bottom = Brink + 3 * Cave.Block;
         const float Top = Bottom + 4 * Cave.Block;
         const float Length = Top + 5 * Cave.Block;
         const float Deep = 3 * Down;
         var region = new Vector3(70, 60 - Deep, Top - Brink);
+        var leap = Over(Leap).ToArray();
         return new("downhill", at: new(0, TrackPiece.ParkedY, 0))
         {
             new TrackPiece { zMinimum = 1, probability = 5, zSize = Length },
             StreetPieces.Floor(0, Brink), StreetPieces.Floor(Top, Length),
-            Caves("", 0, 1, 0, 0), Caves(" down", Brink, 3, 0, Down), Caves(" up", Bottom, 4, Deep, Up), Caves("", Top, 5, 0, 0),
+            Caves("", 0, 3, 0, 0), Caves(" down", Brink, 3, 0, Down), Caves(" up", Bottom, 4, Deep, Up), Caves("", Top, 5, 0, 0),
             Slope(Brink, Bottom, 0, Deep), Slope(Bottom, Top, Deep, 0),
             Sight.Region("Downstair", new(0, Deep, Brink), region, new Tunnel { type = Tunnel.TunnelType.Downstair }),
-            Over(Top + 150), Pile(Top + 220),
+            leap, Pile(Leap + 70), Over(Top + 150), Pile(Top + 220),
+            new Node("Carts")
+            {
+                new TrackObject(), new MineBlackCatController { mineCarObj = [.. leap.Where(static thing => thing.Name == "cart")] },
+            },
         };
     }
 
@@ -136,7 +148,7 @@ static class MinePieces
                 },
                 touch,
             },
-            .. Enumerable.Range(0, 3).SelectMany(lane => new[] { Board(lane, z), Cart(lane, z + Way + 34) }),
+            .. Enumerable.Range(0, 3).SelectMany(lane => new[] { Board(lane, z), Cart(lane, z + Landing) }),
         ];
     }
 

@@ -11,7 +11,8 @@ public sealed partial class MineCar : IStairWay
     public void StartDownstair(float stairLength, float slopeOfTunnel)
     {
         SpeedStripes.Found?.MineStartSpeedUp();
-        MineBlackCatController.Found?.HideMineCar();
+        foreach (var piece in trackController.activeTrackPieces)
+            piece.Node.GetBelow<MineBlackCatController>()?.HideMineCar();
         StartStairs(CameraFollowMode.StairDown);
         OnMineCarSpeedUp.Raise();
     }

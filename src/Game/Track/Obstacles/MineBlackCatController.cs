@@ -29,7 +29,7 @@ public sealed partial class MineBlackCatController : BaseO
     /// <summary>What the explosion leaves.</summary>
     public Node? boomCopy;
 
-    /// <summary>One cart for each lane.</summary>
+    /// <summary>One cart for each lane, before a descent.</summary>
     public Node[] mineCarObj = [];
 
     Vector3 blackOriPos;
@@ -48,6 +48,10 @@ public sealed partial class MineBlackCatController : BaseO
     {
         StopRoutines();
         cameraBC?.Enabled = false;
+        foreach (var cart in mineCarObj)
+            cart.Active = true;
+        if (boxCollider is null)
+            return;
         MineCar.Instance.IntoNewCar = false;
         if (IsBalckCat)
         {
@@ -55,8 +59,8 @@ public sealed partial class MineBlackCatController : BaseO
             boomCopy?.Active = false;
             boomAni?.curAnimation.Node.Active = true;
         }
-        if (hide && boxCollider is { } box)
-            box.Center = box.Center with { Z = (hasTurnZ_180 ? interval : -interval) * Game.Instance.currentLevelSpeed };
+        if (hide)
+            boxCollider.Center = boxCollider.Center with { Z = (hasTurnZ_180 ? interval : -interval) * Game.Instance.currentLevelSpeed };
     }
 
     protected override void ContactBegan(Collider other)
@@ -73,7 +77,7 @@ public sealed partial class MineBlackCatController : BaseO
         AudioPlayer.Instance.PlaySound("mine_boss");
     }
 
-    /// <summary>Of the carts beside the track only that in the runner's lane stays.</summary>
+    /// <summary>Only that in the runner's lane stays: the camera would sink through the others.</summary>
     public void HideMineCar()
     {
         for (var i = 0; i < mineCarObj.Length; i++)
