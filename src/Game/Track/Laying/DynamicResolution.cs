@@ -33,7 +33,12 @@ public sealed class DynamicResolution : Component
     /// <summary>How many times the resolution was lowered.</summary>
     int downLevel;
 
-    protected override void Wake() => Device.Resized += Renew;
+    protected override void Wake()
+    {
+        Device.Resized += Renew;
+        var (device, level) = (DeviceInfo.Instance, DevicePerformanceUtil.GetDevicePerformanceLevel());
+        World.Log.Info($"{device.deviceModel}, {Environment.ProcessorCount} cores, {device.dpi:0} dots an inch: class {level} of 0 to 2");
+    }
 
     protected override void Destroyed() => Device.Resized -= Renew;
 

@@ -51,7 +51,7 @@ public sealed partial class UIScreenController : Component
     }
 
     /// <summary>How far a finger may move and still tap.</summary>
-    public void UpdateTouchThresholds() => Pointer.DragThreshold = Device.DotsPerInch > 0 ? Device.DotsPerInch * .1f : 30;
+    public void UpdateTouchThresholds() => Pointer.DragThreshold = DeviceInfo.Instance.dpi * .1f;
 
     /// <summary>Shows the menu as soon as the game has loaded.</summary>
     public void ShowMainMenu()
