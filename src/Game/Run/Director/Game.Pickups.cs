@@ -64,10 +64,25 @@ public sealed partial class Game
     )
     {
         var at = Character.Node.Position;
-        var jump = MineBoundJump.Instance;
-        jump.SetBoundJumpData(jumpHeight, jumpDistance, totalDistance, at with { Y = startY }, isoutCtl, curspeed, endPoint);
-        ChangeState(jump);
+        StartMineBoundJump(jumpHeight, jumpDistance, totalDistance, at.X, startY, at.Z, isoutCtl, curspeed, endPoint);
         stats.powerJumperPickups++;
+    }
+
+    public void StartMineBoundJump(
+        float jumpHeight,
+        float jumpDistance,
+        float totalDistance,
+        float x,
+        float y,
+        float z,
+        bool isoutCtl,
+        float curspeed,
+        Node endPoint
+    )
+    {
+        var jump = MineBoundJump.Instance;
+        jump.SetBoundJumpData(jumpHeight, jumpDistance, totalDistance, new(x, y, z), isoutCtl, curspeed, endPoint);
+        ChangeState(jump);
     }
 
     public void PickupTransition() => ChangeState(TraversingCity.Instance);

@@ -6,8 +6,6 @@ public sealed class SuperShoes : ICharacterAttachment, IService
     /// <summary>So many seconds before their end they flicker.</summary>
     const float Warning = 3;
 
-    double wornSince;
-
     public event Action? OnSwitchToSuperShoes;
     public event Action? SuperShoesOnStop;
 
@@ -23,7 +21,7 @@ public sealed class SuperShoes : ICharacterAttachment, IService
 
     public Steps Begain()
     {
-        (Paused, Stop, IsActive, wornSince) = (false, StopFlag.DONT_STOP, true, Now);
+        (Paused, Stop, IsActive, GameStats.Instance.superSneakerTime) = (false, StopFlag.DONT_STOP, true, Now);
         GameStats.Instance.pickedUpPowerups++;
         var powerup = GameStats.Instance.RegisterPowerup(PropType.supershoes);
         if (Runner.IsStumbling)
@@ -66,7 +64,7 @@ public sealed class SuperShoes : ICharacterAttachment, IService
     public void Resume()
     {
         if (Paused)
-            wornSince = Now;
+            GameStats.Instance.superSneakerTime = Now;
         Paused = false;
     }
 
@@ -84,5 +82,5 @@ public sealed class SuperShoes : ICharacterAttachment, IService
         Runner.characterModel.showSuperShoes(wears);
     }
 
-    void ReportTime() => TasksManager.Instance.PlayerDidThis(TaskTarget.RunWithSuperSneakers, (int)(Now - wornSince));
+    void ReportTime() => TasksManager.Instance.PlayerDidThis(TaskTarget.RunWithSuperSneakers, (int)(Now - GameStats.Instance.superSneakerTime));
 }

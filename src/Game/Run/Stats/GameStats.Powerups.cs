@@ -7,6 +7,9 @@ public sealed partial class GameStats
     /// <summary>While set, no power-up loses time.</summary>
     public bool pausePowerups;
 
+    /// <summary>Since when he has worn the super shoes, as far as missions do not know it yet.</summary>
+    public double superSneakerTime;
+
     /// <summary>How much of the board's rest is still ahead, from 1 to 0.</summary>
     public event Action<float>? OnHelmetInCooling;
 
