@@ -51,8 +51,8 @@ static partial class Screens
         ("NewSeasonPopup", "A new season has begun."),
         ("NewUpdatePopup", "There is a new version."),
         ("NoNetworkGetPopup", "Your gift waits until you’re back online."),
-        ("NoNetworkPopup", "Videos wait until you’re back online."),
-        ("NoNetworkTipPopup", "You can run all the same. Ranks and videos wait."),
+        ("NoNetworkPopup", "Cheers wait until you’re back online."),
+        ("NoNetworkTipPopup", "You can run all the same. Ranks and cheers wait."),
         ("NoviePackPopup", "A pack for new runners."),
         ("PlayerInfo", "How this runner did."),
         ("PromotionInfoPopup", "More games of ours."),
@@ -70,7 +70,7 @@ static partial class Screens
         ("TeamWorkPreparePopup", "Choose who runs for the team."),
         ("TeamWorkStartPopup", "The team run begins."),
         ("ValueRolePopup", "A runner for less."),
-        ("VideoShopPopup", "Free gifts for a video."),
+        ("VideoShopPopup", "Free gifts for a cheer."),
         ("WatchVideoPopup", "Watch and win."),
     ];
 }

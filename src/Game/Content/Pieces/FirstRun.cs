@@ -39,7 +39,7 @@ static class FirstRun
             StartEdge.Build(place),
             Arrow(340 - Early, Left, "left"),
             Arrow(580 - Early, Right, "right"),
-            Lesson(640, new() { displayText = true, text = LanguageKey.UI_TOP_TIP_GOOD_JOB }),
+            Lesson(610, new() { displayText = true, text = LanguageKey.UI_TOP_TIP_GOOD_JOB }),
             Arrow(820 - InTime, Up, "jump"),
             Arrow(1040 - InTime, Down, "roll"),
             Lesson(1090, new() { displayText = true, text = LanguageKey.UI_TOP_TIP_YOU_DID_IT }),

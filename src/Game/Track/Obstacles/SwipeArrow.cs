@@ -4,10 +4,12 @@ namespace Laneway;
 public sealed class SwipeArrow : Component
 {
     const float Way = 7;
-    static readonly Vector3 middle = new(0, 0, 20);
     static readonly Vector3 away = new(1000, 1000, 0);
 
     public required Node mesh;
+
+    /// <summary>A wide picture shows less of what is above: farther away the arrow is whole there, too.</summary>
+    static Vector3 Middle => new(0, 0, 20 + 15 * Device.Breadth);
 
     protected override void Wake() => Hide();
 
@@ -22,7 +24,7 @@ public sealed class SwipeArrow : Component
         KeyHint.Found?.Show(direction);
         var up = Vector3.Transform(Vector3.UnitY, mesh.LocalRotation);
         yield return Wait.For(myTween.To(duration, -Way / 2, Way / 2, at =>
-            mesh.LocalPosition = Game.Instance.IsInGame.Value ? middle + up * at : away));
+            mesh.LocalPosition = Game.Instance.IsInGame.Value ? Middle + up * at : away));
         Hide();
     }
 
