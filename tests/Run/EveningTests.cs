@@ -50,7 +50,11 @@ public sealed class EveningTests
             {
                 run = new(folder: folder);
                 if (start == 0)
+                {
+                    // he would come with the first pack of the shop, and run at once
+                    Player.Grant(Characters.CharacterType.cricket, 0);
                     (Player.amountOfCoins, Player.amountOfKeys, Player.tutorialStep, runner) = (0, 0, 6, Player.currentCharacter);
+                }
                 var waiting = Player.pendingRewards.Sum(static gift => gift.amount);
                 Assert.Equal(
                     (seed, start, place, coins, keys, runner),
@@ -172,7 +176,15 @@ public sealed class EveningTests
             ("Box_Open", "Double") => (0, PrizeKeys * box.Node.GetAbove<UIFinishPanel>()!.uiChestRewards.Count(static card => card.Node.Active)),
             _ => default,
         };
+        var bought = place == "CoinsUI_shop" ? box.Node.GetAbove<CoinButtonHelper>() : null;
         run.World.Pointer.Tap(box.Node);
+        if (place == "CoinsUI_shop" && Shown == "Box_Open")
+            keys += Prizes * PrizeKeys;
+        else if (bought is not null && Shown == "GetFreeRewardPopup")
+        {
+            var pack = InAppData.inAppData[bought.index_android];
+            (coins, keys) = (coins + pack.amountOfCoins, keys + pack.amountOfKeys);
+        }
     }
 
     /// <summary>Other videos bring what is not counted here.</summary>

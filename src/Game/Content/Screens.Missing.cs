@@ -6,13 +6,11 @@ static partial class Screens
     static readonly (string Name, string Promise)[] missingScreens =
     [
         ("CharacterScreen", "Choose your runner and his outfit here."),
-        ("CoinsUI_shop", "Coins, keys and chests will be sold here."),
         ("EventScreen", "All events that are on now."),
         ("FriendsUI", "Your friends and their best runs."),
         ("FrontUI_CrazyRunner", "The menu of an event."),
         ("HelmScreen", "Choose your board here."),
         ("RankScreen", "The best runners of the week."),
-        ("UpgradesUI_shop", "Make your power-ups last longer."),
     ];
 
     static readonly (string Name, string Promise)[] missingPopups =
@@ -25,7 +23,6 @@ static partial class Screens
         ("BondSystemPopup", "Runners who are friends help each other."),
         ("BPX2PropPopup", "Twice the tokens for some time."),
         ("BragPopup", "Show your friends how far you came."),
-        ("BuyPopup", "Buy this?"),
         ("CharSpecialsPopup", "A runner for less."),
         ("CrazyRunnerEndPopup", "How the event went."),
         ("CrazyRunnerLoading", "The event is getting ready."),

@@ -10,6 +10,10 @@ static partial class Screens
         ("NotebookPanel", ShopBackgroundScreen.Build),
         ("TutorialPanel", TutorialPanel.Build),
 
+        // the shop
+        ("CoinsUI_shop", UIShopScreen.Build),
+        ("UpgradesUI_shop", UpgradeScreen.Build),
+
         // a run
         ("IngameUI", IngameScreen.Build),
         ("PauseUI", PauseScreen.Build),
@@ -56,6 +60,7 @@ static partial class Screens
         ("Box_Open", OpenBoxPopup.Build),
         ("BoxPreviewInfoPopup", BoxPreviewInfoPopup.Build),
         ("BoxPreviewPopup", BoxPreviewInfoPopup.Build),
+        ("BuyPopup", UIBuyPopup.Build),
         ("NotEnoughCurencyPopup", NotEnoughCurencyPopup.Build),
         ("NotEnoughEventCoinsPopup", NotEnoughEventCurencyPopup.Build),
         ("OffersPropPopup", OffersPropPopup.Build),

@@ -36,6 +36,7 @@ public sealed partial class MainScreen
 
         var runners = Cell(0, "Runners", "character", LanguageKey.UI_BOTTOM_CHARACTER_FOOTER_CHARACTERS, PushScreen, "CharacterScreen");
         var chests = Cell(1, "Chests", "shop", LanguageKey.UI_BOTTOM_SHOP_FOOTER_STORE, PushScreen, "CoinsUI_shop");
+        chests.Node.Add(new BoxHelper { tipGo = Dot(chests).Node });
         var tasks = Cell(2, "Missions", "missions", LanguageKey.TASK_POPUP_MAIN_TITLE, PushPopup, "Task_popup");
         var weekly = Cell(3, "Events", "ticket", LanguageKey.WEEKLY_ACTIVITY, PushScreen, "EventScreen");
         var ranks = Cell(4, "Ranks", "trophy", LanguageKey.UI_SCREEN_RANK_HIGHSCORE_TITLE, PushScreen, "RankScreen");

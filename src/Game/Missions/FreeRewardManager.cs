@@ -115,6 +115,9 @@ public static class FreeRewardManager
     /// <summary>For a reward that is already paid.</summary>
     public static void SetRewardTypeOnlyShow(RewardType type, int amount, Action? callback) => Show(callback, [(type, amount)]);
 
+    /// <summary>The same for up to five.</summary>
+    public static void SetAwardsOnlyShow(Action? callback, params (RewardType type, int amount)[] rewards) => Show(callback, rewards);
+
     /// <summary>The same for what the shop has sold.</summary>
     public static void SetPayInShopAward(RewardType type, int amount, Action? callback) => Show(callback, [(type, amount)]);
 

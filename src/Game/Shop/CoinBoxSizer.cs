@@ -67,8 +67,7 @@ public sealed class CoinBoxSizer : Component
         var screens = UIScreenController.Instance;
         if (screens.GetCurrentPopupName() is "HornorRankPopup" or "BattlePassPopup")
             screens.ClosePopup();
-        ShopManager.Instance.barIndex = section;
-        screens.SwitchScreen("CoinsUI_shop");
+        UIShopScreen.Open(section);
     }
 
     public static Node Build(bool coins = true, bool keys = true, bool funds = false) => Build(out _, coins, keys, funds);

@@ -25,6 +25,18 @@ public sealed class NotEnoughCurencyPopup : UIBaseScreen
 
     int FreeAmount => !data.isCoins ? FreeKeys : data.amount <= 20000 ? 600 : 1200;
 
+    /// <summary>There is no way to the shop out of a run, nor before its result.</summary>
+    static bool IsShopNear => Game.Found is not { IsInGame.Value: true } && !PlayerInfo.Instance.isGameOverToUpLevel;
+
+    /// <summary>The smallest pack that holds what is missing and can be paid; 0 when there is none.</summary>
+    int PackOnTheSpot =>
+        InAppData.inAppData.FirstOrDefault(row =>
+            row.Key > 0
+            && row.Value is { Price: { } price } pack
+            && pack.type == data.currency
+            && pack.amountOfCoins + pack.amountOfKeys >= data.amount
+            && PurchaseHandler.BalanceOf(price.Currency) >= price.Amount).Key;
+
     public override void Show()
     {
         base.Show();
@@ -34,8 +46,7 @@ public sealed class NotEnoughCurencyPopup : UIBaseScreen
         var amount = data.amount.Grouped();
         descriptionLabel.Text = Strings.Fill(Sentence(), amount);
         freeLabel.Text = $"+{FreeAmount}";
-        // there is no way to the shop out of a run, nor before its result
-        buyButton.Active = Game.Found is not { IsInGame.Value: true } && !PlayerInfo.Instance.isGameOverToUpLevel;
+        buyButton.Active = IsShopNear || PackOnTheSpot > 0;
         freeButton.Active = data.isCoins || Prefs.Get(KeyVideos, 0) < KeyVideosADay;
         freeButton.LocalPosition = freeButton.LocalPosition with { X = Canvas.At(buyButton.Active ? Right : Middle, 0).X };
         buyButton.LocalPosition = buyButton.LocalPosition with { X = Canvas.At(freeButton.Active ? Left : Middle, 0).X };
@@ -68,14 +79,31 @@ public sealed class NotEnoughCurencyPopup : UIBaseScreen
     /// <summary>To the part of the shop that sells what is missing.</summary>
     public void OnOkClicked()
     {
+        if (!IsShopNear)
+        {
+            SellOnTheSpot(PackOnTheSpot);
+            return;
+        }
         var screens = UIScreenController.Instance;
-        ShopManager.Instance.barIndex = data.isCoins ? 1 : 2;
+        var section = ShopManager.Instance.barIndex = data.isCoins ? 1 : 2;
         UIScreenController.leavetoEventScreen |= screens.GetTopScreenName() == "EventScreen";
         screens.CloseAllPopups();
         if (screens.GetTopScreenName() == "GameoverUI")
             screens.ShopOverGameOver("CoinsUI_shop");
         else
-            screens.SwitchScreen("CoinsUI_shop");
+            UIShopScreen.Open(section);
+    }
+
+    /// <summary>The run waits meanwhile.</summary>
+    void SellOnTheSpot(int number)
+    {
+        if (number == 0)
+            return;
+        var pack = InAppData.inAppData[number];
+        ShopManager.Instance.SetShopType(new(
+            Strings.Get(data.isCoins ? LanguageKey.ListTitle_label_03 : LanguageKey.ListTitle_label_04), icon.Name,
+            pack.amountOfCoins + pack.amountOfKeys, pack.Price!.Value, () => PurchaseHandler.Instance.PurchasePack(number)));
+        OnCancelClicked();
     }
 
     public void OnCancelClicked() => UIScreenController.Instance.ClosePopupplus("NotEnoughCurencyPopup");

@@ -1,12 +1,17 @@
 namespace Laneway;
 
-/// <summary>What the shop remembers.</summary>
+/// <summary>What the shop remembers; its pauses outlive the game.</summary>
 public sealed class ShopManager : IService
 {
     readonly Queue<EarnedChest> chests = [];
+    readonly TimeCoolDown freeCoolDown = new("FreeChestCoolingDown", 3 * 60 * 60);
+    readonly TimeCoolDown payCoolDown = new("PayCollingDown", 3 * 24 * 60 * 60, immediatly: true);
 
-    /// <summary>The section that the shop opens at.</summary>
+    /// <summary>The section that the shop opens at: 0 its top, 1 coins, 2 keys, 3 chests.</summary>
     public int barIndex;
+
+    /// <summary>When the shop has opened, it shows once what the free chest may hold.</summary>
+    public bool forceShowFreeVideoChest;
 
     /// <summary>The kind of chest that the next call for the popup "Box_Open" means.</summary>
     public ChestType chestType;
@@ -17,11 +22,36 @@ public sealed class ShopManager : IService
     /// <summary>What was in a chest was doubled, and has brought a new level.</summary>
     public bool haveLevelup;
 
+    /// <summary>What the popup "BuyPopup" sells; null when nothing was ever sold there.</summary>
+    public ShopPopupData? PopupData { get; private set; }
+
     /// <summary>Chests that the player has earned and not seen yet.</summary>
     public int WaitingChests => chests.Count;
 
     /// <summary>The free chest may be opened again.</summary>
-    public bool IsCoolingDownOver_Free() => false;
+    public bool IsCoolingDownOver_Free() => freeCoolDown.IsCoolingDownOver();
+
+    public void SetNewTime_Free() => freeCoolDown.SetFreeTime();
+
+    public void ForceCoolingDownOver_Free() => freeCoolDown.ForceCoolingDownOver();
+
+    public string GetCoolingDownTime_Free() => freeCoolDown.GetCoolingDownTime1();
+
+    /// <summary>It is the turn of the next one-time offer.</summary>
+    public bool IsCoolingDownOver_Pay() => payCoolDown.IsCoolingDownOver();
+
+    public void SetNewTime_Pay() => payCoolDown.SetFreeTime();
+
+    public void ForceCoolingDownOver_Pay() => payCoolDown.ForceCoolingDownOver();
+
+    public string GetCoolingDownTime_Pay() => payCoolDown.GetCoolingDownTime1();
+
+    /// <summary>Sells something on the spot.</summary>
+    public void SetShopType(ShopPopupData data)
+    {
+        PopupData = data;
+        UIScreenController.Found?.PushPopup("BuyPopup");
+    }
 
     /// <summary>Keeps the chest that is meant now, until its turn has come.</summary>
     public void KeepChest() => chests.Enqueue(Meant());

@@ -18,6 +18,21 @@ static class ScreenExhibits
             (PlayerInfo.Instance.tutorialStep, PlayerInfo.Instance.tutorialCompleted) = (step, false);
             UIScreenController.Instance.SwitchScreen(name);
         }) with { Seconds = 1.7f }),
+        Of("top-", "CoinsUI_shop", static name =>
+        {
+            ShopManager.Instance.SetNewTime_Free();
+            UIScreenController.Instance.SwitchScreen(name);
+        }),
+        Of("keys-", "CoinsUI_shop", static name =>
+        {
+            (PlayerInfo.Instance.hasDoubleCoins, ShopManager.Instance.barIndex) = (true, 2);
+            UIScreenController.Instance.SwitchScreen(name);
+        }),
+        Of("led-", "CoinsUI_shop", static name =>
+        {
+            PlayerInfo.Instance.tutorialStep = 2;
+            UIScreenController.Instance.SwitchScreen(name);
+        }),
         Of("trial-", "SaveMePopup", static name =>
         {
             UIScreenController.Instance.PushPopup(name);

@@ -59,6 +59,14 @@ static class ScreenStates
             OffersDatas.Instance.FreshOffersPoolTime();
             OffersDatas.Instance.B_prop = 3;
         },
+        ["UpgradesUI_shop"] = static () =>
+        {
+            foreach (var (type, steps) in new[] { (PropType.coinmagnet, 3), (PropType.supershoes, 2), (PropType.flypack, 5), (PropType.scorebooster, 1) })
+                for (var i = 0; i < steps; i++)
+                    PlayerInfo.Instance.IncreasePowerupTier(type);
+        },
+        ["BuyPopup"] = static () => ShopManager.Instance.SetShopType(
+            new(Strings.Get(LanguageKey.ListTitle_label_04), "icon/key", 10, new(InAppData.DataType.Coin, 3000), static () => { })),
         ["NotEnoughCurencyPopup"] = static () => InAppManager.Instance.SetupNativePopup(60000, false, InAppData.DataType.Coin),
         ["NotEnoughEventCoinsPopup"] = static () => InAppManager.Instance.SetupNativePopup(8000, false, InAppData.DataType.charge),
     };

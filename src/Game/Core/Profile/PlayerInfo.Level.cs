@@ -5,7 +5,7 @@ public sealed partial class PlayerInfo
 {
     public const int MaxLevel = 30;
     const int BaseNeed = 50;
-    const int ScoreAdd = 5;
+    public const int ScoreAdd = 5;
 
     // The plain number never stands in memory, where it would be found by looking for it.
     const int LevelMask = 0x5a93c71e;

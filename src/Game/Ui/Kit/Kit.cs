@@ -16,6 +16,17 @@ public static partial class Kit
 
     public static Node Icon(out Sprite sprite, string name, Vector3 at, float size) => Box(out sprite, "icon/" + name, at, new(size));
 
+    /// <summary>An icon, and how many of it.</summary>
+    public static Node Gain(string icon, int amount, Vector3 at, int size = 28, TextStyle? style = null)
+    {
+        var gain = new Node(icon, at)
+        {
+            Icon(icon, default, size * 1.5f), Text(out var label, new(size, 0, 0), size, style, size * 4, align: 0),
+        };
+        label.Text = amount.Grouped();
+        return gain;
+    }
+
     /// <param name="room">The width that the text may take; 0 is as long as it is.</param>
     /// <param name="align">0 begins at the place, 1 ends there.</param>
     public static Node Text(out Label label, Vector3 at, int size = 28, TextStyle? style = null, float room = 0, int lines = 1, float align = .5f) =>

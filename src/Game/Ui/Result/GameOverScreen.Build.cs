@@ -41,7 +41,10 @@ public sealed partial class GameOverScreen
             .With(new UIGameOverScreenButton());
         var rise = new Spring(realTime: true);
         var finger = Kit.Finger(Canvas.At(110, 1072), turn: 148);
-        var foot = new Node("Foot") { rise, home.With(homeTip), upgrades.With(upgradeTip), again, finger };
+        var foot = new Node("Foot")
+        {
+            rise, home.With(homeTip), upgrades.With(upgradeTip), again, BoxHelper.Build(Canvas.At(630, 640)), finger,
+        };
 
         var keysVideo = new CheckRewardVideo("20", "gamegems") { tip = LanguageKey.UI_POPUP_WATCH_VIDEO_BUTTON_VIDEO };
         var keys = Kit.Square(out _, "DailyKeys", "grape", "key", Canvas.At(90, 640), 104)

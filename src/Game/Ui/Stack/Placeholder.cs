@@ -46,8 +46,6 @@ public sealed class Placeholder : UIBaseScreen
         var screen = Kit.Screen(name, new Placeholder(), window, back);
         var footer = name switch
         {
-            "UpgradesUI_shop" => UIFooterHandler.Build(1),
-            "CoinsUI_shop" => UIFooterHandler.Build(2),
             "OffersUI_shop" => UIFooterHandler.Build(3),
             "CharacterScreen" => UICharacterHandler.Build(1),
             "HelmScreen" => UICharacterHandler.Build(2),

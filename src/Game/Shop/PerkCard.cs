@@ -1,0 +1,51 @@
+namespace Laneway;
+
+/// <summary>Offers something for good: what it does, how many cheers it still takes, and what it costs at once.</summary>
+public sealed class PerkCard : Component
+{
+    public static readonly Vector2 Size = new(328, 296);
+    readonly PerkPack pack;
+    Bar bar = null!;
+    Label progress = null!;
+
+    PerkCard(PerkPack pack) => this.pack = pack;
+
+    protected override void TurnedOn() => Show();
+
+    void Show()
+    {
+        bar.Value = (float)pack.Cheers / PerkPack.CheersNeeded;
+        progress.Text = $"{pack.Cheers} / {PerkPack.CheersNeeded}";
+    }
+
+    /// <param name="bought">Called when the player has it.</param>
+    public static Node Build(PerkPack pack, string tone, string icon, Node words, Vector3 at, LanguageKey title, Action bought)
+    {
+        var card = new PerkCard(pack);
+        var buy = Kit.Button(out var pay, out var price, "Buy", "leaf", new(-76, -98, 0), new(156, 74), 30, "key", 44);
+        price.Text = pack.Keys.Grouped();
+        pay.Click = _ => pack.Buy(bought);
+        var video = new CheckRewardVideo("21", "flashdeals");
+        video.Rewarded = () =>
+        {
+            pack.AddCheer(bought);
+            card.Show();
+        };
+        var cheer = Kit.Button(
+            out _, LanguageKey.UI_SCREEN_CHARACTER_SELECT_BUTTON_WATCH, "Cheer", "sun", new(82, -98, 0), new(144, 74), 26, "cheer", 42);
+        var rays = Kit.Box(out var light, "rays", new(-98, 44, 0), new(150));
+        light.Color = Tint.Of(0xFFFFFF, .6f);
+        return Kit.Box("hero/" + tone, at, Size)
+            .With([
+                rays,
+                Kit.Icon(icon, new(-98, 44, 0), 104),
+                Kit.Text(title, new(0, 116, 0), 30, room: Size.X - 40),
+                words,
+                Kit.Bar(out card.bar, "sun", new(0, -28, 0), new(Size.X - 40, 32))
+                    .With(Kit.Text(out card.progress, default, 24, TextStyle.Loud with { Outline = .26f, Drop = 0 }, Size.X - 70)),
+                buy,
+                cheer.NotForEnter().With(video),
+            ])
+            .With(card);
+    }
+}

@@ -1,0 +1,59 @@
+namespace Laneway;
+
+/// <summary>Something for good, for keys or for many cheers. Each can be had once.</summary>
+public sealed record PerkPack(int Number, int Keys, string Owned, string Counter)
+{
+    /// <summary>So many make up for the price.</summary>
+    public const int CheersNeeded = 100;
+
+    /// <summary>Every coin on the street counts twice.</summary>
+    public static readonly PerkPack DoubleCoins = new(14, 1500, "BufferPack1", "DailyLimitPackVideoTimes1");
+
+    /// <summary>A higher multiplier, with coins and keys.</summary>
+    public static readonly PerkPack HigherScore = new(13, 700, "BufferPack2", "DailyLimitPackVideoTimes2");
+
+    static PlayerInfo Player => PlayerInfo.Instance;
+
+    InAppProfile Content => InAppData.inAppData[Number];
+
+    bool HasPerk => this == DoubleCoins ? Player.hasDoubleCoins : Player.hasScoreAdd;
+
+    public bool IsOwned => HasPerk || Prefs.Get(Owned, 0) == 1;
+
+    public int Cheers => Math.Min(Prefs.Get(Counter, 0), CheersNeeded);
+
+    /// <param name="shown">Called when the player has seen what he has got.</param>
+    public bool Buy(Action? shown = null) =>
+        !IsOwned && PurchaseHandler.Instance.PurchasePack(new(InAppData.DataType.Key, Keys), "pack" + Number, Grant, () => Celebrate(shown));
+
+    /// <summary>Counts a cheer; the last one that is needed brings the pack.</summary>
+    public void AddCheer(Action? shown = null)
+    {
+        if (IsOwned)
+            return;
+        Prefs.Set(Counter, Cheers + 1);
+        if (Cheers < CheersNeeded)
+            return;
+        Grant();
+        Player.SaveIfDirty();
+        Celebrate(shown);
+    }
+
+    void Grant()
+    {
+        Prefs.Set(Owned, 1);
+        if (this == DoubleCoins)
+            Player.hasDoubleCoins = true;
+        else
+            Player.hasScoreAdd = true;
+        FreeRewardManager.GetAwards("shop_buy", (RewardType.coins, Content.amountOfCoins), (RewardType.keys, Content.amountOfKeys));
+    }
+
+    void Celebrate(Action? shown)
+    {
+        if (Content.amountOfCoins == 0)
+            shown?.Invoke();
+        else
+            FreeRewardManager.SetAwardsOnlyShow(shown, (RewardType.coins, Content.amountOfCoins), (RewardType.keys, Content.amountOfKeys));
+    }
+}

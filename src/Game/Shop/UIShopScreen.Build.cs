@@ -1,0 +1,79 @@
+using static Laneway.LanguageKey;
+
+namespace Laneway;
+
+/// <summary>How the shop looks.</summary>
+public sealed partial class UIShopScreen
+{
+    const int InRow = 3;
+    const float Row = 300;
+    const float Heading = 66;
+
+    /// <summary>The template "Prefabs/screens/CoinsUI_shop".</summary>
+    public static Node Build()
+    {
+        UIShopScreen screen = null!;
+        var offers = new Node("Offers");
+        var packs = Perks(() => screen.Refresh());
+        var chests = Section(
+            ListTitle_label_02,
+            [
+                UIChestButton.Build(out var free, ChestType.View, Place(0)),
+                UIChestButton.Build(out var wooden, ChestType.Normal, Place(1)),
+                UIChestButton.Build(out var silver, ChestType.Sliver, Place(2)),
+            ]);
+        chests.Add(
+            Kit.Square(out _, "Info", "sky", "info", new(310, -31, 0), 52)
+                .Leads(UIButtonChangeScreen.ScreenChangeType.PushPopup, "BoxPreviewInfoPopup"));
+        var coins = Section(ListTitle_label_03, [.. Enumerable.Range(1, 6).Select(static i => CoinButtonHelper.Build(i, Place(i - 1)))]);
+        var keys = Section(ListTitle_label_04, [.. Enumerable.Range(7, 6).Select(static i => CoinButtonHelper.Build(i, Place(i - 7)))]);
+        var gift = new Node("Gifts") { RestorePurchaseHelper.Build(new(0, -62, 0)) };
+        var company = new Node("Company");
+        var list = Kit.Scroll(out var view, out var window, default, new(720, 1049), offers, packs, chests, gift, coins, keys, company);
+        var shelf = new Shelf(
+            view, window,
+            new(offers, 252, -1, _ => offers.Children.Any(static offer => offer.Active)),
+            new(packs, PerkCard.Size.Y + 18, 0, static _ => !PerkPack.DoubleCoins.IsOwned || !PerkPack.HigherScore.IsOwned),
+            new(chests, Heading + Row, -1),
+            new(coins, Heading + 2 * Row, 0),
+            new(gift, 134, 1),
+            new(keys, Heading + 2 * Row, 1),
+            ShelfSection.Company(company, "frank", "hello", 22, -1));
+        var foot = UIFooterHandler.Build(2);
+        screen = new()
+        {
+            shelf = shelf,
+            sections = [offers, coins, keys, chests],
+            uiChestButtons = [free, wooden, silver],
+            footer = foot.Get<UIFooterHandler>()!,
+        };
+        var head = Kit.Header(out var back, COIN_SCREEN_STORE);
+        back.Click = static _ => UIFooterHandler.OnClickLeave();
+        return Kit.Screen("CoinsUI_shop", screen, list.With(shelf), head, Kit.Foot(foot));
+    }
+
+    /// <summary>The place of a ware in its section.</summary>
+    static Vector3 Place(int i) => new((i % InRow - 1) * 232, -Heading - 146 - i / InRow * Row, 0);
+
+    static Node Section(LanguageKey title, ReadOnlySpan<Node> wares) => new Node("Section") { Kit.Heading(title, new(0, -32, 0)) }.With(wares);
+
+    static Node Perks(Action bought)
+    {
+        var content = InAppData.inAppData[PerkPack.HigherScore.Number];
+        var more = new Node("Words")
+        {
+            Kit.Gain("coin", content.amountOfCoins, new(10, 66, 0)), Kit.Gain("key", content.amountOfKeys, new(10, 22, 0)),
+        };
+        var twice = Kit.Text(DOUBLE_COINS_DES, new(58, 44, 0), 24, room: 184, lines: 3);
+        var plus = Kit.Text(out var points, new(-98, 46, 0), 40);
+        points.Text = $"+{PlayerInfo.ScoreAdd}";
+        var y = -PerkCard.Size.Y / 2;
+        var cards = new[]
+        {
+            PerkCard.Build(PerkPack.DoubleCoins, "sky", "coins", twice, new(-172, y, 0), DOUBLE_COINS_TITLE, bought),
+            PerkCard.Build(PerkPack.HigherScore, "grape", "burst", more, new(172, y, 0), TASK_POPUP_SCORE_MULTIPLIER, bought),
+        };
+        cards[1].Add(plus);
+        return new Node("Packs").With(cards);
+    }
+}

@@ -1,0 +1,113 @@
+namespace Laneway;
+
+/// <summary>The shop: offers, chests, coins for keys and keys for coins.</summary>
+public sealed partial class UIShopScreen : UIBaseScreen
+{
+    /// <summary>Of <see cref="ShopManager.barIndex"/>.</summary>
+    const int Chests = 3;
+
+    public required Shelf shelf;
+
+    /// <summary>Where each section begins: the top, coins, keys, chests.</summary>
+    public required Node[] sections;
+    public required UIChestButton[] uiChestButtons;
+    public required UIFooterHandler footer;
+
+    static ShopManager Shop => ShopManager.Instance;
+
+    static PlayerInfo Player => PlayerInfo.Instance;
+
+    static UIScreenController Screens => UIScreenController.Instance;
+
+    public override void Init()
+    {
+        base.Init();
+        foreach (var chest in uiChestButtons)
+            chest.onClick += OnButtonClick;
+        // the free chest waits until a new player is led to it
+        if (Player.tutorialStep > 1)
+            return;
+        Shop.SetNewTime_Free();
+        Shop.SetNewTime_Pay();
+    }
+
+    public override void Show()
+    {
+        if (Player.tutorialStep == 2)
+            Shop.ForceCoolingDownOver_Free();
+        // who asks for coins or keys is led there
+        if (Shop.barIndex == 0 && Shop.IsCoolingDownOver_Free() || Player.tutorialStep == 2)
+            Shop.barIndex = Chests;
+        base.Show();
+        ResetScrollViewImmediately();
+        AdManager.Instance.CloseBanner();
+    }
+
+    public override void AfterShow()
+    {
+        base.AfterShow();
+        if (Player.tutorialStep == 2)
+            PointAtFreeChest();
+        else if (Shop.forceShowFreeVideoChest)
+        {
+            (Shop.chestType, Shop.forceShowFreeVideoChest) = (ChestType.View, false);
+            Screens.PushPopup("BoxPreviewPopup");
+        }
+    }
+
+    void PointAtFreeChest()
+    {
+        var (free, place) = (uiChestButtons[0], UIPosScalesAndAtlas.Instance.shopScreenFree);
+        var offset = place.FingerOffset + free.card.Buy.Node.LocalPosition;
+        Screens.ReadyTutorial();
+        Screens.ShowTutorial(free.Node, offset * 2 / Node.GetAbove<Canvas>()!.ActiveHeight, place.FingerRotZ);
+    }
+
+    void OnButtonClick()
+    {
+        TutorialController.GoToTutorialStep(2, 3, static () => Screens.HideTutorial());
+        footer.UpdateShopTip();
+    }
+
+    public override void PrepareHide()
+    {
+        if (Player.tutorialStep == 2)
+            Screens.HideTutorial();
+        base.PrepareHide();
+    }
+
+    public override void Hide()
+    {
+        (Shop.barIndex, Shop.forceShowFreeVideoChest) = (0, false);
+        base.Hide();
+    }
+
+    public override void OnGainFocus()
+    {
+        base.OnGainFocus();
+        foreach (var chest in uiChestButtons)
+            chest.Refresh();
+        footer.UpdateShopTip();
+        footer.UpdateUpgradeTip();
+    }
+
+    /// <summary>To be called when a pack has been sold or an offer has changed.</summary>
+    public void Refresh() => shelf.Arrange();
+
+    public void ResetScrollViewImmediately() => shelf.GoTo(sections[Shop.barIndex], smoothly: false);
+
+    public void ResetScrollViewSmooth() => shelf.GoTo(sections[Shop.barIndex], smoothly: true);
+
+    /// <summary>Leads to a section of the shop from wherever the player is.</summary>
+    /// <param name="section">See <see cref="ShopManager.barIndex"/>.</param>
+    public static void Open(int section)
+    {
+        Shop.barIndex = section;
+        if (Screens.GetTopScreenName() == "CoinsUI_shop" && Found is { isActive: true, isLeaving: false } shop)
+            shop.ResetScrollViewSmooth();
+        else
+            Screens.SwitchScreen("CoinsUI_shop");
+    }
+
+    static UIShopScreen? Found => Screens.GetScreenFromCache("CoinsUI_shop") as UIShopScreen;
+}

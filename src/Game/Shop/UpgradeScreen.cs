@@ -1,0 +1,60 @@
+using static Laneway.LanguageKey;
+
+namespace Laneway;
+
+/// <summary>Helpers for one run, and power-ups that last longer from step to step.</summary>
+public sealed class UpgradeScreen : UIBaseScreen
+{
+    const float Heading = 66;
+    const float Row = 154;
+    public required UIFooterHandler footer;
+
+    protected override void TurnedOn() => PlayerInfo.Instance.onCoinsChanged += footer.UpdateUpgradeTip;
+
+    protected override void TurnedOff() => PlayerInfo.Instance.onCoinsChanged -= footer.UpdateUpgradeTip;
+
+    public override void Show()
+    {
+        base.Show();
+        AdManager.Instance.CloseBanner();
+    }
+
+    /// <summary>The template "Prefabs/screens/UpgradesUI_shop".</summary>
+    public static Node Build()
+    {
+        var cards = WareCard.Size.Y + UIUpgradeButton.More + 20;
+        var helpers = Section(
+            UPGRADE_SCREEN_SINGLE_USE, cards,
+            (PropType.headstart2000, UPGRADES_MEGAHEADSTART_DESCRIPTION_MYSTERY),
+            (PropType.scorebooster, UPGRADES_SCOREBOOSTER_DESCRIPTION_MYSTERY));
+        foreach (var (i, type) in ((PropType[])[PropType.helmet, PropType.headstart2000, PropType.scorebooster]).Index())
+            helpers.Add(UIUpgradeButton.Build(type, new((i - 1) * 232, -Heading - 146, 0)));
+        var upgrades = Section(
+            UPGRADES_TITLE, 0,
+            (PropType.coinmagnet, UPGRADE_DESCRIBE_MAGENTE),
+            (PropType.supershoes, UPGRADE_DESCRIBE_SUPER_SENAKERS),
+            (PropType.doubleMultiplier, UPGRADE_DESCRIBE_MULTIPLIER),
+            (PropType.flypack, UPGRADE_DESCRIBE_JETPACK));
+        var company = new Node("Company");
+        var list = Kit.Scroll(out var view, out var window, default, default, helpers, upgrades, company);
+        var shelf = new Shelf(
+            view, window,
+            new(helpers, Heading + cards + 2 * Row, -1),
+            new(upgrades, Heading + 4 * Row, 0),
+            ShelfSection.Company(company, "headset", "cool", 46, 1));
+        var foot = UIFooterHandler.Build(1);
+        var head = Kit.Header(out var back, UI_BOTTOM_SHOP_FOOTER_UPGRADES);
+        back.Click = static _ => UIFooterHandler.OnClickLeave();
+        return Kit.Screen(
+            "UpgradesUI_shop", new UpgradeScreen { footer = foot.Get<UIFooterHandler>()! }, list.With(shelf), head, Kit.Foot(foot));
+    }
+
+    /// <param name="above">Room between the heading and the rows.</param>
+    static Node Section(LanguageKey title, float above, params ReadOnlySpan<(PropType Type, LanguageKey Use)> rows)
+    {
+        var section = new Node("Section") { Kit.Heading(title, new(0, -32, 0)) };
+        for (var i = 0; i < rows.Length; i++)
+            section.Add(UpgradeHelper.Build(rows[i].Type, rows[i].Use, new(0, -Heading - above - UpgradeHelper.Size.Y / 2 - i * Row, 0)));
+        return section;
+    }
+}

@@ -1,0 +1,64 @@
+namespace Laneway;
+
+/// <summary>
+/// A list that fills a screen between its header and its foot, whatever the window's shape. Its sections follow each other; in a
+/// wide window they share three columns.
+/// </summary>
+public sealed class Shelf(ScrollView list, Panel window, params ShelfSection[] sections) : Component
+{
+    const float Header = 109;
+    const float Foot = 122;
+    const float Gap = 12;
+    const float Columns = 2.6f;
+    Canvas canvas = null!;
+
+    /// <summary>Where the list stands when it shows its top.</summary>
+    float top;
+
+    /// <summary>Below it there is nothing more.</summary>
+    float length;
+
+    protected override void TurnedOn()
+    {
+        canvas = Node.GetAbove<Canvas>()!;
+        canvas.Resized += Arrange;
+        Arrange();
+    }
+
+    protected override void TurnedOff() => canvas.Resized -= Arrange;
+
+    /// <summary>To be called when a section has come or gone; the list shows its top again.</summary>
+    public void Arrange()
+    {
+        var isWide = canvas.ActiveWidth > Columns * Canvas.Width;
+        var height = canvas.ActiveHeight - Header - Foot;
+        top = canvas.ActiveHeight / 2 - Header;
+        (list.Momentum, window.ClipOffset, list.Node.LocalPosition) = (default, default, new(0, top, 0));
+        window.Clip = new(new(0, -height / 2), new(canvas.ActiveWidth, height));
+        length = 0;
+        Span<float> ends = [0, 0, 0];
+        foreach (var (node, size, column, isShown) in sections)
+        {
+            node.Active = isShown?.Invoke(isWide) != false;
+            if (!node.Active)
+                continue;
+            ref var end = ref ends[isWide ? column + 1 : 1];
+            node.LocalPosition = new(isWide ? column * Kit.Column : 0, -Gap - end, 0);
+            end += size;
+            length = Math.Max(length, end + 2 * Gap);
+        }
+        list.ContentChanged();
+    }
+
+    /// <summary>Shows a section, or the end of the list where that comes first.</summary>
+    public void GoTo(Node section, bool smoothly)
+    {
+        var most = Math.Max(0, length - window.Clip!.Value.Size.Y);
+        var start = -section.LocalPosition.Y;
+        var place = new Vector3(0, top + (start > Gap ? Math.Min(start, most) : 0), 0);
+        if (smoothly)
+            list.SpringTo(place);
+        else
+            list.MoveRelative(place - list.Node.LocalPosition);
+    }
+}

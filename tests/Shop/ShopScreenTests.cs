@@ -1,0 +1,137 @@
+using static Laneway.InAppData;
+
+namespace Tests;
+
+/// <summary>The shop as players use it: what is paid, what comes for it, and that one tap buys one thing.</summary>
+public sealed class ShopScreenTests : IDisposable
+{
+    const string Name = "CoinsUI_shop";
+    readonly Interface game = new();
+    readonly PlayerInfo player = PlayerInfo.Instance;
+
+    public ShopScreenTests()
+    {
+        player.tutorialStep = 6;
+        Open();
+    }
+
+    public void Dispose() => game.Dispose();
+
+    UIShopScreen Shop => (UIShopScreen)game.Of(Name);
+
+    void Open(int section = 0)
+    {
+        ShopManager.Instance.barIndex = section;
+        game.Screens.SwitchScreen(Name);
+        game.Settle();
+    }
+
+    Node Pack(int number) => Shop.Node.AllBelow<CoinButtonHelper>().Single(pack => pack.index_android == number).card.Buy.Node;
+
+    Node Chest(int i, bool forCheer = false) => forCheer ? Shop.uiChestButtons[i].viewGo : Shop.uiChestButtons[i].card.Buy.Node;
+
+    bool Tap(Node button) => game.World.Pointer.Tap(button);
+
+    [Theory]
+    [InlineData(1, 1, 7500)]
+    [InlineData(2, 7, 10)]
+    public void APackIsSoldOnceForExactlyItsPrice(int section, int number, int amount)
+    {
+        Open(section);
+        var price = inAppData[number].Price!.Value.Amount;
+        var sellsCoins = number < 7;
+        (player.amountOfKeys, player.amountOfCoins) = sellsCoins ? (price - 1, 0) : (0, price - 1);
+        Assert.True(Tap(Pack(number)));
+        Assert.Equal("NotEnoughCurencyPopup", game.Screens.GetCurrentPopupName());
+        game.Screens.ClosePopupplus("NotEnoughCurencyPopup");
+        game.Settle();
+
+        // enough for two, but the second tap of a double one buys nothing
+        (player.amountOfKeys, player.amountOfCoins) = sellsCoins ? (2 * price, 0) : (0, 2 * price);
+        var button = Pack(number);
+        Tap(button);
+        Tap(button);
+        Assert.Equal(sellsCoins ? (price, amount) : (amount, price), (player.amountOfKeys, player.amountOfCoins));
+        Assert.Equal("GetFreeRewardPopup", game.Screens.GetCurrentPopupName());
+    }
+
+    [Fact]
+    public void TheFreeChestComesBackAfterThreeHoursAlsoForWhoStartsAnew()
+    {
+        Assert.True(Tap(Chest(0)));
+        Assert.Equal("Box_Open", game.Screens.GetCurrentPopupName());
+        Assert.Equal((1, ChestType.View), (player.openFreeChestCount, ShopManager.Instance.chestType));
+        Assert.False(Chest(0).Active);
+        Assert.True(Chest(0, forCheer: true).Active);
+        var pause = new TimeCoolDown("FreeChestCoolingDown", 3 * 60 * 60);
+        Assert.False(pause.IsCoolingDownOver());
+        var left = pause.NextFreeDTime - game.World.Clock.UtcNow;
+        Assert.InRange(left.TotalHours, 2.9, 3);
+        game.World.Clock.UtcNow += left + TimeSpan.FromSeconds(1);
+        game.World.Run(1);
+        Assert.True(Chest(0).Active);
+    }
+
+    [Theory]
+    [InlineData(1, 1500, 0)]
+    [InlineData(2, 0, 15)]
+    public void AChestIsPaidBeforeItOpens(int chest, int coins, int keys)
+    {
+        (player.amountOfCoins, player.amountOfKeys) = (Math.Max(0, coins - 1), Math.Max(0, keys - 1));
+        Tap(Chest(chest));
+        Assert.Equal("NotEnoughCurencyPopup", game.Screens.GetCurrentPopupName());
+        game.Screens.ClosePopupplus("NotEnoughCurencyPopup");
+        game.Settle();
+        // what is in it comes on top
+        var lowest = (coins, keys);
+        player.onCoinsChanged += () => lowest.coins = Math.Min(lowest.coins, player.amountOfCoins);
+        player.onKeysChanged += () => lowest.keys = Math.Min(lowest.keys, player.amountOfKeys);
+        (player.amountOfCoins, player.amountOfKeys) = (coins, keys);
+        Tap(Chest(chest));
+        Assert.Equal(("Box_Open", (0, 0)), (game.Screens.GetCurrentPopupName(), lowest));
+    }
+
+    [Fact]
+    public void WhatIsForGoodIsSoldOnceAndPaidAtOnce()
+    {
+        var pack = PerkPack.HigherScore;
+        (player.amountOfKeys, player.amountOfCoins) = (pack.Keys - 1, 0);
+        Assert.False(pack.Buy());
+        player.amountOfKeys = 2 * pack.Keys;
+        Assert.True(pack.Buy());
+        Assert.False(pack.Buy());
+        pack.AddCheer();
+        // all is there, although the reward has not been taken yet
+        Assert.Equal((true, pack.Keys + 20, 50_000), (player.hasScoreAdd, player.amountOfKeys, player.amountOfCoins));
+
+        for (var i = 1; i < PerkPack.CheersNeeded; i++)
+            PerkPack.DoubleCoins.AddCheer();
+        Assert.False(player.hasDoubleCoins);
+        PerkPack.DoubleCoins.AddCheer();
+        Assert.True(player.hasDoubleCoins);
+    }
+
+    [Fact]
+    public void ACheerPaysTheOneWhoAskedForIt()
+    {
+        ShopManager.Instance.SetNewTime_Free();
+        Open(3);
+        (player.amountOfCoins, player.amountOfKeys) = (0, 0);
+        Assert.True(Tap(Chest(0, forCheer: true)));
+        Assert.True(game.World.RunUntil(() => game.Screens.GetCurrentPopupName() == "Box_Open", 10));
+        game.World.Run(2);
+        Assert.Equal((1, 0, 0), (player.openFreeViewChestCountPerDay, PerkPack.DoubleCoins.Cheers, PerkPack.HigherScore.Cheers));
+    }
+
+    [Fact]
+    public void ANewPlayerIsLedToTheFreeChest()
+    {
+        ShopManager.Instance.SetNewTime_Free();
+        game.Screens.SwitchScreen("FrontUI");
+        game.Settle();
+        player.tutorialStep = 2;
+        Open();
+        Assert.True(Tap(Chest(0)));
+        Assert.Equal(("Box_Open", 3), (game.Screens.GetCurrentPopupName(), player.tutorialStep));
+    }
+}

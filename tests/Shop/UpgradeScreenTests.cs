@@ -1,0 +1,86 @@
+namespace Tests;
+
+/// <summary>Power-ups and helpers as players buy them.</summary>
+public sealed class UpgradeScreenTests : IDisposable
+{
+    const string Name = "UpgradesUI_shop";
+    readonly Interface game = new();
+    readonly PlayerInfo player = PlayerInfo.Instance;
+
+    public UpgradeScreenTests()
+    {
+        player.tutorialStep = 6;
+        game.Screens.SwitchScreen(Name);
+        game.Settle();
+    }
+
+    public void Dispose() => game.Dispose();
+
+    /// <summary>The helpers stand in the order board, head start, score booster.</summary>
+    bool Tap<T>(int place, string button = "Buy")
+        where T : Component =>
+        game.World.Pointer.Tap(game.Of(Name).Node.AllBelow<T>()[place].Node.AllBelow<HitBox>().Single(box => box.Node.Name == button).Node);
+
+    [Fact]
+    public void EachStepIsPaidOnceUpToTheLast()
+    {
+        const PropType type = PropType.headstart2000;
+        var prices = Upgrades.upgrades[type].pricesRaw!;
+        for (var tier = 1; tier < prices.Length; tier++)
+        {
+            player.amountOfCoins = 2 * prices[tier];
+            Tap<UpgradeHelper>(0);
+            Tap<UpgradeHelper>(0);
+            Assert.Equal((tier, prices[tier]), (player.GetCurrentTier(type), player.amountOfCoins));
+            game.World.Run(1);
+        }
+        var row = game.Of(Name).Node.AllBelow<UpgradeHelper>()[0].Node;
+        Assert.DoesNotContain(row.AllBelow<HitBox>(), static box => box.Node.Name == "Buy");
+    }
+
+    [Theory]
+    [InlineData(0, PropType.helmet, 300, 3)]
+    [InlineData(1, PropType.headstart2000, 1000, 1)]
+    [InlineData(2, PropType.scorebooster, 1200, 1)]
+    public void AHelperIsSoldOrComesForACheer(int place, PropType type, int price, int gift)
+    {
+        var owned = player.GetUpgradeAmount(type);
+        player.amountOfCoins = price - 1;
+        Tap<UIUpgradeButton>(place);
+        Assert.Equal("NotEnoughCurencyPopup", game.Screens.GetCurrentPopupName());
+        game.Screens.ClosePopupplus("NotEnoughCurencyPopup");
+        game.Settle();
+        player.amountOfCoins = price;
+        Tap<UIUpgradeButton>(place);
+        Assert.Equal((0, owned + 1), (player.amountOfCoins, player.GetUpgradeAmount(type)));
+
+        Assert.True(Tap<UIUpgradeButton>(place, "Cheer"));
+        Assert.True(game.World.RunUntil(() => game.Screens.GetCurrentPopupName() == "GetFreeRewardPopup", 10));
+        game.World.Run(2);
+        Assert.Equal(owned + 1 + gift, player.GetUpgradeAmount(type));
+        Assert.Equal(0, FreeRewardManager.WaitingRewards);
+    }
+
+    /// <summary>In a run there is no way to the shop, so the shop comes to the player.</summary>
+    [Theory]
+    [InlineData(2999, false)]
+    [InlineData(3000, true)]
+    public void WhoCannotLeaveBuysKeysOnTheSpot(int coins, bool isOffered)
+    {
+        player.isGameOverToUpLevel = true;
+        (player.amountOfCoins, player.amountOfKeys) = (coins, 1);
+        InAppManager.Instance.SetupNativePopup(4, true, InAppData.DataType.Key);
+        game.Settle();
+        var shop = game.Of("NotEnoughCurencyPopup").Node.AllBelow<HitBox>(hidden: true).Single(static box => box.Node.Name == "Shop").Node;
+        Assert.Equal(isOffered, shop.ActiveInTree);
+        if (!isOffered)
+            return;
+        game.World.Pointer.Tap(shop);
+        game.Settle();
+        Assert.True(game.Tap("BuyPopup", "Buy"));
+        game.Tap("BuyPopup", "Buy");
+        game.Settle();
+        Assert.Equal((0, 11, "GetFreeRewardPopup"), (player.amountOfCoins, player.amountOfKeys, game.Screens.GetCurrentPopupName()));
+        Assert.False(game.Screens.PopupContains("BuyPopup"));
+    }
+}
