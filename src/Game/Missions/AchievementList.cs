@@ -8,7 +8,7 @@ public static class AchievementList
     public static void Show(RowList list)
     {
         var orders = Order();
-        list.Fill = (cell, row) => cell.Get<AchievementCell>()!.RefreshUI(orders[row]);
+        list.Fill = (cell, row) => cell.GetBelow<AchievementCell>()!.RefreshUI(orders[row]);
         list.Show(orders.Length);
         list.Place = 0;
     }
@@ -28,7 +28,7 @@ public static class AchievementList
 
     public static Node Build(out RowList list, Vector3 at, Vector2 size)
     {
-        var cell = AchievementCell.Build();
+        var cell = AchievementCell.Build().Rises(depth: 1);
         list = new(cell) { RowHeight = RowHeight };
         var window = new Panel { Depth = 1, Clip = new(new(0, -size.Y / 2), size) };
         return new("Achievements", at + new Vector3(0, size.Y / 2, 0)) { window, list, cell };

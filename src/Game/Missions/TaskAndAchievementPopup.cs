@@ -39,6 +39,12 @@ public sealed class TaskAndAchievementPopup : UIBaseScreen
     void ShowTab()
     {
         (taskList.Node.Active, achievementList.Node.Active) = (IsTask, !IsTask);
+        FillTab();
+        animatorCtrl?.Follow(IsTask ? taskList.Node : achievementList.Node);
+    }
+
+    void FillTab()
+    {
         (taskToggle.Tone, achievementToggle.Tone) = IsTask ? ("sun", "sky") : ("sky", "sun");
         if (!IsTask)
         {
@@ -111,6 +117,6 @@ public sealed class TaskAndAchievementPopup : UIBaseScreen
             rows,
             Kit.Close(out _, Canvas.At(664, 208)).Leads(UIButtonChangeScreen.ScreenChangeType.ClosePopup, "Task_Popup"),
             explanation
-        ).With(CoinBoxSizer.Build());
+        ).With(CoinBoxSizer.Build()).InTurn(popup);
     }
 }

@@ -120,7 +120,7 @@ public sealed partial class TaskList : Component
         {
             var row = i;
             var at = Kit.In(78, 366 + i * Distance, 564, 124);
-            missions.Add(list.rows[i].Build(at, () => list.OnClickSkip(row), () => list.SkipForVideo(row)));
+            missions.Add(list.rows[i].Build(at, () => list.OnClickSkip(row), () => list.SkipForVideo(row)).Rises());
         }
         list.rows[0].Node.Add(list.finger = Kit.Finger(new(241, -35, 0), 90));
         var bar = LevelBar.Build(out var levels, Canvas.At(330, 815), 320);

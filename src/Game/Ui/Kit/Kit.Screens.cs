@@ -2,6 +2,15 @@ namespace Laneway;
 
 partial class Kit
 {
+    /// <summary>The clip of rows that take turns.</summary>
+    public const string Rise = "rise";
+
+    static readonly Clip rise = new(.18f)
+    {
+        Motion.Move("Row", (0, new(0, -24, 0)), (.18f, default)).With(Ease.Out),
+        Motion.Alpha("Row", (0, 0), (.18f, 1)),
+    };
+
     /// <summary>A full screen: fades in and out.</summary>
     public static Node Screen(string name, UIBaseScreen screen, params ReadOnlySpan<Node> parts)
     {
@@ -17,6 +26,19 @@ partial class Kit
         var tween = new PopupTweener(window);
         popup.tween = tween;
         return new(name) { new Panel(), popup, tween, Veil(out _), window };
+    }
+
+    /// <summary>The rows of this screen or popup come one after another; see <see cref="Rises"/>.</summary>
+    public static Node InTurn(this Node root, UIBaseScreen screen) =>
+        root.With(screen.animatorCtrl = new() { self = screen.tween!, interval = 1 / 6f });
+
+    /// <summary>A row or card that rises into its place when its turn comes.</summary>
+    /// <param name="depth">Of the panel around it.</param>
+    public static Node Rises(this Node row, int depth = 0)
+    {
+        var outer = new Node(row.Name, row.LocalPosition) { new ClipPlayer(realTime: true) { { Rise, rise } }, row.With(new Panel { Depth = depth }) };
+        (row.Name, row.LocalPosition) = ("Row", default);
+        return outer;
     }
 
     /// <summary>Turns a drawing's rectangle, counted from the top left, into the place of its middle.</summary>

@@ -6,6 +6,9 @@ public abstract class UIBaseScreen : Component
     /// <summary>Brings the screen in, and out again the other way round; without one it is there at once.</summary>
     public Tweener? tween;
 
+    /// <summary>Uses the same tween, and lets the rows of the screen follow one after another.</summary>
+    public UIAnimatorController? animatorCtrl;
+
     /// <summary>There only while nothing covers the screen.</summary>
     public Node[] FocusShowCloseObjs = [];
 
@@ -39,7 +42,9 @@ public abstract class UIBaseScreen : Component
         onFocus = isActive = true;
         SetFocus(true);
         TakeBannerAway();
-        if (tween is not null)
+        if (animatorCtrl is not null)
+            animatorCtrl.OnEnter(AfterShow, PrepareHide, Hide);
+        else if (tween is not null)
             tween.Forward(AfterShow);
         else
             AfterShow();
@@ -58,6 +63,11 @@ public abstract class UIBaseScreen : Component
         }
         isLeaving = true;
         Collider(false);
+        if (animatorCtrl is not null)
+        {
+            animatorCtrl.OnExit();
+            return;
+        }
         PrepareHide();
         if (tween is not null)
             tween.Reverse(Hide);
