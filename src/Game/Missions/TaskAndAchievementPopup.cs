@@ -115,6 +115,7 @@ public sealed class TaskAndAchievementPopup : UIBaseScreen
             achievements,
             TaskList.Build(list),
             rows,
+            ListEnd.Build(rowList, Canvas.At(360, 865), 590, Tint.Of(0xDDEEFF)),
             Kit.Close(out _, Canvas.At(664, 208)).Leads(UIButtonChangeScreen.ScreenChangeType.ClosePopup, "Task_Popup"),
             explanation
         ).With(CoinBoxSizer.Build()).InTurn(popup);

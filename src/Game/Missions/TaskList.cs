@@ -14,6 +14,7 @@ public sealed partial class TaskList : Component
     Sprite headbg = null!;
     Node finger = null!;
     Fly fly = null!;
+    ScrollingTextLabel paid = null!;
     TaskInfo[] currentTasks = [];
 
     /// <summary>What the last mission paid is still on its way.</summary>
@@ -70,6 +71,8 @@ public sealed partial class TaskList : Component
             return;
         }
         Player.amountOfCoins -= price;
+        var place = Node.ToLocal(rows[row].skipButton.Position);
+        paid.StartScrolling("-" + price.Grouped(), place, place + new Vector3(0, 84, 0), 1, .4f);
         // to spend coins may itself be the mission, or complete the set
         if (currentTasks.Count(static task => task.complete) < 2)
             Tasks.PlayerDidThis(TaskTarget.SpendCoin, price);
@@ -140,7 +143,9 @@ public sealed partial class TaskList : Component
             Kit.Text(LanguageKey.TASK_POPUP_SCORE_MULTIPLIER, Canvas.At(628, 796), 20, TextStyle.Soft, 128, align: 1),
             Kit.Text(out list.multiplier, Canvas.At(628, 825), 30, room: 128, align: 1),
             flight,
+            Kit.Text(out var price, default, 34),
         };
+        node.Add(list.paid = new() { label = price });
         list.levels = levels;
         return node;
     }

@@ -51,6 +51,7 @@ static class RewardExhibits
             world.Run(.5f);
         }),
         Of("mission-skipped", "Task_popup", static world => Tap(world, "Skip")),
+        Of("mission-paid", "Task_popup", static world => Tap(world, "Skip")) with { Seconds = .3f },
         Of("chest-card", "Box_Open", static world => Tap(world, "Touch")),
         Of("chest-all", "Box_Open", static world => Tap(world, "Skip")),
     ];

@@ -39,6 +39,9 @@ public sealed partial class UISliderInController : Component
             ShowSlideIn();
     }
 
+    /// <summary>How many finished sets of missions are still to be told of.</summary>
+    public int NumberOfTaskSetSlideIns() => queueSliderIn.Count(static news => news.type == SlideInType.TaskSet);
+
     /// <summary>To be called when a banner has gone.</summary>
     public void ReadyForNextSlide()
     {
