@@ -45,6 +45,13 @@ public sealed partial class AvatarAnimations : Component
     /// <summary>The same, for a new record.</summary>
     public void StartHighscoreAnimations() => Start(Cheer, realTime: true);
 
+    /// <summary>He leaves what he does for a moment.</summary>
+    public void GiveFive()
+    {
+        StopRoutines();
+        StartRoutine(Idle("high_five"));
+    }
+
     public void StopIdleAnimations()
     {
         wanted = null;

@@ -35,6 +35,7 @@ static class JourneyExhibits
     [
         new("journey-menu", static world => Journey.Load(world), 4),
         new("journey-back", Return),
+        new("journey-high-five", HighFive, .42f),
         .. new[] { .2f, .8f, 1.4f, 2, 2.8f }.Select((time, i) => new Exhibit($"journey-start-{i + 1}", world => SetOut(world, time))),
         .. cities.SelectMany(static place => Enumerable.Range(0, place.Stretches).Select(stretch =>
             new Exhibit($"journey-{place.City.ToLowerInvariant()}-{stretch + 1}", world => Run(world, place.City, stretch)))),
@@ -51,6 +52,15 @@ static class JourneyExhibits
         Game.Instance.StartGame();
         world.Run(time);
         Rehearsal.HideInterface(world);
+    }
+
+    static void HighFive(World world)
+    {
+        Journey.Load(world);
+        world.Run(5);
+        var hand = CharacterCamera.Instance.Camera.ToScreen(Character.Instance.characterModel.rightHand.Position);
+        world.Pointer.Set(new(hand.X, hand.Y), true);
+        world.Pointer.Set(new(hand.X, hand.Y), false);
     }
 
     /// <summary>The menu after a run that ended in another city.</summary>

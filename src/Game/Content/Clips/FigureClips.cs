@@ -20,6 +20,7 @@ static class FigureClips
             ("walk", IdleClips.Walk),
             ("start", IdleClips.Start),
             ("hello", IdleClips.Hello),
+            ("high_five", IdleClips.HighFive),
             ("stretch", IdleClips.Stretch),
             ("look", IdleClips.LookAround),
             ("dance", IdleClips.Dance),

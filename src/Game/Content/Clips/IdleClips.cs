@@ -183,6 +183,14 @@ static class IdleClips
             (1.1f, (hello with { ArmsOut = (16, 172), Elbows = (16, 14) }).Above()), (1.4f, hello.Above()));
     }
 
+    /// <summary>The palm comes up, swings forward and stays for a moment.</summary>
+    public static Clip HighFive()
+    {
+        var up = ease with { Arms = (-6, 128), ArmsOut = (14, 26), Elbows = (14, 58), ArmsTwist = 0, HeadYaw = 0, Lean = -6 };
+        var five = up with { Arms = (-16, 104), ArmsOut = (20, 12), Elbows = (24, 6), Lean = 8, HeadPitch = -8 };
+        return AtEase(1.1f, (.16f, up.Above()), (.3f, five.Above()), (.55f, five.Above()));
+    }
+
     /// <summary>A leap with the fist up: a new record!</summary>
     public static Clip Triumph()
     {

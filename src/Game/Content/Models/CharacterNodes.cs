@@ -25,9 +25,18 @@ static class CharacterNodes
         player.Add("hold_magnet", Clip("hold_magnet"), Hand, Skeleton.PathTo(Bone.RightShoulder));
         foreach (var name in ClipSets.AllClips)
             player.Add(name, Clip(name));
+        AddPalm(model.Get<CharacterModel>()!);
         return model;
 
         static Clip Clip(string name) => Contents.Catalog.Clip("Clips/" + name) ?? throw new ArgumentException($"No clip '{name}'.");
+    }
+
+    static void AddPalm(CharacterModel model)
+    {
+        var clap = new Particles(EffectNodes.Clap) { Auto = false };
+        var palm = new RightHandCollider { _characterModel = model, clap = clap };
+        palm.OnHi5Pressed += model.avatar.GiveFive;
+        model.rightHand.Add(new Node("Palm") { palm, clap });
     }
 
     static Node Model()

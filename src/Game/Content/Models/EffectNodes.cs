@@ -93,6 +93,13 @@ static class EffectNodes
             Colors = [Tint.Of(0xFFF3B0, .95f), Tint.Of(0xFFB03A, .85f), Tint.Of(0xFF5A3A, 0)],
         };
 
+    public static Emitter Clap =>
+        new()
+        {
+            Burst = 9, Duration = .1f, Life = (.35f, .6f), Speed = (12, 26), Spread = 180, Gravity = new(0, -30, 0), Drag = 2,
+            Size = (.7f, 1.3f), Spin = (120, 480), Sizes = [.5f, 1, 1, 0], Mesh = star, Pass = Pass.Solid,
+        };
+
     static Emitter Glitter(uint from, uint to) =>
         new()
         {

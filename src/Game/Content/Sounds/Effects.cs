@@ -58,6 +58,7 @@ public static class Effects
         new("kick_ball", Step, KickBall),
         new("crocodile_snap", News, Snap),
         new("stage_steps", Far, StageSteps) { Loop = 1 },
+        new("high_five", Step, HighFive) { Room = .2 },
         new("dog_paws", Far, DogPaws) { Loop = 1 },
         new("dog_bark", Small, DogBark) { Room = .25 },
         new("portal", Big, Portal) { Room = .45 },

@@ -68,6 +68,14 @@ static class WorldSounds
         Wood(C5).Fade(.06).At(.22).Level(1.4), Wood(G4).Fade(.09).At(.225).Level(1.3), Tick(2600).At(.22),
     ];
 
+    /// <summary>Two palms meet.</summary>
+    public static IEnumerable<Voice> HighFive() =>
+    [
+        Noise().Band(1500, 900).Fade(.07).Level(1.2),
+        Noise().Band(2800).Fade(.03).At(.006),
+        Thud(210).Fade(.05).Level(.5),
+    ];
+
     /// <summary>Two soles a second on the slabs of the platform.</summary>
     public static IEnumerable<Voice> StageSteps() =>
     [

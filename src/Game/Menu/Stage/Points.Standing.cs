@@ -99,11 +99,16 @@ public static partial class Points
         {
             actor.Place(this);
             Character.Instance.characterModel.StartIdleAnimations();
+            Character.Instance.Node.GetBelow<RightHandCollider>(hidden: true)?.Enable();
             while (true)
                 yield return Engine.Wait.Frame;
         }
 
-        public override void OnEnd(PointsManager actor) => Character.Instance.characterModel.StopIdleAnimations();
+        public override void OnEnd(PointsManager actor)
+        {
+            Character.Instance.characterModel.StopIdleAnimations();
+            Character.Instance.Node.GetBelow<RightHandCollider>(hidden: true)?.Disable();
+        }
     }
 
     /// <summary>Held until he is released.</summary>
