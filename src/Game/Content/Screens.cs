@@ -45,6 +45,12 @@ static partial class Screens
         ("InGameTaskPopup", InGameTaskTipPopup.Build),
         ("SettingsPopup", SettingsPopup.Build),
         ("RedeemPopup", RedeemPopup.Build),
+        ("PlayerInfo", PlayerInfoPopup.Build),
+        ("PlayerInfoPopup", PlayerInfoPopup.Build),
+        ("RatingPopup", RatingPopup.Build),
+        ("NoNetworkPopup", NoNetworkPopup.Build),
+        ("NoNetworkTipPopup", NoNetworkTipPopup.Build),
+        ("NoNetworkGetPopup", NoNetworkGetPopup.Build),
 
         // missions and rewards
         ("CelebrationPopup", CelebrationPopup.Build),

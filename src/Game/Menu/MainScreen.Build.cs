@@ -115,6 +115,8 @@ public sealed partial class MainScreen
             new HitBox { Size = new(272, 96) },
             To(PushPopup, "PlayerLevelPopup"),
         };
+        // his face leads to his card, the rest explains the level
+        avatar.Add(new Node("Card", new(-92, 0, 0)) { new HitBox { Size = new(92, 92) }, To(PushPopup, "PlayerInfo") });
         name.Markup = false;
         avatar.Add(info = new() { headbg = head, titleLbl = name, expSlider = bar, levelAmountLabel = level });
         return avatar;

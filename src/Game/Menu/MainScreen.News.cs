@@ -171,7 +171,7 @@ public sealed partial class MainScreen
     /// <summary>After a new best run, now and then.</summary>
     void AskForRating()
     {
-        if (Prefs.Get("CanRate", 0) != 1 || !IsThere("RatingPopup"))
+        if (Prefs.Get("CanRate", 0) != 1 || !RatingPopup.IsPossible)
             return;
         var isFirst = Player.numberOfRuns >= 5 && Prefs.Get("FirstRating", 1) != 0;
         var isAgain = Player.numberOfRuns - Prefs.Get("LastRatingPopup", 0) >= RunsBetweenRatings && Prefs.Get("5stars", 0) != 1;

@@ -14,6 +14,9 @@ public sealed class DesktopPlatform : IPlatform
     /// <summary>An object with a value for each key that shall not have its default.</summary>
     public const string Settings = "remote.json";
 
+    /// <summary>A remote value: where the game is sold, rated and updated.</summary>
+    public const string StorePage = "store_page";
+
     static readonly Version version = Assembly.GetExecutingAssembly().GetName().Version!;
     readonly Lazy<JsonObject> remote = new(ReadSettings);
 
@@ -46,6 +49,9 @@ public sealed class DesktopPlatform : IPlatform
                 return false;
             case "showInterstitialAd":
                 VantuSdkListener.Instance.Hear("onAdShowFailed", $"{(int)ADTypes.AD_TYPE_INTERSTITIAL}|default|{arguments[1]}");
+                break;
+            case "rate" when Remote<string>([StorePage]) is { } page:
+                Device.OpenLink(page);
                 break;
             case "openUrl" or "openAppStore":
                 Device.OpenLink((string)arguments[0]!);

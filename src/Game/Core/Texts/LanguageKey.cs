@@ -1327,4 +1327,6 @@ public enum LanguageKey
     CHEER_10,
     CHEER_11,
     CHEER_12,
+    SUGGESTION_SEND,
+    SUGGESTION_FAIL,
 }

@@ -33,7 +33,7 @@ public sealed class Placeholder : UIBaseScreen
 
     public static Node Popup(string name, string promise)
     {
-        var window = Window(promise, name.StartsWith("NoNetwork", StringComparison.Ordinal) ? "You’re offline" : "Coming soon");
+        var window = Window(promise);
         var ok = Kit.Button(out _, LanguageKey.UI_POPUP_SETTING_INPUT_REDEEM_OK, "Close", "sun", Canvas.At(360, 750), new(300, 96));
         return Kit.Popup(name, new Placeholder(), window, ok.With(new NamedClose { popup = name }));
     }
@@ -59,10 +59,10 @@ public sealed class Placeholder : UIBaseScreen
         return footer is null ? screen : screen.With(footer);
     }
 
-    static Node Window(string promise, string head = "Coming soon")
+    static Node Window(string promise)
     {
         var ribbon = Kit.Ribbon(out var title, Canvas.At(360, 480), new(430, 84), 40);
-        title.Text = head;
+        title.Text = "Coming soon";
         var text = Kit.Text(out var label, Canvas.At(360, 618), 28, TextStyle.Dark, room: 470, lines: 3);
         label.Text = promise;
         var light = Kit.Box(out var rays, "rays", Canvas.At(360, 320), new(760, 760));

@@ -1,0 +1,28 @@
+namespace Gallery;
+
+/// <summary>Popups of the daily life around the run in their other states.</summary>
+static class DailyExhibits
+{
+    static readonly Exhibit[] all =
+    [
+        Of("popup-PlayerInfo-star", "PlayerInfo", static () =>
+        {
+            var player = PlayerInfo.Instance;
+            player.highestScore = 128450;
+            Prefs.Set("HighDis", 6420f);
+            Prefs.Set("TolHighDis", 412600f);
+            foreach (var who in Characters.characterData.Keys.Take(18))
+                player.Grant(who, 0);
+            player.currentCharacter = (int)Characters.CharacterType.yutani;
+        }),
+        Of("popup-RatingPopup-like", "RatingPopup", static () => Prefs.Set("LIKEOURGAME", 0)),
+        Of("popup-RatingPopup-idea", "RatingPopup", static () => Prefs.Set("LIKEOURGAME", -1)),
+    ];
+
+    static Exhibit Of(string name, string popup, Action prepare) =>
+        new(name, world => ScreenExhibits.Stage(world, popup, shown =>
+        {
+            prepare();
+            UIScreenController.Instance.PushPopup(shown);
+        }), Seconds: .8f, Scale: 1);
+}
