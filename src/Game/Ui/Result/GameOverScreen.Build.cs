@@ -6,6 +6,20 @@ public sealed partial class GameOverScreen
     /// <summary>In a wide picture the runner is seen beside the result.</summary>
     const float Right = 560;
 
+    /// <summary>Score and friends, the runner on his podium, coins and buttons.</summary>
+    public required Node upper;
+    public required Node podium;
+    public required Node lower;
+
+    /// <summary>Beside the stage nobody needs to be seen twice: what stood around the podium moves together.</summary>
+    void Arrange(bool isWide)
+    {
+        podium.Active = !isWide;
+        upper.LocalPosition = isWide ? new(0, -90, 0) : default;
+        lower.LocalPosition = isWide ? new(0, 170, 0) : default;
+        dailyKeys.LocalPosition = Canvas.At(90, isWide ? 410 : 640);
+    }
+
     /// <summary>The template "Prefabs/screens/GameoverUI".</summary>
     public static Node Build()
     {
@@ -15,8 +29,11 @@ public sealed partial class GameOverScreen
         var burst = Kit.Icon("burst", Canvas.At(604, 396), 108).With(Kit.Text(out var multiplier, new(0, 2, 0), 34));
         var friendsScore = Kit.Text(out var scoreBonus, Canvas.At(360, 424), 24, TextStyle.Gold);
 
-        var podium = Kit.Box("podium/sky", Canvas.At(360, 742), new(330, 96));
-        var runner = CharacterScaler.Build(CharacterScaler.ScaleAnchorType.GameOverAnchor, Canvas.At(360, 726));
+        var podium = new Node("Podium")
+        {
+            Kit.Box("podium/sky", Canvas.At(360, 742), new(330, 96)),
+            CharacterScaler.Build(CharacterScaler.ScaleAnchorType.GameOverAnchor, Canvas.At(360, 726)),
+        };
 
         var settle = new Spring(realTime: true);
         var coins = new Node("Coins")
@@ -52,7 +69,7 @@ public sealed partial class GameOverScreen
             .With(keysVideo);
         keysLabel.Node.Add(new LocalisedText { lanKey = nameof(LanguageKey.UI_SCREEN_SHOP_FREE_GEMS) });
 
-        var lower = new GameOverNewUI
+        var choice = new GameOverNewUI
         {
             claimGo = claim,
             claimedGo = claimed,
@@ -66,8 +83,9 @@ public sealed partial class GameOverScreen
         var ticks = new ScoreCounterSoundPlayer();
         var corner = CoinBoxSizer.Build(out var purse);
         var fade = new AlphaTweener(.2f);
-        var face = new Node("Face") { new Panel(), fade }.With(
-            [corner, Kit.Edge(Side.Center, ribbon, score, best, burst, friendsScore, podium, runner, panel, keys, foot).Aside(Right)]);
+        var upper = new Node("Upper") { ribbon, score, best, burst, friendsScore, keys };
+        var lower = new Node("Lower") { panel, foot };
+        var face = new Node("Face") { new Panel(), fade }.With([corner, Kit.Edge(Side.Center, upper, podium, lower).Aside(Right)]);
         var screen = new GameOverScreen
         {
             fade = fade,
@@ -78,7 +96,10 @@ public sealed partial class GameOverScreen
             collectedCoinLabel = coinLabel,
             CoinAddLab = coinBonus,
             ScoreAddLab = scoreBonus,
-            selectUI = lower,
+            selectUI = choice,
+            upper = upper,
+            podium = podium,
+            lower = lower,
             scoreCounterSoundPlayer = ticks,
             purse = purse,
             UpgradeRedPointTip = upgradeTip,
@@ -94,6 +115,6 @@ public sealed partial class GameOverScreen
             tip = LanguageKey.UI_POPUP_DAILY_AD_DOUBLE_TIP,
             Rewarded = screen.DoubleCoins,
         });
-        return Kit.Screen("GameoverUI", screen, face).With(lower).With(ticks);
+        return Kit.Screen("GameoverUI", screen, face).With(choice).With(ticks).With(new Arranged(screen.Arrange, columns: 2));
     }
 }
