@@ -69,6 +69,42 @@ public sealed class PromotionTests
         Assert.Equal("openUrl(http://shop/6)", platform.Calls[^1]);
     }
 
+    [Fact]
+    public void EveryShowingBeginsWithAnotherGameUnlessThePlayerHasChosenOne()
+    {
+        using var game = new Interface(new ScriptedPlatform());
+        Web.Use(new Pictures());
+        game.Screens.PushPopup("PromotionInfoPopup");
+        game.Settle();
+        Assert.Equal("", game.Screens.GetCurrentPopupName()); // there is nothing to show
+
+        Assert.True(PromotionGameInfoManager.Instance.Analysis(
+            """{"open":true,"A":{"priority":1,"cover":"http://x/1"},"B":{"priority":2,"cover":"http://x/2"},"C":{"priority":3,"cover":"http://x/3"}}"""));
+        Assert.Equal("A", Shown());
+        Assert.Equal("B", Shown());
+        Assert.Equal("B", Shown("Right", "Right"));
+        Assert.Equal("A", Shown("Left"));
+        Assert.Equal("A", Shown());
+
+        string Shown(params string[] taps)
+        {
+            game.Screens.PushPopup("PromotionInfoPopup");
+            game.Settle();
+            var popup = (PromotionInfoPopup)game.Of("PromotionInfoPopup");
+            foreach (var tap in taps)
+            {
+                Assert.True(game.Tap("PromotionInfoPopup", tap));
+                game.Tap("PromotionInfoPopup", tap); // too soon: the cards are on their way
+                game.World.Run(1.5f);
+            }
+            Assert.Equal(0, popup.CurrentInfo.Node.LocalPosition.X);
+            var name = popup.CurrentInfo.Key;
+            game.Screens.ClosePopup();
+            game.Settle();
+            return name;
+        }
+    }
+
     /// <summary>Each picture is as wide as the number in its link.</summary>
     sealed class Pictures : HttpMessageHandler
     {

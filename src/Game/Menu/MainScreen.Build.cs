@@ -168,15 +168,19 @@ public sealed partial class MainScreen
     /// <summary>What is on now.</summary>
     static Node Events()
     {
+        var time = new OnlineButton { tip = new("badge") { Size = new(30) } };
         (string Name, string Tone, string Icon, string Popup, IFrontUiPosContoller Part)[] buttons =
         [
             ("Season", "grape", "crown", "BattlePassPopup", new()),
             ("Slots", "coral", "ticket", "SlotsPopup", new SlotBtnHelper()),
             ("Gifts", "orange", "gift", "VideoShopPopup", new()),
+            ("Time", "leaf", "clock", "OnlineRewardsPopup", time),
+            ("Update", "sky", "arrow-up", "NewUpdatePopup", new Version()),
         ];
         var column = new Node("Events") { new FrontUiPositonController { frontUiButtons = [.. buttons.Select(static button => button.Part)] } };
         foreach (var (i, (name, tone, icon, popup, part)) in buttons.Index())
             column.Add(Kit.Square(out _, name, tone, icon, Canvas.At(646, 196 + i * 146, Side.TopRight), 104).With(part).With(To(PushPopup, popup)));
+        time.Node.Add(new Node("Tip", new(44, 42, 0)) { time.tip });
         return column;
     }
 }

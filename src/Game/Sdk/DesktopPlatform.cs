@@ -17,7 +17,7 @@ public sealed class DesktopPlatform : IPlatform
     /// <summary>A remote value: where the game is sold, rated and updated.</summary>
     public const string StorePage = "store_page";
 
-    static readonly Version version = Assembly.GetExecutingAssembly().GetName().Version!;
+    static readonly System.Version version = Assembly.GetExecutingAssembly().GetName().Version!;
     readonly Lazy<JsonObject> remote = new(ReadSettings);
 
     public object? Call(string method, ReadOnlySpan<object?> arguments)
