@@ -157,7 +157,9 @@ public sealed class MainScreenTests
         game.Settle();
         Assert.True(game.Tap("FrontUI", "Runners"));
         game.Settle();
-        Assert.True(game.Tap("CharacterScreen", "Buy"));
+        Assert.True(game.Tap("CharacterScreen", "CharThemeBtn1"));
+        game.Settle();
+        Assert.True(game.Tap("CharacterScreen", "Choose"));
         game.Settle();
         Assert.Equal((3, 200, true), (Player.tutorialStep, Player.amountOfCoins, Player.IsThemeUnlockedForCharacter(Characters.CharacterType.slick, 1)));
     }

@@ -1,14 +1,203 @@
+using static Laneway.Characters;
+
 namespace Laneway;
 
-/// <summary>Where the player chooses his character.</summary>
-public sealed class CharacterScreen : Component
+/// <summary>Where the player looks at all runners, tries on their outfits, buys them and chooses who plays.</summary>
+public sealed partial class CharacterScreen : UIBaseScreen
 {
-    static readonly PerWorld<bool> forceRefresh = new();
+    public required Wardrobe wardrobe;
+    public required UICharacterThemeShifter characterThemeShifter;
+    public required CharacterScreenSelectButton _characterSelectButton;
+    public required unlockBondSystemButton bonds;
 
-    /// <summary>The season has ended: what is for sale has changed.</summary>
-    public static bool forceRefreshOnCharacterScreen
+    /// <summary>The neighbours on the podium.</summary>
+    public required Node[] sides;
+    public required SkillCell score;
+    public required SkillCell revive;
+    public required Node clock;
+    public required Label timeLbl;
+    readonly CharacterModelSample?[] neighbours = new CharacterModelSample?[4];
+    static readonly Material light = new("Figure");
+    static readonly Material shade = new("Not his yet") { ["_Gray"] = .6f, ["_Factor"] = .62f };
+
+    static PlayerInfo Player => PlayerInfo.Instance;
+    static CharacterScreenManager Manager => CharacterScreenManager.Instance;
+    static List<CharacterType> Everybody => Manager.GetCharacterList();
+
+    public override void Show()
     {
-        get => forceRefresh.Value;
-        set => forceRefresh.Value = value;
+        base.Show();
+        Player.showActivityOpen = false;
+        AdManager.Instance.CloseBanner();
+        Manager.CharacterUnlocked -= OnCharacterUnlocked;
+        Manager.CharacterUnlocked += OnCharacterUnlocked;
+        Manager.OnShownCharacterSelected -= UpdateSelectedCharacter;
+        Manager.OnShownCharacterSelected += UpdateSelectedCharacter;
+        InitScrollWithCharacterModels();
+        ChooseFirst();
+        bonds.freshButton();
+        Prefs.Set("FirstUnlockCharType", 0);
+    }
+
+    public override void AfterShow() => Teach(characterThemeShifter.FirstCustom, UIPosScalesAndAtlas.Instance.characterScreenShifter);
+
+    public override void Hide()
+    {
+        Manager.CharacterUnlocked -= OnCharacterUnlocked;
+        Manager.OnShownCharacterSelected -= UpdateSelectedCharacter;
+        UIScreenController.Instance.HideTutorial();
+        forceCenterOnCurrentlySelectedCharacter = true;
+        UIModelController.Instance.ClearModels();
+        base.Hide();
+    }
+
+    public override void OnGainFocus()
+    {
+        base.OnGainFocus();
+        if (forceRefreshOnCharacterScreen)
+            InitScrollWithCharacterModels();
+        if (forceCenterOnCurrentlyBondSystemCharacter)
+            ChooseFirst();
+        else
+            ChangeCurrentCharacterShow(Manager.currenCharacterShown, Manager.currentCThemeShownIndex);
+    }
+
+    void ChooseFirst()
+    {
+        var (who, outfit) = (Manager.currenCharacterShown, Manager.currentCThemeShownIndex);
+        if (forceCenterOnCurrentlySelectedCharacter)
+            (who, outfit) = ((CharacterType)Player.currentCharacter, Player.currentThemeIndex);
+        if (forceCenterOnCurrentlyActivityCharacter)
+            (who, outfit) = (Game.characterTypes[Player.characterOrHelmetIndex % Game.characterTypes.Length], 0);
+        if (forceCenterOnCurrentlyBondSystemCharacter)
+            (who, outfit) = (bondtype, 0);
+        forceCenterOnCurrentlySelectedCharacter = forceCenterOnCurrentlyActivityCharacter = forceCenterOnCurrentlyBondSystemCharacter = false;
+        ChangeCurrentCharacterShow(who, outfit, immediately: true);
+    }
+
+    void InitScrollWithCharacterModels()
+    {
+        forceRefreshOnCharacterScreen = false;
+        Manager.InitCharacters();
+        wardrobe.Fill(Everybody.Count);
+        RefreshTiles();
+    }
+
+    void RefreshTiles()
+    {
+        foreach (var tile in wardrobe.Tiles)
+        {
+            var who = Everybody[tile.index];
+            var isOwned = Player.IsCollectionComplete(who);
+            var face = tile.picture.Get<Sprite>()!;
+            (face.Name, face.Alpha) = ("face/" + who, isOwned ? 1 : .8f);
+            tile.Refresh(isOwned, Player.amountOfLevel < characterData[who].Level, clock: characterData[who].hasOnlineSettings);
+        }
+    }
+
+    /// <summary>A tap on somebody shows him; on the one who stands there already, it chooses him.</summary>
+    public void ScrollClicked(int place)
+    {
+        var who = Everybody[place];
+        if (who != Manager.currenCharacterShown)
+        {
+            AudioPlayer.Found?.PlaySound("ui_tab", restart: true);
+            ChangeCurrentCharacterShow(who, Player.GetIndexForLastSelectedTheme(who));
+        }
+        else if (_characterSelectButton._activeState == CharacterScreenSelectButton.ButtonStates.unselect)
+            _characterSelectButton.OnClick();
+    }
+
+    void ChangeCurrentCharacterShow(CharacterType who, int outfit, bool immediately = false)
+    {
+        var place = Math.Max(0, Everybody.IndexOf(who));
+        (Manager.currenCharacterShown, Manager.currentCThemeShownIndex) = (who = Everybody[place], outfit);
+        UIModelController.Instance.ShowMenuCharacterModel(who, outfit);
+        wardrobe.Center(place, immediately);
+        Dress(place);
+        var themes = CharacterThemes.TryGetCustomThemesForChar(who);
+        characterThemeShifter.Node.Active = themes is not null;
+        if (themes is not null)
+            characterThemeShifter.MakeCustomThemesAvailable(who, themes);
+        UpdateUIElements();
+    }
+
+    /// <summary>Whoever stands beside him wears what he wore last.</summary>
+    void Dress(int place)
+    {
+        AssetActionDispatcher.Instance.QueueClear();
+        var factory = CharacterModelSampleFactory.Instance;
+        for (var i = 0; i < sides.Length; i++)
+        {
+            if (Everybody.ElementAtOrDefault(place + Wardrobe.Away[i]) is var who && place + Wardrobe.Away[i] is var at && (at < 0 || at >= Everybody.Count))
+                continue;
+            if (neighbours[i] is not { } sample)
+            {
+                sample = neighbours[i] = factory.GetCharacterModelSampleInTeam(who.ToString(), 0).Get<CharacterModelSample>()!;
+                sides[i].Add(sample.Node);
+            }
+            factory.ChangeCharacterModelSkin(sample.Node, who.ToString(), Player.GetIndexForLastSelectedTheme(who));
+            sample.customize.Node.Get<Renderer>()!.Materials = [Player.IsCollectionComplete(who) ? light : shade];
+        }
+    }
+
+    void UpdateUIElements()
+    {
+        var (who, outfit) = (Manager.currenCharacterShown, Manager.currentCThemeShownIndex);
+        var (model, theme) = (characterData[who], CharacterThemes.GetThemeForCharacter(who, outfit));
+        wardrobe.Name(Strings.Get(theme?.title ?? model.name), (int)model.qualityType);
+        ShowSkills(model.ScoreMultiple(who), model.freeReviveCount);
+        clock.Active = outfit == 0 && model.hasOnlineSettings && !Player.IsCollectionComplete(who);
+        if (clock.Active)
+            timeLbl.Text = TimeCoolDown.Text(Player.CharacterExpirationTimespan(who));
+        characterThemeShifter.UpdateUIForCharacter(outfit);
+        _characterSelectButton.ReloadButton();
+    }
+
+    void ShowSkills(int bonus, int revives)
+    {
+        var outfits = characterThemeShifter.Width;
+        var room = 612 - outfits;
+        // alone they stand in the middle
+        characterThemeShifter.Node.LocalPosition = new(bonus > 0 || revives > 0 ? 262 : (outfits - 106) / 2, 0, 0);
+        var width = bonus > 0 && revives > 0 ? room / 2 - 4 : room;
+        var isShort = width < 200;
+        (score.Node.Active, revive.Node.Active) = (false, false);
+        if (bonus > 0)
+            score.Show("burst", isShort ? $"+{bonus}" : $"{Strings.Get(LanguageKey.UI_POPUP_PLAYER_LEVEL_SCORE_MULTIPLE)} +{bonus}", 0, width);
+        if (revives > 0)
+            revive.Show(
+                "retry", isShort ? $"×{revives}" : Strings.Fill(LanguageKey.UI_POPUP_TRY_HOVERBOARD_SKILL1_R, revives), room - width, width);
+    }
+
+    /// <summary>He tries an outfit on.</summary>
+    void ThemeButtonClicked(int outfit)
+    {
+        Manager.currentCThemeShownIndex = outfit;
+        UIModelController.Instance.ShowMenuCharacterModel(Manager.currenCharacterShown, outfit);
+        UpdateUIElements();
+        if (outfit > 0)
+            Teach(_characterSelectButton.Node, UIPosScalesAndAtlas.Instance.characterScreenSelect);
+    }
+
+    /// <summary>The first outfit is bought with a finger beside it.</summary>
+    void Teach(Node thing, FingerPlace place)
+    {
+        if (Player.tutorialStep != 1 || !characterThemeShifter.Node.Active)
+            return;
+        UIScreenController.Instance.ReadyTutorial();
+        UIScreenController.Instance.ShowTutorial(thing, place.FingerOffset * 2 / Node.GetAbove<Canvas>()!.ActiveHeight, place.FingerRotZ);
+    }
+
+    void UpdateSelectedCharacter()
+    {
+        AudioPlayer.Found?.PlaySound("ui_buy", restart: true);
+        UpdateUIElements();
+    }
+
+    void OnCharacterUnlocked(CharacterType who, int outfit)
+    {
+        RefreshTiles();
+        ChangeCurrentCharacterShow(who, outfit);
     }
 }

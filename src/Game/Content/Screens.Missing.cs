@@ -5,7 +5,6 @@ static partial class Screens
 {
     static readonly (string Name, string Promise)[] missingScreens =
     [
-        ("CharacterScreen", "Choose your runner and his outfit here."),
         ("EventScreen", "All events that are on now."),
         ("FriendsUI", "Your friends and their best runs."),
         ("FrontUI_CrazyRunner", "The menu of an event."),

@@ -21,6 +21,7 @@ static partial class Screens
 
         // the menu
         ("FrontUI", MainScreen.Build),
+        ("CharacterScreen", CharacterScreen.Build),
 
         // the shop
         ("OffersUI_shop", OffersUI_Screen.Build),

@@ -12,4 +12,7 @@ public sealed class MarathonChallengeDatas : Component
 
     /// <summary>A marathon is on; the server tells.</summary>
     public static bool IsOpen => false;
+
+    /// <summary>The runner at the end of the way; none while no marathon is on.</summary>
+    public static Characters.CharacterType CurrentBigRewardCharacterType => Characters.CharacterType.none;
 }

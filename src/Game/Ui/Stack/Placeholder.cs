@@ -47,12 +47,9 @@ public sealed class Placeholder : UIBaseScreen
         var footer = name switch
         {
             "OffersUI_shop" => UIFooterHandler.Build(3),
-            "CharacterScreen" => UICharacterHandler.Build(1),
             "HelmScreen" => UICharacterHandler.Build(2),
             _ => null,
         };
-        if (name == "CharacterScreen")
-            screen.Add(OutfitOffer.Build());
         if (name == "RankScreen")
             screen.Add(new RankVisit());
         screen.Add(CoinBoxSizer.Build());

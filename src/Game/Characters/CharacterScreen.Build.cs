@@ -1,0 +1,38 @@
+namespace Laneway;
+
+public sealed partial class CharacterScreen
+{
+    /// <summary>The template "Prefabs/screens/CharacterScreen".</summary>
+    public static Node Build()
+    {
+        Node[] sides = [.. Wardrobe.Away.Select(static away => new Node("Beside" + away) { LocalRotation = Angles.ToQuaternion(new(-6, 162, 0)) })];
+        var middle = new Node("Chosen") { CharacterScaler.Build(CharacterScaler.ScaleAnchorType.CharacterAnchor, default) };
+        var skills = new Node("Skills", new(-306, 0, 0)) { SkillCell.Build(out var score), SkillCell.Build(out var revive) };
+        var deck = new Node("Deck", new(0, 56, 0)) { skills, UICharacterThemeShifter.Build(out var outfits, new(262, 0, 0)) };
+        CharacterScreenSelectButton? select = null;
+        var button = UnlockButton.Build(out var face, new(0, -56, 0), new(612, 92), () => select!.OnClick());
+        button.Add(select = new() { face = face });
+        var clock = Kit.Timer(out var time, new(0, 440, 0), 220);
+        var bonds = unlockBondSystemButton.Build(out var bond, new(296, 446, 0));
+
+        CharacterScreen? screen = null;
+        var wardrobe = new Wardrobe { picture = static () => Kit.Box("", new(0, 4, 0), new(84)), chosen = place => screen!.ScrollClicked(place) };
+        screen = new()
+        {
+            wardrobe = wardrobe,
+            characterThemeShifter = outfits,
+            _characterSelectButton = select,
+            bonds = bond,
+            sides = sides,
+            score = score,
+            revive = revive,
+            clock = clock,
+            timeLbl = time,
+            FocusShowCloseObjs = sides,
+        };
+        outfits.OnThemeButtonPressed += screen.ThemeButtonClicked;
+        return Wardrobe.Build(
+            wardrobe, "CharacterScreen", screen, LanguageKey.UI_BOTTOM_CHARACTER_FOOTER_CHARACTERS, UICharacterHandler.Build(1), middle, sides,
+            deck, button, clock, bonds);
+    }
+}

@@ -1,0 +1,153 @@
+using static Laneway.CharacterScreenSelectButton.ButtonStates;
+using static Laneway.Characters;
+
+namespace Laneway;
+
+/// <summary>Chooses or sells whom the screen shows, or leads to where he is won.</summary>
+public sealed class CharacterScreenSelectButton : Component
+{
+    public required UnlockButton face;
+
+    public ButtonStates _activeState { get; private set; }
+
+    static PlayerInfo Player => PlayerInfo.Instance;
+    static CharacterScreenManager Manager => CharacterScreenManager.Instance;
+    static UIScreenController Screens => UIScreenController.Instance;
+
+    public void ReloadButton()
+    {
+        var (who, outfit) = (Manager.currenCharacterShown, Manager.currentCThemeShownIndex);
+        var (model, theme) = (characterData[who], CharacterThemes.GetThemeForCharacter(who, outfit));
+        var (way, price) = theme is null ? (model.unlockType, model.Price) : (theme.unlockType, theme.price);
+        _activeState = StateOf(who, outfit, model, way);
+        switch (_activeState)
+        {
+            case select:
+                face.ShowChosen();
+                break;
+            case unselect:
+                face.Show("sun", Strings.Get(LanguageKey.UICHARACTER_SELECT_BUTTON_SELECT));
+                break;
+            case buy:
+                face.Show("leaf", price.Grouped(), way switch { UnlockType.keys => "key", UnlockType.charge => "event-coin", _ => "coin" });
+                break;
+            case lockedTheme:
+                face.Show("steel", Strings.Fill(LanguageKey.THEME_UNLOCK_DESCRIPTION, Strings.Get(model.name)), "lock", isOff: true);
+                break;
+            case lockedSymbol:
+                face.Show("sky", $"{((int)Player.GetCollectedSymbols(who)).Grouped()} / {price.Grouped()}", "token-" + who);
+                break;
+            case level:
+                face.Show("steel", Strings.Fill(LanguageKey.UI_SCREEN_CHARACTER_SELECT_BUTTON_LEVELLOCK, model.Level), "lock", isOff: true);
+                break;
+            case collect:
+                face.Show("sky", Strings.Get(LanguageKey.UI_POPUP_ACTIVITE_COLLECTION_LIMITED_EXCHANGE), Find(who));
+                break;
+            case sign:
+                face.Show("sky", Strings.Get(LanguageKey.UI_SCREEN_CHARACTER_UNLOCK_DAILY), "calendar");
+                break;
+            case battlepass:
+                face.Show("sky", Strings.Get(IsOnSale(who) ? LanguageKey.CHARACTERS_BUY_SALE : LanguageKey.BP_NAME), IsOnSale(who) ? "gift" : "crown");
+                break;
+            case superRunner:
+                face.Show("sky", Strings.Get(LanguageKey.EVENT_CRAZY_RUNNER_TITLE), "ticket");
+                break;
+            case marathonOpen or marathonUnOpen:
+                face.Show("sky", Strings.Get(LanguageKey.EVENT_MARATHON_TITLE), "trophy", isOff: _activeState == marathonUnOpen);
+                break;
+        }
+    }
+
+    static ButtonStates StateOf(CharacterType who, int outfit, Characters.Model model, UnlockType way)
+    {
+        var isOwned = Player.IsCollectionComplete(who);
+        if (isOwned && (way == UnlockType.free || Player.IsThemeUnlockedForCharacter(who, outfit)))
+            return Player.currentCharacter == (int)who && Player.currentThemeIndex == outfit ? select : unselect;
+        // whoever is not there cannot be dressed
+        if (!isOwned && outfit > 0)
+            return lockedTheme;
+        return way switch
+        {
+            UnlockType.battlepass => battlepass,
+            UnlockType.superRunner => superRunner,
+            UnlockType.marathon =>
+                MarathonChallengeDatas.IsOpen && who == MarathonChallengeDatas.CurrentBigRewardCharacterType ? marathonOpen : marathonUnOpen,
+            _ when IsOnSale(who) || IsGift(who) => battlepass,
+            UnlockType.collect => collect,
+            UnlockType.sign => sign,
+            UnlockType.symbols => lockedSymbol,
+            _ => Player.amountOfLevel < model.Level ? level : buy,
+        };
+    }
+
+    static bool IsOnSale(CharacterType who) =>
+        !Player.IsCollectionComplete(who)
+        && Game.Found?.characterSpecialsInfo is { } sale
+        && sale.characterType == who
+        && sale.start_date < World.Current.Clock.UtcNow
+        && World.Current.Clock.UtcNow < sale.end_date;
+
+    static bool IsGift(CharacterType who) => who == CharacterType.Swaraj && InDayGiftManager.Instance.IsOpen;
+
+    /// <summary>What is collected for him.</summary>
+    static string Find(CharacterType who) =>
+        who switch { CharacterType.bracelet => "bangle", CharacterType.headset => "headphones", _ => "lollipop" };
+
+    public void OnClick()
+    {
+        var (who, outfit) = (Manager.currenCharacterShown, Manager.currentCThemeShownIndex);
+        var model = characterData[who];
+        switch (_activeState)
+        {
+            case buy or collect:
+                TutorialController.GoToTutorialStep(1, 3, static () => Screens.HideTutorial());
+                Manager.PurchaseCharacter(who, outfit);
+                break;
+            case unselect:
+                Manager.SelectCharacter(who, outfit, isInRunning: false);
+                break;
+            case lockedTheme:
+                UISliderInController.Found?.OnErrorMessage(Strings.Fill(LanguageKey.THEME_UNLOCK_DESCRIPTION, Strings.Get(model.name)));
+                break;
+            case lockedSymbol:
+                UISliderInController.Found?.OnNeedEnoughSymbol(Strings.Get(model.symbolName));
+                break;
+            case level:
+                UISliderInController.Found?.OnNeedEnoughLevel(model.Level);
+                break;
+            case sign:
+                Screens.PushPopup("DailyRewardsPopup");
+                break;
+            case battlepass:
+                Screens.PushPopup(IsOnSale(who) ? "CharSpecialsPopup" : IsGift(who) ? "InDayGiftPopup" : "BattlePassPopup");
+                break;
+            case superRunner:
+                Screens.PushPopup("CrazyRunnerPopup");
+                break;
+            case marathonOpen:
+                Screens.PushPopup("MarethonPopup");
+                break;
+        }
+    }
+
+    /// <summary>What the button says and does.</summary>
+    public enum ButtonStates
+    {
+        buy = 0,
+
+        /// <summary>He plays already.</summary>
+        select = 1,
+        lockedTheme = 2,
+        lockedSymbol = 3,
+
+        /// <summary>The player has him, and may choose him.</summary>
+        unselect = 4,
+        level = 6,
+        collect = 8,
+        sign = 10,
+        battlepass = 11,
+        superRunner = 12,
+        marathonOpen = 13,
+        marathonUnOpen = 14,
+    }
+}

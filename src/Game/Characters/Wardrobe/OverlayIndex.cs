@@ -1,0 +1,45 @@
+namespace Laneway;
+
+/// <summary>A tile of a wardrobe: somebody or something, and whether the player has it.</summary>
+public sealed class OverlayIndex : Component
+{
+    /// <summary>The place in the list.</summary>
+    public int index;
+    public required Sprite ground;
+
+    /// <summary>What the tile shows: a face or a model.</summary>
+    public required Node picture;
+    public required Sprite mark;
+    bool isOwned;
+
+    /// <summary>The one on the podium.</summary>
+    public bool IsChosen
+    {
+        get;
+        set
+        {
+            field = value;
+            Paint();
+        }
+    }
+
+    /// <param name="clock">To be had for some time only.</param>
+    /// <param name="isLocked">Something else must come first; what is merely not bought yet has no lock.</param>
+    public void Refresh(bool isOwned, bool isLocked, bool clock = false)
+    {
+        this.isOwned = isOwned;
+        mark.Enabled = isOwned || isLocked || clock;
+        mark.Name = isOwned ? "icon/tick" : clock ? "icon/clock" : "icon/lock";
+        Paint();
+    }
+
+    void Paint() => ground.Name = IsChosen ? "day/today" : isOwned ? "day" : "day/taken";
+
+    public static Node Build(out OverlayIndex tile, Node picture, Action<Node> click, float size = 96)
+    {
+        var ground = Kit.Box(out var face, "day", default, new(size));
+        var mark = Kit.Icon(out var sign, "lock", new(size / 2 - 15, 18 - size / 2, 0), 38);
+        tile = new() { ground = face, picture = picture, mark = sign };
+        return ground.With([picture, mark]).With(tile).With(new HitBox { Click = click });
+    }
+}

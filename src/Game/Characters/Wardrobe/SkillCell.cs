@@ -1,0 +1,29 @@
+namespace Laneway;
+
+/// <summary>What somebody or something can do: an icon and a few words.</summary>
+public sealed class SkillCell : Component
+{
+    public required Sprite ground;
+    public required Sprite icon;
+    public required Label text;
+
+    /// <param name="left">Where it begins.</param>
+    public void Show(string icon, string text, float left, float width)
+    {
+        var picture = Math.Min(74, width * .42f);
+        Node.Active = true;
+        Node.LocalPosition = Node.LocalPosition with { X = left + width / 2 };
+        ground.Size = ground.Size with { X = width };
+        (this.icon.Name, this.icon.Size) = ("icon/" + icon, new(picture));
+        this.icon.Node.LocalPosition = new(12 + picture / 2 - width / 2, 3, 0);
+        this.text.Node.LocalPosition = new(22 + picture - width / 2, 3, 0);
+        (this.text.Text, this.text.Size) = (text, new(width - picture - 36, 0));
+    }
+
+    public static Node Build(out SkillCell skill)
+    {
+        var cell = Kit.Box(out var ground, "cell", default, new(298, 100));
+        var (picture, words) = (Kit.Icon(out var icon, "burst", default, 74), Kit.Text(out var text, default, 27, TextStyle.Dark, 186, 2, 0));
+        return cell.With([picture, words]).With(skill = new() { ground = ground, icon = icon, text = text });
+    }
+}

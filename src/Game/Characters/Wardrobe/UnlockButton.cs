@@ -1,0 +1,40 @@
+namespace Laneway;
+
+/// <summary>The one button of runners, boards and outfits: what it takes to have and to use them.</summary>
+public sealed class UnlockButton : Component
+{
+    public required Node press;
+    public required Node chosen;
+    public required Sprite icon;
+    public required Label text;
+
+    /// <param name="tone">Sun chooses, leaf pays, sky leads to where it is won.</param>
+    /// <param name="icon">None for a word alone.</param>
+    /// <param name="isOff">The player's level is too low, or it cannot be had now.</param>
+    public void Show(string tone, string text, string icon = "", bool isOff = false)
+    {
+        (press.Active, chosen.Active) = (true, false);
+        var face = press.Get<ButtonFace>()!;
+        (face.Tone, face.Off) = (tone, isOff);
+        (this.icon.Enabled, this.icon.Name, this.text.Text) = (icon != "", "icon/" + icon, text);
+    }
+
+    /// <summary>There is nothing left to do.</summary>
+    public void ShowChosen() => (press.Active, chosen.Active) = (false, true);
+
+    public static Node Build(out UnlockButton button, Vector3 at, Vector2 size, Action click)
+    {
+        var press = Kit.Button(out var box, out var label, "Choose", "leaf", default, size, 46, "coin");
+        box.Click = _ => click();
+        var chosen = Kit.Box("cell/done", default, size)
+            .With([
+                Kit.Icon(out var tick, "tick", new(0, 3, 0), 60),
+                Kit.Text(out var word, new(0, 3, 0), 38, TextStyle.Dark, size.X - 160).With(
+                    new LocalisedText { lanKey = nameof(LanguageKey.UICHARACTER_SELECT_BUTTON_SELECTED) }),
+            ]);
+        chosen.Add(new Row(tick, word, 16));
+        var icon = press.AllBelow<Sprite>(hidden: true).First(static sprite => sprite.Name == "icon/coin");
+        button = new() { press = press, chosen = chosen, icon = icon, text = label };
+        return new("Unlock", at) { press, chosen, button };
+    }
+}

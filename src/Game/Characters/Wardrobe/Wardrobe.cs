@@ -1,0 +1,169 @@
+namespace Laneway;
+
+/// <summary>
+/// Where runners and boards are chosen: one on a podium between its neighbours, all in a list, what it can do, and one button.
+/// </summary>
+public sealed class Wardrobe : Component
+{
+    const float SlideSeconds = .3f;
+    static readonly string[] tones = ["steel", "sun", "grape", "sky", "leaf"];
+    readonly List<OverlayIndex> tiles = [];
+    readonly List<Node> sides = [];
+    Node middle = null!;
+    Node list = null!;
+    Grid row = null!;
+    ScrollView view = null!;
+    Sprite badge = null!;
+    Label grade = null!;
+    Label title = null!;
+
+    /// <summary>Makes what a tile shows.</summary>
+    public required Func<Node> picture;
+
+    /// <summary>The player wants to see the one at this place, or taps it once more.</summary>
+    public required Action<int> chosen;
+
+    /// <summary>How far from the podium the neighbours stand.</summary>
+    public static IReadOnlyList<int> Away { get; } = [-2, -1, 1, 2];
+
+    /// <summary>The tiles in use.</summary>
+    public IEnumerable<OverlayIndex> Tiles => tiles.Take(Count);
+    public int Count { get; private set; }
+
+    /// <summary>Who stands on the podium.</summary>
+    public int Place { get; private set; }
+
+    /// <summary>Has so many tiles.</summary>
+    public void Fill(int count)
+    {
+        Count = count;
+        while (tiles.Count < count)
+        {
+            var place = tiles.Count;
+            list.Add(OverlayIndex.Build(out var tile, picture(), _ => chosen(place)));
+            tile.index = place;
+            tiles.Add(tile);
+        }
+        foreach (var tile in tiles)
+            tile.Node.Active = tile.index < count;
+        row.Arrange();
+    }
+
+    /// <summary>Goes to somebody; the others move up.</summary>
+    public void Center(int place, bool immediately = false)
+    {
+        var way = Math.Clamp(place - Place, -1, 1);
+        Place = place;
+        foreach (var tile in tiles)
+            tile.IsChosen = tile.index == place;
+        Reveal(immediately);
+        StopRoutines();
+        if (immediately || way == 0)
+            Arrange(0);
+        else
+            StartRoutine(myTween.RealtimeTo(SlideSeconds, 0, 1, share => Arrange(way * (1 - Ease.Out(share)))));
+    }
+
+    /// <param name="quality">1 is the best, 4 an ordinary one.</param>
+    public void Name(string name, int quality) =>
+        (title.Text, grade.Text, badge.Name) = (name, " SABC"[quality].ToString(), "square/" + tones[quality]);
+
+    void Swipe(SwipeDir way)
+    {
+        var place = Place + way switch { SwipeDir.Left => 1, SwipeDir.Right => -1, _ => 0 };
+        if (place != Place && place >= 0 && place < Count)
+            chosen(place);
+    }
+
+    /// <summary>Brings the tile to the middle of the list.</summary>
+    void Reveal(bool immediately)
+    {
+        if (Place >= tiles.Count)
+            return;
+        var place = view.Node.ToLocal(tiles[Place].Node.Position);
+        var way = view.Panel.Window.Center - new Vector2(place.X, place.Y);
+        var bounds = view.Bounds;
+        var window = view.Panel.Window;
+        // not beyond the ends
+        way = new(
+            view.CanMoveX ? Math.Clamp(way.X, Math.Min(0, window.Max.X - bounds.Max.X), Math.Max(0, window.Min.X - bounds.Min.X)) : 0,
+            view.CanMoveY ? Math.Clamp(way.Y, Math.Min(0, window.Max.Y - bounds.Max.Y), Math.Max(0, window.Min.Y - bounds.Min.Y)) : 0);
+        if (immediately)
+            view.MoveRelative(new(way, 0));
+        else
+            view.SpringTo(view.Node.LocalPosition + new Vector3(way, 0), 10);
+    }
+
+    /// <param name="slide">How many places all still have to go.</param>
+    void Arrange(float slide)
+    {
+        Put(middle, slide, 1 / 34f);
+        for (var i = 0; i < sides.Count; i++)
+        {
+            var place = Place + Away[i];
+            sides[i].Active = place >= 0 && place < Count;
+            Put(sides[i], Away[i] + slide, 1);
+        }
+    }
+
+    static void Put(Node figure, float place, float scale)
+    {
+        var away = Math.Abs(place);
+        var x = away < 1 ? 246 * away : 56 + 190 * away;
+        var size = away < 1 ? 34 - 12 * away : 25 - 3 * away;
+        (figure.LocalPosition, figure.LocalScale) = (new(Math.Sign(place) * x, 26 * Math.Min(1, away), 0), new(size * scale));
+    }
+
+    /// <param name="middle">Where the chosen one stands.</param>
+    /// <param name="sides">His neighbours, in the order of <see cref="Away"/>, one unit of theirs large.</param>
+    /// <param name="deck">What stands above the button, in units from the middle of the panel.</param>
+    /// <param name="more">Other things on the stage, in units from the podium.</param>
+    public static Node Build(
+        Wardrobe wardrobe, string name, UIBaseScreen screen, LanguageKey title, Node tabs, Node middle, ReadOnlySpan<Node> sides, Node deck,
+        Node button, params ReadOnlySpan<Node> more)
+    {
+        var rays = Kit.Box(out var light, "rays", new(0, 240, 0), new(1500));
+        light.Color = Tint.Of(0xFFFFFF, .3f);
+        wardrobe.middle = middle;
+        wardrobe.sides.AddRange(sides);
+        var drag = new UIDrag();
+        drag.onHandleDir += wardrobe.Swipe;
+        var stage = new Node("Stage")
+        {
+            rays,
+            new Node("Swipe", new(0, 230, 0)) { new HitBox { Size = new(Canvas.Width, 520), Click = _ => wardrobe.chosen(wardrobe.Place) }, drag },
+            Kit.Box("podium/sky", new(0, -10, 0), new(370, 104)),
+        }.With(sides).With(middle).With(Title(wardrobe)).With(more);
+        var (window, view) = (new Panel { Depth = 1 }, wardrobe.view = new());
+        var list = wardrobe.list = new("Faces") { (wardrobe.row = new() { Cell = new(110, 112) }) };
+        var strip = new Node("List") { window, view, list };
+        var desk = new Node("Desk") { Kit.Panel(default, new(680, 300), 26), deck, button };
+        var header = Kit.Header(out var back, title);
+        back.Click = static _ => UIFooterHandler.OnClickLeave();
+        return Kit.Screen(name, screen, stage, strip, desk, header, Kit.Foot(tabs)).With(wardrobe).With(new Arranged(Fit));
+
+        void Fit(bool isWide)
+        {
+            // back to where the list begins
+            view.MoveRelative(-new Vector3(view.Node.LocalPosition.X, view.Node.LocalPosition.Y, 0));
+            window.ClipOffset = default;
+            stage.LocalPosition = isWide ? new(-370, -310, 0) : Canvas.At(360, 656);
+            stage.LocalScale = new(isWide ? 1.5f : 1);
+            desk.LocalPosition = new(isWide ? Kit.Column : 0, -344, 0);
+            strip.LocalPosition = isWide ? new(Kit.Column, 162, 0) : Canvas.At(360, 768);
+            list.LocalPosition = new(-275, isWide ? 284 : 0, 0);
+            window.Clip = new(default, isWide ? new(700, 696) : new(760, 124));
+            wardrobe.row.Columns = isWide ? 6 : 0;
+            (view.CanMoveX, view.CanMoveY) = (!isWide, isWide);
+            wardrobe.row.Arrange();
+            wardrobe.Reveal(immediately: true);
+        }
+    }
+
+    static Node Title(Wardrobe wardrobe)
+    {
+        var badge = Kit.Box(out wardrobe.badge, "square/leaf", default, new(70)).With(Kit.Text(out wardrobe.grade, new(0, 4, 0), 40));
+        var text = Kit.Text(out wardrobe.title, default, 54, room: 430);
+        return new("Name", new(0, 508, 0)) { badge, text, new Row(wardrobe.badge, wardrobe.title, 16) };
+    }
+}

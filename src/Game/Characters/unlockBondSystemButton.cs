@@ -1,0 +1,42 @@
+namespace Laneway;
+
+/// <summary>Leads to the bonds between runners, from the level on at which they count.</summary>
+public sealed class unlockBondSystemButton : Component
+{
+    public required ButtonFace Spr;
+    public required Node locked;
+
+    /// <summary>Points at the button until the player knows it.</summary>
+    public required Node tutorialRoot;
+
+    static PlayerInfo Player => PlayerInfo.Instance;
+
+    static bool IsOpen => Player.amountOfLevel >= CharactersEntanglementController.unlocklevel;
+
+    public void freshButton()
+    {
+        (Spr.Off, locked.Active) = (!IsOpen, !IsOpen);
+        tutorialRoot.Active = IsOpen && !Player.EntanglementIsAlreadyTeached;
+    }
+
+    public void buttonClick()
+    {
+        if (!IsOpen)
+        {
+            UISliderInController.Found?.OnBondNeedEnoughLevel(CharactersEntanglementController.unlocklevel);
+            return;
+        }
+        Player.EntanglementIsAlreadyTeached = true;
+        tutorialRoot.Active = false;
+        UIScreenController.Instance.QueuePopup("BondSystemPopup");
+    }
+
+    public static Node Build(out unlockBondSystemButton bonds, Vector3 at)
+    {
+        var button = Kit.Square(out var box, "Bonds", "grape", "character", at, 84);
+        var (locked, finger) = (Kit.Icon("lock", new(28, -26, 0), 40), Kit.Finger(new(0, -64, 0)));
+        var made = bonds = new() { Spr = button.Get<ButtonFace>()!, locked = locked, tutorialRoot = finger };
+        box.Click = _ => made.buttonClick();
+        return button.With([locked, finger]).With(bonds);
+    }
+}

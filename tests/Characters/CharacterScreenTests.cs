@@ -1,0 +1,110 @@
+using static Laneway.Characters;
+
+namespace Tests;
+
+public sealed class CharacterScreenTests
+{
+    const string Screen = "CharacterScreen";
+
+    static PlayerInfo Player => PlayerInfo.Instance;
+
+    static CharacterScreenSelectButton Button(Interface game) => ((CharacterScreen)game.Of(Screen))._characterSelectButton;
+
+    /// <summary>Opens the screen with somebody on the podium.</summary>
+    static void Open(Interface game, CharacterType who)
+    {
+        (CharacterScreen.forceCenterOnCurrentlyBondSystemCharacter, CharacterScreen.bondtype) = (true, who);
+        game.Screens.SwitchScreen(Screen);
+        game.Settle();
+    }
+
+    [Theory]
+    [InlineData(CharacterType.frank, 0, 1500)]
+    [InlineData(CharacterType.slick, 1, 500)]
+    [InlineData(CharacterType.swimsuitLucy, 0, 40)]
+    [InlineData(CharacterType.leiDayBoy, 0, 8000)]
+    public void OneTooFewBuysNothingAndExactlyEnoughBuysOnce(CharacterType who, int outfit, int price)
+    {
+        using var game = new Interface();
+        (Player.tutorialStep, Player.amountOfLevel) = (6, 30);
+        SetMoney(price - 1);
+        Open(game, who);
+        if (outfit > 0)
+            Assert.True(game.Tap(Screen, "CharThemeBtn" + outfit));
+        Assert.True(game.Tap(Screen, "Choose"));
+        game.Settle();
+        Assert.False(IsOwned());
+        Assert.StartsWith("NotEnough", game.Screens.GetCurrentPopupName(), StringComparison.Ordinal);
+        game.Screens.CloseAllPopups();
+        game.Settle();
+
+        SetMoney(price);
+        var button = Button(game).face.press;
+        Assert.True(game.World.Pointer.Tap(button));
+        game.World.Pointer.Tap(button);
+        game.Settle();
+        Assert.True(IsOwned());
+        Assert.Equal(0, Math.Min(Player.amountOfCoins, Math.Min(Player.amountOfKeys, Player.amountOfDaibi)));
+        Assert.Equal(((int)who, outfit), (Player.currentCharacter, Player.currentThemeIndex));
+        Assert.Equal("CelebrationPopup", game.Screens.GetCurrentPopupName());
+
+        bool IsOwned() => Player.IsCollectionComplete(who) && Player.IsThemeUnlockedForCharacter(who, outfit);
+
+        static void SetMoney(int amount) => Player.amountOfCoins = Player.amountOfKeys = Player.amountOfDaibi = amount;
+    }
+
+    [Theory]
+    [InlineData(CharacterType.clown, "DailyRewardsPopup")]
+    [InlineData(CharacterType.witch, "BattlePassPopup")]
+    [InlineData(CharacterType.crazyRunner02, "CrazyRunnerPopup")]
+    [InlineData(CharacterType.bracelet, "ActiviteCollectionPopup")]
+    [InlineData(CharacterType.lee, "")]
+    [InlineData(CharacterType.princess, "")]
+    [InlineData(CharacterType.RunnerBerlin, "")]
+    public void WhoCannotBeBoughtIsReachedThroughWhatPaysHim(CharacterType who, string popup)
+    {
+        using var game = new Interface();
+        Player.tutorialStep = 6;
+        Player.amountOfCoins = Player.amountOfKeys = 1_000_000;
+        var (season, now) = (BattlePassManager.Instance, game.World.Clock.LocalNow);
+        (season.campaignInfoFromServer, season.startPackTime, season.endPackTime) = (true, now.AddDays(-1), now.AddDays(1));
+        foreach (var prize in (CharacterType[])[CharacterType.witch, CharacterType.crazyRunner02])
+            characterData[prize] = characterData[prize] with { BattlePassSeason = BattlePassManager.CurSeasonName };
+        Open(game, who);
+        game.Tap(Screen, "Choose");
+        game.Settle();
+        Assert.Equal((popup, false, 1_000_000), (game.Screens.GetCurrentPopupName(), Player.IsCollectionComplete(who), Player.amountOfCoins));
+    }
+
+    [Fact]
+    public void OutfitsAreNotWornByWhoeverIsNotThere()
+    {
+        using var game = new Interface();
+        Player.tutorialStep = 6;
+        Player.UnlockTheme(CharacterType.frank, 1);
+        Open(game, CharacterType.frank);
+        Assert.True(game.Tap(Screen, "CharThemeBtn1"));
+        Assert.Equal(CharacterScreenSelectButton.ButtonStates.lockedTheme, Button(game)._activeState);
+        Assert.True(game.Tap(Screen, "Choose"));
+        Assert.Equal((int)CharacterType.slick, Player.currentCharacter);
+    }
+
+    [Fact]
+    public void ASwipeShowsTheNextAndASecondTapChoosesHim()
+    {
+        using var game = new Interface();
+        Player.tutorialStep = 6;
+        Player.CollectSymbol(CharacterType.frank, characterData[CharacterType.frank].Price);
+        game.Screens.SwitchScreen(Screen);
+        game.Settle();
+        var stage = game.Of(Screen).Node.AllBelow<UIDrag>().Single().Node;
+        game.World.Pointer.Swipe(stage, new(200, 0));
+        game.Settle();
+        Assert.Equal(CharacterType.slick, CharacterScreenManager.Instance.currenCharacterShown);
+        game.World.Pointer.Swipe(stage, new(-200, 0));
+        game.Settle();
+        Assert.Equal((CharacterType.frank, (int)CharacterType.slick), (CharacterScreenManager.Instance.currenCharacterShown, Player.currentCharacter));
+        Assert.True(game.World.Pointer.Tap(stage));
+        Assert.Equal((int)CharacterType.frank, Player.currentCharacter);
+    }
+}
