@@ -47,7 +47,8 @@ public sealed class EveningByKeysTests : IDisposable
 
         // a first outfit opens the rest of the menu
         Go("Runners", "CharacterScreen");
-        Go("Buy", "CelebrationPopup");
+        Go("CharThemeBtn1", "CharacterScreen");
+        Go("Choose", "CelebrationPopup");
         PressUntil("FrontUI", KeyboardKey.Escape);
 
         Go("Missions", "Task_popup");

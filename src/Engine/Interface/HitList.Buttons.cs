@@ -47,7 +47,11 @@ partial class HitList
     /// <summary>Line by line, and from the last on to the first.</summary>
     public HitBox? Following(HitBox from, int steps)
     {
-        var buttons = Buttons().OrderBy(static box => MathF.Round(-box.Place.Center.Y / Line)).ThenBy(static box => box.Place.Center.X).ToList();
+        var buttons = Buttons()
+            .Where(box => !box.InRow || box == from)
+            .OrderBy(static box => MathF.Round(-box.Place.Center.Y / Line))
+            .ThenBy(static box => box.Place.Center.X)
+            .ToList();
         return buttons.Count == 0 ? null : buttons[(buttons.IndexOf(from) + steps + buttons.Count) % buttons.Count];
     }
 

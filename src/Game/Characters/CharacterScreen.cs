@@ -100,10 +100,7 @@ public sealed partial class CharacterScreen : UIBaseScreen
     {
         var who = Everybody[place];
         if (who != Manager.currenCharacterShown)
-        {
-            AudioPlayer.Found?.PlaySound("ui_tab", restart: true);
             ChangeCurrentCharacterShow(who, Player.GetIndexForLastSelectedTheme(who));
-        }
         else if (_characterSelectButton._activeState == CharacterScreenSelectButton.ButtonStates.unselect)
             _characterSelectButton.OnClick();
     }

@@ -10,7 +10,11 @@ public sealed class OverlayIndex : Component
     /// <summary>What the tile shows: a face or a model.</summary>
     public required Node picture;
     public required Sprite mark;
+    HitBox box = null!;
     bool isOwned;
+
+    /// <summary>Tab stops at the chosen one alone.</summary>
+    public bool isOneOfMany;
 
     /// <summary>The one on the podium.</summary>
     public bool IsChosen
@@ -19,6 +23,7 @@ public sealed class OverlayIndex : Component
         set
         {
             field = value;
+            box.InRow = !value && isOneOfMany;
             Paint();
         }
     }
@@ -40,6 +45,7 @@ public sealed class OverlayIndex : Component
         var ground = Kit.Box(out var face, "day", default, new(size));
         var mark = Kit.Icon(out var sign, "lock", new(size / 2 - 15, 18 - size / 2, 0), 38);
         tile = new() { ground = face, picture = picture, mark = sign };
-        return ground.With([picture, mark]).With(tile).With(new HitBox { Click = click });
+        tile.box = new() { Click = click };
+        return ground.With([picture, mark]).With(tile).With(tile.box).With(new Lift(picture, "ui_tab"));
     }
 }

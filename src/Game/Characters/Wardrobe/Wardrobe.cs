@@ -41,7 +41,7 @@ public sealed class Wardrobe : Component
         {
             var place = tiles.Count;
             list.Add(OverlayIndex.Build(out var tile, picture(), _ => chosen(place)));
-            tile.index = place;
+            (tile.index, tile.isOneOfMany) = (place, true);
             tiles.Add(tile);
         }
         foreach (var tile in tiles)
