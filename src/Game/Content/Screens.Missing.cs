@@ -8,7 +8,6 @@ static partial class Screens
         ("EventScreen", "All events that are on now."),
         ("FriendsUI", "Your friends and their best runs."),
         ("FrontUI_CrazyRunner", "The menu of an event."),
-        ("HelmScreen", "Choose your board here."),
         ("RankScreen", "The best runners of the week."),
     ];
 

@@ -22,6 +22,7 @@ static partial class Screens
         // the menu
         ("FrontUI", MainScreen.Build),
         ("CharacterScreen", CharacterScreen.Build),
+        ("HelmScreen", HelmScreen.Build),
 
         // the shop
         ("OffersUI_shop", OffersUI_Screen.Build),

@@ -15,4 +15,7 @@ public sealed class MarathonChallengeDatas : Component
 
     /// <summary>The runner at the end of the way; none while no marathon is on.</summary>
     public static Characters.CharacterType CurrentBigRewardCharacterType => Characters.CharacterType.none;
+
+    /// <summary>The board on the way; none while no marathon is on.</summary>
+    public static Helmets.HelmType CurrentBigRewardHelmType => Helmets.HelmType.none;
 }

@@ -44,6 +44,33 @@ public sealed partial class PurchaseHandler
         }
     }
 
+    /// <summary>A board with which a runner comes along, unless the player has him.</summary>
+    public bool PurchaseHelmetPack(Helmets.HelmType board)
+    {
+        if (Player.helmetUnlockStatus.GetValueOrDefault(board))
+            return false;
+        var bringsCricket = false;
+        return PurchasePack(new(InAppData.DataType.Key, Helmets.helmData[board].price), "hoverboard_pack", Grant, Celebrate);
+
+        void Grant()
+        {
+            Player.UnlockHelmet(board);
+            bringsCricket = Game.Found?.UnlockCricket() == true;
+        }
+
+        void Celebrate()
+        {
+            var screens = UIScreenController.Instance;
+            RewardManager.canShowMultipleQueuedCelebrations = true;
+            if (bringsCricket)
+            {
+                screens.ShowUnlockAnimationForCharacter(CharacterType.cricket, 0, popup: false, queueChest: false);
+                PlayCricket();
+            }
+            screens.ShowUnlockAnimationForHelmet(board, queueChest: true);
+        }
+    }
+
     /// <summary>In a run he is celebrated afterwards.</summary>
     static void WelcomeCricket()
     {
@@ -54,7 +81,10 @@ public sealed partial class PurchaseHandler
             return;
         }
         UIScreenController.Instance.ShowUnlockAnimationForCharacter(cricket, 0, popup: true, queueChest: true);
-        TutorialController.DoActionIfNotInTheseSetp(
-            [0, 1, 2, 3], static () => UIModelController.Instance.SelectCharacterForPlay(cricket, 0, isInRunning: false));
+        PlayCricket();
     }
+
+    static void PlayCricket() =>
+        TutorialController.DoActionIfNotInTheseSetp(
+            [0, 1, 2, 3], static () => UIModelController.Instance.SelectCharacterForPlay(CharacterType.cricket, 0, isInRunning: false));
 }

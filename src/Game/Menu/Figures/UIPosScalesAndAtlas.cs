@@ -6,7 +6,7 @@ public sealed class UIPosScalesAndAtlas : IService
     static readonly Vector3 standing = new(-6, 162, 0);
 
     /// <summary>A board is looked at from above.</summary>
-    static readonly Vector3 riding = new(18, 150, 0);
+    public static readonly Vector3 riding = new(18, 150, 0);
 
     public FigurePlace characterScreenCharacterModel = new(default, 34, standing);
     public FigurePlace helmetScreenCharacterModel = new(new(0, 40, 0), 32, riding);

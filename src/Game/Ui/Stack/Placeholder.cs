@@ -47,7 +47,6 @@ public sealed class Placeholder : UIBaseScreen
         var footer = name switch
         {
             "OffersUI_shop" => UIFooterHandler.Build(3),
-            "HelmScreen" => UICharacterHandler.Build(2),
             _ => null,
         };
         if (name == "RankScreen")

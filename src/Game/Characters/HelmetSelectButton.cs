@@ -1,0 +1,186 @@
+using static Laneway.HelmetSelectButton.State;
+using static Laneway.Helmets;
+
+namespace Laneway;
+
+/// <summary>Chooses or sells the board that the screen shows, or leads to where it is won; and lends the board of the day.</summary>
+public sealed partial class HelmetSelectButton : Component
+{
+    public required UnlockButton face;
+
+    /// <summary>The board is lent to the player today.</summary>
+    public required Node trying;
+
+    /// <summary>He has chosen his own; a tap lends it again.</summary>
+    public required Node canTry;
+    public required Node clockGo;
+    public required Label timeLbl;
+
+    /// <summary>What it will cost once the player's level is high enough.</summary>
+    public required Node levelPrice;
+    public required Sprite levelCoinSprite;
+    public required Label levelPriceLbl;
+    HelmType currentHelmtype;
+    Trial tryState;
+
+    public State activeState { get; private set; }
+
+    /// <summary>It is the one that he rides.</summary>
+    public bool IsChosen => currentHelmtype == Manager.CurrentlyEquippedHelmet;
+
+    static PlayerInfo Player => PlayerInfo.Instance;
+    static HelmetManager Manager => HelmetManager.Instance;
+    static UIScreenController Screens => UIScreenController.Instance;
+
+    /// <summary>The board at the end of the gift that is on offer for some days.</summary>
+    bool inDayGift => currentHelmtype == HelmType.Elephant && InDayGiftManager.Instance.IsOpen;
+
+    public void UpdateSelectState(HelmType board)
+    {
+        Manager.currentlyDisplayedHelmet = currentHelmtype = board;
+        // before the button: who is lent a board does not ride his own
+        UpdateTrial();
+        var record = helmData[board];
+        activeState = StateOf(record);
+        var currency = record.unlockType == UnlockType.coins ? "coin" : "key";
+        switch (activeState)
+        {
+            case select when IsChosen:
+                face.ShowChosen();
+                break;
+            case select:
+                face.Show("sun", Strings.Get(LanguageKey.HOVERBOARD_SELCTECT_BUTTON_SELECT));
+                break;
+            case buy or pay:
+                face.Show("leaf", record.price.Grouped(), currency);
+                break;
+            case level:
+                face.Show("steel", Strings.Fill(LanguageKey.UI_SCREEN_CHARACTER_SELECT_BUTTON_LEVELLOCK, record.level), "lock", isOff: true);
+                break;
+            case collect:
+                face.Show("sky", Strings.Get(LanguageKey.UI_POPUP_ACTIVITE_COLLECTION_LIMITED_EXCHANGE), Find(board));
+                break;
+            case sign:
+                face.Show("sky", Strings.Get(LanguageKey.UI_TOP_TIP__CHARACTER_UNLOCK_DAILY_7), "calendar");
+                break;
+            case battlepass:
+                face.Show("sky", Strings.Get(inDayGift ? LanguageKey.UI_ROLE_VIEW : LanguageKey.BP_NAME), inDayGift ? "gift" : "crown");
+                break;
+            case crazy:
+                face.Show("sky", Strings.Get(LanguageKey.EVENT_CRAZY_RUNNER_TITLE), "ticket");
+                break;
+            case marathonOpen or marathonUnOpen:
+                face.Show("sky", Strings.Get(LanguageKey.EVENT_MARATHON_TITLE), "trophy", isOff: activeState == marathonUnOpen);
+                break;
+        }
+        levelPrice.Active = activeState == level;
+        (levelCoinSprite.Name, levelPriceLbl.Text) = ("icon/" + currency, record.price.Grouped());
+        clockGo.Active = record.hasOnlineSettings && !Manager.isHelmetUnlocked(board);
+        if (clockGo.Active)
+            timeLbl.Text = TimeCoolDown.Text(Manager.HelmetExpirationTimespan(board));
+    }
+
+    State StateOf(Helm record) =>
+        Manager.isHelmetUnlocked(currentHelmtype) ? select
+        : record.unlockType switch
+        {
+            UnlockType.collect => collect,
+            UnlockType.pay => pay,
+            UnlockType.sign => sign,
+            UnlockType.superRunner => crazy,
+            UnlockType.marathon =>
+                MarathonChallengeDatas.IsOpen && currentHelmtype == MarathonChallengeDatas.CurrentBigRewardHelmType ? marathonOpen : marathonUnOpen,
+            UnlockType.battlepass => battlepass,
+            _ when inDayGift => battlepass,
+            _ => Player.amountOfLevel < record.level ? level : buy,
+        };
+
+    /// <summary>What is collected for it.</summary>
+    static string Find(HelmType board) =>
+        board switch { HelmType.magiccarpet => "bangle", HelmType.guitar => "headphones", _ => "lollipop" };
+
+    public void OnClick()
+    {
+        switch (activeState)
+        {
+            case select:
+                AudioPlayer.Found?.PlaySound("ui_buy", restart: true);
+                OnSelected(currentHelmtype);
+                break;
+            case buy or collect when PurchaseHandler.Instance.PurchaseHelmetTheme(currentHelmtype):
+            case pay when PurchaseHandler.Instance.PurchaseHelmetPack(currentHelmtype):
+                OnSelected(currentHelmtype);
+                break;
+            case level:
+                UISliderInController.Found?.OnNeedEnoughLevel(helmData[currentHelmtype].level);
+                break;
+            case sign:
+                Screens.PushPopup("DailyRewardsPopup");
+                break;
+            case battlepass:
+                Screens.PushPopup(inDayGift ? "InDayGiftPopup" : "BattlePassPopup");
+                break;
+            case crazy:
+                Screens.PushPopup("CrazyRunnerPopup");
+                break;
+            case marathonOpen:
+                Screens.PushPopup("MarethonPopup");
+                break;
+        }
+    }
+
+    /// <summary>The player rides it from now on, and none that is lent to him.</summary>
+    public void OnSelected(HelmType board)
+    {
+        var old = Manager.CurrentlyEquippedHelmet;
+        Player.currentHelmet = board;
+        (tryState, Player.OnTryingHelmet) = (Trial.Declined, false);
+        HelmetModelPreviewFactory.Instance.PrepareHelmet(old);
+        Player.SaveIfImmediatelyDirty();
+        Manager.SelectHelmet();
+    }
+
+    public void OnTryClick()
+    {
+        if (tryState != Trial.Declined)
+            return;
+        tryState = Trial.On;
+        Manager.SelectHelmet();
+    }
+
+    void UpdateTrial()
+    {
+        var isTrial = Manager.IsTrialDay && currentHelmtype == Manager.Tried && !Manager.isHelmetUnlocked(currentHelmtype);
+        if (!Manager.IsTrialDay)
+            tryState = Trial.Undecided;
+        if (isTrial && tryState == Trial.Undecided)
+            tryState = Trial.On;
+        if (isTrial || !Manager.IsTrialDay)
+            Player.OnTryingHelmet = tryState == Trial.On;
+        (trying.Active, canTry.Active) = (isTrial && tryState == Trial.On, isTrial && tryState == Trial.Declined);
+    }
+
+    enum Trial
+    {
+        Undecided,
+        On,
+        Declined,
+    }
+
+    /// <summary>How the board is to be had.</summary>
+    public enum State
+    {
+        buy = 0,
+
+        /// <summary>The player has it.</summary>
+        select = 1,
+        level = 2,
+        collect = 3,
+        pay = 4,
+        sign = 5,
+        battlepass = 6,
+        crazy = 7,
+        marathonOpen = 8,
+        marathonUnOpen = 9,
+    }
+}

@@ -1,0 +1,105 @@
+using static Laneway.Helmets;
+
+namespace Tests;
+
+public sealed class HelmScreenTests
+{
+    const string Screen = "HelmScreen";
+
+    static PlayerInfo Player => PlayerInfo.Instance;
+
+    /// <summary>Opens the screen with a board on the podium.</summary>
+    static HelmetSelectButton Open(Interface game, HelmType board)
+    {
+        Player.tutorialStep = 6;
+        game.Screens.SwitchScreen(Screen);
+        game.Settle();
+        var screen = (HelmScreen)game.Of(Screen);
+        screen.CenterScrollOnCharacterType(board);
+        game.Settle();
+        return screen.selectBtn;
+    }
+
+    [Theory]
+    [InlineData(HelmType.bouncer, 1000)]
+    [InlineData(HelmType.monster, 30)]
+    [InlineData(HelmType.jordan, 160)]
+    public void OneTooFewBuysNothingAndExactlyEnoughBuysOnce(HelmType board, int price)
+    {
+        using var game = new Interface();
+        Player.amountOfCoins = Player.amountOfKeys = price - 1;
+        var button = Open(game, board).face.press;
+        Assert.True(game.World.Pointer.Tap(button));
+        game.Settle();
+        Assert.Equal(
+            (false, "NotEnoughCurencyPopup"), (HelmetManager.Instance.isHelmetUnlocked(board), game.Screens.GetCurrentPopupName()));
+        game.Screens.CloseAllPopups();
+        game.Settle();
+
+        Player.amountOfCoins = Player.amountOfKeys = price;
+        Assert.True(game.World.Pointer.Tap(button));
+        game.World.Pointer.Tap(button);
+        game.Settle();
+        // his before it is celebrated
+        Assert.Equal((true, board), (HelmetManager.Instance.isHelmetUnlocked(board), Player.currentHelmet));
+        Assert.Equal((0, price), (Math.Min(Player.amountOfCoins, Player.amountOfKeys), Math.Max(Player.amountOfCoins, Player.amountOfKeys)));
+        Assert.Equal("CelebrationPopup", game.Screens.GetCurrentPopupName());
+    }
+
+    [Theory]
+    [InlineData(HelmType.wave, "BattlePassPopup")]
+    [InlineData(HelmType.edge, "CrazyRunnerPopup")]
+    [InlineData(HelmType.guitar, "ActiviteCollectionPopup")]
+    [InlineData(HelmType.Koala, "")]
+    [InlineData(HelmType.arrow, "")]
+    public void WhatCannotBeBoughtIsReachedThroughWhatPaysIt(HelmType board, string popup)
+    {
+        using var game = new Interface();
+        Player.amountOfCoins = Player.amountOfKeys = 1_000_000;
+        var (season, now) = (BattlePassManager.Instance, game.World.Clock.LocalNow);
+        (season.campaignInfoFromServer, season.startPackTime, season.endPackTime) = (true, now.AddDays(-1), now.AddDays(1));
+        foreach (var prize in (HelmType[])[HelmType.wave, HelmType.edge])
+            helmData[prize] = helmData[prize] with { BattlePassSeason = BattlePassManager.CurSeasonName };
+        var button = Open(game, board);
+        Assert.Equal(board, HelmetManager.Instance.currentlyDisplayedHelmet);
+        game.World.Pointer.Tap(button.face.press);
+        game.Settle();
+        Assert.Equal(
+            (popup, false, 1_000_000),
+            (game.Screens.GetCurrentPopupName(), HelmetManager.Instance.isHelmetUnlocked(board), Player.amountOfCoins));
+    }
+
+    [Fact]
+    public void BoardsOfOtherSeasonsAreThereOnlyForTheirOwners()
+    {
+        using var game = new Interface();
+        Player.UnlockHelmet(HelmType.Elk);
+        Open(game, HelmType.Elk);
+        Assert.Equal(HelmType.Elk, HelmetManager.Instance.currentlyDisplayedHelmet);
+        ((HelmScreen)game.Of(Screen)).CenterScrollOnCharacterType(HelmType.wave);
+        Assert.Equal(HelmType.normal, HelmetManager.Instance.currentlyDisplayedHelmet);
+    }
+
+    /// <summary>Whoever takes his own board gives the other back, until he asks for it again.</summary>
+    [Fact]
+    public void OnWednesdaysAnotherBoardIsLent()
+    {
+        using var run = new TestRun(now: new(2026, 3, 4, 12, 0, 0, DateTimeKind.Utc));
+        run.Game.StartTopMenu();
+        Prefs.Set("HadShowActivityPopup", 1);
+        (Player.helmetIndex, Player.currentHelmet) = (1, HelmType.normal);
+        var manager = HelmetManager.Instance;
+        UIScreenController.Instance.SwitchScreen(Screen);
+        run.World.Run(1);
+        var screen = (HelmScreen)UIScreenController.Instance.GetScreenFromCache(Screen)!;
+        screen.CenterScrollOnCharacterType(HelmType.pop);
+        Assert.Equal(HelmType.pop, manager.CurrentlyEquippedHelmet);
+        screen.CenterScrollOnCharacterType(HelmType.normal);
+        Assert.True(run.World.Pointer.Tap(screen.selectBtn.face.press));
+        Assert.Equal(HelmType.normal, manager.CurrentlyEquippedHelmet);
+        screen.CenterScrollOnCharacterType(HelmType.pop);
+        Assert.Equal(HelmType.normal, manager.CurrentlyEquippedHelmet);
+        Assert.True(run.World.Pointer.Tap(screen.selectBtn.canTry));
+        Assert.Equal((HelmType.pop, false), (manager.CurrentlyEquippedHelmet, manager.isHelmetUnlocked(HelmType.pop)));
+    }
+}

@@ -1,0 +1,45 @@
+using static Laneway.Helmets;
+
+namespace Gallery;
+
+/// <summary>The screen of boards, one for each way to get them.</summary>
+static class BoardExhibits
+{
+    static readonly Exhibit[] all =
+    [
+        Of("coins", HelmType.pop),
+        Of("level", HelmType.ocean),
+        Of("keys", HelmType.monster),
+        Of("collection", HelmType.guitar),
+        Of("pack", HelmType.jordan),
+        Of("marathon", HelmType.Koala),
+        Of("season", HelmType.wave),
+        Of("ladder", HelmType.edge),
+        Of("chosen", HelmType.snowhelm),
+        Of("owned", HelmType.bouncer),
+        new("boards-trial", static world =>
+        {
+            world.Clock.UtcNow = new(2026, 3, 4, 12, 0, 0, DateTimeKind.Utc);
+            Prefs.Set("HadShowActivityPopup", 1);
+            ScreenExhibits.Stage(world, "IngameUI", static _ => { });
+            Game.Instance.StartTopMenu();
+            PlayerInfo.Instance.helmetIndex = 5;
+            HelmScreen.forceCenterOnForceSelectedHelmet = true;
+            UIScreenController.Instance.SwitchScreen("HelmScreen");
+        }, 2, Scale: 1),
+    ];
+
+    static Exhibit Of(string name, HelmType board) =>
+        new("boards-" + name, world => ScreenExhibits.Stage(world, "HelmScreen", screen =>
+        {
+            var (player, season) = (PlayerInfo.Instance, BattlePassManager.Instance);
+            player.UnlockHelmet(HelmType.bouncer);
+            player.UnlockHelmet(HelmType.snowhelm);
+            player.UnlockHelmet(HelmType.worldCup);
+            player.currentHelmet = HelmType.snowhelm;
+            (season.campaignInfoFromServer, season.startPackTime) = (true, world.Clock.LocalNow.AddDays(-3));
+            season.endPackTime = season.startPackTime.AddDays(30);
+            UIScreenController.Instance.SwitchScreen(screen);
+            ((HelmScreen)UIScreenController.Instance.GetScreenFromCache(screen)!).CenterScrollOnCharacterType(board, immediately: true);
+        }), 2, Scale: 1);
+}
