@@ -38,6 +38,28 @@ public sealed class RunnerClipTests : IDisposable
         Assert.Empty(run.World.Log.Errors);
     }
 
+    /// <summary>A manta flaps its wings, and faster when it leaps.</summary>
+    [Fact]
+    public void ABoardThatLivesMovesWithItsRider()
+    {
+        PlayerInfo.Instance.currentHelmet = Helmets.HelmType.ocean;
+        run.Game.Attachment.Add(Helmet.Instance);
+        run.World.Run(1.5f);
+        var board = run.Runner.characterModel.currentHelmet!;
+        var (wing, moves) = (board.Find("LeftJoint")!, board.Get<ClipPlayer>()!);
+        var before = wing.LocalRotation;
+        run.World.Run(.3f);
+        Assert.NotEqual(before, wing.LocalRotation);
+        Assert.True(moves.IsPlaying("cruise"));
+        run.Swipe(SwipeDir.Up);
+        run.World.Run(.3f);
+        Assert.True(moves.IsPlaying("leap") && !moves.IsPlaying("cruise"));
+        Assert.True(run.World.RunUntil(() => run.OnGround));
+        run.World.Run(.5f);
+        Assert.True(moves.IsPlaying("cruise"));
+        Assert.Empty(run.World.Log.Errors);
+    }
+
     [Theory]
     [InlineData("flypack", "fly")]
     [InlineData("spring", "spring")]

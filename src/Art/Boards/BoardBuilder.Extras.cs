@@ -4,12 +4,21 @@ partial class BoardBuilder
 {
     void Extras()
     {
+        Hang(board.Extra switch
+        {
+            Extra.Fan or Extra.Balls => BoardBone.Rear,
+            Extra.Sprout or Extra.Beak or Extra.Ring => BoardBone.Front,
+            _ => BoardBone.Deck,
+        });
         switch (board.Extra)
         {
             case Extra.Fringe:
                 foreach (var end in Sides)
+                {
+                    Hang(end > 0 ? BoardBone.Front : BoardBone.Rear);
                     for (var i = -3; i < 4; i++)
                         mesh.Box(new(i * .66f * board.Width, 0, end * 5.75f), new(.3f, .3f, 1.1f), board.ExtraColor);
+                }
                 break;
             case Extra.Fan:
                 for (var i = -3; i < 4; i++)
@@ -46,8 +55,20 @@ partial class BoardBuilder
                 break;
         }
         foreach (var side in Sides)
+        {
+            Hang(board.Extra switch
+            {
+                Extra.RoundEars or Extra.BigEars or Extra.Arms => side < 0 ? BoardBone.Left : BoardBone.Right,
+                Extra.Flames or Extra.Balls => BoardBone.Rear,
+                _ => BoardBone.Deck,
+            });
             Beside(side, board.Width);
+        }
+        Hang(BoardBone.Deck);
     }
+
+    /// <summary>What is built next moves with it.</summary>
+    void Hang(BoardBone bone) => mesh.Bone = (float)bone;
 
     void Horn(float x, float y, float z, float endX, float endY, float endZ, float radius, float endRadius, Vector3 color) =>
         mesh.Limb(new(x, y, z), new(endX, endY, endZ), radius, endRadius, color, 5);
@@ -58,7 +79,12 @@ partial class BoardBuilder
         {
             case Extra.Wheels:
                 foreach (var end in Sides)
+                {
+                    Hang(end > 0 ? BoardBone.Front : BoardBone.Rear);
                     Horn(side * 2.1f * wide, -.4f, end * 3.3f, side * 2.7f * wide, -.4f, end * 3.3f, .85f, .85f, board.ExtraColor);
+                    // by its hub one sees it turn
+                    mesh.Box(new(side * (2.7f * wide + .5f), -.4f, end * 3.3f), new(.5f, .3f, 1.1f), Mix(board.ExtraColor, White, .6f));
+                }
                 break;
             case Extra.Fins:
                 Horn(side * 1.7f * wide, .2f, -3.2f, side * 2.9f * wide, 1.9f, -5.4f, .75f, .2f, board.ExtraColor);
@@ -91,7 +117,9 @@ partial class BoardBuilder
                 mesh.Glow = 0;
                 break;
             case Extra.Leaves:
+                Hang(BoardBone.Rear);
                 Horn(side * .4f, .3f, -4.9f, side * 1.7f, 1, -7.3f, .35f, .5f, board.ExtraColor);
+                Hang(side < 0 ? BoardBone.Left : BoardBone.Right);
                 Horn(side * 1.6f * wide, .3f, 2.6f, side * 3.1f * wide, .7f, 3.8f, .5f, .1f, board.ExtraColor);
                 break;
             case Extra.Balls:

@@ -4,28 +4,36 @@ namespace Art;
 sealed partial class BoardBuilder(Board board)
 {
     const float Thickness = .8f;
+    static readonly string[] bones = Enum.GetNames<BoardBone>();
     readonly MeshBuilder mesh = new();
     readonly Vector2[] outline = [.. Decks.OutlineOf(board.Deck).Select(corner => corner * new Vector2(board.Width, 1))];
 
     public Model Build()
     {
+        mesh.Bone = (float)BoardBone.Deck;
         mesh.Push(0, -Thickness / 2, 0);
+        // soft towards its tail
+        if (board.Deck == Deck.Fish)
+            mesh.BoneAt = static place => (float)BoardBone.Trunk - Math.Clamp((-1.5f - place.Z) / 3, 0, 1);
         DeckWithMarks();
+        mesh.BoneAt = null;
         Extras();
         Thrusters();
         mesh.Pop();
-        return new(new ModelPart(Pass.Solid, mesh.ToMesh()));
+        var model = new Model(new ModelPart(Pass.Solid, mesh.ToMesh()));
+        return board.Moves ? model with { Bones = bones, Joints = [.. Enum.GetValues<BoardBone>().Select(board.Joint)] } : model;
     }
 
     /// <summary>Drawn upright with the top towards +z, then laid down.</summary>
     void DeckWithMarks()
     {
         mesh.Push(TurnY(180) * TurnX(90));
-        mesh.Extrude(outline, Thickness, .2f, board.Color, .16f, 1, 1);
-        mesh.Push(0, 0, Thickness / 2);
-        if (board.Panel.Count == 1)
-            mesh.Sign([.. outline.Select(corner => corner * .78f)], .06f, board.Panel[0]);
+        if (board.Deck == Deck.Bird)
+            Wings();
         else
+            Plate(outline);
+        mesh.Push(0, 0, Thickness / 2);
+        if (board.Panel.Count > 1)
             Bands();
         mesh.Glow = board.Shines ? 1 : 0;
         var size = board.Count switch
@@ -43,6 +51,32 @@ sealed partial class BoardBuilder(Board board)
         mesh.Glow = 0;
         mesh.Pop();
         mesh.Pop();
+    }
+
+    void Plate(Vector2[] shape)
+    {
+        mesh.Extrude(shape, Thickness, .2f, board.Color, .16f, 1, 1);
+        if (board.Panel.Count > 1)
+            return;
+        mesh.Push(0, 0, Thickness / 2);
+        mesh.Sign(Inner(shape), .06f, board.Panel[0]);
+        mesh.Pop();
+    }
+
+    /// <summary>The panel of a part ends where that of the whole does.</summary>
+    Vector2[] Inner(Vector2[] shape) =>
+        shape == outline ? [.. outline.Select(static corner => corner * .78f)]
+        : Decks.Cut([.. outline.Select(static corner => corner * .78f)], shape.Min(static corner => corner.X), shape.Max(static corner => corner.X));
+
+    /// <summary>Each turns about its hinge.</summary>
+    void Wings()
+    {
+        var hinge = board.Joint(BoardBone.Right).X;
+        Plate(Decks.Cut(outline, -hinge, hinge));
+        mesh.BoneAt = static place => (float)(place.X < 0 ? BoardBone.Left : BoardBone.Right);
+        Plate(Decks.Cut(outline, hinge, 99));
+        Plate(Decks.Cut(outline, -99, -hinge));
+        mesh.BoneAt = null;
     }
 
     void Bands()

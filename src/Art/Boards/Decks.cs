@@ -25,6 +25,24 @@ static class Decks
             _ => Outline.RoundedRectangle(4, 11, 1.95f, 6),
         };
 
+    /// <summary>What lies between two lines along the deck.</summary>
+    public static Vector2[] Cut(Vector2[] ring, float left, float right) => Cut(Cut(ring, left, 1), right, -1);
+
+    /// <param name="side">1 keeps what lies to the right of the line.</param>
+    static Vector2[] Cut(Vector2[] ring, float line, int side)
+    {
+        var result = new List<Vector2>();
+        for (var i = 0; i < ring.Length; i++)
+        {
+            var (from, to) = (ring[i], ring[(i + 1) % ring.Length]);
+            if ((from.X - line) * side >= 0)
+                result.Add(from);
+            if ((from.X - line) * (to.X - line) < 0)
+                result.Add(Vector2.Lerp(from, to, (line - from.X) / (to.X - from.X)));
+        }
+        return [.. result];
+    }
+
     /// <summary>From the right half, nose to tail.</summary>
     static Vector2[] Mirrored(params (float X, float Y)[] half) =>
         Softened([

@@ -30,7 +30,7 @@ public sealed partial class CharacterRendering
         {
             var dodge = animations.Pick(direction == Character.OnChangeTrackDirection.Left ? Act.DodgeLeft : Act.DodgeRight);
             characterAnimation[dodge].Time = 0;
-            characterAnimation.Fade(dodge, .02f);
+            Fade(dodge, .02f);
         }
         if (!character.IsJumping)
             Queue(Act.Run, IsBoarding ? .15f : .02f);
@@ -47,9 +47,9 @@ public sealed partial class CharacterRendering
         if (character.IsRolling)
             return;
         if (helmet.IsActive)
-            characterAnimation.Queue(hangtimeAnimation, 0);
+            Queue(hangtimeAnimation, 0);
         else
-            characterAnimation.Fade(hangtimeAnimation = animations.Pick(Act.Hangtime), .3f);
+            Fade(hangtimeAnimation = animations.Pick(Act.Hangtime), .3f);
     }
 
     void OnLanding(Node runner)
@@ -65,8 +65,8 @@ public sealed partial class CharacterRendering
         }
         // roofs and rails are ground along
         var grind = character.IsAboveGround ? animations.Pick(Act.Grind) : null;
-        characterAnimation.Fade(grind is null ? animations.Pick(Act.Land) : grind + "_land", .1f);
-        characterAnimation.Queue(grind ?? animations.Pick(Act.Run), .2f);
+        Fade(grind is null ? animations.Pick(Act.Land) : grind + "_land", .1f);
+        Queue(grind ?? animations.Pick(Act.Run), .2f);
     }
 
     /// <summary>The roll lasts as long as its clip, and ends early when something else is played.</summary>
@@ -74,7 +74,7 @@ public sealed partial class CharacterRendering
     {
         isRolling = true;
         var roll = characterAnimation[animations.Pick(Act.Roll)];
-        characterAnimation.Fade(roll.Name, .1f);
+        Fade(roll.Name, .1f);
         Queue(Act.Run, helmet.IsActive || raft.IsActive ? .2f : .1f);
         for (var end = Clock.Now + roll.Length; Clock.Now < end && roll.Enabled && isRolling;)
             yield return Wait.Frame;

@@ -61,6 +61,6 @@ public sealed partial class CharacterRendering
     {
         Fade(side == SwipeDir.Right ? Act.EndWallRunRight : Act.EndWallRunLeft, .1f);
         if (helmet.IsActive)
-            characterAnimation.Fade(hangtimeAnimation = animations.Pick(Act.Hangtime), .1f);
+            Fade(hangtimeAnimation = animations.Pick(Act.Hangtime), .1f);
     }
 }

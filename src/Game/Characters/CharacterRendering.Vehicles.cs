@@ -5,6 +5,9 @@ public sealed partial class CharacterRendering
     /// <summary>He rides it: his clips are those of the board until he gets off.</summary>
     Node? currentHelmet;
 
+    /// <summary>Moves with him; none on a rigid board.</summary>
+    HelmetRendering? helmetRendering;
+
     /// <summary>Which lane's floating planks carry him.</summary>
     readonly bool[] waterBoards = new bool[3];
 
@@ -26,7 +29,7 @@ public sealed partial class CharacterRendering
     /// <summary>On foot, in whatever shoes and on whatever ground.</summary>
     void OnSwitchToRunning()
     {
-        currentHelmet = null;
+        (currentHelmet, helmetRendering) = (null, null);
         animations.Use(ClipSets.Ordinary);
         if (SuperShoes.Instance.IsActive)
             animations.Use(ClipSets.SuperShoes);
@@ -36,12 +39,12 @@ public sealed partial class CharacterRendering
 
     void OnSwitchToHelmet(Node? board)
     {
-        currentHelmet = board;
+        (currentHelmet, helmetRendering) = (board, board?.Get<HelmetRendering>());
         animations.Use(ClipSets.Riding(board?.Name));
         Fade(Act.GetOn, .1f);
         hangtimeAnimation = animations.Pick(Act.Hangtime);
         if (character.IsFalling || character.IsJumping)
-            characterAnimation.Fade(hangtimeAnimation, .2f);
+            Fade(hangtimeAnimation, .2f);
         else
             Queue(Act.Run, .2f);
     }

@@ -30,11 +30,28 @@ public sealed partial class CharacterRendering : Component
         ListenToTracks();
     }
 
-    void Fade(Act act, float seconds) => characterAnimation.Fade(animations.Pick(act), seconds);
+    void Fade(Act act, float seconds) => Fade(animations.Pick(act), seconds);
 
-    void Queue(Act act, float seconds) => characterAnimation.Queue(animations.Pick(act), seconds);
+    void Queue(Act act, float seconds) => Queue(animations.Pick(act), seconds);
 
-    void Play(Act act) => characterAnimation.Play(animations.Pick(act));
+    void Play(Act act)
+    {
+        var clip = animations.Pick(act);
+        characterAnimation.Play(clip);
+        helmetRendering?.Play(clip);
+    }
+
+    void Fade(string clip, float seconds)
+    {
+        characterAnimation.Fade(clip, seconds);
+        helmetRendering?.Fade(clip, seconds);
+    }
+
+    void Queue(string clip, float seconds)
+    {
+        characterAnimation.Queue(clip, seconds);
+        helmetRendering?.Queue(clip, seconds);
+    }
 
     /// <summary>Where the splash of a fall into water will be.</summary>
     public void SetPYFallIntoWaterPs(float y) => effects.SetFallIntoWaterPSPositionY(y);

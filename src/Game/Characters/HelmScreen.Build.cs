@@ -2,6 +2,9 @@ namespace Laneway;
 
 public sealed partial class HelmScreen
 {
+    /// <summary>Long boards lie across their tiles.</summary>
+    static readonly Quaternion lean = Angles.ToQuaternion(new(0, 0, -24));
+
     /// <summary>The template "Prefabs/screens/HelmScreen".</summary>
     public static Node Build()
     {
@@ -22,7 +25,7 @@ public sealed partial class HelmScreen
         HelmScreen? screen = null;
         var wardrobe = new Wardrobe
         {
-            picture = static () => new Node("Board", new(0, 4, 0)) { LocalScale = new(7) }.With(new BoardStand()),
+            picture = static () => new Node("Board", new(0, 4, 0)) { LocalScale = new(7), LocalRotation = lean }.With(new BoardStand()),
             chosen = place => screen!.ScrollClicked(place),
         };
         screen = new()

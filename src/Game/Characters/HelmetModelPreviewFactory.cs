@@ -5,8 +5,8 @@ public sealed class HelmetModelPreviewFactory : Component
 {
     const string Models = "Models/Boards/";
 
-    /// <summary>The deck faces the player, the nose points up and a little aside.</summary>
-    static readonly Quaternion onShow = Angles.ToQuaternion(new(-78, -16, 0));
+    /// <summary>Where the thrusters end.</summary>
+    static readonly Vector3[] thrusters = [new(-1, -.9f, -5.3f), new(1, -.9f, -5.3f)];
 
     /// <summary>Kept for the moment when the player gets on.</summary>
     Model? prepared;
@@ -19,7 +19,14 @@ public sealed class HelmetModelPreviewFactory : Component
     public void GetHelmet(Action<Node?> done)
     {
         var name = NameOf(HelmetManager.Instance.CurrentlyEquippedHelmet);
-        done(name is null ? null : Make(name, prepared = Catalog.Model(Models + name)));
+        var board = name is null ? null : Make(name, prepared = Catalog.Model(Models + name));
+        if (Helmets.helmData.GetValueOrDefault(HelmetManager.Instance.CurrentlyEquippedHelmet).effect)
+            foreach (var thruster in thrusters)
+                board?.Add(new Node("Trail", thruster)
+                {
+                    new Trail { Width = .9f, EndWidth = .15f, Seconds = .24f, Color = Tint.Of(0xFFF3A0), EndColor = Tint.Of(0xFF8AD8, 0) },
+                });
+        done(board);
     }
 
     /// <summary>Puts a board below somebody in a menu.</summary>
@@ -29,11 +36,13 @@ public sealed class HelmetModelPreviewFactory : Component
         {
             if (!rider.Node.Exists())
                 return;
-            rider.SetNewHelmet(Make(name, model), Helmets.helmData[helmType].useSuperShoes);
+            var board = Make(name, model);
+            rider.SetNewHelmet(board, Helmets.helmData[helmType].useSuperShoes);
+            board.Get<ClipPlayer>()?.RealTime = rider.characterAnimation.RealTime;
             if (!updateAnimation)
                 return;
             rider.StopIdleAnimations();
-            Ride(rider.characterAnimation, name);
+            Ride(rider.characterAnimation, board);
         });
 
     /// <summary>In a cell of a list.</summary>
@@ -42,8 +51,8 @@ public sealed class HelmetModelPreviewFactory : Component
         {
             if (model is null || !parent.Exists())
                 return;
-            var board = Make(modelName, model);
-            board.LocalRotation = GetHelmetDefaultRotation(modelName);
+            var board = new Node(modelName) { new Renderer(Models + modelName) { Model = model } };
+            (board.LocalRotation, board.LocalPosition) = (GetHelmetDefaultRotation(modelName), new(0, HelmetModelMenuData.Of(modelName).menuYPos, 0));
             parent.Add(board);
             board.SetLayer(parent.Layer);
             callback?.Invoke(board);
@@ -56,7 +65,7 @@ public sealed class HelmetModelPreviewFactory : Component
         GetHelmetModelForScroll(modelName, place, _ => callback(place));
     }
 
-    public Quaternion GetHelmetDefaultRotation(string modelName) => onShow;
+    public Quaternion GetHelmetDefaultRotation(string modelName) => Angles.ToQuaternion(HelmetModelMenuData.Of(modelName).eulerAngles);
 
     /// <summary>Takes a board away that it has made.</summary>
     public void UnLoadTemplate(Node board, bool force = false) => board.Destroy();
@@ -71,16 +80,24 @@ public sealed class HelmetModelPreviewFactory : Component
 
     static string? NameOf(Helmets.HelmType board) => Helmets.helmData.GetValueOrDefault(board).helmModelName;
 
-    static Node Make(string name, Model? model) => new(name) { new Renderer(Models + name) { Model = model } };
+    static Node Make(string name, Model? model)
+    {
+        var board = new Node(name) { new Renderer(Models + name) { Model = model } };
+        if (model is not null)
+            HelmetRendering.Fit(board, model);
+        return board;
+    }
 
     /// <summary>As in a run: on some boards one sits.</summary>
-    void Ride(ClipPlayer rider, string board)
+    void Ride(ClipPlayer rider, Node board)
     {
-        var clips = ClipSets.Riding(board);
+        var clips = ClipSets.Riding(board.Name);
         var (getOn, ride) = (clips[Act.GetOn][0], clips[Act.Run][0]);
         rider.Add(getOn, Catalog.Clip("Clips/" + getOn)!);
         rider.Add(ride, Catalog.Clip("Clips/" + ride)!);
         rider.Play(getOn);
         rider.Queue(ride, .2f);
+        board.Get<HelmetRendering>()?.Play(getOn);
+        board.Get<HelmetRendering>()?.Queue(ride, .2f);
     }
 }

@@ -7,6 +7,7 @@ static class BoardExhibits
 {
     static readonly Exhibit[] all =
     [
+        new("boards-moves", Moves, Width: 1400, Height: 900),
         Of("coins", HelmType.pop),
         Of("level", HelmType.ocean),
         Of("keys", HelmType.monster),
@@ -17,7 +18,7 @@ static class BoardExhibits
         Of("ladder", HelmType.edge),
         Of("chosen", HelmType.snowhelm),
         Of("owned", HelmType.bouncer),
-        new("boards-trial", static world =>
+        new("screen-boards-trial", static world =>
         {
             world.Clock.UtcNow = new(2026, 3, 4, 12, 0, 0, DateTimeKind.Utc);
             Prefs.Set("HadShowActivityPopup", 1);
@@ -29,8 +30,27 @@ static class BoardExhibits
         }, 2, Scale: 1),
     ];
 
+    static readonly string[] alive =
+        ["ocean", "Phoenix", "GarudaShip", "blueShark", "Elephant", "octopus", "taxi", "rocket", "peacock", "magiccarpet", "vine", "energyRing"];
+
+    /// <summary>Six moments of the usual clip, one below the other.</summary>
+    static void Moves(World world)
+    {
+        const int Moments = 6;
+        world.Look(new(0, 0, -330), default, 20);
+        for (var i = 0; i < alive.Length * Moments; i++)
+        {
+            var (column, row) = (i / Moments, i % Moments);
+            var board = world.Board(alive[column], new((column - 5.5f) * 14.5f, (2.5f - row) * 15 + 6, 0), new(-55, -24, 0));
+            HelmetRendering.Fit(board, board.Get<Renderer>()!.Model!);
+            var player = board.Get<ClipPlayer>()!;
+            (player["cruise"].Phase, player["cruise"].Speed) = ((float)row / Moments, 0);
+            player.Sample();
+        }
+    }
+
     static Exhibit Of(string name, HelmType board) =>
-        new("boards-" + name, world => ScreenExhibits.Stage(world, "HelmScreen", screen =>
+        new("screen-boards-" + name, world => ScreenExhibits.Stage(world, "HelmScreen", screen =>
         {
             var (player, season) = (PlayerInfo.Instance, BattlePassManager.Instance);
             player.UnlockHelmet(HelmType.bouncer);

@@ -12,10 +12,19 @@ static class RideExhibits
         new("ride-spring-end", static world => RunExhibits.Go(world, static _ => Game.Instance.StartSpringJump(true)), Seconds: 6.9f),
         new("ride-bound", static world => RunExhibits.Go(world, static _ => Game.Instance.StartBoundJump(70, 400, 400, 0, 0, 0)), Seconds: 1.2f),
         new("ride-arrows", static world => RunExhibits.Go(world, static _ => Game.Instance.StartSpeedUp()), Seconds: .8f),
+        new("ride-board", static world => Board(world, Helmets.HelmType.pop), Seconds: 1.4f),
+        new("ride-manta", static world => Board(world, Helmets.HelmType.ocean), Seconds: 1.4f),
         new("ride-wall", Wall, Seconds: .8f),
         new("ride-cart", Cart, Seconds: 2),
         new("ride-portal", static world => Pass(world, "Bangkok", 1), Seconds: 1.6f),
     ];
+
+    static void Board(World world, Helmets.HelmType board) =>
+        RunExhibits.Go(world, _ =>
+        {
+            PlayerInfo.Instance.currentHelmet = board;
+            Game.Instance.Attachment.Add(Helmet.Instance);
+        });
 
     static void Wall(World world) =>
         RunExhibits.Go(world, static runner =>

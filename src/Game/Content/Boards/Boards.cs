@@ -12,6 +12,10 @@ static partial class Boards
     public static void AddTo(Catalog catalog)
     {
         foreach (var (member, board) in (ReadOnlySpan<(string, Board)>)[.. Classics(), .. Creatures(), .. Nature(), .. Things()])
+        {
             catalog.AddPassing("Models/Boards/" + member, board.Build, "boards");
+            if (board.Moves)
+                BoardClips.AddTo(catalog, "Clips/boards/" + member + "/", board);
+        }
     }
 }
