@@ -80,6 +80,20 @@ public sealed class HelmScreenTests
         Assert.Equal(HelmType.normal, HelmetManager.Instance.currentlyDisplayedHelmet);
     }
 
+    [Fact]
+    public void NewRidesAreCountedInOneByOne()
+    {
+        using var game = new Interface();
+        Open(game, HelmType.normal);
+        var label = game.Of(Screen).Node.GetBelow<UIHelmetUpdateLabel>()!.amountLabel;
+        var rides = Player.GetUpgradeAmount(PropType.helmet);
+        Player.IncreaseUpgradeAmount(PropType.helmet, 3);
+        Assert.Equal("×" + (rides + 1), label.Text);
+        Player.UseUpgrade(PropType.helmet);
+        game.World.Run(2);
+        Assert.Equal("×" + (rides + 2), label.Text);
+    }
+
     /// <summary>Whoever takes his own board gives the other back, until he asks for it again.</summary>
     [Fact]
     public void OnWednesdaysAnotherBoardIsLent()

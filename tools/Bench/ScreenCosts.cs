@@ -8,14 +8,15 @@ static class ScreenCosts
 {
     const int Still = 120;
 
-    /// <summary>False when something else was asked for.</summary>
+    /// <summary>All, or those with the names that follow. False when something else was asked for.</summary>
     public static bool Run(string[] args)
     {
-        if (args is not ["screens", ..])
+        if (args is not ["screens", .. var names])
             return false;
         Console.WriteLine($"{"",-28} {"first",7} {"again",7}  bytes");
         foreach (var name in Contents.Catalog.Labelled("screen").Concat(Contents.Catalog.Labelled("popup")))
-            Measure(name, name.Contains("/popups/"));
+            if (names.Length == 0 || names.Contains(name.Split('/')[^1]))
+                Measure(name, name.Contains("/popups/"));
         return true;
     }
 

@@ -40,6 +40,6 @@ public sealed partial class HelmScreen
         };
         return Wardrobe.Build(
             wardrobe, "HelmScreen", screen, LanguageKey.UI_BOTTOM_CHARACTER_FOOTER_HOVERBOARDS, UICharacterHandler.Build(2), middle, places, deck,
-            button, above);
+            button, above, UIHelmetUpdateLabel.Build(new(266, 442, 0)));
     }
 }

@@ -51,8 +51,16 @@ public sealed partial class HelmScreen : UIBaseScreen
             InitHelms();
             StartRoutine(LoadBoards());
         }
-        RefreshTiles();
+        // it may have been bought in a popup
         CenterScrollOnCharacterType(_currentHelmShown);
+    }
+
+    protected override void Step()
+    {
+        if (!resetHelmAnimation)
+            return;
+        resetHelmAnimation = false;
+        ShowHelmetInMenu(updateAnimation: true);
     }
 
     void InitHelms()
