@@ -5,7 +5,8 @@ public sealed partial class CharacterScreen
     /// <summary>The template "Prefabs/screens/CharacterScreen".</summary>
     public static Node Build()
     {
-        Node[] sides = [.. Wardrobe.Away.Select(static away => new Node("Beside" + away) { LocalRotation = Angles.ToQuaternion(new(-6, 162, 0)) })];
+        var neighbours = new Onlooker[Wardrobe.Away.Count];
+        Node[] sides = [.. neighbours.Select((_, i) => Onlooker.Build(out neighbours[i]))];
         var middle = new Node("Chosen") { CharacterScaler.Build(CharacterScaler.ScaleAnchorType.CharacterAnchor, default) };
         var skills = new Node("Skills", new(-306, 0, 0)) { SkillCell.Build(out var score), SkillCell.Build(out var revive) };
         var deck = new Node("Deck", new(0, 56, 0)) { skills, UICharacterThemeShifter.Build(out var outfits, new(262, 0, 0)) };
@@ -23,7 +24,7 @@ public sealed partial class CharacterScreen
             characterThemeShifter = outfits,
             _characterSelectButton = select,
             bonds = bond,
-            sides = sides,
+            neighbours = neighbours,
             score = score,
             revive = revive,
             clock = clock,

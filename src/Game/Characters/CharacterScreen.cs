@@ -11,14 +11,11 @@ public sealed partial class CharacterScreen : UIBaseScreen
     public required unlockBondSystemButton bonds;
 
     /// <summary>The neighbours on the podium.</summary>
-    public required Node[] sides;
+    public required Onlooker[] neighbours;
     public required SkillCell score;
     public required SkillCell revive;
     public required Node clock;
     public required Label timeLbl;
-    readonly CharacterModelSample?[] neighbours = new CharacterModelSample?[4];
-    static readonly Material light = new("Figure");
-    static readonly Material shade = new("Not his yet") { ["_Gray"] = .6f, ["_Factor"] = .62f };
 
     static PlayerInfo Player => PlayerInfo.Instance;
     static CharacterScreenManager Manager => CharacterScreenManager.Instance;
@@ -123,18 +120,11 @@ public sealed partial class CharacterScreen : UIBaseScreen
     void Dress(int place)
     {
         AssetActionDispatcher.Instance.QueueClear();
-        var factory = CharacterModelSampleFactory.Instance;
-        for (var i = 0; i < sides.Length; i++)
+        for (var i = 0; i < neighbours.Length; i++)
         {
-            if (Everybody.ElementAtOrDefault(place + Wardrobe.Away[i]) is var who && place + Wardrobe.Away[i] is var at && (at < 0 || at >= Everybody.Count))
-                continue;
-            if (neighbours[i] is not { } sample)
-            {
-                sample = neighbours[i] = factory.GetCharacterModelSampleInTeam(who.ToString(), 0).Get<CharacterModelSample>()!;
-                sides[i].Add(sample.Node);
-            }
-            factory.ChangeCharacterModelSkin(sample.Node, who.ToString(), Player.GetIndexForLastSelectedTheme(who));
-            sample.customize.Node.Get<Renderer>()!.Materials = [Player.IsCollectionComplete(who) ? light : shade];
+            var at = place + Wardrobe.Away[i];
+            if (at >= 0 && at < Everybody.Count)
+                neighbours[i].Show(Everybody[at], Player.GetIndexForLastSelectedTheme(Everybody[at]));
         }
     }
 

@@ -18,7 +18,6 @@ static partial class Screens
         ("BattlePassDouble", "Twice the tokens for the season."),
         ("BattlePassPopup", "The season and its rewards."),
         ("BattlePassTokensPopup", "How to get tokens for the season."),
-        ("BondSystemPopup", "Runners who are friends help each other."),
         ("BPX2PropPopup", "Twice the tokens for some time."),
         ("BragPopup", "Show your friends how far you came."),
         ("CharSpecialsPopup", "A runner for less."),

@@ -56,6 +56,7 @@ static partial class Screens
         ("NoNetworkPopup", NoNetworkPopup.Build),
         ("NoNetworkTipPopup", NoNetworkTipPopup.Build),
         ("NoNetworkGetPopup", NoNetworkGetPopup.Build),
+        ("BondSystemPopup", BondSystemPopup.Build),
 
         // missions and rewards
         ("CelebrationPopup", CelebrationPopup.Build),

@@ -47,6 +47,15 @@ static class ScreenExhibits
             World.Current.Log.Warn("playerdata.3 is damaged and left out.");
             World.Current.Log.Info("LoadEnd:2.41");
         }),
+        // to be bought, too early, with tokens, of another evening, and one who helps to go on
+        .. ((Characters.CharacterType[])
+            [Characters.CharacterType.yutani, Characters.CharacterType.captain, Characters.CharacterType.lee, Characters.CharacterType.RunnerBerlin,
+                Characters.CharacterType.princess])
+            .Select(static who => Of(who + "-", "CharacterScreen", name =>
+            {
+                (CharacterScreen.forceCenterOnCurrentlyBondSystemCharacter, CharacterScreen.bondtype) = (true, who);
+                UIScreenController.Instance.SwitchScreen(name);
+            })),
         Of("unsaved-", "FrontUI", static name =>
         {
             FillDisk();
