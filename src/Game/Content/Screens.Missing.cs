@@ -45,7 +45,6 @@ static partial class Screens
         ("NewSeasonPopup", "A new season has begun."),
         ("NoviePackPopup", "A pack for new runners."),
         ("RankLoadingPopup", "Looking for runners."),
-        ("SeasoRoleOrBoardPopup", "This season's runner and board."),
         ("SeasonOverTip", "The season is over."),
         ("SlotsPopup", "Try your luck."),
         ("SlotsTicketPopup", "A ticket for the slot machine."),

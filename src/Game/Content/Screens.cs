@@ -57,6 +57,7 @@ static partial class Screens
         ("NoNetworkTipPopup", NoNetworkTipPopup.Build),
         ("NoNetworkGetPopup", NoNetworkGetPopup.Build),
         ("BondSystemPopup", BondSystemPopup.Build),
+        ("SeasoRoleOrBoardPopup", SeasoRoleOrBoardPopup.Build),
 
         // missions and rewards
         ("CelebrationPopup", CelebrationPopup.Build),

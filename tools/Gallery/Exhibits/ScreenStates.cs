@@ -54,6 +54,8 @@ static class ScreenStates
             RecodeManager.Instance.RecodeListener(
                 """{"status":200,"data":[{"goods_id":"1","goods_num":"1500"},{"goods_id":"2","goods_num":"10"}]}"""),
         ["OffersUI_shop"] = static () => PlayerInfo.Instance.amountOfDaibi = 6400,
+        ["SeasoRoleOrBoardPopup"] = static () =>
+            (OffersDatas.Instance.A_prop, OffersDatas.Instance.A_characterType) = (RewardType.bp_role, Characters.CharacterType.circusLions),
         ["OffersPropPopup"] = static () =>
         {
             OffersDatas.Instance.FreshOffersPoolTime();
