@@ -10,5 +10,5 @@ public class FaceBenchmark
     readonly Model figure = Contents.Catalog.Model("Models/Figures/slick")!;
 
     [Benchmark]
-    public void Paint() => Art.Portrait.Of(() => figure).Paint(surface.Canvas, new(150, 150));
+    public void Paint() => Art.Portrait.Of(figure).Paint(surface.Canvas, new(150, 150));
 }

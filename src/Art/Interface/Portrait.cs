@@ -19,16 +19,16 @@ public static class Portrait
     static readonly Vector2 size = new(100);
     static readonly SKSamplingOptions smooth = new(SKFilterMode.Linear, SKMipmapMode.Linear);
 
-    /// <param name="figure">Asked for when the face is painted, and let go afterwards.</param>
-    public static Drawing Of(Func<Model> figure) =>
-        new(
-            size,
-            (canvas, box) =>
-            {
-                using var image = Render(figure());
-                canvas.DrawImage(image, box, smooth);
-            }
-        );
+    /// <summary>Painted now and kept as large as lists show it.</summary>
+    public static Drawing Of(Model figure)
+    {
+        const int Kept = 160;
+        using var image = Render(figure);
+        using var surface = SKSurface.Create(new SKImageInfo(Kept, Kept, SKColorType.Rgba8888));
+        surface.Canvas.DrawImage(image, new SKRect(0, 0, Kept, Kept), smooth);
+        var kept = surface.Snapshot();
+        return new(size, (canvas, box) => canvas.DrawImage(kept, box, smooth));
+    }
 
     /// <summary>Painted now and kept, for a face that comes when there is no time to paint it.</summary>
     public static Drawing Ready(Model figure)

@@ -6,6 +6,7 @@ public sealed partial class World
     readonly Lock door = new();
     List<Action> inbox = [];
     List<Action> opened = [];
+    Task drawing = Task.CompletedTask;
 
     /// <summary>From any thread: to be done at the start of the next frame.</summary>
     public void Post(Action action)
@@ -21,6 +22,15 @@ public sealed partial class World
             Task.Run(() => Catalog.Model(name)).ContinueWith(built => Post(() => done(built.Result)));
         else
             Post(() => done(Catalog.Model(name)));
+    }
+
+    /// <summary>Has a drawing made beside the game, one after the other, and tells in a later frame that it can be shown.</summary>
+    public void LoadDrawing(string name, Action done)
+    {
+        if (Scenes.InBackground)
+            drawing = drawing.ContinueWith(_ => Catalog.Drawing(name), TaskScheduler.Default).ContinueWith(_ => Post(done), TaskScheduler.Default);
+        else
+            Post(done);
     }
 
     /// <summary>For work on another thread: builders may ask this world's catalog, work with files its folder and clock, and no more.</summary>

@@ -17,7 +17,12 @@ public sealed partial class CharacterScreen
         var bonds = unlockBondSystemButton.Build(out var bond, new(296, 446, 0));
 
         CharacterScreen? screen = null;
-        var wardrobe = new Wardrobe { picture = static () => Kit.Box("", new(0, 4, 0), new(84)), chosen = place => screen!.ScrollClicked(place) };
+        var wardrobe = new Wardrobe
+        {
+            picture = static () => FacePicture.Build(84),
+            seen = static tile => tile.picture.Get<FacePicture>()!.Show("face/" + CharacterScreenManager.Instance.GetCharacterList()[tile.index]),
+            chosen = place => screen!.ScrollClicked(place),
+        };
         screen = new()
         {
             wardrobe = wardrobe,

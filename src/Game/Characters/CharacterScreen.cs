@@ -86,8 +86,7 @@ public sealed partial class CharacterScreen : UIBaseScreen
         {
             var who = Everybody[tile.index];
             var isOwned = Player.IsCollectionComplete(who);
-            var face = tile.picture.Get<Sprite>()!;
-            (face.Name, face.Alpha) = ("face/" + who, isOwned ? 1 : .8f);
+            tile.picture.Get<Sprite>()!.Alpha = isOwned ? 1 : .8f;
             tile.Refresh(isOwned, Player.amountOfLevel < characterData[who].Level, clock: characterData[who].hasOnlineSettings);
         }
     }

@@ -32,7 +32,7 @@ public sealed class UICharacterThemeShifter : Component
             if (!button.Node.Active)
                 continue;
             button.index = outfits[i];
-            button.picture.Get<Sprite>()!.Name = outfits[i] == 0 ? "face/" + who : $"face/{who} {outfits[i]}";
+            button.picture.Get<FacePicture>()!.Show(outfits[i] == 0 ? "face/" + who : $"face/{who} {outfits[i]}");
             button.Node.LocalPosition = new((i - outfits.Length + 1) * Distance * size, 0, 0);
             button.Node.LocalScale = new(size);
         }
@@ -70,7 +70,7 @@ public sealed class UICharacterThemeShifter : Component
         {
             var place = i;
             var button = OverlayIndex.Build(
-                out made.buttons[i], Kit.Box("", new(0, 4, 0), new(76)), _ => made.OnThemeButtonPressed.Raise(made.buttons[place].index), 88);
+                out made.buttons[i], FacePicture.Build(76), _ => made.OnThemeButtonPressed.Raise(made.buttons[place].index), 88);
             button.Name = i == 0 ? "DefaultTheme" : "CharThemeBtn" + i;
             row.Add(button);
         }

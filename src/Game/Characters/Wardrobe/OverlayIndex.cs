@@ -10,6 +10,9 @@ public sealed class OverlayIndex : Component
     /// <summary>What the tile shows: a face or a model.</summary>
     public required Node picture;
     public required Sprite mark;
+
+    /// <summary>It has its picture.</summary>
+    public bool isSeen;
     HitBox box = null!;
     bool isOwned;
 

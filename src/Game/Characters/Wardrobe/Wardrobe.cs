@@ -17,8 +17,14 @@ public sealed class Wardrobe : Component
     Label grade = null!;
     Label title = null!;
 
+    /// <summary>Where the list stood when its tiles got their pictures.</summary>
+    Vector3? looked;
+
     /// <summary>Makes what a tile shows.</summary>
     public required Func<Node> picture;
+
+    /// <summary>A tile comes into sight, and needs its picture.</summary>
+    public Action<OverlayIndex>? seen;
 
     /// <summary>The player wants to see the one at this place, or taps it once more.</summary>
     public required Action<int> chosen;
@@ -45,8 +51,27 @@ public sealed class Wardrobe : Component
             tiles.Add(tile);
         }
         foreach (var tile in tiles)
-            tile.Node.Active = tile.index < count;
+            (tile.Node.Active, tile.isSeen) = (tile.index < count, false);
         row.Arrange();
+        looked = null;
+    }
+
+    protected override void LateStep()
+    {
+        const float Soon = 130;
+        if (looked == view.Node.LocalPosition)
+            return;
+        looked = view.Node.LocalPosition;
+        var window = view.Panel.Window;
+        for (var i = 0; i < Count; i++)
+        {
+            var tile = tiles[i];
+            var way = Vector2.Abs((list.LocalPosition + tile.Node.LocalPosition).AsVector2() - window.Center) - window.Size / 2;
+            if (tile.isSeen || way.X > Soon || way.Y > Soon)
+                continue;
+            tile.isSeen = true;
+            seen?.Invoke(tile);
+        }
     }
 
     /// <summary>Goes to somebody; the others move up.</summary>
@@ -156,6 +181,7 @@ public sealed class Wardrobe : Component
             wardrobe.row.Columns = isWide ? 6 : 0;
             (view.CanMoveX, view.CanMoveY) = (!isWide, isWide);
             wardrobe.row.Arrange();
+            wardrobe.looked = null;
             wardrobe.Reveal(immediately: true);
         }
     }

@@ -30,7 +30,7 @@ static partial class Runners
                 var look = runner.Looks[outfit];
                 var (name, label) = outfit > 0 ? ($"{runner.Member} {outfit}", "outfits") : (runner.Member, "figures");
                 catalog.AddPassing("Models/Figures/" + name, () => Figure.Build(look), label);
-                catalog.Add("face/" + name, () => Portrait.Of(() => catalog.Model("Models/Figures/" + name)!), "face");
+                catalog.Add("face/" + name, () => Portrait.Of(catalog.Model("Models/Figures/" + name)!), "face");
             }
         // players and rivals look like the first runners; as icons they are ready before a run
         for (var head = 1; head <= NameTools.Heads; head++)
