@@ -97,7 +97,8 @@ public sealed class OffersUI_Screen : UIBaseScreen
             out var scroll, out var panel, Canvas.At(360, 424), window,
             Kit.Text(LanguageKey.OFFERS_TITLE02, new(-334, -36, 0), 34, room: 262, align: 0),
             Countdown.Build(out var time, new(50, -36, 0), 196),
-            refresh.With(video), cards, perkCell);
+            refresh.With(video), cards, perkCell,
+            Kit.Box("", new(0, -20, 0), new(1, 40))); // the list begins above the dark edge of its highest button
         var header = Kit.Header(out var back, LanguageKey.SHOP_BOTTOM_OFFERS, CoinBoxSizer.Build(out var purse, funds: true));
         back.Click = static _ => UIFooterHandler.OnClickLeave();
         var screen = new OffersUI_Screen
@@ -107,16 +108,17 @@ public sealed class OffersUI_Screen : UIBaseScreen
         };
         buyBox.Click = screen.OnShowBPX2Pop;
         time.Over = screen.Fresh;
-        return Kit.Screen("OffersUI_shop", screen, star, list, header, Kit.Foot(UIFooterHandler.Build(3))).With(new Arranged(Arrange));
+        var room = new ScrollViewHeightResizer(scroll);
+        return Kit.Screen("OffersUI_shop", screen, Kit.Edge(Side.Top, star, list.With(room)), header, Kit.Foot(UIFooterHandler.Build(3)))
+            .With(new Arranged(Arrange));
 
         void Arrange(bool isWide)
         {
-            star.LocalPosition = isWide ? new(-Kit.Column / 2, 0, 0) : Canvas.At(360, 268);
+            star.LocalPosition = isWide ? new(-Kit.Column / 2, -Canvas.Height / 2, 0) : Canvas.At(360, 268, Side.Top);
             star.LocalScale = new(isWide ? 1.9f : 1);
-            var size = window with { Y = isWide ? 890 : window.Y };
             scroll.Place = 0;
-            list.LocalPosition = isWide ? new(Kit.Column, 380, 0) : Canvas.At(360, 424);
-            panel.Clip = new(new(0, -size.Y / 2), size);
+            list.LocalPosition = isWide ? new(Kit.Column, 380 - Canvas.Height / 2, 0) : Canvas.At(360, 424, Side.Top);
+            room.Height = Canvas.Height - (isWide ? 890 : window.Y);
         }
     }
 }
