@@ -65,7 +65,7 @@ public sealed class DailyLandingPopup : UIBaseScreen
         for (var i = 0; i < Days; i++)
             calendar.Add(popup.helps[i].Build(
                 i < Days - 1 ? Canvas.At(174 + i % 3 * 186, 402 + i / 3 * 208) : Canvas.At(360, 818),
-                new(i < Days - 1 ? 172 : 544, 194)));
+                new(i < Days - 1 ? 172 : 544, 194)).Rises());
         return Kit.Popup(
             "DailyRewardsPopup",
             popup,
@@ -74,6 +74,6 @@ public sealed class DailyLandingPopup : UIBaseScreen
             calendar,
             tomorrow,
             get,
-            close);
+            close).InTurn(popup, calendar);
     }
 }

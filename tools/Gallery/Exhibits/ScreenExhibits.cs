@@ -13,6 +13,7 @@ static class ScreenExhibits
             TaskAndAchievementPopup.IsTask = false;
             UIScreenController.Instance.PushPopup(name);
         }),
+        Of("coming-", "DailyRewardsPopup", static name => UIScreenController.Instance.PushPopup(name)) with { Seconds = .25f },
         .. new[] { 0, 1, 2 }.Select(static step => Of($"first-steps-{step}-", "FrontUI", name =>
         {
             (PlayerInfo.Instance.tutorialStep, PlayerInfo.Instance.tutorialCompleted) = (step, false);

@@ -29,8 +29,14 @@ partial class Kit
     }
 
     /// <summary>The rows of this screen or popup come one after another; see <see cref="Rises"/>.</summary>
-    public static Node InTurn(this Node root, UIBaseScreen screen) =>
-        root.With(screen.animatorCtrl = new() { self = screen.tween!, interval = 1 / 6f });
+    /// <param name="list">Where they are; lists that change are handed over with <see cref="UIAnimatorController.Follow"/>.</param>
+    public static Node InTurn(this Node root, UIBaseScreen screen, Node? list = null)
+    {
+        root.Add(screen.animatorCtrl = new() { self = screen.tween!, interval = 1 / 6f });
+        if (list is not null)
+            screen.animatorCtrl.Follow(list);
+        return root;
+    }
 
     /// <summary>A row or card that rises into its place when its turn comes.</summary>
     /// <param name="depth">Of the panel around it.</param>
