@@ -42,9 +42,13 @@ partial class Kit
     /// <param name="depth">Of the panel around it.</param>
     public static Node Rises(this Node row, int depth = 0)
     {
-        var outer = new Node(row.Name, row.LocalPosition) { new ClipPlayer(realTime: true) { { Rise, rise } }, row.With(new Panel { Depth = depth }) };
-        (row.Name, row.LocalPosition) = ("Row", default);
-        return outer;
+        var place = row.LocalPosition;
+        row.LocalPosition = default;
+        return new(row.Name, place)
+        {
+            new ClipPlayer(realTime: true) { { Rise, rise } },
+            new Node("Row") { new Panel { Depth = depth }, row },
+        };
     }
 
     /// <summary>Turns a drawing's rectangle, counted from the top left, into the place of its middle.</summary>
