@@ -57,6 +57,6 @@ static partial class Screens
         ("TeamWorkStartPopup", "The team run begins."),
         ("ValueRolePopup", "A runner for less."),
         ("VideoShopPopup", "Free gifts for a cheer."),
-        ("WatchVideoPopup", "Watch and win."),
+        ("WatchVideoPopup", "Somebody cheers, and you win."),
     ];
 }

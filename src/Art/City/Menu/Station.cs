@@ -19,7 +19,7 @@ public static class Station
         Floor(mesh, palette);
         Inlay(mesh);
         Canopy.Draw(mesh, palette, start: 14, end: Half);
-        Clock(mesh, palette, new(10.4f, 17.4f, 40));
+        Clock(mesh, palette, new(10.4f, 15.9f, 40));
         foreach (var z in new[] { 34, 52 })
         {
             Furniture.Bench(mesh, palette, new(15.5f, 0, z), 1);
@@ -78,7 +78,7 @@ public static class Station
     static void Clock(MeshBuilder mesh, Palette palette, Vector3 place)
     {
         mesh.Push(place.X, place.Y, place.Z);
-        mesh.Box(new(0, 4.4f, 0), new(0.5f, 5, 0.5f), palette.Metal);
+        mesh.Box(new(0, 5.2f, 0), new(0.5f, 6.6f, 0.5f), palette.Metal);
         mesh.Extrude(Outline.Circle(2.6f, 32), 1.6f, 0.3f, palette.Metal);
         mesh.Extrude(Outline.Circle(2.1f, 32), 1.9f, 0.1f, White * 0.99f, 0, 1, 1);
         mesh.Box(new(0, 0.7f, -1), new(0.32f, 1.5f, 0.12f), palette.Metal);
