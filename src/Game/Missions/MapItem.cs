@@ -14,6 +14,8 @@ sealed class MapItem(int order)
     /// <summary>The number of the city.</summary>
     public int Order => order;
 
+    public Node Node => frame.Node;
+
     public void Refresh(City city, int level, bool isNext)
     {
         var isLocked = level < city.lockedTaskSet;

@@ -1,3 +1,5 @@
+using System.Text;
+
 namespace Gallery;
 
 /// <summary>Popups of the daily life around the run in their other states.</summary>
@@ -14,6 +16,16 @@ static class DailyExhibits
             foreach (var who in Characters.characterData.Keys.Take(18))
                 player.Grant(who, 0);
             player.currentCharacter = (int)Characters.CharacterType.yutani;
+        }),
+        Of("popup-LevelUp_TaskPopup-six-cities", "LevelUp_TaskPopup", static () =>
+        {
+            var city = World.Current.Catalog.Bytes("City/Bangkok")!;
+            foreach (var (i, level) in ((int[])[35, 45]).Index())
+                TrackController.Instance.AddCity(
+                    "More " + i,
+                    City.Parse(Encoding.UTF8.GetBytes(Encoding.UTF8.GetString(city)
+                        .Replace("\"order\": 1,\n", $"\"order\": {20 + i},\n", StringComparison.Ordinal)
+                        .Replace("\"lockedTaskSet\": 5", $"\"lockedTaskSet\": {level}", StringComparison.Ordinal))));
         }),
         Of("popup-OnlineRewardsPopup-ready", "OnlineRewardsPopup", static () =>
         {

@@ -99,7 +99,7 @@ static class ScreenExhibits
         world.Add(new Node("GlobalInit") { new GlobalInit() });
         ScreenStates.Prepare("");
         world.Catalog.Make("Scenes/Merge", world.Root);
-        foreach (var city in (string[])(name == "LevelUp_TaskPopup" ? ["Paris", "Bangkok", "NewYork", "Candy"] : ["Paris"]))
+        foreach (var city in (string[])(name is "LevelUp_TaskPopup" or "PauseUI" ? ["Paris", "Bangkok", "NewYork", "Candy"] : ["Paris"]))
             world.Catalog.Make("Scenes/" + city, world.Root);
         world.Step();
         Rehearsal.Run(world);

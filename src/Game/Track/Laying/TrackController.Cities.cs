@@ -8,13 +8,25 @@ partial class TrackController
     /// <summary>The cities that are here.</summary>
     readonly OrderedDictionary<string, Track> trackDict = [];
 
-    public void AddTrack(string name, Track track) => (trackDict[name], cache_cityDict[name]) = (track, track.City);
+    public void AddTrack(string name, Track track)
+    {
+        trackDict[name] = track;
+        AddCity(name, track.City);
+    }
+
+    internal void AddCity(string name, City city) => cache_cityDict[name] = city;
 
     public void RemoveTrack(string name) => trackDict.Remove(name);
 
     public City? GetCity(int order) => Find(city => city.order == order);
 
     public City? GetCacheCity(int order) => cache_cityDict.Values.FirstOrDefault(city => city.order == order);
+
+    /// <summary>Those that a level opens, the first one first. The mine lies below all of them, and events have their own.</summary>
+    public City[] CitiesOnMap() =>
+        [.. cache_cityDict.Values
+            .Where(static city => city.lockedTaskSet >= 0 && city.CityName != LanguageKey.NULL)
+            .OrderBy(static city => city.lockedTaskSet)];
 
     /// <summary>The city that opens next at this level, or else the last one of all.</summary>
     public City? NextTaskSetWithUnlockCity(int taskSet) =>

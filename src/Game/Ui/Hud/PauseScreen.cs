@@ -4,6 +4,7 @@ namespace Laneway;
 public sealed class PauseScreen : UIBaseScreen
 {
     public required TaskList taskList;
+    public required Map map;
 
     /// <summary>Asks once more before the run is given up.</summary>
     public required Node Leaving;
@@ -25,6 +26,7 @@ public sealed class PauseScreen : UIBaseScreen
     {
         base.OnGainFocus();
         taskList.Show(false);
+        map.Refresh();
     }
 
     public void OnMenuClick() => Leaving.Active = true;
@@ -48,12 +50,15 @@ public sealed class PauseScreen : UIBaseScreen
     /// <summary>The template "Prefabs/screens/PauseUI".</summary>
     public static Node Build()
     {
-        var leave = Kit.Button(out var menu, LanguageKey.LEAVING_BTN02, "Leave", "sky", Canvas.At(156, 934), new(156, 112), 32);
+        var leave = Kit.Button(out var menu, LanguageKey.LEAVING_BTN02, "Leave", "sky", Canvas.At(156, 1046), new(156, 112), 32);
         var goOn = LanguageKey.SAVE_ME_POPUP_BUTTON_LABEL2;
-        var resume = Kit.Button(out _, goOn, "Resume", "sun", Canvas.At(449, 934), new(386, 112), 50, "play")
+        var resume = Kit.Button(out _, goOn, "Resume", "sun", Canvas.At(449, 1046), new(386, 112), 50, "play")
             .Leads(UIButtonChangeScreen.ScreenChangeType.SwitchScreen, "IngameUI");
         var leaving = Confirmation(out var ok, out var cancel);
-        var screen = new PauseScreen { taskList = new(), Leaving = leaving };
+        var cities = Map.Build(out var map, Canvas.At(360, 870));
+        var screen = new PauseScreen { taskList = new(), map = map, Leaving = leaving };
+        var missions = TaskList.Build(screen.taskList);
+        missions.LocalPosition = new(0, 92, 0);
         menu.Click = _ => screen.OnMenuClick();
         ok.Click = _ => screen.LeavingOK();
         cancel.Click = _ => screen.LeavingClose();
@@ -61,12 +66,13 @@ public sealed class PauseScreen : UIBaseScreen
             "PauseUI",
             screen,
             Kit.Veil(out _),
-            Kit.Panel(Kit.In(44, 236, 632, 920), new(632, 920)),
-            Kit.Ribbon(LanguageKey.UI_SCREEN_PAUSE_UI_TITLE, Canvas.At(360, 238), new(430, 92)),
-            TaskList.Build(screen.taskList),
+            Kit.Panel(Kit.In(44, 144, 632, 1106), new(632, 1106)),
+            Kit.Ribbon(LanguageKey.UI_SCREEN_PAUSE_UI_TITLE, Canvas.At(360, 146), new(430, 92)),
+            missions,
+            cities,
             leave,
             resume,
-            SoundSwitches.Build(Canvas.At(217, 1054), Canvas.At(503, 1054), 276, 28),
+            SoundSwitches.Build(Canvas.At(217, 1160), Canvas.At(503, 1160), 276, 28),
             CoinBoxSizer.Build(),
             leaving
         );
