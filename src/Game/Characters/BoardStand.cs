@@ -20,13 +20,21 @@ public sealed class BoardStand : Component
             Paint();
             return false;
         }
-        // what is still on its way to the old place comes to nothing
-        place?.Active = false;
-        place?.Destroy();
+        MakeRoom(board);
         Node.Add(place = new(board.ToString()));
         shown = board;
         HelmetModelPreviewFactory.Instance.GetHelmetModelForScroll(Helmets.helmData[board].helmModelName!, place, _ => Paint());
         return true;
+    }
+
+    /// <summary>Takes any other board away; what is still on its way comes to nothing.</summary>
+    public void MakeRoom(Helmets.HelmType board)
+    {
+        if (board == shown)
+            return;
+        place?.Active = false;
+        place?.Destroy();
+        (place, shown) = (null, Helmets.HelmType.notset);
     }
 
     void Paint()

@@ -73,7 +73,11 @@ public sealed partial class HelmScreen : UIBaseScreen
         wardrobe.Fill(helmList.Count);
         scrollHelms.Clear();
         foreach (var tile in wardrobe.Tiles)
-            scrollHelms.Add(tile.picture.Get<BoardStand>()!);
+        {
+            var stand = tile.picture.Get<BoardStand>()!;
+            stand.MakeRoom(helmList[tile.index]);
+            scrollHelms.Add(stand);
+        }
         RefreshTiles();
     }
 

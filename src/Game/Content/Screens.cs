@@ -10,10 +10,6 @@ static partial class Screens
         ("NotebookPanel", ShopBackgroundScreen.Build),
         ("TutorialPanel", TutorialPanel.Build),
 
-        // the shop
-        ("CoinsUI_shop", UIShopScreen.Build),
-        ("UpgradesUI_shop", UpgradeScreen.Build),
-
         // a run
         ("IngameUI", IngameScreen.Build),
         ("PauseUI", PauseScreen.Build),
@@ -25,6 +21,8 @@ static partial class Screens
         ("HelmScreen", HelmScreen.Build),
 
         // the shop
+        ("CoinsUI_shop", UIShopScreen.Build),
+        ("UpgradesUI_shop", UpgradeScreen.Build),
         ("OffersUI_shop", OffersUI_Screen.Build),
     ];
 
