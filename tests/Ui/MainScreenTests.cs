@@ -145,6 +145,22 @@ public sealed class MainScreenTests
         Assert.False(Finger(game) is not null || dot.Enabled);
     }
 
+    [Fact]
+    public void TheCalendarHasADotUntilTheGiftOfTheDayIsTaken()
+    {
+        using var game = new Interface();
+        ServeTimeUpdate.Instance.Source = () => game.World.Clock.UtcNow;
+        Player.menuSliderShow = true;
+        game.Screens.PushScreen("FrontUI");
+        game.Settle();
+        var dot = game.Of("FrontUI").Node.Get<Notification>()!.dots[3];
+        Assert.True(dot.Enabled);
+        game.Screens.PushPopup("DailyRewardsPopup");
+        game.Settle();
+        Assert.True(game.Tap("DailyRewardsPopup", "Get"));
+        Assert.False(dot.Enabled);
+    }
+
     static Node? Finger(Interface game) =>
         game.Screens.GetScreenFromCache("TutorialPanel") is TutorialPanel { isActive: true } panel ? panel.mFinger : null;
 

@@ -54,6 +54,8 @@ public sealed class MenuSlider : Component
         if (share is not (0 or 1))
             return;
         _menuMask.Enabled = false;
-        menuTip.Enabled = share == 0 && Player.GetAllAchievementAward();
+        menuTip.Enabled =
+            share == 0
+            && (Player.GetAllAchievementAward() || NotificationsObserver.Instance.GetValueByNotificationType(NotificationType.DialyLandingReward));
     }
 }

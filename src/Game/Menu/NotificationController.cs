@@ -9,5 +9,12 @@ public sealed class NotificationController : Component
         observer.RegisterUpdateNotificationValue(NotificationType.AchiementFinished, PlayerInfo.Instance.GetAllAchievementAward);
         observer.RegisterUpdateNotificationValue(NotificationType.TopRunUp, static () => Prefs.Get("IsHighScore", 0) == 1);
         observer.RegisterUpdateNotificationValue(NotificationType.CharacterCanUnlock, static () => Prefs.Get("FirstUnlockCharType", 0) == 1);
+        observer.RegisterUpdateNotificationValue(NotificationType.DialyLandingReward, HasGiftOfTheDay);
+    }
+
+    static bool HasGiftOfTheDay()
+    {
+        PlayerInfo.Instance.GetDailyLandingDaysInRow(out _);
+        return PlayerInfo.Instance.DailyLandingPayOut && ServeTimeUpdate.Instance.ServerTimeValid();
     }
 }

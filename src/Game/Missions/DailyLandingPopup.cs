@@ -35,6 +35,7 @@ public sealed class DailyLandingPopup : UIBaseScreen
     {
         getGo.Active = false;
         Player.ReceiveDailyLandingPayout(1, () => StartRoutine(CloseSoon()));
+        NotificationsObserver.Instance.NotifyNotificationDataChange(NotificationType.DialyLandingReward);
         // the date may have been lost since: then there is nothing to take, but a way out
         if (Player.DailyLandingPayOut)
             Refresh();

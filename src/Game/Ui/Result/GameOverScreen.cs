@@ -94,6 +94,7 @@ public sealed partial class GameOverScreen : UIBaseScreen
         var count =
             (step > 4 && Player.GetAllAchievementAward() ? 1 : 0)
             + (step > 2 && ShopManager.Instance.IsCoolingDownOver_Free() ? 1 : 0)
+            + (step > 5 && OnlineRewardManager.Instance.PayedOut > 0 ? 1 : 0)
             + (BattlePassBtn.btstate == BattlePassBtn.btnState.GetReward ? 1 : 0);
         HomeTip.Active = count > 0;
         HomeTipNum.Text = count.Grouped();
