@@ -45,10 +45,13 @@ public sealed class EveningByKeysTests : IDisposable
         PressUntil("GameoverUI", KeyboardKey.Escape);
         PressUntil("FrontUI", KeyboardKey.Escape);
 
-        // a first outfit opens the rest of the menu
+        // a first outfit opens the shop, and a first chest the rest of the menu
         Go("Runners", "CharacterScreen");
         Go("CharThemeBtn1", "CharacterScreen");
         Go("Choose", "CelebrationPopup");
+        PressUntil("FrontUI", KeyboardKey.Escape);
+        Go("Chests", "CoinsUI_shop");
+        PressUntil("Box_Open", KeyboardKey.Enter);
         PressUntil("FrontUI", KeyboardKey.Escape);
 
         Go("Missions", "Task_popup");

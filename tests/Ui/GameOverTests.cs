@@ -60,6 +60,30 @@ public sealed class GameOverTests
         Assert.True(game.Tap("GameoverUI", "Home"));
     }
 
+    /// <summary>A chest for nothing is called for until the first of the day was looked at; then the button leads to the offers.</summary>
+    [Fact]
+    public void TheWayToAFreeChestLeadsThereAndBack()
+    {
+        using var game = new Interface();
+        (Player.tutorialStep, GameStats.Instance.coins) = (6, 700);
+        ShopManager.Instance.SetNewTime_Free();
+        game.Screens.SwitchScreen("GameoverUI");
+        game.World.Run(8);
+        game.Tap("GameoverUI", "Claim");
+        game.World.Run(3);
+        foreach (var shop in (string[])["CoinsUI_shop", "OffersUI_shop"])
+        {
+            Assert.True(game.Tap("GameoverUI", "Chest"));
+            game.Settle();
+            Assert.Equal((shop, shop == "CoinsUI_shop" ? "BoxPreviewPopup" : ""), (game.Screens.GetTopScreenName(), game.Screens.GetCurrentPopupName()));
+            game.Screens.CloseAllPopups();
+            game.Settle();
+            Assert.True(game.Tap(shop, "Back"));
+            game.Settle();
+            Assert.Equal("GameoverUI", game.Screens.GetTopScreenName());
+        }
+    }
+
     /// <summary>It waits behind the popup that leads to the shop, and opens there.</summary>
     [Fact]
     public void AChestThatOpensInTheShopDoesNotKeepTheResultFromGoingOn()

@@ -177,6 +177,17 @@ public sealed class MainScreenTests
         game.Settle();
         Assert.True(game.Tap("CharacterScreen", "Choose"));
         game.Settle();
-        Assert.Equal((3, 200, true), (Player.tutorialStep, Player.amountOfCoins, Player.IsThemeUnlockedForCharacter(Characters.CharacterType.slick, 1)));
+        Assert.Equal((2, 200, true), (Player.tutorialStep, Player.amountOfCoins, Player.IsThemeUnlockedForCharacter(Characters.CharacterType.slick, 1)));
+
+        // the rest opens with the first chest, which is free
+        game.Screens.CloseAllPopups();
+        game.Settle();
+        game.Screens.PushScreen("FrontUI");
+        game.Settle();
+        Assert.NotNull(Finger(game));
+        Assert.True(game.Tap("FrontUI", "Chests"));
+        game.Settle();
+        Assert.True(game.World.Pointer.Tap(((UIShopScreen)game.Of("CoinsUI_shop")).uiChestButtons[0].card.Buy.Node));
+        Assert.Equal((3, "Box_Open"), (Player.tutorialStep, game.Screens.GetCurrentPopupName()));
     }
 }

@@ -100,7 +100,7 @@ public sealed class CharacterScreenSelectButton : Component
         switch (_activeState)
         {
             case buy or collect:
-                TutorialController.GoToTutorialStep(1, 3, static () => Screens.HideTutorial());
+                TutorialController.GoToTutorialStep(1, 2, static () => Screens.HideTutorial());
                 Manager.PurchaseCharacter(who, outfit);
                 break;
             case unselect:

@@ -59,13 +59,18 @@ public sealed partial class UIShopScreen : UIBaseScreen
     {
         var (free, place) = (uiChestButtons[0], UIPosScalesAndAtlas.Instance.shopScreenFree);
         var offset = place.FingerOffset + free.card.Buy.Node.LocalPosition;
+        free.card.Buy.Lead = 2;
         Screens.ReadyTutorial();
         Screens.ShowTutorial(free.Node, offset * 2 / Node.GetAbove<Canvas>()!.ActiveHeight, place.FingerRotZ);
     }
 
     void OnButtonClick()
     {
-        TutorialController.GoToTutorialStep(2, 3, static () => Screens.HideTutorial());
+        TutorialController.GoToTutorialStep(2, 3, () =>
+        {
+            uiChestButtons[0].card.Buy.Lead = 0;
+            Screens.HideTutorial();
+        });
         footer.UpdateShopTip();
     }
 
