@@ -26,6 +26,30 @@ public sealed class TimeGiftTests
         Assert.Equal((coins + 500, keys + 1, 0), (player.amountOfCoins, player.amountOfKeys, OnlineRewardManager.Instance.PayedOut));
     }
 
+    /// <summary>The menu counts all the while.</summary>
+    [Fact]
+    public void TimeThatGoesByIsNoReasonToWriteToTheDisk()
+    {
+        using var game = new Interface();
+        var player = PlayerInfo.Instance;
+        game.Settle();
+        var (saves, start) = (0, player.GetOnlineTime());
+        player.SaveIfDirty();
+        game.World.Run(.1f);
+        game.World.Log.Sink = line => saves += line == "Save" ? 1 : 0;
+        for (var i = 0; i < 5; i++)
+        {
+            game.World.Run(2);
+            player.GetOnlineTime();
+            player.SaveIfDirty();
+        }
+        Assert.Equal((0, 10), (saves, player.GetOnlineTime() - start));
+        player.amountOfKeys++;
+        player.SaveIfDirty();
+        game.Settle();
+        Assert.Equal(1, saves);
+    }
+
     [Theory]
     [InlineData(3599, "59:59")]
     [InlineData(3600, "60:00")]

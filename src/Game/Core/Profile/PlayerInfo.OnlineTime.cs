@@ -14,14 +14,15 @@ public sealed partial class PlayerInfo
         return _onlineTotalSeconds;
     }
 
-    // When the clock was set back, counting goes on from its new time.
+    // Time alone is no reason to save: total and date tell the same later. When the clock was set back, counting goes on from its new time.
     void CalcOnlineTotalSeconds()
     {
         var seconds = (long)(Clock.UtcNow - _openAppInNewDayStartDateTime).TotalSeconds;
         if (seconds == 0)
             return;
         _onlineTotalSeconds = (int)Math.Min(_onlineTotalSeconds + Math.Max(seconds, 0), int.MaxValue);
-        Keep(ref _openAppInNewDayStartDateTime, _openAppInNewDayStartDateTime.AddSeconds(seconds));
+        _openAppInNewDayStartDateTime = _openAppInNewDayStartDateTime.AddSeconds(seconds);
+        _dirty |= seconds < 0;
     }
 
     public bool GetOnlineZonePayedOut(int index) => _onlineRewardPayedOut.ElementAtOrDefault(index);
