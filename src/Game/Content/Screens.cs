@@ -75,6 +75,7 @@ static partial class Screens
         ("NotEnoughCurencyPopup", NotEnoughCurencyPopup.Build),
         ("NotEnoughEventCoinsPopup", NotEnoughEventCurencyPopup.Build),
         ("OffersPropPopup", OffersPropPopup.Build),
+        .. Pack.All.Select(static pack => (pack.Popup, (Func<Node>)(() => PackPopup.Build(pack)))),
     ];
 
     public static void AddTo(Catalog catalog)

@@ -177,7 +177,12 @@ public sealed partial class MainScreen
             ("Time", "leaf", "clock", "OnlineRewardsPopup", time),
             ("Update", "sky", "arrow-up", "NewUpdatePopup", new Version()),
         ];
-        var column = new Node("Events") { new FrontUiPositonController { frontUiButtons = [.. buttons.Select(static button => button.Part)] } };
+        var packs = Enumerable.Range(0, 2).Select(i => PackHelper.Build(i, Canvas.At(646, 196 + (buttons.Length + i) * 146, Side.TopRight))).ToArray();
+        var column = new Node("Events")
+        {
+            new FrontUiPositonController { frontUiButtons = [.. buttons.Select(static button => button.Part), .. packs] },
+            packs.Select(static pack => pack.Node),
+        };
         foreach (var (i, (name, tone, icon, popup, part)) in buttons.Index())
             column.Add(Kit.Square(out _, name, tone, icon, Canvas.At(646, 196 + i * 146, Side.TopRight), 104).With(part).With(To(PushPopup, popup)));
         time.Node.Add(new Node("Tip", new(44, 42, 0)) { time.tip });

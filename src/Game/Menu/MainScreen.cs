@@ -36,7 +36,7 @@ public sealed partial class MainScreen : UIBaseScreen
         CompleteTutorial();
         triggerTween(Player.tutorialCompleted);
         NotificationsObserver.Instance.RegisterNotificationAction(Node);
-        WatchFreeViewSystem.Instance.AddNewTime("BlackFiveCoolTime", UIScreenController.BlackFiveSeconds);
+        WatchFreeViewSystem.Instance.AddNewTime("BlackFiveCoolTime", ValueRole.Seconds);
         CheckPackShow = CheckSuperPaid = -1;
         Prefs.Set("globalAd_min_session", Prefs.Get("globalAd_min_session", 0) + 1);
     }

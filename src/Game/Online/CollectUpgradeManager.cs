@@ -33,15 +33,31 @@ public sealed class CollectUpgradeManager : IService
             find.Active = false;
     }
 
+    /// <summary>What the server has told.</summary>
+    public List<Pack> packs { get; } = [];
+
     /// <summary>None before any was received.</summary>
-    public Pack? GetPack(string id) => null;
+    public Pack? GetPack(string id)
+    {
+        foreach (var pack in packs)
+            if (pack.title == id)
+                return pack;
+        return null;
+    }
 
     /// <summary>A campaign of the server.</summary>
     public sealed class Pack
     {
         public string title = "";
 
+        /// <summary>By it the game remembers that its pack was bought.</summary>
+        public int cgId;
+
+        /// <summary>In UTC.</summary>
+        public DateTime startPackTime;
+        public DateTime endPackTime;
+
         /// <summary>It is running now.</summary>
-        public bool Check() => false;
+        public bool Check() => World.Current.Clock.UtcNow is var now && startPackTime < now && now < endPackTime;
     }
 }

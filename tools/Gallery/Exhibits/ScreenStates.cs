@@ -83,7 +83,17 @@ static class ScreenStates
             player.IncreaseUpgradeAmount(PropType.headstart2000, 2);
             player.IncreaseUpgradeAmount(PropType.scorebooster, 5);
         }
+        if (Pack.All.FirstOrDefault(pack => pack.Popup == screen) is { } offer)
+            Begin(offer.Campaign);
         states.GetValueOrDefault(screen)?.Invoke();
+    }
+
+    /// <summary>A campaign that ends in some days.</summary>
+    static void Begin(string title)
+    {
+        var now = World.Current.Clock.UtcNow;
+        CollectUpgradeManager.Instance.packs.Add(new() { title = title, cgId = 1, startPackTime = now.AddDays(-1), endPackTime = now.AddDays(2.6) });
+        PlayerInfo.Instance.nextBlackFive = true;
     }
 
     static void Run()

@@ -33,7 +33,7 @@ public sealed class Countdown(Label label) : Component
             return;
         shown = now;
         label.Text = TimeCoolDown.Text(left);
-        if (left == default)
+        if (left == default && End != default)
             Over.Raise();
     }
 

@@ -4,11 +4,6 @@ namespace Laneway;
 
 public sealed partial class UIScreenController
 {
-    /// <summary>So long each character of <see cref="blackFive"/> is offered.</summary>
-    public const int BlackFiveSeconds = 3 * 60 * 60;
-
-    static readonly CharacterType[] blackFive = [CharacterType.america, CharacterType.brazil, CharacterType.blackfive];
-
     /// <summary>Chests opened over the end of a run since the game was started.</summary>
     int gameOverBoxOpenCount;
 
@@ -98,16 +93,10 @@ public sealed partial class UIScreenController
         : IsOn("004") && !Player.IsCollectionComplete(CharacterType.brazil) && !Has(Helmets.HelmType.peacock) ? "SuperGisellePeacockPopup"
         : IsOn("005") ? "SuperDiamondPopup"
         : IsOn("012") && !Player.IsCollectionComplete(CharacterType.arabianPrince) ? "LimitArabianPrinceGiftPopup"
-        : IsOn("002") && (Player.nextBlackFive || IsBlackFiveOpen()) ? "ValueRolePopup"
+        : ValueRole.Current != CharacterType.none ? "ValueRolePopup"
         : null;
 
     static bool IsOn(string pack) => CollectUpgradeManager.Instance.GetPack(pack)?.Check() == true;
 
     static bool Has(Helmets.HelmType board) => Player.helmetUnlockStatus.GetValueOrDefault(board);
-
-    static bool IsBlackFiveOpen() =>
-        Prefs.Get("BlackFiveIndex", -1) is >= 0 and var index
-        && index < blackFive.Length
-        && !new TimeCoolDown("BlackFiveCoolTime", BlackFiveSeconds).IsCoolingDownOver()
-        && !Player.IsCollectionComplete(blackFive[index]);
 }

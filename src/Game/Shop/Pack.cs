@@ -1,0 +1,104 @@
+using System.Globalization;
+using static Laneway.Characters;
+using static Laneway.Helmets;
+
+namespace Laneway;
+
+/// <summary>Several things for one price. Each pack can be had once.</summary>
+/// <param name="Popup">The name of the popup that sells it.</param>
+/// <param name="Rewards">What is in it besides runners and boards.</param>
+public sealed partial record Pack(string Popup, LanguageKey Title, string View, Price Price, params (RewardType type, int amount)[] Rewards)
+{
+    /// <summary>It is there while this campaign runs; one with a number of its own is always in the shop.</summary>
+    public string Campaign { get; init; } = "";
+    public int billId { get; init; }
+    public CharacterType Runner { get; init; } = CharacterType.none;
+    public HelmType Board { get; init; } = HelmType.notset;
+
+    /// <summary>Brings a friend along, whom some have already.</summary>
+    public bool WithCricket { get; init; }
+
+    /// <summary>Shows a pack that has no runner.</summary>
+    public CharacterType Host { get; init; } = CharacterType.slick;
+
+    static PlayerInfo Player => PlayerInfo.Instance;
+
+    /// <summary>The runner that it brings now; one pack has another each day.</summary>
+    public CharacterType Who => Campaign == ValueRole.Campaign ? ValueRole.Current : Runner;
+
+    public bool BringsCricket => WithCricket && !Player.IsCollectionComplete(CharacterType.cricket);
+
+    public CollectUpgradeManager.Pack? Running => CollectUpgradeManager.Instance.GetPack(Campaign) is { } pack && pack.Check() ? pack : null;
+
+    /// <summary>Nobody pays for a runner or a board that he has.</summary>
+    public bool IsOnSale =>
+        (billId != 0 || Running is not null)
+        && !IsBought
+        && (Who == CharacterType.none ? Campaign != ValueRole.Campaign : !Player.IsCollectionComplete(Who))
+        && !Player.helmetUnlockStatus.GetValueOrDefault(Board);
+
+    bool IsBought => billId != 0 && Prefs.Has(Mark(billId)) || Running is { cgId: not 0 } pack && Prefs.Has(Mark(pack.cgId));
+
+    static string Mark(int number) => string.Create(CultureInfo.InvariantCulture, $"OnePaymentResult_{number}");
+
+    /// <summary>False when it is not to be had, or the player has too little.</summary>
+    public bool Buy()
+    {
+        if (!IsOnSale)
+            return false;
+        var (who, hasCricket) = (Who, BringsCricket);
+        return PurchaseHandler.Instance.PurchasePack(Price, Popup, () => Grant(who, hasCricket), () => Celebrate(who, hasCricket));
+    }
+
+    void Grant(CharacterType who, bool hasCricket)
+    {
+        if (billId != 0)
+            Prefs.Set(Mark(billId), 1);
+        // the next runner of the same campaign can be had as well
+        if (Running is { cgId: not 0 } pack && Campaign != ValueRole.Campaign)
+            Prefs.Set(Mark(pack.cgId), 1);
+        FreeRewardManager.GetAwards("pack_buy", Rewards);
+        Give(who);
+        if (hasCricket)
+            Give(CharacterType.cricket);
+        if (Board != HelmType.notset)
+            Player.UnlockHelmet(Board);
+    }
+
+    static void Give(CharacterType who)
+    {
+        if (who == CharacterType.none)
+            return;
+        Player.CollectSymbol(who, characterData[who].Price);
+        Player.StatisticsRoles(who, 0);
+        TasksManager.Instance.PlayerDidThis(TaskTarget.HaveCharacters, 1);
+    }
+
+    /// <summary>All of it is the player's already.</summary>
+    void Celebrate(CharacterType who, bool hasCricket)
+    {
+        UIScreenController.Found?.ClosePopupplus(Popup);
+        if (Rewards.Length > 0)
+            FreeRewardManager.SetAwardsOnlyShow(Welcome, Rewards);
+        else
+            Welcome();
+
+        void Welcome()
+        {
+            if (UIScreenController.Found is not { } screens)
+                return;
+            if (hasCricket)
+                screens.ShowUnlockAnimationForCharacter(CharacterType.cricket, 0, popup: false, queueChest: false);
+            if (Board != HelmType.notset)
+                screens.ShowUnlockAnimationForCharacterAndHelmet(who, 0, Board, popup: false, queueChest: false);
+            else if (who != CharacterType.none)
+                screens.ShowUnlockAnimationForCharacter(who, 0, popup: false, queueChest: false);
+            RewardManager.canShowMultipleQueuedCelebrations |= hasCricket;
+            screens.QueueChest(queue: true);
+            var next = who != CharacterType.none ? who : hasCricket ? CharacterType.cricket : who;
+            if (next != CharacterType.none)
+                TutorialController.DoActionIfNotInTheseSetp(
+                    [0, 1, 2, 3], () => UIModelController.Found?.SelectCharacterForPlay(next, 0, isInRunning: false));
+        }
+    }
+}

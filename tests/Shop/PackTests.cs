@@ -1,0 +1,105 @@
+namespace Tests;
+
+/// <summary>Each pack is bought once through its popup, for exactly its price.</summary>
+public sealed class PackTests : IDisposable
+{
+    readonly Interface game = new();
+    readonly PlayerInfo player = PlayerInfo.Instance;
+
+    public void Dispose() => game.Dispose();
+
+    public static TheoryData<string> Popups => [.. Pack.All.Select(static pack => pack.Popup)];
+
+    void Begin(string title)
+    {
+        var now = game.World.Clock.UtcNow;
+        if (title != "")
+            CollectUpgradeManager.Instance.packs.Add(new() { title = title, cgId = 71, startPackTime = now.AddDays(-1), endPackTime = now.AddHours(2) });
+        player.nextBlackFive = true;
+    }
+
+    /// <summary>All that packs hold, in one line.</summary>
+    string Stock(Pack pack, Characters.CharacterType who) =>
+        string.Join(' ', [
+            player.amountOfCoins, player.amountOfKeys, player.GetUpgradeAmount(PropType.helmet), player.GetUpgradeAmount(PropType.headstart2000),
+            player.GetUpgradeAmount(PropType.scorebooster),
+            who != Characters.CharacterType.none && player.IsUnlockCharacterType(who) ? 1 : 0,
+            player.helmetUnlockStatus.GetValueOrDefault(pack.Board) ? 1 : 0,
+        ]);
+
+    [Theory]
+    [MemberData(nameof(Popups))]
+    public void APackIsSoldOnceForExactlyItsPrice(string popup)
+    {
+        var pack = Pack.All.First(one => one.Popup == popup);
+        Begin(pack.Campaign);
+        game.Screens.SwitchScreen("OffersUI_shop");
+        game.Settle();
+        var who = pack.Who;
+        Own(pack.Price.Amount - 1);
+        var before = Stock(pack, who);
+        game.Screens.PushPopup(popup);
+        game.Settle();
+        Assert.True(game.Tap(popup, "Buy"));
+        game.Settle();
+        Assert.Equal(before, Stock(pack, who));
+        Assert.Contains("NotEnoughCurencyPopup*", game.Shown);
+        Assert.Equal(1, InAppManager.Instance.PopupData.amount);
+        game.Screens.ClosePopupplus("NotEnoughCurencyPopup");
+        game.Settle();
+
+        Own(pack.Price.Amount);
+        int Amount(RewardType type) => pack.Rewards.Where(reward => reward.type == type).Sum(static reward => reward.amount);
+        var (boards, starts, boosters) =
+            (player.GetUpgradeAmount(PropType.helmet), player.GetUpgradeAmount(PropType.headstart2000), player.GetUpgradeAmount(PropType.scorebooster));
+        Assert.True(game.Tap(popup, "Buy"));
+        game.Tap(popup, "Buy");
+        // here the window may be closed: all is paid and granted
+        Assert.Equal(
+            string.Join(' ', [
+                Amount(RewardType.coins), Amount(RewardType.keys), boards + Amount(RewardType.helmet), starts + Amount(RewardType.headstart2000),
+                boosters + Amount(RewardType.scorebooster), who == Characters.CharacterType.none ? 0 : 1, pack.Board == Helmets.HelmType.notset ? 0 : 1,
+            ]),
+            Stock(pack, who));
+
+        game.World.Run(2);
+        Own(1_000_000);
+        Assert.False(pack.IsOnSale && pack.Who == who);
+        game.Screens.CloseAllPopups();
+
+        void Own(int amount) => (player.amountOfCoins, player.amountOfKeys) = pack.Price.Currency == InAppData.DataType.Coin ? (amount, 0) : (0, amount);
+    }
+
+    /// <summary>Without a campaign only the shop's own packs are there, and one that is over closes.</summary>
+    [Fact]
+    public void ACampaignBringsItsPackAndTakesItAway()
+    {
+        Assert.Equal("NoviePackPopup MasterPackPopup SuperGisellePeacockPopup", string.Join(' ', Pack.All.Where(static one => one.IsOnSale).Select(static one => one.Popup)));
+        player.tutorialStep = 6;
+        game.Screens.PushScreen("FrontUI");
+        game.Settle();
+        var button = game.Of("FrontUI").Node.AllBelow<PackHelper>()[0];
+        Assert.False(button.InShow);
+        Begin("005");
+        game.World.Run(1.5f);
+        Assert.True(game.Tap("FrontUI", "Pack1"));
+        game.Settle();
+        Assert.Equal("FrontUI SuperDiamondPopup*", game.Shown);
+        game.World.Clock.UtcNow = game.World.Clock.UtcNow.AddHours(3);
+        game.World.Run(1.5f);
+        Assert.Equal("FrontUI*", game.Shown);
+        Assert.False(button.InShow);
+    }
+
+    [Fact]
+    public void EachDayHasARunnerWhomThePlayerDoesNotHave()
+    {
+        Begin("002");
+        player.Grant(Characters.CharacterType.brazil, 0);
+        Assert.Equal(Characters.CharacterType.america, ValueRole.Current);
+        player.nextBlackFive = true;
+        Assert.Equal(Characters.CharacterType.blackfive, ValueRole.Current);
+        game.World.Clock.UtcNow = game.World.Clock.UtcNow.AddHours(3.1);
+        Assert.Equal(Characters.CharacterType.none, ValueRole.Current);
+    }
+}
