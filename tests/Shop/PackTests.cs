@@ -102,4 +102,48 @@ public sealed class PackTests : IDisposable
         game.World.Clock.UtcNow = game.World.Clock.UtcNow.AddHours(3.1);
         Assert.Equal(Characters.CharacterType.none, ValueRole.Current);
     }
+
+    /// <summary>Only a sale that makes sense is one: nobody is given away.</summary>
+    [Theory]
+    [InlineData("""{"role":"frank","type":"keys","price":"99","off":"0.5","start_date":"2020-01-01","end_date":"2099-01-01"}""", 49)]
+    [InlineData("""{"role":"frank","type":"coins","price":"-99","off":"0.5","start_date":"2020-01-01","end_date":"2099-01-01"}""", 0)]
+    [InlineData("""{"role":"frank","type":"coins","price":"99","off":"0","start_date":"2020-01-01","end_date":"2099-01-01"}""", 0)]
+    [InlineData("""{"role":"frank","type":"coins","price":"99","off":"0.5","start_date":"2020-01-01","end_date":"2020-02-01"}""", 0)]
+    public void ARunnerIsSoldForLessWhileTheSaleLasts(string config, int price)
+    {
+        using var shop = new Interface(new ScriptedPlatform { Answers = { ["role_sale"] = config } });
+        var buyer = PlayerInfo.Instance;
+        if (price == 0)
+        {
+            Assert.False(Pack.Sale?.IsOnSale == true);
+            return;
+        }
+        shop.Screens.SwitchScreen("OffersUI_shop");
+        shop.Settle();
+        shop.Screens.PushPopup("CharSpecialsPopup");
+        shop.Settle();
+        (buyer.amountOfKeys, buyer.amountOfCoins) = (price, 0);
+        Assert.True(shop.Tap("CharSpecialsPopup", "Buy"));
+        shop.Tap("CharSpecialsPopup", "Buy");
+        Assert.Equal((0, true, false), (buyer.amountOfKeys, buyer.IsUnlockCharacterType(Characters.CharacterType.frank), Pack.Sale!.IsOnSale));
+    }
+
+    [Fact]
+    public void TheGiftOfTheSeasonBringsWhatThePlayerHasChosen()
+    {
+        using var shop = new Interface(
+            new ScriptedPlatform { Answers = { ["Special_gift_config"] = """{"start_date":"2020-01-01","end_date":"2099-01-01"}""" } });
+        var buyer = PlayerInfo.Instance;
+        shop.Screens.SwitchScreen("OffersUI_shop");
+        shop.Settle();
+        shop.Screens.PushPopup("InDayGiftPopup");
+        shop.Settle();
+        Assert.True(shop.Tap("InDayGiftPopup", "Choice2"));
+        buyer.amountOfKeys = 500;
+        Assert.True(shop.Tap("InDayGiftPopup", "Buy"));
+        shop.Tap("InDayGiftPopup", "Buy");
+        Characters.CharacterType[] brought = [Characters.CharacterType.Swaraj, Characters.CharacterType.airlineIndia, Characters.CharacterType.cricket];
+        Assert.All(brought, who => Assert.True(buyer.IsUnlockCharacterType(who)));
+        Assert.Equal((0, false, false), (buyer.amountOfKeys, buyer.helmetUnlockStatus.GetValueOrDefault(Helmets.HelmType.Elephant), InDayGiftManager.Instance.IsOpen));
+    }
 }

@@ -75,7 +75,9 @@ static partial class Screens
         ("NotEnoughCurencyPopup", NotEnoughCurencyPopup.Build),
         ("NotEnoughEventCoinsPopup", NotEnoughEventCurencyPopup.Build),
         ("OffersPropPopup", OffersPropPopup.Build),
-        .. Pack.All.Select(static pack => (pack.Popup, (Func<Node>)(() => PackPopup.Build(pack)))),
+        ("CharSpecialsPopup", static () => PackPopup.Build("CharSpecialsPopup", static () => Pack.Sale)),
+        ("InDayGiftPopup", InDayGiftPopup.Build),
+        .. Pack.All.Select(static pack => (pack.Popup, (Func<Node>)(() => PackPopup.Build(pack.Popup, () => pack)))),
     ];
 
     public static void AddTo(Catalog catalog)

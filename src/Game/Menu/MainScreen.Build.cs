@@ -51,7 +51,7 @@ public sealed partial class MainScreen
         {
             topUI = topUI,
             avatarInfoHelper = avatarInfoHelper,
-            characterSpecialsHelper = new() { label = saleLabel },
+            characterSpecialsHelper = new() { label = saleLabel, child = sale },
             helmetNumLabel = boardLabel,
             boosterNumLabel = boosterLabel,
             bestLabel = bestLabel,
@@ -68,7 +68,7 @@ public sealed partial class MainScreen
             gear = gear,
             title = title,
         };
-        sale.Add(screen.characterSpecialsHelper);
+        sale.Add(new HitBox { Size = new(330, 60), Click = screen.characterSpecialsHelper.OnClickGo });
         start.Click = _ => screen.TapStartOnClick();
         tasks.Node.Get<MyAniButton>()!.onClick = static () =>
             TaskAndAchievementPopup.IsTask = Player.tutorialStep == 4 || !Player.GetAllAchievementAward();
@@ -86,7 +86,7 @@ public sealed partial class MainScreen
         var bottom = Kit.Edge(Side.Bottom, play, boards, boosters, best, sale).Aside(Right);
         var games = Kit.Edge(Side.Bottom, PomotionInfoHelper.Build(Canvas.At(84, 940, Side.Bottom)));
         var trouble = Kit.Edge(Side.Top, SaveWarning.Build(Canvas.At(354, 286, Side.Top))).Aside(Right);
-        return Kit.Screen("FrontUI", screen, title, trouble, top, side, Kit.Edge(Side.TopLeft, gear), events, bottom, foot, games, tip).With(dots);
+        return Kit.Screen("FrontUI", screen, title, trouble, top, side, Kit.Edge(Side.TopLeft, gear), events, bottom, foot, games, tip).With(dots).With(screen.characterSpecialsHelper);
     }
 
     static Sprite Dot(MenuCell cell)

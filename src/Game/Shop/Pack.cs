@@ -15,6 +15,18 @@ public sealed partial record Pack(string Popup, LanguageKey Title, string View, 
     public CharacterType Runner { get; init; } = CharacterType.none;
     public HelmType Board { get; init; } = HelmType.notset;
 
+    /// <summary>Another one who comes with it.</summary>
+    public CharacterType Friend { get; init; } = CharacterType.none;
+
+    /// <summary>It is there until then without a campaign, in UTC.</summary>
+    public DateTime Until { get; init; }
+
+    /// <summary>What it costs on other days; 0 when that is the same.</summary>
+    public int FullPrice { get; init; }
+
+    /// <summary>Remembers in its own way that it was bought.</summary>
+    public Action? Bought { get; init; }
+
     /// <summary>Brings a friend along, whom some have already.</summary>
     public bool WithCricket { get; init; }
 
@@ -30,9 +42,12 @@ public sealed partial record Pack(string Popup, LanguageKey Title, string View, 
 
     public CollectUpgradeManager.Pack? Running => CollectUpgradeManager.Instance.GetPack(Campaign) is { } pack && pack.Check() ? pack : null;
 
+    /// <summary>In UTC; none for what is always there.</summary>
+    public DateTime? End => Until != default ? Until : Campaign == ValueRole.Campaign ? ValueRole.End : Running?.endPackTime;
+
     /// <summary>Nobody pays for a runner or a board that he has.</summary>
     public bool IsOnSale =>
-        (billId != 0 || Running is not null)
+        (billId != 0 || Running is not null || Until > World.Current.Clock.UtcNow)
         && !IsBought
         && (Who == CharacterType.none ? Campaign != ValueRole.Campaign : !Player.IsCollectionComplete(Who))
         && !Player.helmetUnlockStatus.GetValueOrDefault(Board);
@@ -57,8 +72,10 @@ public sealed partial record Pack(string Popup, LanguageKey Title, string View, 
         // the next runner of the same campaign can be had as well
         if (Running is { cgId: not 0 } pack && Campaign != ValueRole.Campaign)
             Prefs.Set(Mark(pack.cgId), 1);
+        Bought?.Invoke();
         FreeRewardManager.GetAwards("pack_buy", Rewards);
         Give(who);
+        Give(Friend);
         if (hasCricket)
             Give(CharacterType.cricket);
         if (Board != HelmType.notset)
@@ -89,11 +106,13 @@ public sealed partial record Pack(string Popup, LanguageKey Title, string View, 
                 return;
             if (hasCricket)
                 screens.ShowUnlockAnimationForCharacter(CharacterType.cricket, 0, popup: false, queueChest: false);
+            if (Friend != CharacterType.none)
+                screens.ShowUnlockAnimationForCharacter(Friend, 0, popup: false, queueChest: false);
             if (Board != HelmType.notset)
                 screens.ShowUnlockAnimationForCharacterAndHelmet(who, 0, Board, popup: false, queueChest: false);
             else if (who != CharacterType.none)
                 screens.ShowUnlockAnimationForCharacter(who, 0, popup: false, queueChest: false);
-            RewardManager.canShowMultipleQueuedCelebrations |= hasCricket;
+            RewardManager.canShowMultipleQueuedCelebrations |= hasCricket || Friend != CharacterType.none;
             screens.QueueChest(queue: true);
             var next = who != CharacterType.none ? who : hasCricket ? CharacterType.cricket : who;
             if (next != CharacterType.none)

@@ -5,7 +5,9 @@ namespace Laneway;
 /// <summary>Sells a pack: who comes with it, all that is in it, how long it is there, one price.</summary>
 public sealed class PackPopup : UIBaseScreen
 {
-    public required Pack pack;
+    /// <summary>What is sold may change from one day to the next.</summary>
+    public required Func<Pack?> find;
+    Pack? pack;
     PackWindow window = null!;
 
     /// <summary>Who stands on the podium.</summary>
@@ -14,20 +16,26 @@ public sealed class PackPopup : UIBaseScreen
     public override void Show()
     {
         base.Show();
+        pack = find() ?? pack;
+        window.Buy.Active = pack?.IsOnSale == true;
+        if (pack is not null)
+            Fill(pack);
+    }
+
+    void Fill(Pack pack)
+    {
         PlayerInfo.Instance.collectPopupShow |= pack.Running is not null;
         var who = pack.Who;
         var guest = who == CharacterType.none ? pack.Host : who;
         if (shown != guest)
-            Put(shown = guest);
-        window.Show(pack.Campaign == ValueRole.Campaign ? Strings.Get(characterData[guest].name) : Strings.Get(pack.Title), pack.View, [.. Content(who)]);
-        window.Show(pack.Price);
-        window.Buy.Active = pack.IsOnSale;
-        window.time.Node.Active = pack.Running is not null;
-        if (pack.Running is { } running)
-            window.time.End = who != CharacterType.none && pack.Campaign == ValueRole.Campaign ? ValueRole.End : running.endPackTime;
+            Put(pack, shown = guest);
+        window.Show(pack.Campaign == ValueRole.Campaign || pack.FullPrice > 0 ? Strings.Get(characterData[guest].name) : Strings.Get(pack.Title), pack.View, [.. Content(pack, who)]);
+        window.Show(pack.Price, pack.FullPrice);
+        window.time.Node.Active = pack.End is not null;
+        window.time.End = pack.End ?? default;
     }
 
-    void Put(CharacterType who)
+    void Put(Pack pack, CharacterType who)
     {
         var name = characterData[who].modelName!;
         if (pack.Board != Helmets.HelmType.notset)
@@ -38,7 +46,7 @@ public sealed class PackPopup : UIBaseScreen
             window.Put(Kit.Runner(name, new(-100, -146, 0), 21.5f, "hello"), Kit.Chest(ChestType.Gold, new(84, -152, 0), 17));
     }
 
-    IEnumerable<(string Icon, string Amount)> Content(CharacterType who)
+    static IEnumerable<(string Icon, string Amount)> Content(Pack pack, CharacterType who)
     {
         if (who != CharacterType.none)
             yield return Face(who);
@@ -53,15 +61,15 @@ public sealed class PackPopup : UIBaseScreen
     static (string Icon, string Amount) Face(CharacterType who) =>
         ("face/" + characterData[who].modelName, Strings.Get(characterData[who].name));
 
-    public void OnBuyClick(Node button) => pack.Buy();
+    public void OnBuyClick(Node button) => pack?.Buy();
 
-    public void OnClose(Node button) => UIScreenController.Instance.ClosePopupplus(pack.Popup);
+    public void OnClose(Node button) => UIScreenController.Instance.ClosePopupplus(Node.Name);
 
     /// <summary>The template of the popup of a pack.</summary>
-    public static Node Build(Pack pack)
+    public static Node Build(string name, Func<Pack?> find)
     {
-        var popup = new PackPopup { pack = pack };
-        var node = PackWindow.Build(out popup.window, pack.Popup, popup, popup.OnBuyClick, popup.OnClose);
+        var popup = new PackPopup { find = find };
+        var node = PackWindow.Build(out popup.window, name, popup, popup.OnBuyClick, popup.OnClose);
         popup.window.time.Over = () => popup.OnClose(node);
         return node;
     }

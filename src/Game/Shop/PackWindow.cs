@@ -10,6 +10,8 @@ public sealed class PackWindow : Component
     Node things = null!;
     Node flag = null!;
     Label flagText = null!;
+    Sprite fullMoney = null!;
+    Label fullPrice = null!;
     Sprite money = null!;
     Label price = null!;
 
@@ -36,12 +38,15 @@ public sealed class PackWindow : Component
         }
     }
 
-    /// <param name="off">How much less it is than usual, from 0 to 1.</param>
-    public void Show(Price price, float off = 0)
+    /// <param name="full">What it costs on other days.</param>
+    public void Show(Price price, int full = 0)
     {
         (money.Name, this.price.Text) = (price.Icon, price.Amount.Grouped());
-        flag.Active = off > 0;
-        flagText.Text = $"-{off * 100:N0}%";
+        flag.Active = full > price.Amount;
+        if (!flag.Active)
+            return;
+        flagText.Text = $"-{100 - 100 * price.Amount / full}%";
+        (fullMoney.Name, fullPrice.Text) = (price.Icon, full.Grouped());
     }
 
     /// <summary>Puts others on the podium; places count from the middle of the view.</summary>
@@ -60,6 +65,11 @@ public sealed class PackWindow : Component
         for (var i = 0; i < Most; i++)
             tiles.Add(RewardTile.Build(out window.tiles[i], default, new(138, 142)));
         window.flag = Kit.Box("flag/coral", new(-226, 158, 0), new(130, 64)).With(Kit.Text(out window.flagText, default, 34));
+        window.flag.With([
+            Kit.Icon(out window.fullMoney, "key", new(-34, -62, 0), 40),
+            Kit.Text(out window.fullPrice, new(-10, -62, 0), 28, room: 90, align: 0),
+            Kit.Box("fill/coral", new(6, -62, 0), new(110, 6)),
+        ]);
         window.things = new("Things");
         var stage = new Node("Stage", Canvas.At(360, 526))
         {

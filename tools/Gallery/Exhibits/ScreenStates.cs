@@ -56,6 +56,7 @@ static class ScreenStates
         ["OffersUI_shop"] = static () => PlayerInfo.Instance.amountOfDaibi = 6400,
         ["SeasoRoleOrBoardPopup"] = static () =>
             (OffersDatas.Instance.A_prop, OffersDatas.Instance.A_characterType) = (RewardType.bp_role, Characters.CharacterType.circusLions),
+        ["InDayGiftPopup"] = static () => InDayGiftManager.Instance.Read("""{"start_date":"2020-01-01","end_date":"2099-01-01"}"""),
         ["OffersPropPopup"] = static () =>
         {
             OffersDatas.Instance.FreshOffersPoolTime();

@@ -16,6 +16,15 @@ public sealed record CharacterSpecialsInfo(
 {
     const string Config = "GetRemoteConfig 'role_sale'";
 
+    static readonly PerWorld<CharacterSpecialsInfo?> current = new(static () =>
+        VantuSdk.Instance.GetVantuRemoteConfigString("role_sale") is { Length: > 0 } text ? Parse(text) : null);
+
+    /// <summary>The sale of these days, as the server tells it when the game starts.</summary>
+    public static CharacterSpecialsInfo? Current => current.Value;
+
+    /// <summary>Nobody is given away, nor sold for more than he costs.</summary>
+    public bool IsSound => price > 0 && discount is > 0 and <= 1 && unlockType is (Characters.UnlockType.coins or Characters.UnlockType.keys);
+
     /// <summary>None for a text that makes no sense, which is logged.</summary>
     public static CharacterSpecialsInfo? Parse(string text)
     {

@@ -13,7 +13,6 @@ public sealed partial class Game
     protected override void Wake()
     {
         GetRemoteConfigSpeedCurve();
-        GetRemoteConfigCharacterSales();
         FindOthers();
         currentLevelSpeed = Speed(0, speed);
         AskServers();

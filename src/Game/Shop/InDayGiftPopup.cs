@@ -1,0 +1,87 @@
+using static Laneway.Characters;
+using static Laneway.Helmets;
+
+namespace Laneway;
+
+/// <summary>Sells a great runner with one of four others, whom the player chooses.</summary>
+public sealed class InDayGiftPopup : UIBaseScreen
+{
+    const string Name = "InDayGiftPopup";
+
+    /// <summary>Three runners and a board.</summary>
+    public static readonly GiftChoice[] Choices =
+    [
+        new(CharacterType.rainbowSulbi, HelmType.notset),
+        new(CharacterType.airlineIndia, HelmType.notset),
+        new(CharacterType.indiaGlobe, HelmType.notset),
+        new(CharacterType.none, HelmType.Elephant),
+    ];
+
+    readonly RewardTile[] tiles = new RewardTile[Choices.Length];
+    PackWindow window = null!;
+    int _chooseId = -1;
+
+    /// <summary>With what the player has chosen.</summary>
+    Pack Gift =>
+        new(Name, LanguageKey.INDAY_PACK_DES, "candy", new(InAppData.DataType.Key, 500))
+        {
+            Until = InDayGiftManager.Instance.IsOpen ? InDayGiftManager.Instance._endTime : default,
+            Runner = CharacterType.Swaraj,
+            Friend = Choices[_chooseId].Runner,
+            Board = Choices[_chooseId].Board,
+            WithCricket = true,
+            Bought = static () => InDayGiftManager.Instance.IsBuy = true,
+        };
+
+    public override void Show()
+    {
+        base.Show();
+        window.time.End = InDayGiftManager.Instance._endTime;
+        // the board first, like the best of a shelf
+        _chooseId = Array.FindLastIndex(Choices, static choice => !choice.IsOwned);
+        Refresh();
+    }
+
+    void OnClickChoose(int choice)
+    {
+        if (Choices[choice].IsOwned)
+            return;
+        _chooseId = choice;
+        Refresh();
+    }
+
+    void Refresh()
+    {
+        window.Show(Strings.Fill(LanguageKey.INDAY_PACK_DES, 1), "candy");
+        window.Buy.Active = _chooseId >= 0 && Gift.IsOnSale;
+        for (var i = 0; i < tiles.Length; i++)
+        {
+            var state = Choices[i].IsOwned ? RewardState.Taken : i == _chooseId ? RewardState.Ready : RewardState.Coming;
+            tiles[i].Show(Choices[i].Icon, Choices[i].Name, state);
+        }
+        if (_chooseId < 0)
+            return;
+        window.Show(Gift.Price);
+        var swaraj = Kit.Runner(characterData[CharacterType.Swaraj].modelName!, new(-96, -150, 0), 21.5f, "proud");
+        window.Put(swaraj, Choices[_chooseId].Stand(new(96, -150, 0)));
+    }
+
+    /// <summary>The template "Prefabs/popups/InDayGiftPopup".</summary>
+    public static Node Build()
+    {
+        var popup = new InDayGiftPopup();
+        var choices = new Node("Choices", Canvas.At(360, 816));
+        for (var i = 0; i < Choices.Length; i++)
+        {
+            var choice = i;
+            var box = new HitBox { Size = new(138, 142), Click = _ => popup.OnClickChoose(choice) };
+            var tile = RewardTile.Build(out popup.tiles[i], default, new(138, 142));
+            choices.Add(new Node($"Choice{i + 1}", new((i - 1.5f) * 150, 0, 0)) { tile, box });
+        }
+        var node = PackWindow.Build(out popup.window, Name, popup, _ => popup.Gift.Buy(), static _ => Close(), choices);
+        popup.window.time.Over = Close;
+        return node;
+    }
+
+    static void Close() => UIScreenController.Instance.ClosePopupplus(Name);
+}
