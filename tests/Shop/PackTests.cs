@@ -146,4 +146,32 @@ public sealed class PackTests : IDisposable
         Assert.All(brought, who => Assert.True(buyer.IsUnlockCharacterType(who)));
         Assert.Equal((0, false, false), (buyer.amountOfKeys, buyer.helmetUnlockStatus.GetValueOrDefault(Helmets.HelmType.Elephant), InDayGiftManager.Instance.IsOpen));
     }
+
+    /// <summary>The shop's own packs follow one another, until the player has them all.</summary>
+    [Fact]
+    public void TheShopShowsThePacksInTurn()
+    {
+        List<string> seen = [];
+        for (var i = 0; i < 3; i++)
+        {
+            game.Screens.SwitchScreen("CoinsUI_shop");
+            game.Settle();
+            player.amountOfKeys = 1000;
+            Assert.True(game.Tap("CoinsUI_shop", "Pack"));
+            game.Settle();
+            seen.Add(game.Screens.GetCurrentPopupName());
+            Assert.True(game.Tap(seen[^1], "Buy"));
+            for (var j = 0; j < 9; j++)
+            {
+                game.World.Run(1);
+                game.Screens.CloseAllPopups();
+            }
+            game.Screens.SwitchScreen("OffersUI_shop");
+            game.Settle();
+        }
+        Assert.Equal("NoviePackPopup MasterPackPopup SuperGisellePeacockPopup", string.Join(' ', seen));
+        game.Screens.SwitchScreen("CoinsUI_shop");
+        game.Settle();
+        Assert.DoesNotContain(game.Of("CoinsUI_shop").Node.AllBelow<HitBox>(), static box => box.Node.Name == "Pack");
+    }
 }

@@ -77,6 +77,7 @@ static partial class Screens
         ("OffersPropPopup", OffersPropPopup.Build),
         ("CharSpecialsPopup", static () => PackPopup.Build("CharSpecialsPopup", static () => Pack.Sale)),
         ("InDayGiftPopup", InDayGiftPopup.Build),
+        ("DoubleAndScorePackPopup", DailyLimitPackPopup.Build),
         .. Pack.All.Select(static pack => (pack.Popup, (Func<Node>)(() => PackPopup.Build(pack.Popup, () => pack)))),
     ];
 

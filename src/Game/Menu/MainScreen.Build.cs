@@ -177,7 +177,10 @@ public sealed partial class MainScreen
             ("Time", "leaf", "clock", "OnlineRewardsPopup", time),
             ("Update", "sky", "arrow-up", "NewUpdatePopup", new Version()),
         ];
-        var packs = Enumerable.Range(0, 2).Select(i => PackHelper.Build(i, Canvas.At(646, 196 + (buttons.Length + i) * 146, Side.TopRight))).ToArray();
+        IFrontUiPosContoller[] packs =
+        [
+            PackHelper.Build(0, Place(buttons.Length)), PackHelper.Build(1, Place(buttons.Length + 1)), DailyLimitHelper.Build(Place(buttons.Length + 2)),
+        ];
         var column = new Node("Events")
         {
             new FrontUiPositonController { frontUiButtons = [.. buttons.Select(static button => button.Part), .. packs] },
@@ -187,5 +190,7 @@ public sealed partial class MainScreen
             column.Add(Kit.Square(out _, name, tone, icon, Canvas.At(646, 196 + i * 146, Side.TopRight), 104).With(part).With(To(PushPopup, popup)));
         time.Node.Add(new Node("Tip", new(44, 42, 0)) { time.tip });
         return column;
+
+        static Vector3 Place(int i) => Canvas.At(646, 196 + i * 146, Side.TopRight);
     }
 }

@@ -63,7 +63,10 @@ public sealed class InDayGiftPopup : UIBaseScreen
             return;
         window.Show(Gift.Price);
         var swaraj = Kit.Runner(characterData[CharacterType.Swaraj].modelName!, new(-96, -150, 0), 21.5f, "proud");
-        window.Put(swaraj, Choices[_chooseId].Stand(new(96, -150, 0)));
+        var others = new[] { CharacterType.Swaraj, CharacterType.cricket }.Where(who => who != CharacterType.cricket || Gift.BringsCricket);
+        var also = Kit.Pill(out var names, new(-146, 162, 0), 260, 26);
+        names.Text = "+ " + string.Join(", ", others.Select(static who => Strings.Get(characterData[who].name)));
+        window.Put(swaraj, Choices[_chooseId].Stand(new(96, -150, 0)), also);
     }
 
     /// <summary>The template "Prefabs/popups/InDayGiftPopup".</summary>

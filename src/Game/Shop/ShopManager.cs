@@ -44,6 +44,9 @@ public sealed class ShopManager : IService
 
     public void ForceCoolingDownOver_Pay() => payCoolDown.ForceCoolingDownOver();
 
+    /// <summary>When it will be, in UTC.</summary>
+    public DateTime PayEnd => payCoolDown.NextFreeDTime;
+
     public string GetCoolingDownTime_Pay() => payCoolDown.GetCoolingDownTime1();
 
     /// <summary>Sells something on the spot.</summary>

@@ -13,7 +13,7 @@ public sealed partial class UIShopScreen
     public static Node Build()
     {
         UIShopScreen screen = null!;
-        var offers = new Node("Offers");
+        var offers = PromotionManager.Build();
         var packs = Perks(() => screen.Refresh());
         var chests = Section(
             ListTitle_label_02,
@@ -57,7 +57,8 @@ public sealed partial class UIShopScreen
 
     static Node Section(LanguageKey title, ReadOnlySpan<Node> wares) => new Node("Section") { Kit.Heading(title, new(0, -32, 0)) }.With(wares);
 
-    static Node Perks(Action bought)
+    /// <summary>Placed by the middle of its upper edge.</summary>
+    public static Node Perks(Action bought)
     {
         var content = InAppData.inAppData[PerkPack.HigherScore.Number];
         var more = new Node("Words")

@@ -1,0 +1,27 @@
+namespace Laneway;
+
+/// <summary>Sells what the player keeps for good: coins that count twice, and a higher score.</summary>
+public sealed class DailyLimitPackPopup : UIBaseScreen
+{
+    const string Name = "DoubleAndScorePackPopup";
+
+    /// <summary>Nothing is left to be had.</summary>
+    public static bool IsSoldOut => PerkPack.DoubleCoins.IsOwned && PerkPack.HigherScore.IsOwned;
+
+    /// <summary>The template "Prefabs/popups/DoubleAndScorePackPopup".</summary>
+    public static Node Build()
+    {
+        var perks = UIShopScreen.Perks(Close);
+        (perks.LocalPosition, perks.LocalScale) = (Canvas.At(360, 540), new(.92f));
+        var cross = Kit.Close(out var close, Canvas.At(676, 460));
+        close.Click = static _ => Close();
+        return Kit.Popup(
+            Name, new DailyLimitPackPopup(),
+            Kit.Panel(Kit.In(24, 444, 672, 420), new(672, 420), 56),
+            Kit.Ribbon(LanguageKey.UI_POPUP_DAILY_LIMIT_PACK_TITLE, Canvas.At(360, 448), new(470, 90), 46),
+            perks,
+            cross).With(CoinBoxSizer.Build());
+    }
+
+    static void Close() => UIScreenController.Instance.ClosePopupplus(Name);
+}
