@@ -7,6 +7,8 @@ public sealed class PerkCard : Component
     readonly PerkPack pack;
     Bar bar = null!;
     Label progress = null!;
+    Node ways = null!;
+    Sprite tick = null!;
 
     PerkCard(PerkPack pack) => this.pack = pack;
 
@@ -14,6 +16,7 @@ public sealed class PerkCard : Component
 
     void Show()
     {
+        (ways.Active, tick.Enabled) = (!pack.IsOwned, pack.IsOwned);
         bar.Value = (float)pack.Cheers / PerkPack.CheersNeeded;
         progress.Text = $"{pack.Cheers} / {PerkPack.CheersNeeded}";
     }
@@ -24,7 +27,11 @@ public sealed class PerkCard : Component
         var card = new PerkCard(pack);
         var buy = Kit.Button(out var pay, out var price, "Buy", "leaf", new(-76, -98, 0), new(156, 74), 30, "key", 44);
         price.Text = pack.Keys.Grouped();
-        pay.Click = _ => pack.Buy(bought);
+        pay.Click = _ =>
+        {
+            if (pack.Buy(bought))
+                card.Show();
+        };
         var video = new CheckRewardVideo("21", "flashdeals");
         video.Rewarded = () =>
         {
@@ -35,16 +42,21 @@ public sealed class PerkCard : Component
             out _, LanguageKey.UI_SCREEN_CHARACTER_SELECT_BUTTON_WATCH, "Cheer", "sun", new(82, -98, 0), new(144, 74), 26, "cheer", 42);
         var rays = Kit.Box(out var light, "rays", new(-98, 44, 0), new(150));
         light.Color = Tint.Of(0xFFFFFF, .6f);
+        card.ways = new("Ways")
+        {
+            Kit.Bar(out card.bar, "sun", new(0, -28, 0), new(Size.X - 40, 32))
+                .With(Kit.Text(out card.progress, default, 24, TextStyle.Loud with { Outline = .26f, Drop = 0 }, Size.X - 70)),
+            buy,
+            cheer.NotForEnter().With(video),
+        };
         return Kit.Box("hero/" + tone, at, Size)
             .With([
                 rays,
                 Kit.Icon(icon, new(-98, 44, 0), 104),
                 Kit.Text(title, new(0, 116, 0), 30, room: Size.X - 40),
                 words,
-                Kit.Bar(out card.bar, "sun", new(0, -28, 0), new(Size.X - 40, 32))
-                    .With(Kit.Text(out card.progress, default, 24, TextStyle.Loud with { Outline = .26f, Drop = 0 }, Size.X - 70)),
-                buy,
-                cheer.NotForEnter().With(video),
+                card.ways,
+                Kit.Icon(out card.tick, "tick", new(0, -84, 0), 96),
             ])
             .With(card);
     }

@@ -78,7 +78,7 @@ public sealed class PromotionManager : Component
         var offers = new PromotionManager { figures = new("Figures") };
         var content = new Node("Content");
         for (var i = 0; i < Offers; i++)
-            content.Add(RewardTile.Build(out offers.tiles[i], new(-98 + i * 98, -18, 0), new(92, 108)));
+            content.Add(RewardTile.Build(out offers.tiles[i], new(-106 + i * 97, -18, 0), new(92, 108)));
         var buy = Kit.Button(out var box, out offers.price, "Pack", "leaf", new(234, -18, 0), new(172, 84), 34, "key");
         box.Click = offers.OnButtonClick;
         offers.strip = Kit.Box("hero/grape", new(0, -Size.Y / 2, 0), Size)
