@@ -1,6 +1,6 @@
 namespace Laneway;
 
-/// <summary>A lesson of the first run: gives its hint as the runner leaves it, and again when a crash has taken him back.</summary>
+/// <summary>A lesson of the first run: shows its arrow as the runner leaves it, and again when a crash has taken him back. Its words come once.</summary>
 public sealed class Tutorial : Component
 {
     public bool displayText;
@@ -21,13 +21,13 @@ public sealed class Tutorial : Component
 
     /// <summary>The name of the step for the statistics.</summary>
     public string Statistics3 = "";
-    bool isReported;
+    bool isPassed;
 
     protected override void ContactEnded(Collider other)
     {
         if (PlayerInfo.Instance.tutorialStep > 0 || Character.Instance.stopColliding || other.Node.Layer != Layers.Character)
             return;
-        if (displayText)
+        if (displayText && !isPassed)
             UISliderInController.Found?.QueueMessage(Strings.Get(text));
         if (displayMesh && SwipeArrow.Found is { } arrow)
             StartRoutine(arrow.Fly(meshDir, time));
@@ -36,9 +36,9 @@ public sealed class Tutorial : Component
         Helmet.Instance.isAllowed = allowHelmet;
         if (endTutorial)
             End();
-        if (Statistics3 != "" && !isReported)
+        if (Statistics3 != "" && !isPassed)
             Report(Statistics3);
-        isReported = true;
+        isPassed = true;
     }
 
     static void End()
