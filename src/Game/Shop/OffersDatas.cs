@@ -21,7 +21,7 @@ public sealed partial class OffersDatas : IService
 
     /// <summary>Somebody or a board of the season that the player looks at.</summary>
     public RewardType A_prop;
-    public Characters.CharacterType A_characterType = Characters.CharacterType.none;
+    public Characters.CharacterType A_characterType = Characters.CharacterType.slick;
     public Helmets.HelmType A_helmType = Helmets.HelmType.notset;
 
     /// <summary>The offer that the player looks at, from 1 to 6.</summary>
