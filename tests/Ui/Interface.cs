@@ -3,12 +3,14 @@ namespace Tests;
 /// <summary>The interface of the game with all its screens and popups, and nothing behind it.</summary>
 sealed class Interface : IDisposable
 {
-    public World World { get; } = new(Contents.Catalog);
+    public World World { get; }
     public UIScreenController Screens => UIScreenController.Instance;
 
     /// <param name="platform">Who shows ads; the desktop when left out.</param>
-    public Interface(IPlatform? platform = null)
+    /// <param name="folder">What earlier games have left behind.</param>
+    public Interface(IPlatform? platform = null, Folder? folder = null)
     {
+        World = new(Contents.Catalog, folder);
         VantuSdk.Instance.Init(platform);
         World.Add(new Node("GlobalInit") { new GlobalInit() });
         // without a date the gift of the day does not open by itself

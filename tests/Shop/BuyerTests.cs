@@ -1,0 +1,98 @@
+namespace Tests;
+
+/// <summary>A new player gets one thing in every way that there is, on the screens and with the taps that lead to it.</summary>
+public sealed partial class BuyerTests : IDisposable
+{
+    const string Calendar = "DailyRewardsPopup";
+    const string Short = "NotEnoughCurencyPopup";
+    const string Party = "CelebrationPopup";
+    const string Gift = "GetFreeRewardPopup";
+    readonly MemoryFolder folder = new();
+    Interface game;
+
+    /// <summary>Gifts of the calendar that he has taken.</summary>
+    int days;
+
+    public BuyerTests() => game = Start();
+
+    static PlayerInfo Player => PlayerInfo.Instance;
+
+    /// <summary>What he gets, what he needs for it, and what opens when he has one too little and when he has enough.</summary>
+    static readonly (string thing, string means, int price, string refusal, string praise)[] ways =
+    [
+        ("runner Paddy", "coins", 4500, Short, Party),
+        ("runner swimsuitLucy", "keys", 40, Short, Party),
+        ("runner leiDayBoy", "event coins", 8000, "NotEnoughEventCoinsPopup", Party),
+        ("runner lee", "tokens", 15, "", Party),
+        ("runner frank", "level", 2, "", Party),
+        ("runner clown", "days", 7, Calendar, Party),
+        ("outfit slick", "coins", 500, Short, Party),
+        ("board bouncer", "coins", 1000, Short, Party),
+        ("board monster", "keys", 30, Short, Party),
+        ("board jordan", "keys", 160, Short, Party),
+        ("pack", "keys", 80, Short, Gift),
+        ("coins", "keys", 60, Short, Gift),
+        ("offer", "keys", 10, Short, ""),
+    ];
+
+    public static TheoryData<string, string, int, string, string, bool> Ways
+    {
+        get
+        {
+            var data = new TheoryData<string, string, int, string, string, bool>();
+            foreach (var (thing, means, price, refusal, praise) in ways)
+                foreach (var leaves in (bool[])[false, true])
+                    data.Add(thing, means, price, refusal, praise, leaves);
+            return data;
+        }
+    }
+
+    public void Dispose() => game.Dispose();
+
+    Interface Start()
+    {
+        var started = new Interface(folder: folder);
+        Player.tutorialStep = 6;
+        return started;
+    }
+
+    /// <param name="leaves">He closes the window before anything is celebrated.</param>
+    [Theory]
+    [MemberData(nameof(Ways))]
+    public void OneTooLittleGetsNothingAndExactlyEnoughGetsItOnce(
+        string thing, string means, int price, string refusal, string praise, bool leaves)
+    {
+        Bring(means, price - 1);
+        Open(thing);
+        var before = (Stock(thing), Left(means));
+        Assert.True(game.World.Pointer.Tap(Button(thing)), game.Shown);
+        game.Settle();
+        Assert.Equal((before, refusal), ((Stock(thing), Left(means)), game.Screens.GetCurrentPopupName()));
+        game.Screens.CloseAllPopups();
+        game.Settle();
+
+        if (means != "tokens")
+            Bring(means, price);
+        Open(thing);
+        var button = Button(thing);
+        if (means == "tokens")
+            Bring(means, price);
+        else
+            Assert.True(game.World.Pointer.Tap(button), game.Shown);
+        game.World.Pointer.Tap(button);
+        var after = (Stock(thing), Left(means));
+        var (goods, change) = Worth(thing);
+        Assert.Equal((before.Item1 + goods, change), after);
+        if (leaves)
+        {
+            game.Dispose();
+            game = Start();
+        }
+        else
+        {
+            game.World.Run(2);
+            Assert.Equal(praise, game.Screens.GetCurrentPopupName());
+        }
+        Assert.Equal(after, (Stock(thing), Left(means)));
+    }
+}
