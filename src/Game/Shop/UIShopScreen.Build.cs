@@ -21,12 +21,13 @@ public sealed partial class UIShopScreen
                 UIChestButton.Build(out var free, ChestType.View, Place(0)),
                 UIChestButton.Build(out var wooden, ChestType.Normal, Place(1)),
                 UIChestButton.Build(out var silver, ChestType.Sliver, Place(2)),
-            ]);
+            ],
+            560); // beside it stands a button
         chests.Add(
             Kit.Square(out _, "Info", "sky", "info", new(310, -31, 0), 52)
                 .Leads(UIButtonChangeScreen.ScreenChangeType.PushPopup, "BoxPreviewInfoPopup"));
-        var coins = Section(ListTitle_label_03, [.. Enumerable.Range(1, 6).Select(static i => CoinButtonHelper.Build(i, Place(i - 1)))]);
-        var keys = Section(ListTitle_label_04, [.. Enumerable.Range(7, 6).Select(static i => CoinButtonHelper.Build(i, Place(i - 7)))]);
+        var coins = Section(ListTitle_label_03, [.. Enumerable.Range(1, 6).Select(static i => CoinButtonHelper.Build(i, i, Place(i - 1)))]);
+        var keys = Section(ListTitle_label_04, [.. Enumerable.Range(7, 6).Select(static i => CoinButtonHelper.Build(i, i - 6, Place(i - 7)))]);
         var gift = new Node("Gifts") { RestorePurchaseHelper.Build(new(0, -62, 0)) };
         var company = new Node("Company");
         var list = Kit.Scroll(out var view, out var window, default, new(720, 1049), offers, packs, chests, gift, coins, keys, company);
@@ -55,7 +56,8 @@ public sealed partial class UIShopScreen
     /// <summary>The place of a ware in its section.</summary>
     static Vector3 Place(int i) => new((i % InRow - 1) * 232, -Heading - 146 - i / InRow * Row, 0);
 
-    static Node Section(LanguageKey title, ReadOnlySpan<Node> wares) => new Node("Section") { Kit.Heading(title, new(0, -32, 0)) }.With(wares);
+    static Node Section(LanguageKey title, ReadOnlySpan<Node> wares, float width = 672) =>
+        new Node("Section") { Kit.Heading(title, new(0, -32, 0), width) }.With(wares);
 
     /// <summary>Placed by the middle of its upper edge.</summary>
     public static Node Perks(Action bought)

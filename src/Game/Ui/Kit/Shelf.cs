@@ -18,6 +18,8 @@ public sealed class Shelf(ScrollView list, Panel window, params ShelfSection[] s
     /// <summary>Below it there is nothing more.</summary>
     float length;
 
+    bool IsWide => canvas.ActiveWidth > Columns * Canvas.Width;
+
     protected override void TurnedOn()
     {
         canvas = Node.GetAbove<Canvas>()!;
@@ -30,7 +32,7 @@ public sealed class Shelf(ScrollView list, Panel window, params ShelfSection[] s
     /// <summary>To be called when a section has come or gone; the list shows its top again.</summary>
     public void Arrange()
     {
-        var isWide = canvas.ActiveWidth > Columns * Canvas.Width;
+        var isWide = IsWide;
         var height = canvas.ActiveHeight - Header - Foot;
         top = canvas.ActiveHeight / 2 - Header;
         (list.Momentum, window.ClipOffset, list.Node.LocalPosition) = (default, default, new(0, top, 0));
@@ -55,6 +57,9 @@ public sealed class Shelf(ScrollView list, Panel window, params ShelfSection[] s
     {
         var most = Math.Max(0, length - window.Clip!.Value.Size.Y);
         var start = -section.LocalPosition.Y;
+        // in columns it may be in sight already, and to go there would cut what stands beside it
+        if (IsWide && start + Array.Find(sections, one => one.Node == section)?.Height <= window.Clip.Value.Size.Y)
+            start = 0;
         var place = new Vector3(0, top + (start > Gap ? Math.Min(start, most) : 0), 0);
         if (smoothly)
             list.SpringTo(place);
