@@ -8,6 +8,9 @@ public abstract class CharacterState : Component
     protected CharacterCamera characterCamera = null!;
     protected TrackController trackController = null!;
 
+    /// <summary>While he moves like this, the board and the super shoes lose no time.</summary>
+    public virtual bool PauseActiveModifiers => false;
+
     protected override void Wake() =>
         (game, character, characterCamera, trackController) =
             (Game.Instance, Character.Instance, CharacterCamera.Instance, TrackController.Instance);

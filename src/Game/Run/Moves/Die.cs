@@ -13,6 +13,8 @@ public sealed class Die : CharacterState
     /// <summary>The player has declined to go on.</summary>
     public bool SkipRevive { get; set; }
 
+    public override bool PauseActiveModifiers => true;
+
     bool HasTapped => Pointer.Touch is { Phase: TouchPhase.Ended or TouchPhase.Cancelled };
 
     public override Steps Begin()

@@ -44,6 +44,7 @@ public sealed partial class Flypack : CharacterState
 
     public ActiveProp? Powerup { get; private set; }
     public bool isActive => game.IsInFlypackMode;
+    public override bool PauseActiveModifiers => true;
 
     protected override void Wake()
     {

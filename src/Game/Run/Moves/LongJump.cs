@@ -16,6 +16,8 @@ public abstract class LongJump : CharacterState
     public float totalDistance = 800;
     protected Vector3 startPosition;
 
+    public override bool PauseActiveModifiers => true;
+
     public abstract void NotifyOnStart();
 
     public abstract void NotifyOnStop();

@@ -30,6 +30,7 @@ public sealed partial class SpringJump : CharacterState
     public event Action? OnStop;
 
     public bool isActive => game.IsInSpringJumpMode;
+    public override bool PauseActiveModifiers => true;
 
     protected override void Wake()
     {

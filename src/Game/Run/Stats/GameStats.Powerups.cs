@@ -46,8 +46,7 @@ public sealed partial class GameStats
     bool IsOver(ActiveProp powerup, float delta)
     {
         var game = Game.Instance;
-        var isAloft = game.IsInFlypackMode || game.IsInSpringJumpMode || game.IsInBoundJumpMode;
-        if (isAloft && powerup.type is PropType.helmet or PropType.supershoes)
+        if (game.CharacterState is { PauseActiveModifiers: true } && powerup.type is PropType.helmet or PropType.supershoes)
             return false;
         powerup.timeLeft -= delta;
         return powerup.timeLeft < 0
