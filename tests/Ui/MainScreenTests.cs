@@ -46,6 +46,37 @@ public sealed class MainScreenTests
         Assert.Equal(("FrontUI", told), (game.Screens.GetTopScreenName(), UISliderInController.Instance.banner.line1.Text));
     }
 
+    [Theory]
+    [InlineData(true, 0)]
+    [InlineData(true, 1)]
+    [InlineData(true, 2)]
+    [InlineData(false, 0)]
+    public void TheSeasonLeadsOnceToARunnerWhoIsMissing(bool isSeason, int owned)
+    {
+        using var game = new Interface();
+        Player.tutorialStep = 6;
+        var presented = GlobalInit.Instance.CharBtuGotype;
+        foreach (var who in presented[..owned])
+            Player.CollectSymbol(who, Characters.characterData[who].Price);
+        var leads = isSeason && owned < presented.Length;
+        var (season, now) = (BattlePassManager.Instance, game.World.Clock.LocalNow);
+        (season.campaignInfoFromServer, season.startPackTime, season.endPackTime) = (isSeason, now.AddDays(-1), now.AddDays(1));
+
+        Assert.Contains(ShownByTap(shines: leads), leads ? presented[owned..] : [Characters.CharacterType.slick]);
+        Assert.Equal(Characters.CharacterType.slick, ShownByTap(shines: false));
+
+        Characters.CharacterType ShownByTap(bool shines)
+        {
+            game.Screens.SwitchScreen("FrontUI");
+            game.Settle();
+            Assert.Equal(shines, game.Of("FrontUI").Node.AllBelow<characterBtn>().Single().bg.Enabled);
+            Assert.True(game.Tap("FrontUI", "Runners"));
+            game.Settle();
+            Assert.Equal("CharacterScreen", game.Screens.GetTopScreenName());
+            return CharacterScreenManager.Instance.currenCharacterShown;
+        }
+    }
+
     [Fact]
     public void TwoQuickTapsOpenOnePopupAndTheMenuHearsAgainWhenItCloses()
     {

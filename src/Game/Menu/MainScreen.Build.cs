@@ -35,13 +35,15 @@ public sealed partial class MainScreen
         sale.Active = false;
 
         var runners = Cell(0, "Runners", "character", LanguageKey.UI_BOTTOM_CHARACTER_FOOTER_CHARACTERS, PushScreen, "CharacterScreen");
+        var glow = Kit.Box(out var yellow, "square/sun", Canvas.At(72, 1221, Side.Bottom), new(136, 112));
+        runners.Node.Add(new characterBtn { tip = Dot(runners), bg = yellow });
         var chests = Cell(1, "Chests", "shop", LanguageKey.UI_BOTTOM_SHOP_FOOTER_STORE, PushScreen, "CoinsUI_shop");
         chests.Node.Add(new BoxHelper { tipGo = Dot(chests).Node });
         var tasks = Cell(2, "Missions", "missions", LanguageKey.TASK_POPUP_MAIN_TITLE, PushPopup, "Task_popup");
         var weekly = Cell(3, "Events", "ticket", LanguageKey.WEEKLY_ACTIVITY, PushScreen, "EventScreen");
         var ranks = Cell(4, "Ranks", "trophy", LanguageKey.UI_SCREEN_RANK_HIGHSCORE_TITLE, PushScreen, "RankScreen");
         var foot = Kit.Edge(Side.Bottom, Kit.Box("footer", Canvas.At(360, 1219, Side.Bottom), new(Canvas.Widest, 122)));
-        foot.With([runners.Node, chests.Node, tasks.Node, weekly.Node, ranks.Node]);
+        foot.With([glow, runners.Node, chests.Node, tasks.Node, weekly.Node, ranks.Node]);
 
         var title = Kit.Edge(Side.Top, Kit.Text(out var name, Canvas.At(360, 166, Side.Top), 124, TextStyle.Gold)).Aside(Right);
         name.Text = "Laneway";

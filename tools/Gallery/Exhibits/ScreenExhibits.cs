@@ -19,6 +19,14 @@ static class ScreenExhibits
             (PlayerInfo.Instance.tutorialStep, PlayerInfo.Instance.tutorialCompleted) = (step, false);
             UIScreenController.Instance.SwitchScreen(name);
         }) with { Seconds = 1.7f }),
+        Of("season-", "FrontUI", static name =>
+        {
+            var (season, now) = (BattlePassManager.Instance, World.Current.Clock.LocalNow);
+            (season.campaignInfoFromServer, season.startPackTime, season.endPackTime) = (true, now.AddDays(-1), now.AddDays(1));
+            // the lesson about bonds would lead away
+            PlayerInfo.Instance.EntanglementIsAlreadyTeached = true;
+            UIScreenController.Instance.SwitchScreen(name);
+        }),
         Of("top-", "CoinsUI_shop", static name =>
         {
             ShopManager.Instance.SetNewTime_Free();

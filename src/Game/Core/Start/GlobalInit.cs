@@ -18,11 +18,6 @@ public sealed partial class GlobalInit : Component
     public readonly Characters.CharacterType SuperRunCharReward = Characters.CharacterType.crazyRunner02;
     public readonly Characters.CharacterType BattlePassCharReward = Characters.CharacterType.witch;
 
-    /// <summary>Those whom the menu presents.</summary>
-    public readonly Characters.CharacterType[] CharBtuGotype =
-    [
-        Characters.CharacterType.leiDayGirl, Characters.CharacterType.crazyRunnerKelvin,
-    ];
     public readonly Helmets.HelmType SuperRunHelmReward = Helmets.HelmType.edge;
     public readonly Helmets.HelmType BattlePassHelmReward = Helmets.HelmType.wave;
     double lastTime;
@@ -39,6 +34,16 @@ public sealed partial class GlobalInit : Component
     public bool CheckNetwork => !noNetWork && (Device.Online || internetReachability);
     public IEnumerable<string> Cities => debug ? [cityScenename] : citiesScenename;
     static PlayerInfo Player => PlayerInfo.Instance;
+
+    /// <summary>Those whom the menu presents: the runners of the season, as no others can be won now.</summary>
+    public Characters.CharacterType[] CharBtuGotype
+    {
+        get
+        {
+            var prizes = Season.At(Clock.UtcNow).Prizes;
+            return [prizes.passRunner, prizes.ladderRunner];
+        }
+    }
 
     // The profile is made for the tables: it must not be touched before they are there.
     protected override void Wake()
