@@ -70,6 +70,7 @@ public sealed class PackWindow : Component
             Kit.Text(out window.fullPrice, new(-10, -62, 0), 28, room: 90, align: 0),
             Kit.Box("fill/coral", new(6, -62, 0), new(110, 6)),
         ]);
+        window.flag.Active = false;
         window.things = new("Things");
         var stage = new Node("Stage", Canvas.At(360, 526))
         {

@@ -49,6 +49,8 @@ public sealed class OverlayIndex : Component
         var mark = Kit.Icon(out var sign, "lock", new(size / 2 - 15, 18 - size / 2, 0), 38);
         tile = new() { ground = face, picture = picture, mark = sign };
         tile.box = new() { Click = click };
-        return ground.With([picture, mark]).With(tile).With(tile.box).With(new Lift(picture, "ui_tab"));
+        // the pointer scales what it lifts, and a model has a scale of its own
+        var lifted = new Node("Lifted") { picture };
+        return ground.With([lifted, mark]).With(tile).With(tile.box).With(new Lift(lifted, "ui_tab"));
     }
 }

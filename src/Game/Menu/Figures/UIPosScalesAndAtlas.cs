@@ -8,8 +8,8 @@ public sealed class UIPosScalesAndAtlas : IService
     /// <summary>A board is looked at from above.</summary>
     public static readonly Vector3 riding = new(18, 150, 0);
 
-    public FigurePlace characterScreenCharacterModel = new(default, 34, standing);
-    public FigurePlace helmetScreenCharacterModel = new(new(0, 40, 0), 32, riding);
+    public FigurePlace characterScreenCharacterModel = new(default, 31, standing);
+    public FigurePlace helmetScreenCharacterModel = new(new(0, 36, 0), 28, riding);
     public FigurePlace teamworkCharacterModel = new(default, 21, standing);
     public FigurePlace gameoverCharacterUnlockCharacterModel = new(default, 24, standing);
     public FigurePlace charInfoCharacterModel = new(new(0, 42, 0), 23, riding);
