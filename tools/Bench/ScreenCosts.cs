@@ -17,6 +17,8 @@ static class ScreenCosts
         foreach (var name in Contents.Catalog.Labelled("screen").Concat(Contents.Catalog.Labelled("popup")))
             if (names.Length == 0 || names.Contains(name.Split('/')[^1]))
                 Measure(name, name.Contains("/popups/"));
+        if (names.Length == 0 || names.Contains("CharacterScreen"))
+            RunnerScroll.Measure();
         return true;
     }
 
