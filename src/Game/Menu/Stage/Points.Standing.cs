@@ -15,6 +15,8 @@ public static partial class Points
         public override Steps Act(PointsManager actor)
         {
             actor.Place(this);
+            // the first of its kind takes long to make: better now than while the player scrolls a list
+            World.Current.Catalog.Load(model, static _ => { });
             for (var time = lot.Range(minInterval, maxInterval); time > 0; time -= World.Current.Clock.Delta)
                 yield return Engine.Wait.Frame;
             OnImility(actor);
