@@ -81,6 +81,20 @@ public sealed class HelmScreenTests
     }
 
     [Fact]
+    public void TheListShowsItsBoardsAsLargeWhenThePlayerComesBack()
+    {
+        using var game = new Interface();
+        Open(game, HelmType.normal);
+        var size = Size();
+        game.Screens.SwitchScreen("CharacterScreen");
+        game.Settle();
+        Open(game, HelmType.normal);
+        Assert.Equal(size, Size(), .01f * size);
+
+        float Size() => ((HelmScreen)game.Of(Screen)).wardrobe.Tiles.First().picture.Scale.Y;
+    }
+
+    [Fact]
     public void NewRidesAreCountedInOneByOne()
     {
         using var game = new Interface();
