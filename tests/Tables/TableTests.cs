@@ -58,6 +58,10 @@ public sealed class TableTests
     [InlineData("upgrades", "UPGRADES_JETPACK,", "NULL,", "upgrades.csv, row 6, name: players read it.")]
     [InlineData("levelPrizes", "prizeEntries3,Work", "prizeEntries,Work", "levelPrizes.csv, row 12, itemType: the game counts on Work in prizeEntries3.")]
     [InlineData("seasons", "witch,", "clown,", "seasons.csv, row 2, passRunner: clown is not won by battlepass.")]
+    [InlineData("offers", "config,26", "config,29", "offers.csv, row 3, firstDay: a season has the days 1 to 28.")]
+    [InlineData("offers", "config,26", "config,4", "offers.csv, row 3, firstDay: role_sale runs on the same days.")]
+    [InlineData("sales", "priest,", "preist,", "sales.csv, row 4, role: \"preist\" is no CharacterType.")]
+    [InlineData("sales", "priest,", "witch,", "sales.csv, row 4, role: witch is not for sale.")]
     public void AMistakeIsNamedWithItsRowAndField(string table, string right, string wrong, string mistake)
     {
         var folder = Directory.CreateTempSubdirectory();

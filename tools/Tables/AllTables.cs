@@ -10,6 +10,7 @@ public static class AllTables
         OutfitTable.Make,
         BoardTable.Make,
         SeasonTable.Make,
+        OfferTables.Make,
         MissionTables.Make,
         LevelTable.Make,
         LoginTable.Make,

@@ -6,8 +6,8 @@ using static Laneway.VantuSdk;
 namespace Laneway;
 
 /// <summary>
-/// The services on a desktop. Remote values come from a file of the game, and before it from one beside the saved game. There are
-/// no ads: in place of a video somebody cheers. There are no accounts elsewhere and no messages of the system.
+/// The services on a desktop. Remote values come from a file of the game, and before it from one beside the saved game;
+/// offers that neither names follow the calendar. There are no ads: in place of a video somebody cheers. There are no accounts elsewhere and no messages of the system.
 /// </summary>
 public sealed class DesktopPlatform : IPlatform
 {
@@ -39,7 +39,9 @@ public sealed class DesktopPlatform : IPlatform
             case "getRemoteConfigBoolean" or "getVantuRemoteConfigBoolean":
                 return Remote<bool>(arguments);
             case "getRemoteConfigString" or "getVantuRemoteConfigString":
-                return Remote<string>(arguments) ?? remote.Value[(string)arguments[0]!]?.ToJsonString();
+                return remote.Value.ContainsKey((string)arguments[0]!)
+                    ? Remote<string>(arguments) ?? remote.Value[(string)arguments[0]!]?.ToJsonString()
+                    : OffersOfToday.Find((string)arguments[0]!);
             case "hasRewardedAd":
                 return Cheer.IsReady;
             case "showRewardedAd":

@@ -114,6 +114,8 @@ public sealed partial class GlobalInit : Component
         Need("Text/HelmOrder", Helmets.Load() || Helmets.helmData.Count == 0);
         Need("Text/Helm", Helmets.helmData.Count > 0);
         Need("Characters/levelExp", LevelExpManager.LoadFile());
+        Need("Text/Offers", SeasonOffer.Load());
+        Need("Text/Sales", RunnerSale.Load());
         // a field that makes no sense shows much later, as a popup that does not open
         if (errors.Count > before)
             throw new InvalidDataException(errors[before]);
