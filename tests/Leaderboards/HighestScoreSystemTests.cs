@@ -16,7 +16,7 @@ public sealed class HighestScoreSystemTests
         Assert.Equal(4000, ladder.lastBeatenTopRun?.highestScore);
 
         ladder.End(60_000);
-        Assert.Equal((58_000, 13), (ladder.lastBeatenTopRun!.highestScore, ladder.RankOf(ladder.lastBeatenTopRun)));
+        Assert.Equal((58_000, 13), (ladder.lastBeatenTopRun!.highestScore, ladder.lastBeatenTopRun.rank));
         GameStats.Instance.score = 3_000_000;
         Assert.Null(ladder.NextnewTopRun());
     }

@@ -30,6 +30,7 @@ public static class InterfaceDrawings
         foreach (var view in View.All)
             Add("view/" + view.Name, view.Draw);
         Add("wheel", PrizeWheel.Draw);
+        CountryFlags.AddTo(catalog);
 
         // a panel has a plate in it, on the plate lie cells, in a cell or on the plate a well
         Add("panel", () => Panels.Panel(40));

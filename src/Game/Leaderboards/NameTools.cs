@@ -1,18 +1,42 @@
 namespace Laneway;
 
-/// <summary>Faces of players.</summary>
+/// <summary>Names and faces of players.</summary>
 public static class NameTools
 {
     public const int Heads = 24;
+    const string Chosen = "HeadSpriteID";
 
-    /// <summary>Drawn by lot at first, then kept.</summary>
+    static readonly string[] randomNames = (
+        "James,Joe,Mary,Alice,John,Juan,Patricia,Julie,Robert,Jack,Linda,Heather,Michael,Albert,Barbara,Teresa,William,"
+        + "Jonathan,Elizabeth,Doris,David,Justin,Jennifer,Gloria,Richard,Terry,Maria,Evelyn,Charles,Gerald,Susan,Jean,Joseph,"
+        + "Keith,Margaret,Cheryl,Thomas,Samuel,Dorothy,Mildred,Christopher,Willie,Lisa,Katherine,Daniel,Ralph,Nancy,Joan,Paul,"
+        + "Lawrence,Karen,Ashley,Mark,Nicholas,Betty,Judith,Donald,Roy,Helen,Rose,George,Benjamin,Sandra,Janice,Kenneth,Bruce,"
+        + "Donna,Kelly,Steven,Brandon,Carol,Nicole,Edward,Adam,Ruth,Judy,Brian,Harry,Sharon,Christina,Ronald,Fred,Michelle,Kathy,"
+        + "Anthony,Wayne,Laura,Theresa,Kevin,Billy,Sarah,Beverly,Jason,Steve,Kimberly,Denise,Matthew,Louis,Deborah,Tammy,Gary,"
+        + "Jeremy,Jessica,Irene,Timothy,Aaron,Shirley,Jane,Jose,Randy,Cynthia,Lori,Larry,Howard,Angela,Rachel,Jeffrey,Eugene,"
+        + "Melissa,Marilyn,Frank,Carlos,Brenda,Andrea,Scott,Russell,Amy,Kathryn,Eric,Bobby,Anna,Louise,Stephen,Victor,Rebecca,"
+        + "Sara,Andrew,Martin,Virginia,Anne,Raymond,Ernest,Kathleen,Jacqueline,Gregory,Phillip,Pamela,Wanda,Joshua,Todd,Martha,"
+        + "Bonnie,Jerry,Jesse,Debra,Julia,Dennis,Craig,Amanda,Ruby,Walter,Alan,Stephanie,Lois,Patrick,Shawn,Carolyn,Tina,Peter,"
+        + "Clarence,Christine,Phyllis,Harold,Sean,Marie,Norma,Douglas,Philip,Janet,Paula,Henry,Chris,Catherine,Diana,Carl,Johnny,"
+        + "Frances,Annie,Arthur,Earl,Ann,Lillian,Ryan,Jimmy,Joyce,Emily,Roger,Antonio,Diane,Robin"
+    ).Split(',');
+
+    /// <summary>For somebody who has not said what he is called.</summary>
+    public static string SetRandomName() => randomNames[World.Current.Random.Next(randomNames.Length)];
+
+    public static int GetHeadIDRandom() => World.Current.Random.Range(1, Heads);
+
+    /// <summary>The player's face: drawn by lot at first, then kept.</summary>
     public static int GetHeadID()
     {
-        if (!Prefs.Has("HeadSpriteID"))
-            Prefs.Set("HeadSpriteID", World.Current.Random.Range(1, Heads));
-        return Prefs.Get("HeadSpriteID", 1);
+        if (!Prefs.Has(Chosen))
+            Prefs.Set(Chosen, GetHeadIDRandom());
+        return Prefs.Get(Chosen, 1);
     }
 
     /// <param name="id">From 1 to 24.</param>
     public static string GetHeadSprite(int id) => $"tx_icon{id:00}";
+
+    /// <summary>As others send it, who may send anything.</summary>
+    public static string GetHeadSprite(string id) => GetHeadSprite(int.TryParse(id, out var head) && head is > 0 and <= Heads ? head : 1);
 }

@@ -8,7 +8,7 @@ public sealed class TopRunData
 {
     public string playerName = $"Player{World.Current.Random.Next(1000, 9999)}{World.Current.Random.Next(10, 99)}";
     public string country = "NOTSET";
-    public string weekstring = "2213_201917_week";
+    public string weekstring = Constants.StartWeekString;
     public int hasGoldMedal;
     public int hasSliverMedal;
     public int hasBronzeMedal;

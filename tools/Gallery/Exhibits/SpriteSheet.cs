@@ -11,7 +11,20 @@ static class SpriteSheet
     static readonly Exhibit[] exhibits =
     [
         new("sprites", static world => world.Add(Build(world.Catalog)), Width: 1080, Height: 1920, Scale: 1),
+        new("flags", static world => world.Add(Flags(world.Catalog)), Width: 1080, Height: 1920, Scale: 1),
     ];
+
+    static Node Flags(Catalog catalog)
+    {
+        var sheet = new Node("Flags") { new Canvas(), new Panel(), Box("backdrop/light", 0, 0, 720, 1280) };
+        foreach (var (i, name) in catalog.Labelled("flag").Index())
+        {
+            var (x, y) = (60 + i % Columns * 120, 60 + i / Columns * 112);
+            sheet.Add(new Node(name, Canvas.At(x, y)) { new Sprite(name) { Size = new(84, 56) } });
+            sheet.Add(Text(name, x, y + 46, 14, new() { Light = true }));
+        }
+        return sheet;
+    }
 
     static Node Build(Catalog catalog)
     {

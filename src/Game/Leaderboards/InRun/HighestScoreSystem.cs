@@ -7,33 +7,39 @@ public sealed class HighestScoreSystem : IService
     const int minimumInterval = 50;
 
     /// <summary>Played by the computer; the best come first.</summary>
-    static readonly TopRun[] topRuns_AI =
+    readonly TopRun[] topRuns_AI =
     [
-        new("Captain Noor", 2_500_000, 24),
-        new("Zuri", 1_800_000, 23),
-        new("Old Hendrik", 1_300_000, 22),
-        new("Mei-Lin", 950_000, 21),
-        new("Thiago", 700_000, 20),
-        new("Freya", 520_000, 19),
-        new("Ravi", 380_000, 18),
-        new("Odette", 280_000, 17),
-        new("Kasimir", 205_000, 16),
-        new("Amara", 150_000, 15),
-        new("Jonas", 110_000, 14),
-        new("Priya", 80_000, 13),
-        new("Lucho", 58_000, 12),
-        new("Ines", 42_000, 11),
-        new("Bo", 30_000, 10),
-        new("Saanvi", 21_000, 9),
-        new("Emil", 14_500, 8),
-        new("Tala", 10_000, 7),
-        new("Oskar", 6_500, 6),
-        new("Lupe", 4_000, 5),
-        new("Sam", 2_200, 4),
-        new("Nina", 1_000, 3),
+        Rival("Captain Noor", 2_500_000, 24),
+        Rival("Zuri", 1_800_000, 23),
+        Rival("Old Hendrik", 1_300_000, 22),
+        Rival("Mei-Lin", 950_000, 21),
+        Rival("Thiago", 700_000, 20),
+        Rival("Freya", 520_000, 19),
+        Rival("Ravi", 380_000, 18),
+        Rival("Odette", 280_000, 17),
+        Rival("Kasimir", 205_000, 16),
+        Rival("Amara", 150_000, 15),
+        Rival("Jonas", 110_000, 14),
+        Rival("Priya", 80_000, 13),
+        Rival("Lucho", 58_000, 12),
+        Rival("Ines", 42_000, 11),
+        Rival("Bo", 30_000, 10),
+        Rival("Saanvi", 21_000, 9),
+        Rival("Emil", 14_500, 8),
+        Rival("Tala", 10_000, 7),
+        Rival("Oskar", 6_500, 6),
+        Rival("Lupe", 4_000, 5),
+        Rival("Sam", 2_200, 4),
+        Rival("Nina", 1_000, 3),
     ];
 
     int rankId;
+
+    public HighestScoreSystem()
+    {
+        for (var i = 0; i < topRuns_AI.Length; i++)
+            topRuns_AI[i].rank = i + 1;
+    }
 
     /// <summary>The last one passed in this run.</summary>
     public TopRun? lastBeatenTopRun { get; set; }
@@ -67,6 +73,5 @@ public sealed class HighestScoreSystem : IService
             lastBeatenTopRun = topRuns_AI.First(rival => rival.highestScore < score);
     }
 
-    /// <summary>From 1 for the best.</summary>
-    public int RankOf(TopRun rival) => Array.IndexOf(topRuns_AI, rival) + 1;
+    static TopRun Rival(string name, int score, int head) => new() { playerName = name, highestScore = score, headId = $"{head}" };
 }
