@@ -9,6 +9,9 @@ public static class Web
     /// <summary>Who answers: the network, a game's own server or a test. Without one every request fails.</summary>
     public static void Use(HttpMessageHandler handler) => client.Value = new(handler) { Timeout = Limit };
 
+    /// <summary>Somebody answers.</summary>
+    public static bool HasHandler => client.Value is not null;
+
     public static void Get(string url, Action<string?> done) => _ = Send(url, null, static content => content.ReadAsStringAsync(), done);
 
     /// <summary>A picture or another file.</summary>

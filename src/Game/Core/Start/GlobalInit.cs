@@ -51,6 +51,7 @@ public sealed partial class GlobalInit : Component
         Scenes.Keep(Node);
         VantuSdk.Instance.Init();
         VantuSdk.Instance.SetBxId("old");
+        ServiceStart.Begin();
         World.Globals["_CharColor"] = 1;
         Strings.documentFormat = documentFormat;
         Strings.Language = SelectLanguage();

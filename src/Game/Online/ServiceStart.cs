@@ -1,0 +1,22 @@
+using Service;
+
+namespace Laneway;
+
+/// <summary>Lets the game be its own server, as long as no other one is set.</summary>
+public static class ServiceStart
+{
+    /// <summary>Remote values with the addresses of servers; an empty one stands for the game itself.</summary>
+    static readonly string[] servers = ["ranking_server", "time_server", "country_server", "api_server"];
+
+    /// <summary>A test that answers by itself goes on doing so.</summary>
+    public static void Begin()
+    {
+        if (Web.HasHandler)
+            return;
+        var sdk = VantuSdk.Instance;
+        Web.Use(new InGameService(new(
+            sdk.GetConfig(VantuSdk.ConfigKeys.CONFIG_KEY_APP_ID),
+            sdk.GetRemoteConfigString("token_word"),
+            servers.Any(server => sdk.GetRemoteConfigString(server) != ""))));
+    }
+}

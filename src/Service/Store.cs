@@ -1,0 +1,66 @@
+using System.Text.Json;
+using System.Text.Json.Serialization;
+
+namespace Service;
+
+/// <summary>Keeps all players in one file, which is there whole after a kill.</summary>
+sealed partial class Store(World world)
+{
+    public const string Name = "service.json";
+    const string Aside = "service.damaged.json";
+
+    Dictionary<string, Player>? players;
+    bool changed;
+
+    /// <summary>By their ids.</summary>
+    public Dictionary<string, Player> Players => players ??= Load();
+
+    /// <summary>The request is done when this lies on disk.</summary>
+    public void Keep() => changed = true;
+
+    /// <summary>False when what was to be kept is not on disk.</summary>
+    public Task<bool> Save()
+    {
+        if (!changed)
+            return Task.FromResult(true);
+        changed = false;
+        var bytes = JsonSerializer.SerializeToUtf8Bytes(Players, Shape.Default.DictionaryStringPlayer);
+        var saved = new TaskCompletionSource<bool>();
+        Files.Later(() => Files.Write(Name, bytes), fault =>
+        {
+            if (fault is not null)
+                world.Log.Warn($"{Name} is not saved: {fault.Message}");
+            Tell(saved, fault is null);
+        });
+        return saved.Task;
+    }
+
+    /// <summary>Who waits goes on at once, in this frame: with a context it would be some other thread some time later.</summary>
+    static void Tell(TaskCompletionSource<bool> saved, bool result)
+    {
+        var context = SynchronizationContext.Current;
+        SynchronizationContext.SetSynchronizationContext(null);
+        saved.SetResult(result);
+        SynchronizationContext.SetSynchronizationContext(context);
+    }
+
+    Dictionary<string, Player> Load()
+    {
+        if (Files.Read(Name) is not { } bytes)
+            return [];
+        try
+        {
+            return JsonSerializer.Deserialize(bytes, Shape.Default.DictionaryStringPlayer) ?? throw new JsonException("It is empty.");
+        }
+        catch (JsonException e)
+        {
+            world.Log.Warn($"{Name} is damaged, now lies in {Aside}, and begins anew: {e.Message}");
+            Files.Rename(Name, Aside);
+            return [];
+        }
+    }
+
+    [JsonSourceGenerationOptions(WriteIndented = true, AllowTrailingCommas = true)]
+    [JsonSerializable(typeof(Dictionary<string, Player>))]
+    sealed partial class Shape : JsonSerializerContext;
+}

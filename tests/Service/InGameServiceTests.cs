@@ -1,0 +1,72 @@
+using Service;
+
+namespace Tests;
+
+public sealed class InGameServiceTests
+{
+    [Fact]
+    public void WhatAPlayerStoresIsThereAfterAKill()
+    {
+        var folder = new MemoryFolder();
+        using (var world = new World(folder: folder))
+        {
+            var player = new ServiceClient();
+            Assert.Equal("false", player.Envelope("/Gameappdata/get", ("rk", "playerName"))["data"]!.ToJsonString());
+            Assert.Equal(1, (int)player.Envelope("/Gameappdata/commit", ("rk", "playerName"), ("rv", "Mära & Co"), ("expire", "25290000"))["status"]!);
+            Assert.Equal(1, (int)player.Envelope("/Gameappdata/hcommit", ("rk", "Toskel"), ("json", """{"country":"DE"}"""))["status"]!);
+        }
+        using var later = new World(folder: folder);
+        var again = new ServiceClient();
+        Assert.Equal("Mära & Co", (string)again.Envelope("/Gameappdata/get", ("rk", "playerName"))["data"]![again.Id]!);
+        Assert.Equal("DE", (string)again.Envelope("/Gameappdata/hgetall", ("rk", "Toskel"))["data"]![again.Id]!["country"]!);
+    }
+
+    [Fact]
+    public void OnlyThePlayerHimselfMayChangeWhatIsHis()
+    {
+        using var world = new World();
+        var victim = new ServiceClient("dev1");
+        var thief = new ServiceClient("dev2");
+        Assert.Equal(1, Rename());
+
+        var own = thief.Id;
+        thief.Id = victim.Id; // known to everybody who has seen him on a board
+        Assert.Equal(0, Rename());
+        thief.Id = own;
+        thief.Stamp = "1767000000"; // more than two days ago
+        Assert.Equal(0, Rename());
+        thief.Stamp = "-1";
+        Assert.Equal(1, Rename());
+
+        int Rename() => (int)thief.Envelope("/Gameappdata/commit", ("rk", "playerName"), ("rv", "Thief"))["status"]!;
+    }
+
+    [Fact]
+    public void ADamagedFileIsKeptAsideAndTheServiceBeginsAnew()
+    {
+        var folder = new MemoryFolder();
+        folder.Write("service.json", "{\"abc\": {\"Device\": "u8);
+        using var world = new World(folder: folder);
+        List<string> lines = [];
+        world.Log.Sink = lines.Add;
+        var player = new ServiceClient();
+        Assert.Equal(1, (int)player.Envelope("/Gameappdata/commit", ("rk", "playerName"), ("rv", "Mara"))["status"]!);
+        Assert.Contains(lines, static line => line.Contains("service.json is damaged"));
+        Assert.Equal(["service.damaged.json", "service.json"], folder.List());
+    }
+
+    [Fact]
+    public void NothingLeavesTheComputerUnlessAServerIsSet()
+    {
+        using var world = new World();
+        using var socket = new System.Net.Sockets.TcpListener(System.Net.IPAddress.Loopback, 0);
+        socket.Start();
+        foreach (var hasServer in new[] { false, true })
+        {
+            Web.Use(new InGameService(new("", "", hasServer)));
+            Web.Get($"http://{socket.LocalEndpoint}/json/", static _ => { });
+            Thread.Sleep(200);
+            Assert.Equal(hasServer, socket.Pending());
+        }
+    }
+}

@@ -1,0 +1,54 @@
+using System.Security.Cryptography;
+using System.Text;
+using System.Text.Json.Nodes;
+using Service;
+
+namespace Tests;
+
+/// <summary>Speaks to the service as the game does.</summary>
+sealed class ServiceClient
+{
+    public const string App = "100", Word = "abcdef";
+    readonly World world = World.Current;
+
+    public ServiceClient(string device = "dev1")
+    {
+        Device = device;
+        Web.Use(new InGameService(new(App, Word, HasServer: false)));
+        Stamp = Get("/index/gettime")!;
+        Id = (string)Envelope("/Gameuser/myid", [])["data"]!;
+    }
+
+    public string Device { get; }
+    public string Id { get; set; }
+    public string Stamp { get; set; }
+
+    public string Token => Convert.ToHexStringLower(MD5.HashData(Encoding.UTF8.GetBytes(Id + Word + App + Device + Stamp)));
+
+    public string? Get(string path) => Wait(done => Web.Get(InGameService.Origin + path, done));
+
+    /// <summary>An open form; who changes something signs it.</summary>
+    public JsonObject Post(string path, params IEnumerable<(string, string)> fields) =>
+        Parse(Wait(done => Web.Post(InGameService.Origin + path, [("appid", App), .. fields, ("stamp", Stamp), ("token", Token)], done)));
+
+    public JsonObject Envelope(string path, params IEnumerable<(string Name, string Value)> fields)
+    {
+        IEnumerable<(string, string)> head = Id is null ? [] : [("user_id", Id)];
+        IEnumerable<(string, string)> proof = Id is null ? [("uuid", Device)] : [("uuid", Device), ("stamp", Stamp), ("token", Token)];
+        var inner = new JsonObject(new[] { head, proof, fields, [("version", "1"), ("v_api", "2")] }
+            .SelectMany(static part => part).Select(static field => KeyValuePair.Create(field.Item1, (JsonNode?)field.Item2)));
+        var text = Convert.ToBase64String(Encoding.UTF8.GetBytes(inner.ToJsonString()));
+        return Parse(Wait(done => Web.Post(
+            InGameService.Origin + path, [("app_id", App), ("debug", "1"), ("version", "1"), .. head, ("ciphertext", text)], done)));
+    }
+
+    static JsonObject Parse(string? reply) => JsonNode.Parse(reply ?? throw new InvalidOperationException("No reply."))!.AsObject();
+
+    string? Wait(Action<Action<string?>> send)
+    {
+        var (reply, answered) = ((string?)null, false);
+        send(text => (reply, answered) = (text, true));
+        Assert.True(world.RunUntil(() => answered, seconds: 5));
+        return reply;
+    }
+}
