@@ -7,7 +7,7 @@ public sealed class DailyLandingPopupTests
     {
         using var game = new Interface();
         var (player, coins) = (PlayerInfo.Instance, PlayerInfo.Instance.amountOfCoins);
-        ServeTimeUpdate.Instance.Source = () => game.World.Clock.UtcNow;
+        ServerDate.Set(game.World.Clock.UtcNow);
         game.Screens.QueuePopup("DailyRewardsPopup");
         game.Settle();
         Assert.True(game.Tap("DailyRewardsPopup", "Get"));
@@ -27,7 +27,7 @@ public sealed class DailyLandingPopupTests
         Assert.True(game.Tap("DailyRewardsPopup", "Close"));
         game.Settle();
 
-        ServeTimeUpdate.Instance.Source = static () => null;
+        ServerDate.Set(null);
         game.Screens.QueuePopup("DailyRewardsPopup");
         game.Settle();
         Assert.True(game.Tap("DailyRewardsPopup", "Close")); // without a date there is nothing to take, but a way out

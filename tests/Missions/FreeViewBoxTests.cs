@@ -18,7 +18,7 @@ public sealed class FreeViewBoxTests : IDisposable
         world.Catalog.Make("Scenes/Paris", world.Root);
         world.Step();
         var (chest, screens) = (FreeViewBox.Instance, UIScreenController.Instance);
-        ServeTimeUpdate.Instance.Source = static () => null; // or the gift of the day opens
+        ServerDate.Set(null); // or the gift of the day opens
         (LoadScene.finished, PlayerInfo.Instance.tutorialStep) = (true, 2);
         Game.Instance.StartTopMenu();
         screens.SwitchScreen("FrontUI");

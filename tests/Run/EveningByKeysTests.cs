@@ -20,7 +20,6 @@ public sealed class EveningByKeysTests : IDisposable
     [Fact]
     public void StartRunCrashResultMissionGiftSettingsAndTheNextRunNeedNoMouse()
     {
-        ServeTimeUpdate.Instance.Source = () => world.Clock.UtcNow;
         world.Scenes.Load("Scenes/Start").Release();
         Until(static () => Top == "FrontUI");
         Run(1);
@@ -66,7 +65,7 @@ public sealed class EveningByKeysTests : IDisposable
         Go("Name", "SettingsPopup");
         TextField.Chosen!.Type("Zoë");
         Press(KeyboardKey.Enter);
-        Assert.Equal("Zoë", ServerManager.Instance.PlayerName);
+        Assert.Equal("Zoë", ServerManager.Instance.GetPlayerName());
         PressUntil("FrontUI", KeyboardKey.Escape);
         PressUntil("IngameUI", KeyboardKey.Enter);
         Until(static () => Game.Instance.IsIntroEnd);

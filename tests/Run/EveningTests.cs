@@ -77,7 +77,7 @@ public sealed class EveningTests
         });
         (promised, counted) = (default, 0);
         // without a date there is no gift of the day
-        ServeTimeUpdate.Instance.Source = static () => null;
+        ServerDate.Set(null);
         var (lastCoins, lastKeys) = (Player.amountOfCoins, Player.amountOfKeys);
         Player.onCoinsChanged += () => coins -= Spent(ref lastCoins, Player.amountOfCoins);
         Player.onKeysChanged += () => keys -= Spent(ref lastKeys, Player.amountOfKeys);

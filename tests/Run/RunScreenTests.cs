@@ -224,7 +224,8 @@ public sealed class RunScreenTests : IDisposable
         Tap("PauseUI", "Leave");
         Tap("PauseUI", "Ok");
         run.World.Run(1);
-        (Player.tutorialStep, ServeTimeUpdate.Instance.Source) = (6, static () => null);
+        Player.tutorialStep = 6;
+        ServerDate.Set(null);
         Screens.PushScreen("FrontUI");
         run.World.Run(1);
 

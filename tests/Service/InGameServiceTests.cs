@@ -65,8 +65,8 @@ public sealed class InGameServiceTests
         {
             Web.Use(new InGameService(new("", "", hasServer)));
             Web.Get($"http://{socket.LocalEndpoint}/json/", static _ => { });
-            Thread.Sleep(200);
-            Assert.Equal(hasServer, socket.Pending());
+            // a busy computer needs its time
+            Assert.Equal(hasServer, SpinWait.SpinUntil(socket.Pending, hasServer ? 10_000 : 200));
         }
     }
 }

@@ -75,7 +75,7 @@ public sealed partial class BuyerTests
             Player.CollectSymbol(CharacterType.lee, amount - Player.GetCollectedSymbols(CharacterType.lee));
         if (means != "days")
             return;
-        ServeTimeUpdate.Instance.Source = () => game.World.Clock.UtcNow;
+        ServerDate.Set(game.World.Clock.UtcNow);
         // the last gift is still in the calendar
         for (; days < amount; days++)
         {
@@ -87,7 +87,7 @@ public sealed partial class BuyerTests
             game.World.Run(6);
             game.Screens.CloseAllPopups();
             game.Settle();
-            game.World.Clock.UtcNow = game.World.Clock.UtcNow.AddDays(1);
+            ServerDate.Set(game.World.Clock.UtcNow = game.World.Clock.UtcNow.AddDays(1));
         }
     }
 

@@ -14,7 +14,7 @@ sealed class Interface : IDisposable
         VantuSdk.Instance.Init(platform);
         World.Add(new Node("GlobalInit") { new GlobalInit() });
         // without a date the gift of the day does not open by itself
-        ServeTimeUpdate.Instance.Source = static () => null;
+        ServerDate.Set(null);
         World.Add(UIScreenController.Build());
     }
 

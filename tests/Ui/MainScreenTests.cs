@@ -180,7 +180,7 @@ public sealed class MainScreenTests
     public void TheCalendarHasADotUntilTheGiftOfTheDayIsTaken()
     {
         using var game = new Interface();
-        ServeTimeUpdate.Instance.Source = () => game.World.Clock.UtcNow;
+        ServerDate.Set(game.World.Clock.UtcNow);
         Player.menuSliderShow = true;
         game.Screens.PushScreen("FrontUI");
         game.Settle();

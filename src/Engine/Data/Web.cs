@@ -3,11 +3,14 @@ namespace Engine;
 /// <summary>Asks servers. The answer comes in a later frame, none when the request has failed.</summary>
 public static class Web
 {
-    static readonly TimeSpan Limit = TimeSpan.FromSeconds(60);
+    static readonly TimeSpan Limit = TimeSpan.FromSeconds(30);
+
+    /// <summary>So many bytes of an answer are taken at most; more than any list or picture needs.</summary>
+    const int Most = 4 << 20;
     static readonly PerWorld<HttpClient?> client = new();
 
     /// <summary>Who answers: the network, a game's own server or a test. Without one every request fails.</summary>
-    public static void Use(HttpMessageHandler handler) => client.Value = new(handler) { Timeout = Limit };
+    public static void Use(HttpMessageHandler handler) => client.Value = new(handler) { Timeout = Limit, MaxResponseContentBufferSize = Most };
 
     /// <summary>Somebody answers.</summary>
     public static bool HasHandler => client.Value is not null;

@@ -24,7 +24,7 @@ public sealed class PlayerInfoPopup : UIBaseScreen
     public override void Show()
     {
         base.Show();
-        username.Text = ServerManager.Instance.PlayerName;
+        username.Text = ServerManager.Instance.GetPlayerName();
         headbg.Name = NameTools.GetHeadSprite(NameTools.GetHeadID());
         levelAmountLabel.Text = Player.amountOfLevel.Grouped();
         scoreLbl.Text = Player.highestScore.Grouped();

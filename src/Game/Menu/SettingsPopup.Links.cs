@@ -19,7 +19,7 @@ public sealed partial class SettingsPopup
     void ShowLinks()
     {
         (copyTipObj.Alpha, incopyTipShow) = (0, false);
-        uuidShowLab.Text = SecondManager.localuuid;
+        uuidShowLab.Text = SecondManager.Instance.localuuid;
         (privatlab.Active, termlab.Active, pagelab.Active) = (PageOf("privacy_url") != "", PageOf("terms_url") != "", PageOf("page_url") != "");
     }
 

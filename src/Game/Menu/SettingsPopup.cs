@@ -22,9 +22,9 @@ public sealed partial class SettingsPopup : UIBaseScreen
         inputRecodeField.Submitted += _ => SendGiftRecode();
     }
 
-    protected override void TurnedOn() => ServerManager.Instance.OnPlayerNameChange += RefreshPlayerNameUI;
+    protected override void TurnedOn() => ServerManager.Instance.RegisterOnPlayerNameChange(RefreshPlayerNameUI);
 
-    protected override void TurnedOff() => ServerManager.Instance.OnPlayerNameChange -= RefreshPlayerNameUI;
+    protected override void TurnedOff() => ServerManager.Instance.UnregisterOnPlayerNameChange(RefreshPlayerNameUI);
 
     public override void Show()
     {
@@ -36,12 +36,12 @@ public sealed partial class SettingsPopup : UIBaseScreen
         version.Text = Strings.Fill(LanguageKey.SET_VERSION_LAB, typeof(SettingsPopup).Assembly.GetName().Version?.ToString(3));
     }
 
-    void RefreshPlayerNameUI() => playerNameLbl.Text = ServerManager.Instance.PlayerName;
+    void RefreshPlayerNameUI() => playerNameLbl.Text = ServerManager.Instance.GetPlayerName();
 
     public void OnChangeNameClick()
     {
         changeNamePanel.Active = true;
-        inputField.Text = ServerManager.Instance.PlayerName;
+        inputField.Text = ServerManager.Instance.GetPlayerName();
         inputField.Choose();
     }
 

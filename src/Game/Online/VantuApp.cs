@@ -19,7 +19,7 @@ public sealed class VantuApp : IService
             [
                 ("appid", VantuSdk.Instance.GetConfig(VantuSdk.ConfigKeys.CONFIG_KEY_APP_ID)),
                 ("uid", Prefs.Get("UserID", "")),
-                ("nickname", ServerManager.Instance.PlayerName),
+                ("nickname", ServerManager.Instance.GetPlayerName()),
                 ("version", VantuSdk.Instance.GetConfig(VantuSdk.ConfigKeys.CONFIG_KEY_VERSION_CODE)),
                 ("email", Email),
                 ("response", Response),

@@ -1,4 +1,5 @@
 using System.Reflection;
+using System.Text;
 using System.Text.Json;
 using System.Text.Json.Nodes;
 using static Laneway.VantuSdk;
@@ -62,7 +63,7 @@ public sealed class DesktopPlatform : IPlatform
                 Device.Clipboard = (string)arguments[0]!;
                 break;
             case "encodeData":
-                return arguments[0];
+                return Convert.ToBase64String(Encoding.UTF8.GetBytes((string)arguments[0]!));
         }
         return null;
     }

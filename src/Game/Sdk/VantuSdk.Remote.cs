@@ -73,6 +73,6 @@ public sealed partial class VantuSdk
 
     public void ClearAllBootNotification() => platform.Do("clearBootNotification");
 
-    /// <summary>What the game sends to its ranking server.</summary>
+    /// <summary>What the game sends to its ranking server, encoded; nobody keeps a secret with it.</summary>
     public string EncodeData(string data) => platform.Ask("", "encodeData", data);
 }

@@ -14,21 +14,21 @@ public sealed class AvatarInfoHelper : Component
 
     protected override void TurnedOn()
     {
-        ServerManager.Instance.OnPlayerNameChange += Refresh;
+        ServerManager.Instance.RegisterOnPlayerNameChange(Refresh);
         Player.onExpChanged += SetLevel;
         Refresh();
     }
 
     protected override void TurnedOff()
     {
-        ServerManager.Instance.OnPlayerNameChange -= Refresh;
+        ServerManager.Instance.UnregisterOnPlayerNameChange(Refresh);
         Player.onExpChanged -= SetLevel;
     }
 
     public void Refresh()
     {
         headbg.Name = NameTools.GetHeadSprite(NameTools.GetHeadID());
-        titleLbl.Text = ServerManager.Instance.PlayerName;
+        titleLbl.Text = ServerManager.Instance.GetPlayerName();
         SetLevel();
     }
 

@@ -7,6 +7,11 @@ public sealed record Season(int Number, SeasonPrizes Prizes)
 {
     public const int First = SeasonDates.First;
 
+    static readonly PerWorld<Season?> current = new();
+
+    /// <summary>The season of the game, from its start to its end.</summary>
+    public static Season Current => current.Value ??= At(World.Current.Clock.UtcNow);
+
     public string Name => $"Season{Number}";
 
     /// <summary>Both in UTC.</summary>
@@ -24,6 +29,7 @@ public sealed record Season(int Number, SeasonPrizes Prizes)
     /// <summary>Makes this the season of the game: its prizes are on offer, those of others are not.</summary>
     public void Begin()
     {
+        current.Value = this;
         BattlePassManager.CurSeasonName = Name;
         Offer(Prizes.passRunner);
         Offer(Prizes.ladderRunner);

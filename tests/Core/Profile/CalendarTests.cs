@@ -30,7 +30,7 @@ public sealed class CalendarTests : IDisposable
     /// <summary>Claims the reward of the day and tells its place in the list.</summary>
     string Login(string date)
     {
-        ServeTimeUpdate.Instance.Source = () => DateTime.TryParse(date, out var time) ? time : null;
+        ServerDate.Set(DateTime.TryParse(date, out var time) ? time : null);
         var place = player.GetDailyLandingDaysInRow(out var isToday);
         var coins = player.amountOfCoins;
         player.ReceiveDailyLandingPayout(2, null);

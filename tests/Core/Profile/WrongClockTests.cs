@@ -48,7 +48,7 @@ public sealed class WrongClockTests : IDisposable
     {
         var now = DateTime.Parse(date, CultureInfo.InvariantCulture, DateTimeStyles.AssumeUniversal | DateTimeStyles.AdjustToUniversal);
         var isNextDay = now - world.Clock.UtcNow is { TotalHours: >= 24 };
-        world.Clock.UtcNow = now;
+        ServerDate.Set(world.Clock.UtcNow = now);
         var (chest, news) = (new TimeCoolDown("Chest", ChestPause), new DateTimeS("News", now));
         bool[] open =
         [

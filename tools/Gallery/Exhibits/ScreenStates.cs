@@ -15,8 +15,6 @@ static class ScreenStates
         {
             var player = PlayerInfo.Instance;
             (player.tutorialStep, player.amountOfLevel, player.amountOfExp, player.highestScore) = (6, 12, 160, 128450);
-            // without a date the gift of the day does not lie over it
-            ServeTimeUpdate.Instance.Source = static () => null;
         },
         ["GameoverUI"] = static () =>
         {

@@ -11,6 +11,9 @@ static class StartScene
         new("Start")
         {
             new Node("GlobalInit") { new GlobalInit { citiesScenename = [.. towns] } },
+            new Node("ServeTimeUpdate") { new ServeTimeUpdate() },
+            new Node("SecondManager") { new SecondManager() },
+            new Node("CountryCodeUpdate") { new CountryCodeUpdate() },
             LoadingScreen(),
         };
 

@@ -12,14 +12,18 @@ public sealed partial class GlobalInit : Component
     /// <summary>Plays as if there were no network.</summary>
     public bool noNetWork;
 
+    /// <summary>Leads requests to another version of the servers.</summary>
+    public string teststring = "";
+
     /// <summary>The last request was answered.</summary>
     public bool internetReachability;
 
-    public readonly Characters.CharacterType SuperRunCharReward = Characters.CharacterType.crazyRunner02;
-    public readonly Characters.CharacterType BattlePassCharReward = Characters.CharacterType.witch;
+    /// <summary>What the running season lets players win: two prizes on the ladder of stages, two with its pass.</summary>
+    public Characters.CharacterType SuperRunCharReward => Season.Current.Prizes.ladderRunner;
+    public Helmets.HelmType SuperRunHelmReward => Season.Current.Prizes.ladderBoard;
+    public Characters.CharacterType BattlePassCharReward => Season.Current.Prizes.passRunner;
+    public Helmets.HelmType BattlePassHelmReward => Season.Current.Prizes.passBoard;
 
-    public readonly Helmets.HelmType SuperRunHelmReward = Helmets.HelmType.edge;
-    public readonly Helmets.HelmType BattlePassHelmReward = Helmets.HelmType.wave;
     double lastTime;
 
     /// <summary>Room that a screen keeps at its top for a camera: a computer has none.</summary>

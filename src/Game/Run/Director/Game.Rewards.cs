@@ -31,7 +31,7 @@ public sealed partial class Game
     public float GetExpCoefficient() => GetExpCoefficient(player.amountOfLevel);
 
     public string GetCountryCode() =>
-        CountryCodeUpdate.Found is { code.Length: > 0 } found ? found.code : ServerManager.Instance.CountryCode?.Value ?? "NotSet@2x";
+        CountryCodeUpdate.Found is { Code.Length: > 0 } found ? found.Code : ServerManager.Instance.CountryCode?.Value ?? "NotSet@2x";
 
     /// <summary>Gives the character to a player who does not have him; false when he does.</summary>
     public bool UnlockCricket()

@@ -1,11 +1,11 @@
 namespace Laneway;
 
-/// <summary>What the game has asked its servers for.</summary>
-public static class Network
+public static partial class Network
 {
     /// <summary>Marks of the day; the first start of a new day clears them.</summary>
-    public static class Cache
+    public sealed partial class Cache
     {
+        /// <summary>A list of today lies on the disk: the server is not asked again.</summary>
         public static bool IsCacheAllRank { get => Get("CacheAllRankToday"); set => Set("CacheAllRankToday", value); }
         public static bool IsCacheVipRank { get => Get("CacheVipRankToday"); set => Set("CacheVipRankToday", value); }
         public static bool IsGetGameOverDailyGem { get => Get("GetGameOverDailyGem"); set => Set("GetGameOverDailyGem", value); }
@@ -16,6 +16,10 @@ public static class Network
             get => Get("InitTodayStatisticsSlotBigRewardGrade");
             set => Set("InitTodayStatisticsSlotBigRewardGrade", value);
         }
+
+        public static bool NotGetGemAlready() => !IsGetGameOverDailyGem;
+
+        public static void setDailyGem() => IsGetGameOverDailyGem = true;
 
         static bool Get(string key) => Prefs.Get(key, 0) == 1;
 

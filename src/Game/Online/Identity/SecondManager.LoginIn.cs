@@ -1,0 +1,25 @@
+namespace Laneway;
+
+public sealed partial class SecondManager
+{
+    /// <summary>The way in with one kind of account.</summary>
+    public sealed class LoginIn(PlatFormType platType)
+    {
+        public PlatFormType _platType { get; } = platType;
+
+        /// <summary>The player's name there; none for a guest.</summary>
+        public string platId { get; set; } = "";
+        public string userId { get; private set; } = "";
+        public bool hasInited { get; private set; }
+
+        public void GetUserIDListener(string reply)
+        {
+            if (ServerReply.Read(reply) is not { } answer)
+                return;
+            if (answer is { Status: not (0 or -1), Data: { } data })
+                (userId, hasInited) = (data.ToString(), true);
+            else if (answer.Message is not null)
+                World.Current.Log.Info($"The login was refused with {answer.Status}.");
+        }
+    }
+}

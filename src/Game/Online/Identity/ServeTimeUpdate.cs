@@ -1,0 +1,82 @@
+using System.Globalization;
+
+namespace Laneway;
+
+/// <summary>The time that rewards and rankings go by. It is as the server told it last, and stands still in between.</summary>
+public sealed class ServeTimeUpdate : Component
+{
+    GrowingWait wait = new(60);
+
+    /// <summary>Until the day of the server ends; at first, until it is asked again.</summary>
+    double _deltaTime = 60;
+    bool _requestDatasAfter;
+
+    public static ServeTimeUpdate Instance => Lasting.Of<ServeTimeUpdate>();
+
+    /// <summary>Seconds since 1970; -1 while it is not known. It never goes back.</summary>
+    public long ServerTime { get; private set; } = -1;
+
+    /// <summary>Where <see cref="RealTimeTracker"/> stood then.</summary>
+    public float time { get; private set; } = -1;
+
+    /// <summary>Names the week of the rankings.</summary>
+    public string Date { get; private set; } = "";
+    public string RankWeekString { get; private set; } = "";
+
+    /// <summary>Nothing is under way.</summary>
+    public bool IsActive { get; private set; }
+
+    public bool ServerTimeValid() => ServerTime != -1;
+
+    public DateTime ServerDateTime() => DateManager.TranslateServeTimeStampToDateTime(ServerTime);
+
+    protected override void Wake() => World.Current.Scenes.Keep(Node);
+
+    protected override void FirstStep() => RequestServerTime();
+
+    protected override void Step()
+    {
+        if (!wait.IsOver())
+            return;
+        if (!IsActive)
+            IsActive = true;
+        else if (CheckForNewCalc())
+            RequestServerTime();
+    }
+
+    // the game's clock stood still meanwhile, the days did not
+    protected override void AppPause(bool paused)
+    {
+        if (!paused)
+            RequestServerTime();
+    }
+
+    /// <summary>The day that the server told of is over.</summary>
+    public bool CheckForNewCalc() => time + _deltaTime < RealTimeTracker.time;
+
+    public void RequestServerTime()
+    {
+        IsActive = false;
+        NetworkRequest.Instance.Request_AES_GET(NetworkConnect.RequestCommand.GetServerTime, GetServerTimeListener);
+    }
+
+    public void GetServerTimeListener(string reply)
+    {
+        IsActive = true;
+        if (!long.TryParse(reply, CultureInfo.InvariantCulture, out var stamp) || stamp <= ServerTime || stamp > uint.MaxValue)
+            return;
+        (ServerTime, time, _deltaTime) = (stamp, RealTimeTracker.time, DateManager.CalcDeltaTime(stamp));
+        Date = DateManager.CalcWeekRankString(stamp);
+        RankWeekString = $"{PelkoSdk.Instance.GetConfig(VantuSdk.ConfigKeys.CONFIG_KEY_APP_ID)}_{Date}";
+        wait.Stretch();
+        if (_requestDatasAfter)
+            ServerManager.Instance.RequestUserInformation(SecondManager.Instance.platType, SecondManager.Instance.userId);
+    }
+
+    /// <summary>False while the time is not known: the player's data are then asked for as soon as it is.</summary>
+    public bool ChechCanRequestDatas()
+    {
+        _requestDatasAfter = !ServerTimeValid();
+        return !_requestDatasAfter;
+    }
+}

@@ -1,0 +1,21 @@
+using System.Text.Json.Nodes;
+
+namespace Laneway;
+
+/// <summary>The same for whole records.</summary>
+public sealed class KeyJsonValueRequest : IService
+{
+    public void UploadJsonData(string userId, string key, string json, Action<int, JsonNode?>? handle) =>
+        NetworkRequest.Instance.Request_AES(
+            NetworkConnect.RequestCommand.UploadJsonData,
+            NetworkConnect.Instance.GetUploadJsonDataDict_AES(userId, key, json),
+            text => StringKeyValueRequest.TakeUpload(text, handle)
+        );
+
+    public void GetAllJsonData(string userId, string key, Action<int, JsonNode?>? handle) =>
+        NetworkRequest.Instance.Request_AES(
+            NetworkConnect.RequestCommand.GetAllInnerJsonData,
+            NetworkConnect.Instance.GetRequestAllJsonDataDict_AES(userId, key),
+            text => StringKeyValueRequest.TakeData(text, "Is not contains data!", handle)
+        );
+}
