@@ -57,6 +57,9 @@ static partial class Screens
         ("BondSystemPopup", BondSystemPopup.Build),
         ("SeasoRoleOrBoardPopup", SeasoRoleOrBoardPopup.Build),
 
+        // games and gifts
+        ("SlotsPopup", SlotsPopup.Build),
+
         // missions and rewards
         ("CelebrationPopup", CelebrationPopup.Build),
         ("LevelUp_TaskPopup", LevelUp_TaskPopup.Build),

@@ -1,0 +1,46 @@
+namespace Gallery;
+
+/// <summary>The games of chance at work.</summary>
+static class BonusExhibits
+{
+    static readonly Exhibit[] all =
+    [
+        Slots("new", isNew: true),
+        Slots("draw", "Go"),
+        // the place in the bag, then that among the fields so rare; in the same way what a prop leads to
+        Slots("times-seven", "Go", [33, 2, 9, 2]),
+        Slots("two-more", "Go", [28, 2, 0, 4, 9, 1]),
+        Slots("board", "Go", [33, 0], stars: 5),
+        Slots("keys", "Go", [18, 0], stars: 199, round: 0),
+        Slots("tickets", "More"),
+        Slots("rules", "Help"),
+        Slots("bet", "Bet"),
+    ];
+
+    static Exhibit Slots(string name, string button = "", int[]? throws = null, int stars = 3, int round = 1, bool isNew = false) =>
+        new("popup-SlotsPopup-" + name, world => ScreenExhibits.Stage(world, "SlotsPopup", shown =>
+        {
+            Prefs.Set("__SlotStarCount__", stars);
+            Prefs.Set("__SlotBigRewardIndex__", round);
+            Prefs.Set(SlotDataManager.IsTaught, isNew ? 0 : 1);
+            Prefs.Set("__IsShowTutorialBetClick__", 1);
+            SlotDataManager.Instance.SetTicketCount(isNew ? 0 : 18);
+            PlayerInfo.Instance.amountOfCoins = 48250;
+            UIScreenController.Instance.PushPopup(shown);
+            world.Run(.6f);
+            world.Random = new Dice(throws ?? []);
+            if (button != "")
+                Tap(button);
+        }), Seconds: .1f, Scale: 1);
+
+    /// <summary>Falls as it is told, and then as it likes.</summary>
+    sealed class Dice(int[] throws) : Random(1)
+    {
+        int next;
+
+        public override int Next(int end) => next < throws.Length ? throws[next++] : base.Next(end);
+    }
+
+    static void Tap(string button) =>
+        World.Current.Pointer.Tap(UIScreenController.Instance.GetScreenFromCache("SlotsPopup")!.Node.AllBelow<HitBox>().First(box => box.Node.Name == button).Node);
+}
