@@ -39,7 +39,6 @@ static partial class Screens
         ("NewSeasonPopup", "A new season has begun."),
         ("RankLoadingPopup", "Looking for runners."),
         ("SeasonOverTip", "The season is over."),
-        ("SlotsTicketPopup", "A ticket for the slot machine."),
         ("TeamWorkEndPopup", "How your team did."),
         ("TeamWorkPopup", "Run as a team."),
         ("TeamWorkPreparePopup", "Choose who runs for the team."),

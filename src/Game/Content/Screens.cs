@@ -59,6 +59,7 @@ static partial class Screens
 
         // games and gifts
         ("SlotsPopup", SlotsPopup.Build),
+        ("SlotsTicketPopup", SlotsTicketPopup.Build),
 
         // missions and rewards
         ("CelebrationPopup", CelebrationPopup.Build),

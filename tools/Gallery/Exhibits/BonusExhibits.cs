@@ -15,6 +15,12 @@ static class BonusExhibits
         Slots("tickets", "More"),
         Slots("rules", "Help"),
         Slots("bet", "Bet"),
+        new("popup-SlotsTicketPopup-open", static world => ScreenExhibits.Stage(world, "SlotsTicketPopup", name =>
+        {
+            UIScreenController.Instance.PushPopup(name);
+            world.Run(.5f);
+            Tap("Open", name);
+        }), Seconds: 1, Scale: 1),
     ];
 
     static Exhibit Slots(string name, string button = "", int[]? throws = null, int stars = 3, int round = 1, bool isNew = false) =>
@@ -41,6 +47,6 @@ static class BonusExhibits
         public override int Next(int end) => next < throws.Length ? throws[next++] : base.Next(end);
     }
 
-    static void Tap(string button) =>
-        World.Current.Pointer.Tap(UIScreenController.Instance.GetScreenFromCache("SlotsPopup")!.Node.AllBelow<HitBox>().First(box => box.Node.Name == button).Node);
+    static void Tap(string button, string popup = "SlotsPopup") =>
+        World.Current.Pointer.Tap(UIScreenController.Instance.GetScreenFromCache(popup)!.Node.AllBelow<HitBox>().First(box => box.Node.Name == button).Node);
 }

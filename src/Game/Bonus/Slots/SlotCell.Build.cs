@@ -35,8 +35,8 @@ public sealed partial class SlotCell
     readonly Particles sparks = new(burst) { Auto = false };
     Node face = null!;
     Sprite ground = null!;
-    Sprite icon = null!;
-    Label amount = null!;
+    Sprite rewardIcon = null!;
+    Label rewardNumText = null!;
 
     /// <summary>The frame of light, and the shade over a field without it.</summary>
     Sprite lightBg = null!;
@@ -51,7 +51,7 @@ public sealed partial class SlotCell
             _ => "sky",
         };
 
-    public static string IconOf(SlotRewardType type) =>
+    public static string GetIconBySlotRewardType(SlotRewardType type) =>
         type switch
         {
             prop_r1 or prop_r2 => "retry",
@@ -72,8 +72,8 @@ public sealed partial class SlotCell
             Kit.Box("day", default, new(Size)),
             Kit.Box(out cell.lightBg, "day/today", default, new(Size + 2)),
             Kit.Box(out cell.ground, "glow/sky", default, new(Size - 2)),
-            Kit.Icon(out cell.icon, "coin", new(0, lift, 0), item.IsProp ? 88 : 72),
-            Kit.Text(out cell.amount, new(0, lift == 0 ? 1 : -34, 0), 31, room: Size - 12),
+            Kit.Icon(out cell.rewardIcon, "coin", new(0, lift, 0), item.IsProp ? 88 : 72),
+            Kit.Text(out cell.rewardNumText, new(0, lift == 0 ? 1 : -34, 0), 31, room: Size - 12),
         };
         for (var i = 0; i < item.star; i++)
             cell.face.Add(Kit.Icon("star", new(37 - i * 28, 38, 0), 34));

@@ -27,7 +27,7 @@ public sealed partial class SlotCell : Component
         set
         {
             field = value;
-            Light(light);
+            SetHighlight(light);
         }
     }
 
@@ -38,7 +38,7 @@ public sealed partial class SlotCell : Component
     {
         _slotItemData = item;
         var isSeasonOver = item.rewardType == SlotRewardType.token && BattlePassManager.Instance.isOver;
-        icon.Name = "icon/" + (isSeasonOver ? "coin" : IconOf(item.rewardType));
+        rewardIcon.Name = "icon/" + (isSeasonOver ? "coin" : GetIconBySlotRewardType(item.rewardType));
         Reset();
         ResetBoost();
     }
@@ -49,7 +49,7 @@ public sealed partial class SlotCell : Component
     public void LightUp(float seconds, bool hasTrail)
     {
         (litAt, beat, isPassing, this.hasTrail) = (Clock.RealNow, seconds, true, hasTrail);
-        Light(1);
+        SetHighlight(1);
     }
 
     protected override void Step()
@@ -58,10 +58,10 @@ public sealed partial class SlotCell : Component
             return;
         var beats = (Clock.RealNow - litAt) / beat;
         isPassing = beats < (hasTrail ? 2.5 : 1);
-        Light(isPassing ? trail[(int)beats] : 0);
+        SetHighlight(isPassing ? trail[(int)beats] : 0);
     }
 
-    void Light(float share)
+    void SetHighlight(float share)
     {
         light = share;
         lightBg.Alpha = share;
@@ -73,7 +73,7 @@ public sealed partial class SlotCell : Component
     public void PlayHitAni(bool isSpecial, int bet)
     {
         _isReward = true;
-        Light(1);
+        SetHighlight(1);
         AudioPlayer.Found?.PlaySound(isSpecial ? "Sound_Slots_hitSpecial" : "Sound_Slots_hit", restart: true);
         clips.Play("Slots_cell_hit");
         sparks.Play();
@@ -81,7 +81,7 @@ public sealed partial class SlotCell : Component
             return;
         _bet = bet;
         ShowAmount();
-        StartRoutine(amount.Node.Beat(.5f));
+        StartRoutine(rewardNumText.Node.Beat(.5f));
     }
 
     /// <summary>A prop has multiplied what may be won here.</summary>
@@ -98,7 +98,7 @@ public sealed partial class SlotCell : Component
     public void Reset()
     {
         _isReward = isPassing = false;
-        Light(0);
+        SetHighlight(0);
     }
 
     public void ResetBoost()
@@ -109,7 +109,7 @@ public sealed partial class SlotCell : Component
     }
 
     void ShowAmount() =>
-        amount.Text = _slotItemData.rewardType switch
+        rewardNumText.Text = _slotItemData.rewardType switch
         {
             SlotRewardType.prop_r1 => "",
             SlotRewardType.prop_r2 => "2",

@@ -72,7 +72,7 @@ public sealed partial class SlotsPopup
         var close = Kit.Close(out _, At(676, 166)).Leads(UIButtonChangeScreen.ScreenChangeType.ClosePopup);
         var help = Kit.Pressable(out var ask, "Help", "round", "sky", At(44, 166), new(62), Kit.Icon("info", new(0, 3, 0), 40));
         popup.helpTipPop = popup.Help();
-        ask.Click = _ => popup.helpTipPop.Active = true;
+        ask.Click = _ => popup.OnHelpBtnClick();
         popup.mask = new() { Size = new(4 * Width, 2 * Height) };
         var counters = CoinBoxSizer.Build(out popup.purse);
         return Kit.Popup(
@@ -113,7 +113,7 @@ public sealed partial class SlotsPopup
             Kit.Text(LanguageKey.SLOTS_GO_BTN, new(0, 18, 0), 92, room: 280), Kit.Text(LanguageKey.SLOTS_AUTO_DES, new(0, -56, 0), 25, room: 290),
         }).Shines().With(new PressArea(OnGoBtnPress));
         goFace = goBtn.Get<ButtonFace>()!;
-        go.Click = _ => OnGoBtnClick();
+        go.Click = _ => OnGoBtnRelease();
         return ring.With(goBtn);
     }
 
@@ -151,7 +151,7 @@ public sealed partial class SlotsPopup
         {
             Kit.Text(LanguageKey.SLOTS_STOP_BTN, new(0, 18, 0), 78, room: 280), Kit.Text(LanguageKey.SLOTS_STOP_DES, new(0, -56, 0), 25, room: 290),
         });
-        stop.Click = _ => SetAuto(false);
+        stop.Click = _ => OnStopBtnRelease();
         return StopBtn;
     }
 

@@ -54,7 +54,7 @@ public sealed partial class SlotsPopup
         do
             yield return Wait.For(ShowDraw([.. Data.currentDrawSlotItemDatas], Data.GetBet()));
         while (_isAutoMode && TryDraw());
-        ShowIdle();
+        ShowIdleCellHighlightAni();
     }
 
     Steps ShowDraw(SlotItemData[] results, int bet)

@@ -41,7 +41,6 @@ public sealed partial class SlotsPopup
     {
         if (count == 0)
             return;
-        // those that a round no longer needs stay where they are
         starsOnWay += count;
         AudioPlayer.Found?.PlaySound("show_reward", restart: true);
         SlotFlyStar.FlyStar(count, from, BigRewardStar.Position, () => StartRoutine(DoBigRewardAni()));

@@ -56,6 +56,6 @@ public sealed partial class SlotsPopup
         foreach (var (i, (icon, text)) in lines.Index())
             list.Add(Kit.Box("cell", At(360, 376 + i * 96), new(616, 88))
                 .With([Kit.Icon(icon, new(-260, 3, 0), 62), Kit.Text(text, new(-210, 3, 0), 26, TextStyle.Dark, 496, 2, 0)]));
-        return Sheet("Rules", LanguageKey.SLOTS_TITLE, 250, 790, () => helpTipPop.Active = false, list);
+        return Sheet("Rules", LanguageKey.SLOTS_TITLE, 250, 790, OnHelpTipCloseClick, list);
     }
 }

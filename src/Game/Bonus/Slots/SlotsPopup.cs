@@ -39,7 +39,7 @@ public sealed partial class SlotsPopup : UIBaseScreen
         ticketShop.Active = helpTipPop.Active = boostTipAnim.Node.Active = tutorial.Active = BoostTween.Node.Active = BigRewardTween.Node.Active = false;
         flash.Alpha = 0;
         SetAuto(false);
-        ShowIdle();
+        ShowIdleCellHighlightAni();
     }
 
     protected override void TurnedOff()
@@ -59,13 +59,15 @@ public sealed partial class SlotsPopup : UIBaseScreen
 
     void OnGoBtnPress(bool isDown) => _pressGoBtnStartTime = isDown ? Clock.RealNow : 0;
 
-    void OnGoBtnClick()
+    void OnGoBtnRelease()
     {
         if (_sLotState == Idle)
             Draw();
     }
 
     /// <summary>The draw that is shown goes on to its end.</summary>
+    void OnStopBtnRelease() => SetAuto(false);
+
     void SetAuto(bool isOn)
     {
         _isAutoMode = isOn;
@@ -73,7 +75,7 @@ public sealed partial class SlotsPopup : UIBaseScreen
     }
 
     /// <summary>The light strolls until the next draw.</summary>
-    void ShowIdle()
+    void ShowIdleCellHighlightAni()
     {
         SetSLotState(Idle);
         foreach (var cell in SlotCells)
@@ -137,6 +139,10 @@ public sealed partial class SlotsPopup : UIBaseScreen
         Prefs.Set(IsBetTaught, 1);
         tutorial.Active = false;
     }
+
+    void OnHelpBtnClick() => helpTipPop.Active = true;
+
+    void OnHelpTipCloseClick() => helpTipPop.Active = false;
 
     void ShowBet() => boostTicketLabel.Text = Strings.Fill(LanguageKey.SLOTS_BOOST_BTN, Data.GetBet());
 
