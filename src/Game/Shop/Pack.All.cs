@@ -1,4 +1,5 @@
 using static Laneway.Characters.CharacterType;
+using static Laneway.CollectUpgradeManager;
 using static Laneway.Helmets.HelmType;
 using static Laneway.LanguageKey;
 using static Laneway.RewardType;
@@ -20,29 +21,29 @@ public sealed partial record Pack
         },
         new("SuperGisellePeacockPopup", UI_POPUP_SAMBA_COMBO_GIFT_TITLE, "candy", Keys(360), (keys, 20))
         {
-            billId = 40, Campaign = "004", Runner = brazil, Board = peacock, WithCricket = true,
+            billId = 40, Campaign = sambaComboGiftTitle, Runner = brazil, Board = peacock, WithCricket = true,
         },
         new("PackPopup", INAPP_DATA_BUNDLE_TIER_THREE, "day", Coins(4500), (helmet, 10), (headstart2000, 3), (scorebooster, 3))
         {
-            Campaign = "001", Host = frank,
+            Campaign = packageTitle, Host = frank,
         },
         new("ValueRolePopup", UI_POPUP_VALUE_ROLE_TITLE, "dusk", Keys(150)) { Campaign = ValueRole.Campaign },
         new("SuperComboPopup", UI_POPUP_SUPER_COMBO_GIFT_TITLE, "candy", Keys(180), (coins, 20_000))
         {
-            Campaign = "003", Runner = mexico, Board = skeleton,
+            Campaign = comboGiftTitle, Runner = mexico, Board = skeleton,
         },
-        new("SuperDiamondPopup", UI_POPUP_SUPER_DIAMOND_GIFT_TITLE, "night", Coins(205_000), (keys, 800)) { Campaign = "005", Host = captain },
+        new("SuperDiamondPopup", UI_POPUP_SUPER_DIAMOND_GIFT_TITLE, "night", Coins(205_000), (keys, 800)) { Campaign = diamondGiftTitle, Host = captain },
         new("HallpweentPackPopup", HALLPWEENPACK_NAME, "night", Coins(50_000), (coins, 20_000), (keys, 100), (helmet, 10), (headstart2000, 2))
         {
-            Campaign = "006", Host = pumpkinKnight,
+            Campaign = HallpweentPackTitle, Host = pumpkinKnight,
         },
         new("LimitArabianPrinceGiftPopup", UI_POPUP_VALUE_ROLE_TITLE, "dusk", Keys(200), (helmet, 10), (scorebooster, 6), (keys, 10))
         {
-            Campaign = "012", Runner = arabianPrince,
+            Campaign = arabianLimitedTitle, Runner = arabianPrince,
         },
         new("LimitGlobeGiftPopup", UI_POPUP_VALUE_ROLE_TITLE, "dawn", Coins(100_000), (helmet, 5), (headstart2000, 3), (keys, 10))
         {
-            Campaign = "013", Runner = indiaGlobe,
+            Campaign = globeLimitedTitle, Runner = indiaGlobe,
         },
     ];
 

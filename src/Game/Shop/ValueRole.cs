@@ -5,12 +5,13 @@ namespace Laneway;
 /// <summary>The runner of the hour: each day of the campaign brings another one, whom the player does not have.</summary>
 public static class ValueRole
 {
-    public const string Campaign = "002";
+    public const string Campaign = CollectUpgradeManager.blackTitle;
 
     /// <summary>So long each of them is there.</summary>
     public const int Seconds = 3 * 60 * 60;
 
-    const string Index = "BlackFiveIndex";
+    /// <summary>Whose turn it is; a new campaign begins before the first.</summary>
+    public const string Index = "BlackFiveIndex";
     static readonly CharacterType[] roles = [CharacterType.america, CharacterType.brazil, CharacterType.blackfive];
 
     static PlayerInfo Player => PlayerInfo.Instance;

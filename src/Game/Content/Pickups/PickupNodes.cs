@@ -45,14 +45,16 @@ public static class PickupNodes
         };
 
     /// <summary>A place for what a campaign lets the player collect.</summary>
-    public static Node CollectSlot(Vector3 at) =>
-        new("CollectUpgrade", at)
+    public static Node CollectSlot(Vector3 at)
+    {
+        var bracelet = Floating("Bracelet", "Pickups/Bracelet", new CollectPickup { title = CollectUpgradeManager.role1Title });
+        var headset = Floating("Headset", "Pickups/Headset", new CollectPickup { title = CollectUpgradeManager.role2Title });
+        var lollipop = Floating("Lollipop", "Pickups/Lollipop", new CollectPickup { title = CollectUpgradeManager.role3Title });
+        return new("CollectUpgrade", at)
         {
-            new CollectUpgrade(),
-            Floating("Bracelet", "Pickups/Bracelet", new CollectPickup { title = "007" }),
-            Floating("Headset", "Pickups/Headset", new CollectPickup { title = "008" }),
-            Floating("Lollipop", "Pickups/Lollipop", new CollectPickup { title = "009" }),
+            new CollectUpgrade { Bracelet = bracelet, Headset = headset, Lollipop = lollipop }, bracelet, headset, lollipop,
         };
+    }
 
     /// <summary>A place for a token of the season or a find of the weekend.</summary>
     public static Node SeasonSlot(Vector3 at) => new("SeasonSlot", at) { new TrackObject(), new BattlePassTrackObj() };

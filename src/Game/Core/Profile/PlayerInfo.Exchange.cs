@@ -132,5 +132,6 @@ public sealed partial class PlayerInfo
         values.Int(Key.NumberOfStart, ref _startGameNumber);
         values.Text(Key.Stats, ref _stats, static stats => stats.ToString(), Statistics.Parse);
         values.Int(Key.NumberOfSave, ref _numberOfSave);
+        values.Text(Key.Emails, ref _emails, static text => text, static text => text);
     }
 }

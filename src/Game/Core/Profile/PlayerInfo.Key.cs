@@ -124,6 +124,7 @@ public sealed partial class PlayerInfo
         DailyLandingJump,
         DailyLandingBeforeJump,
         NumberOfSave,
+        Emails,
 
         // no longer saved, but old files hold them
         HasShownMission1Popup,

@@ -23,6 +23,7 @@ public sealed partial class PlayerInfo
     int _gameOverFullAdCount;
     DateTime _gameOverFullAdLastDate;
     int _watchFreeVideoTime;
+    string _emails = "";
 
     public bool menuSliderShow { get => _menuSliderShow; set => Change(ref _menuSliderShow, value); }
     public bool autoShowChangePlayerName { get => _autoShowChangePlayerName; set => Change(ref _autoShowChangePlayerName, value); }
@@ -62,4 +63,7 @@ public sealed partial class PlayerInfo
 
     /// <summary>Free videos left.</summary>
     public int watchFreeVideoTime { get => _watchFreeVideoTime; set => Keep(ref _watchFreeVideoTime, value); }
+
+    /// <summary>Which letters the player has claimed: it is saved in one with what lay in them.</summary>
+    public string emails { get => _emails; set => Change(ref _emails, value); }
 }

@@ -56,6 +56,10 @@ public sealed class TimeCoolDown
             var left => $"{Minutes(left)} {Seconds(left)}",
         };
 
+    /// <summary>For what lasts long: 1d 3h or 2h 5m, and never less than a minute.</summary>
+    public static string LongText(TimeSpan time) =>
+        time.Days > 0 ? Text(time) : $"{Hours(time)} {Minutes(time.TotalMinutes < 1 ? TimeSpan.FromMinutes(1) : time)}";
+
     public string GetCoolingDownTime2()
     {
         var left = NextFreeDTime - Now;

@@ -3,7 +3,8 @@ namespace Laneway;
 /// <summary>Fetches a picture for the widget beside it; until it is there, something else says that it is on its way.</summary>
 public sealed class AssetImageDispatcher : Component
 {
-    static readonly Clip turn = new(1.2f, Wrap.Loop) { Motion.Turn("", (0, default), (1.2f, new(0, 0, -360))).With(Ease.Linear) };
+    /// <summary>Something is on its way.</summary>
+    public static readonly Clip Turn = new(1.2f, Wrap.Loop) { Motion.Turn("", (0, default), (1.2f, new(0, 0, -360))).With(Ease.Linear) };
     public required Node waiting;
     string wanted = "";
 
@@ -36,7 +37,7 @@ public sealed class AssetImageDispatcher : Component
     public static Node Build(out AssetImageDispatcher pictures, Vector3 at, Vector2 size)
     {
         var ring = Kit.Icon("retry", default, MathF.Min(size.X, size.Y) * .4f)
-            .With(new ClipPlayer(realTime: true) { { "turn", turn } }).With(new Starter());
+            .With(new ClipPlayer(realTime: true) { { "turn", Turn } }).With(new Starter());
         pictures = new() { waiting = ring };
         return new("Picture", at) { new Picture { Size = size }, pictures, ring };
     }

@@ -1,0 +1,104 @@
+using System.Globalization;
+using System.Text.Json.Nodes;
+
+namespace Laneway;
+
+public sealed partial class CollectUpgradeManager
+{
+    const string LocalTimeKey = "Collect_LocalDateTime";
+    const string LastCollectKey = "015";
+    const string BlackFiveEnd = "BlackFive_End";
+
+    /// <summary>When the computer's clock was last read, in UTC.</summary>
+    static readonly PerWorld<DateTime> lastLocalTime = new();
+
+    /// <summary>Takes a reply whole, or changes nothing.</summary>
+    /// <param name="server">It has just come; else it is the stored one.</param>
+    /// <returns>It was accepted.</returns>
+    public bool Analysis(string data, bool server)
+    {
+        if (Read(data) is not { } told)
+            return false;
+        packs.Clear();
+        packs.AddRange(told);
+        if (server)
+        {
+            Prefs.Set(CampaignKey, data);
+            campaignInfoFromServer = true;
+        }
+        ReadClock();
+        BeginCollection();
+        BeginRunnersOfTheHour();
+        return true;
+    }
+
+    static void ReadClock()
+    {
+        var now = World.Current.Clock.UtcNow;
+        if (!TryRead(Prefs.Get(LocalTimeKey, Text(now.AddDays(-1))), out var last))
+            Prefs.Set(LocalTimeKey, Text(now));
+        else
+        {
+            lastLocalTime.Value = last;
+            if (now > last)
+                Prefs.Set(LocalTimeKey, Text(now));
+        }
+    }
+
+    /// <summary>A new collection begins at nothing. One that is still to come takes nothing from the one that may be running.</summary>
+    void BeginCollection()
+    {
+        if (GetRolePack() is not { } pack || !pack.Check())
+            return;
+        var (lastCollectTitle, lastCollectEnd) = (Prefs.Get(LastCollectKey + "_Title", ""), Prefs.Get(LastCollectKey + "_End", ""));
+        var end = Text(pack.endPackTime);
+        if (pack.title == lastCollectTitle && end == lastCollectEnd)
+            return;
+        this[lastCollectTitle] = this[pack.title] = 0;
+        Prefs.Set(LastCollectKey + "_Title", pack.title);
+        Prefs.Set(LastCollectKey + "_End", end);
+        Prefs.Set("AutoShowCollect", 1);
+    }
+
+    /// <summary>Each campaign of theirs begins with the first.</summary>
+    void BeginRunnersOfTheHour()
+    {
+        if (GetPack(blackTitle) is not { } pack || !pack.Check() || Text(pack.endPackTime) is var end && end == Prefs.Get(BlackFiveEnd, ""))
+            return;
+        Prefs.Set(ValueRole.Index, -1);
+        Prefs.Set(BlackFiveEnd, end);
+    }
+
+    static string Text(DateTime time) => time.ToString("MM/dd/yyyy HH:mm:ss", CultureInfo.InvariantCulture);
+
+    static bool TryRead(string text, out DateTime time) => DateTime.TryParse(text, CultureInfo.InvariantCulture, out time);
+
+    /// <summary>None unless all of it makes sense.</summary>
+    static List<Pack>? Read(string data)
+    {
+        try
+        {
+            return ServerReply.Read(data) is { Status: not 0, Data: JsonArray list } ? [.. list.Select(static pack => Read(pack!.AsObject()))] : null;
+        }
+        catch (Exception e) when (e is InvalidOperationException or FormatException or OverflowException or ArgumentException or NullReferenceException)
+        {
+            World.Current.Log.Warn($"The campaigns cannot be read: {e.Message}");
+            return null;
+        }
+    }
+
+    static Pack Read(JsonObject pack) =>
+        new()
+        {
+            title = Text(pack["title"]),
+            cgId = Text(pack["cgid"]) is { Length: > 0 } number ? int.Parse(number, CultureInfo.InvariantCulture) : 0,
+            startPackTime = Time(pack["start_time"]),
+            endPackTime = Time(pack["end_time"]),
+        };
+
+    static string Text(JsonNode? value) => value?.ToString() ?? "";
+
+    /// <summary>Milliseconds since 1970; without any it never begins to end.</summary>
+    static DateTime Time(JsonNode? value) =>
+        value is null ? default : DateTime.UnixEpoch.AddMilliseconds(double.Parse(Text(value), CultureInfo.InvariantCulture));
+}

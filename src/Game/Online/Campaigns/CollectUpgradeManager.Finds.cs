@@ -1,0 +1,69 @@
+using static Laneway.Characters;
+using static Laneway.Helmets;
+
+namespace Laneway;
+
+/// <summary>What lies on the track for a collection, and how much of it the player has.</summary>
+public sealed partial class CollectUpgradeManager
+{
+    /// <summary>There is one for each title of a collection.</summary>
+    static readonly Collect[] campaignInfoList =
+    [
+        new(role1Title, LanguageKey.UI_POPUP_ACTIVITE_COLLECTION_BRACELET, CharacterType.bracelet, HelmType.magiccarpet, "bangle", static slot => slot.Bracelet),
+        new(role2Title, LanguageKey.UI_POPUP_ACTIVITE_COLLECTION_HEADSET, CharacterType.headset, HelmType.guitar, "headphones", static slot => slot.Headset),
+        new(role3Title, LanguageKey.UI_POPUP_ACTIVITE_COLLECTION_LOLLIPOP, CharacterType.lollipop, HelmType.biscuits, "lollipop", static slot => slot.Lollipop),
+    ];
+
+    /// <summary>The collection of this run.</summary>
+    public Pack? rolePack { get; private set; }
+
+    /// <summary>Where the last find was seen: from there it flies to its counter.</summary>
+    public Vector3 flyStart { get; private set; }
+
+    /// <summary>How many finds of a collection the player has; other campaigns have none.</summary>
+    public int this[string title]
+    {
+        get => IsRole(title) ? Prefs.Get(title, 0) : 0;
+        set
+        {
+            if (IsRole(title))
+                Prefs.Set(title, value);
+        }
+    }
+
+    public static Collect? GetCollect(string title) => Array.Find(campaignInfoList, collect => collect.title == title);
+
+    /// <summary>Where this runner can be had.</summary>
+    public static Collect? GetRoleCollect(CharacterType who) => Array.Find(campaignInfoList, collect => collect.characterType == who);
+
+    public static Collect? GetHelmCollect(HelmType board) => Array.Find(campaignInfoList, collect => collect.helmetType == board);
+
+    /// <summary>Chooses what lies on the track in this run.</summary>
+    public void Restart() => rolePack = GetActiveRolePack();
+
+    public void FlyStart(Node find) => flyStart = MainScreen.WorldToUI(find.Position);
+
+    /// <summary>Adds the find that may lie in a slot in this run, and hides the others.</summary>
+    public void PerformSelection(CollectUpgrade slot, List<Node> toVisit)
+    {
+        var title = PlayerInfo.Instance.tutorialStep > 3 ? rolePack?.title : null;
+        foreach (var collect in campaignInfoList)
+        {
+            var find = collect.find(slot);
+            if (collect.title == title)
+                toVisit.Add(find);
+            else
+                find.Active = false;
+        }
+    }
+
+    /// <summary>A collection: its finds, and whom and what they can be exchanged for.</summary>
+    /// <param name="key">Names the finds.</param>
+    /// <param name="find">Which of the things in a slot it is.</param>
+    public sealed record Collect(
+        string title, LanguageKey key, CharacterType characterType, HelmType helmetType, string icon, Func<CollectUpgrade, Node> find)
+    {
+        /// <summary>The campaign, while it is on.</summary>
+        public Pack? Running => CollectUpgradeManager.Instance.GetPack(title) is { } pack && pack.Check() ? pack : null;
+    }
+}

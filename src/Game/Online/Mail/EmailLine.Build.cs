@@ -1,0 +1,51 @@
+using static Engine.Canvas;
+
+namespace Laneway;
+
+public sealed partial class EmailLine
+{
+    const int Most = 4;
+
+    void Put(Characters.CharacterType who, float size)
+    {
+        foreach (var old in stage.Children)
+            old.Destroy();
+        stage.LocalPosition = new(0, 46 - pic.Size.Y / 2, 0);
+        stage.With([
+            Kit.Box("podium/grape", new(0, -8, 0), new(size * 16.5f, size * 4.6f)),
+            Kit.Runner(Characters.characterData[who].modelName!, default, size, "hello"),
+        ]);
+    }
+
+    /// <summary>The template "Prefabs/popups/Email_information_Popup".</summary>
+    public static Node Build()
+    {
+        var tiles = new RewardTile[Most];
+        var gifts = new Node("Gifts", At(360, 828));
+        for (var i = 0; i < Most; i++)
+            gifts.Add(RewardTile.Build(out tiles[i], default, new(142, 142)));
+        var claim = Kit.Button(out var take, LanguageKey.UI_POPUP_DAILY_BUTTON_GET, "Claim", "leaf", At(360, 990), new(400, 108), 46).ForEnter();
+        var ribbon = Kit.Ribbon(out var title, At(360, 200), new(470, 90), 46);
+        var text = Kit.Text(out var mail, default, 29, TextStyle.Dark, 570, 5);
+        var view = Kit.Box(out var pic, "view/night", default, new(608, 300));
+        var stage = new Node("Sender");
+        var close = Kit.Close(out var cross, At(676, 212));
+        var popup = new EmailLine
+        {
+            titleLbl = title,
+            mailLbl = mail,
+            claimSpr = claim.Get<ButtonFace>()!,
+            claimGo = take,
+            reward = gifts,
+            scoringRewards = tiles,
+            purse = null!,
+            pic = pic,
+            stage = stage,
+        };
+        var counters = CoinBoxSizer.Build(out popup.purse);
+        (take.Click, cross.Click) = (_ => popup.OnClaimClick(), _ => popup.onClickclose());
+        return Kit.Popup(
+            Name, popup, Kit.Panel(Kit.In(24, 196, 672, 894), new(672, 894), 56), view.With(stage), ribbon, text, gifts, claim, close)
+            .With(counters);
+    }
+}

@@ -1,0 +1,115 @@
+using static Laneway.Characters;
+
+namespace Laneway;
+
+/// <summary>A letter: who writes, what he says, and what lies in it.</summary>
+public sealed partial class EmailLine : UIBaseScreen
+{
+    const string Name = "Email_information_Popup";
+
+    /// <summary>Seconds in which gifts fly to their counters.</summary>
+    const float Flight = 1;
+
+    public required Label titleLbl;
+    public required Label mailLbl;
+    public required ButtonFace claimSpr;
+    public required HitBox claimGo;
+    public required Node reward;
+    public required RewardTile[] scoringRewards;
+    public required CoinBoxSizer purse;
+
+    /// <summary>Who writes stands on it; without a gift there is more room for him.</summary>
+    public required Sprite pic;
+    public required Node stage;
+    Email email = null!;
+
+    static EmailManager Mail => EmailManager.Instance;
+
+    protected override void TurnedOn()
+    {
+        Mail.hasGottenReward += Celebrate;
+        Mail.Changed += Refresh;
+    }
+
+    protected override void TurnedOff()
+    {
+        Mail.hasGottenReward -= Celebrate;
+        Mail.Changed -= Refresh;
+    }
+
+    public override void Show()
+    {
+        base.Show();
+        purse.Show(0, 0);
+        if (Mail.currentEmail is not { } chosen)
+            return;
+        email = chosen;
+        (titleLbl.Text, mailLbl.Text) = (email.title, email.content);
+        var hasGifts = email.goods.Length > 0;
+        reward.Active = hasGifts;
+        pic.Size = pic.Size with { Y = hasGifts ? 300 : 420 };
+        pic.Node.LocalPosition = Canvas.At(360, hasGifts ? 418 : 478);
+        Put(Sender(email.from), hasGifts ? 17 : 25);
+        mailLbl.Node.LocalPosition = Canvas.At(360, hasGifts ? 660 : 800);
+        for (var i = 0; i < scoringRewards.Length; i++)
+        {
+            var tile = scoringRewards[i];
+            tile.Node.Active = i < email.goods.Length;
+            tile.Node.LocalPosition = new((i - (Math.Min(email.goods.Length, scoringRewards.Length) - 1) / 2f) * 150, 0, 0);
+        }
+        Refresh();
+    }
+
+    /// <summary>Runners sign with the name that the player knows.</summary>
+    static CharacterType Sender(string name) =>
+        characterData.FirstOrDefault(one => Strings.Get(one.Value.name) == name) is { Value: not null } found ? found.Key : CharacterType.slick;
+
+    void Refresh()
+    {
+        foreach (var (tile, (type, amount)) in scoringRewards.Zip(email.goods))
+            tile.Show(RewardIcons.Of(type), amount.Grouped(), email.IsClaimed ? RewardState.Taken : RewardState.Ready);
+        var isReady = !email.IsClaimed && !Mail.IsClaiming(email);
+        claimGo.Node.Active = !email.IsClaimed && email.goods.Length > 0;
+        (claimGo.Enabled, claimSpr.Tone) = (isReady, isReady ? "leaf" : "steel");
+    }
+
+    public void OnClaimClick() => Mail.Claim(email);
+
+    /// <summary>All of it is the player's already.</summary>
+    void Celebrate(Email claimed)
+    {
+        if (claimed.Mark != email.Mark || claimed.goods.Length == 0)
+            return;
+        purse.Show(AmountOf(RewardType.coins), AmountOf(RewardType.keys));
+        foreach (var (tile, (type, amount)) in scoringRewards.Zip(claimed.goods))
+            FlyUIControl.Instance.Fly_Normal(type, tile.Node.Position, PlaceOf(type), amount, Flight, 100);
+        StartRoutine(Leave());
+
+        int AmountOf(RewardType type) => claimed.goods.Where(good => good.type == type).Sum(static good => good.amount);
+    }
+
+    Steps Leave()
+    {
+        yield return Wait.RealSeconds(Flight);
+        purse.CountTo();
+        yield return Wait.RealSeconds(.5f);
+        UIScreenController.Instance.ClosePopupplus(Name);
+    }
+
+    Vector3 PlaceOf(RewardType type) =>
+        type switch
+        {
+            RewardType.coins => purse.CoinPlace,
+            RewardType.keys => purse.KeyPlace,
+            // into the bag, which is not to be seen
+            _ => new(0, -1.2f, 0),
+        };
+
+    /// <summary>A letter without a gift has been read now.</summary>
+    public void onClickclose()
+    {
+        if (email.goods.Length == 0)
+            Mail.Claim(email);
+        UIScreenController.Instance.ClosePopupplus(Name);
+    }
+}

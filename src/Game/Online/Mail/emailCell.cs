@@ -1,0 +1,45 @@
+namespace Laneway;
+
+/// <summary>A letter in the list. A tap anywhere on it opens the letter.</summary>
+public sealed class emailCell : Component
+{
+    public required ListCell row;
+
+    /// <summary>It waits to be opened.</summary>
+    public required Node tip;
+    public required Node claim;
+    public required Node view;
+    Email email = null!;
+
+    public void refresh(Email email)
+    {
+        this.email = email;
+        var hasGift = email.goods.Length > 0;
+        row.Show(hasGift ? "icon/gift" : "icon/mail", email.title, TimeLeft(email.endTime), email.IsClaimed);
+        (tip.Active, claim.Active, view.Active) = (!email.IsClaimed, !email.IsClaimed && hasGift, !email.IsClaimed && !hasGift);
+    }
+
+    static string TimeLeft(long end) =>
+        TimeSpan.FromSeconds(end - ServeTimeUpdate.Instance.ServerTime) is { Ticks: > 0 } left
+            ? Strings.Get(LanguageKey.UI_POPUP_Pack_END_TIME) + " " + TimeCoolDown.LongText(left)
+            : "-";
+
+    public void onClickShowEmail()
+    {
+        EmailManager.Instance.currentEmail = email;
+        UIScreenController.Instance.PushPopup("Email_information_Popup");
+    }
+
+    public static Node Build()
+    {
+        const float Free = 160;
+        var row = ListCell.Build(out var list, default, new(612, 122), Free);
+        var claim = Kit.Button(out var take, LanguageKey.UI_POPUP_DAILY_BUTTON_GET, "Claim", "leaf", new(220, 5, 0), new(146, 80), 30);
+        var view = Kit.Button(out var open, LanguageKey.UI_ROLE_VIEW, "View", "sky", new(220, 5, 0), new(146, 80), 30);
+        var tip = Kit.Box("badge", new(-206, 42, 0), new(28));
+        row.Name = "Email";
+        var whole = new HitBox { Size = new(612, 122) };
+        whole.Click = take.Click = open.Click = static part => part.GetAbove<emailCell>()!.onClickShowEmail();
+        return row.With(whole).With(new emailCell { row = list, tip = tip, claim = claim, view = view }).With([tip, claim, view]);
+    }
+}
