@@ -29,7 +29,7 @@ public sealed class PromotionTests
             Web.Use(server);
             var banner = world.Add(PomotionInfoHelper.Build(default)).Get<PomotionInfoHelper>()!;
             Assert.True(PromotionGameInfoManager.Instance.Analysis(
-                """{"open":true,"A":{"cover":"http://x/1","icon":"http://x/2"},"B":{"cover":"http://x/3","icon":"http://x/4"}}"""));
+                """{"open":true,"A":{"cover":"https://x.example/1","icon":"https://x.example/2"},"B":{"cover":"https://x.example/3","icon":"https://x.example/4"}}"""));
             world.Run(3);
             Assert.False(banner.child.Active);
             server.Down = false;
@@ -44,7 +44,7 @@ public sealed class PromotionTests
         folder.Write("Images/texture2D.9", "\u0003abc"u8);
         using var later = new World(folder: folder);
         ImageManager.Instance.Load();
-        Assert.Equal(2, ImageManager.Instance.GetTexture("http://x/2")!.Width);
+        Assert.Equal(2, ImageManager.Instance.GetTexture("https://x.example/2")!.Width);
         Assert.False(ImageManager.Instance.ContainsKey("abc"));
     }
 
@@ -58,7 +58,7 @@ public sealed class PromotionTests
         List<string> tones = [];
         for (var number = 1; number <= 6; number++)
         {
-            card.Refresh(number - 1, $"Game {number}", $"http://x/{number}", $"http://shop/{number}");
+            card.Refresh(number - 1, $"Game {number}", $"https://x.example/{number}", $"http://shop/{number}");
             tones.Add(card.sprite.Tone);
         }
         Assert.True(game.World.RunUntil(() => card.pictures.uiTexture.Image is not null));
@@ -79,7 +79,7 @@ public sealed class PromotionTests
         Assert.Equal("", game.Screens.GetCurrentPopupName()); // there is nothing to show
 
         Assert.True(PromotionGameInfoManager.Instance.Analysis(
-            """{"open":true,"A":{"priority":1,"cover":"http://x/1"},"B":{"priority":2,"cover":"http://x/2"},"C":{"priority":3,"cover":"http://x/3"}}"""));
+            """{"open":true,"A":{"priority":1,"cover":"https://x.example/1"},"B":{"priority":2,"cover":"https://x.example/2"},"C":{"priority":3,"cover":"https://x.example/3"}}"""));
         Assert.Equal("A", Shown());
         Assert.Equal("B", Shown());
         Assert.Equal("B", Shown("Right", "Right"));

@@ -26,7 +26,7 @@ public sealed class AskingPopupTests
     [Fact]
     public void ALetterStaysUntilItHasArrived()
     {
-        using var game = new Interface(new ScriptedPlatform { Answers = { ["api_server"] = "http://makers" } });
+        using var game = new Interface(new ScriptedPlatform { Answers = { ["api_server"] = "https://makers.example" } });
         var server = new Mailbox();
         Web.Use(server);
         Open(game, "RatingPopup");
@@ -72,7 +72,7 @@ public sealed class AskingPopupTests
 
         protected override async Task<HttpResponseMessage> SendAsync(HttpRequestMessage request, CancellationToken cancel)
         {
-            Assert.Equal("http://makers/api/Response/addResponse", request.RequestUri!.ToString());
+            Assert.Equal("https://makers.example/api/Response/addResponse", request.RequestUri!.ToString());
             Letters.Add(await request.Content!.ReadAsStringAsync(cancel));
             return new(IsOpen ? HttpStatusCode.OK : HttpStatusCode.BadGateway) { Content = new StringContent("ok") };
         }

@@ -26,8 +26,6 @@ static partial class Screens
         ("CrazyRunnerPreparePopup", "Get ready for the next stage."),
         ("CrazyRunnerStartPopup", "A new event begins."),
         ("DailyTaskPopup", "The challenges of the day."),
-        ("EmailPopup", "Your mail."),
-        ("Email_information_Popup", "A letter for you."),
         ("HolidayADPopup", "A holiday offer."),
         ("HornorRankPopup", "The season's ranking."),
         ("HornorRewardPopup", "Your reward from the ranking."),

@@ -45,6 +45,8 @@ static partial class Screens
         ("InGameTaskPopup", InGameTaskTipPopup.Build),
         ("SettingsPopup", SettingsPopup.Build),
         ("RedeemPopup", RedeemPopup.Build),
+        ("EmailPopup", EmailPopup.Build),
+        ("Email_information_Popup", EmailLine.Build),
         ("NewUpdatePopup", NewUpdatePopup.Build),
         ("OnlineRewardsPopup", OnlineRewardsPopup.Build),
         ("PromotionInfoPopup", PromotionInfoPopup.Build),

@@ -128,23 +128,27 @@ public sealed partial class MainScreen
     {
         (string Icon, string Popup)[] items =
         [
-            ("mail", "EmailPopup"),
             ("calendar", "DailyRewardsPopup"),
             ("medal", "HornorRankPopup"),
             ("settings", "SettingsPopup"),
+            ("mail", "EmailPopup"),
         ];
         var tray = Kit.Box(out var background, "tray", new(0, 26, 0), new(92, 430));
         background.Pivot = new(.5f, 1);
         var menu = new Node("Side", at: Canvas.At(68, 168, Side.TopLeft)) { tray };
         var tweens = items.Select((item, i) => Item(item.Icon, item.Popup, i)).ToArray();
         menu.With(tweens);
-        tweens[1].Add(Kit.Box(out dot, "badge", new(32, 32, 0), new(26)));
+        tweens[0].Add(Kit.Box(out dot, "badge", new(32, 32, 0), new(26)));
+        var news = Kit.Box("badge", new(32, 32, 0), new(26));
+        var mail = new EmailButton { tip = news, InShow = false };
+        tweens[^1].With(news).Add(mail);
         var arrow = Kit.Icon("arrow-up", default, 40);
         var slider = new MenuSlider
         {
             menuBg = background,
             menuArrow = arrow,
             tweens = tweens,
+            last = mail,
             menuTip = new("badge") { Size = new(26) },
             _menuMask = new() { Size = new(92, 430), Enabled = false },
         };

@@ -11,6 +11,9 @@ public sealed class MenuSlider : Component
     public required Sprite menuTip;
     public required Node[] tweens;
 
+    /// <summary>The last of them comes and goes.</summary>
+    public required IFrontUiPosContoller last;
+
     /// <summary>Takes the taps while the menu moves.</summary>
     public required HitBox _menuMask;
     public float menuBgHideValue = 52;
@@ -30,6 +33,14 @@ public sealed class MenuSlider : Component
 
     protected override void TurnedOn() => Place(Player.menuSliderShow ? 1 : 0);
 
+    protected override void Step()
+    {
+        if (!last.check() || _menuMask.Enabled)
+            return;
+        last.InShow = last.getActive();
+        Place(Player.menuSliderShow ? 1 : 0);
+    }
+
     /// <summary>Folds the menu up, or lets it out again.</summary>
     public void Show()
     {
@@ -46,8 +57,9 @@ public sealed class MenuSlider : Component
     void Place(float share)
     {
         foreach (var (i, item) in tweens.Index())
-            (item.LocalPosition, item.LocalScale, item.Active) = (places[i] * share, new(share), share > 0);
-        var size = float.Lerp(menuBgHideValue, menuBgInitialValue, share);
+            (item.LocalPosition, item.LocalScale, item.Active) = (places[i] * share, new(share), share > 0 && (item != last.Node || last.InShow));
+        var whole = last.InShow ? menuBgInitialValue : menuBgInitialValue - Vector3.Distance(places[^1], places[^2]);
+        var size = float.Lerp(menuBgHideValue, whole, share);
         if (direction != ScrollDirection.Stationary)
             menuBg.Size = FoldsSideways ? menuBg.Size with { X = size } : menuBg.Size with { Y = size };
         menuArrow.LocalRotation = Angles.ToQuaternion(new(0, 0, 180 * share));
@@ -56,6 +68,6 @@ public sealed class MenuSlider : Component
         _menuMask.Enabled = false;
         menuTip.Enabled =
             share == 0
-            && (Player.GetAllAchievementAward() || NotificationsObserver.Instance.GetValueByNotificationType(NotificationType.DialyLandingReward));
+            && (Player.GetAllAchievementAward() || EmailManager.Instance.Check() || NotificationsObserver.Instance.GetValueByNotificationType(NotificationType.DialyLandingReward));
     }
 }

@@ -68,7 +68,7 @@ public sealed partial class RatingPopup : UIBaseScreen
             if (!isSending || !isActive)
                 return;
             isSending = false;
-            if (reply is null)
+            if (reply == "")
             {
                 noticeLbl.Text = Strings.Get(LanguageKey.SUGGESTION_FAIL);
                 return;

@@ -1,27 +1,39 @@
-using System.Globalization;
-using System.Text.Json;
 using System.Text.Json.Nodes;
 
 namespace Laneway;
 
-/// <summary>Gift codes. Only a server knows which are good, and what each brings.</summary>
+/// <summary>Gift codes. Only the server knows which are good, and what each brings.</summary>
 public sealed class RecodeManager : IService
 {
-    const int Accepted = 200;
+    /// <summary>A code is on its way; the next waits until it is answered.</summary>
+    bool isAsking;
+    Good[] goods = [];
+
+    /// <summary>What has become of the last code.</summary>
+    public RecodeResult result { get; private set; } = RecodeResult.None;
 
     /// <summary>What the last good code has brought.</summary>
-    public IReadOnlyList<(RewardType type, int amount)> GetRecodes { get; private set; } = [];
+    public IEnumerable<(RewardType type, int amount)> GetRecodes => goods.Select(static good => (TypeOf(good), good.Amount));
 
-    /// <summary>There is no server yet.</summary>
-    public void SendRecode(string code) => RecodeListener("");
+    public void SendRecode(string recode)
+    {
+        if (isAsking)
+            return;
+        (isAsking, result, goods) = (true, RecodeResult.None, []);
+        VantuApp.Instance.Recode(recode, RecodeListener);
+    }
 
     /// <summary>Takes {"status": 200, "data": [{"goods_id": "1", "goods_num": "500"}]}.</summary>
-    public void RecodeListener(string reply)
+    public void RecodeListener(string text)
     {
-        var goods = Read(reply);
-        GetRecodes = goods ?? [];
-        UISliderInController.Instance.OnRecodeStatusPickedUp(goods is not null);
-        if (goods is null)
+        isAsking = false;
+        var reply = ServerReply.Read(text) is { } known && known.Has("data") ? known : null;
+        // a number that says nothing about the code
+        if (reply is { Status: < 200 or > 203 })
+            return;
+        (result, goods) = Read(reply);
+        UISliderInController.Instance.OnRecodeStatusPickedUp(result == RecodeResult.Success);
+        if (result != RecodeResult.Success)
             return;
         GetRecodeGoods();
         UIScreenController.Instance.PushPopup("RedeemPopup");
@@ -39,28 +51,46 @@ public sealed class RecodeManager : IService
         PlayerInfo.Instance.SaveIfDirty();
     }
 
-    /// <summary>Null for a code that was refused.</summary>
-    static (RewardType, int)[]? Read(string reply)
+    static (RecodeResult, Good[]) Read(ServerReply? reply)
     {
         try
         {
-            return reply != "" && ForeignJson.Parse(reply) is JsonObject answer && (int?)answer["status"] == Accepted
-                ? [.. answer["data"]!.AsArray().Select(static good => Good(good!)).Where(static good => good.Amount > 0)]
-                : null;
+            return reply?.Status switch
+            {
+                200 => (RecodeResult.Success, [.. Good.Read(reply.Data).Where(static good => TypeOf(good) != RewardType.notset && good.Amount > 0)]),
+                201 => (RecodeResult.OutTime, []),
+                202 => (RecodeResult.Invalid, []),
+                203 => (RecodeResult.HadUsed, []),
+                _ => (RecodeResult.None, []),
+            };
         }
-        catch (Exception e) when (e is JsonException or InvalidOperationException or FormatException or NullReferenceException)
+        catch (Exception e) when (e is InvalidOperationException or NullReferenceException)
         {
             World.Current.Log.Warn($"The answer to a gift code cannot be read: {e.Message}");
-            return null;
+            return (RecodeResult.None, []);
         }
     }
 
     /// <summary>Other goods are left to newer games.</summary>
-    static (RewardType Type, int Amount) Good(JsonNode good) =>
-        ((string?)good["goods_id"], int.TryParse((string?)good["goods_num"], CultureInfo.InvariantCulture, out var amount)) switch
+    static RewardType TypeOf(Good good) =>
+        good._id switch
         {
-            ("1", true) => (RewardType.coins, amount),
-            ("2", true) => (RewardType.keys, amount),
-            _ => default,
+            "1" => RewardType.coins,
+            "2" => RewardType.keys,
+            _ => RewardType.notset,
         };
+
+    /// <summary>What can become of a code.</summary>
+    public enum RecodeResult
+    {
+        Success = 0,
+
+        /// <summary>Its time is over.</summary>
+        OutTime = 1,
+        Invalid = 2,
+        HadUsed = 3,
+
+        /// <summary>There was no answer to it yet, or none that makes sense.</summary>
+        None = 4,
+    }
 }

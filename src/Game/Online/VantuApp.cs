@@ -19,20 +19,6 @@ public sealed class VantuApp : IService
 
     public void Statistics3(string One) { }
 
-<<<<<<< HEAD
-    /// <param name="listener">Gets the reply, or null when it has not arrived; in a later frame.</param>
-    public void AddResponse(string Email, string Response, Action<string?> listener) =>
-        Web.Post(
-            VantuSdk.Instance.GetRemoteConfigString(Server) + "/api/Response/addResponse",
-            [
-                ("appid", VantuSdk.Instance.GetConfig(VantuSdk.ConfigKeys.CONFIG_KEY_APP_ID)),
-                ("uid", Prefs.Get("UserID", "")),
-                ("nickname", ServerManager.Instance.GetPlayerName()),
-                ("version", VantuSdk.Instance.GetConfig(VantuSdk.ConfigKeys.CONFIG_KEY_VERSION_CODE)),
-                ("email", Email),
-                ("response", Response),
-            ],
-=======
     public static string GetUrl(RequestCommand command)
     {
         var path = command switch
@@ -60,12 +46,11 @@ public sealed class VantuApp : IService
             new()
             {
                 ["uid"] = Forms.Uid(),
-                ["nickname"] = ServerManager.Instance.PlayerName,
+                ["nickname"] = ServerManager.Instance.GetPlayerName(),
                 ["version"] = Forms.Version(),
                 ["email"] = Email,
                 ["response"] = Response,
             },
->>>>>>> 0b64efc (Campaigns, letters and pictures come from the server)
             listener);
 
     /// <param name="lid">The number of a language.</param>

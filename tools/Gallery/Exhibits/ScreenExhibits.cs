@@ -13,6 +13,16 @@ static class ScreenExhibits
             TaskAndAchievementPopup.IsTask = false;
             UIScreenController.Instance.PushPopup(name);
         }),
+        Of("plain-", "Email_information_Popup", static name =>
+        {
+            EmailManager.Instance.currentEmail = EmailManager.Instance.All[^1];
+            UIScreenController.Instance.PushPopup(name);
+        }),
+        Of("empty-", "EmailPopup", static name =>
+        {
+            EmailManager.Instance.EmailListener("""{"status":1,"data":[]}""");
+            UIScreenController.Instance.PushPopup(name);
+        }),
         Of("coming-", "DailyRewardsPopup", static name => UIScreenController.Instance.PushPopup(name)) with { Seconds = .25f },
         .. new[] { 0, 1, 2 }.Select(static step => Of($"first-steps-{step}-", "FrontUI", name =>
         {

@@ -1,3 +1,5 @@
+using System.Text.Json.Nodes;
+
 namespace Gallery;
 
 /// <summary>What has happened in the game before a screen is shown, so that there is something to see on it.</summary>
@@ -51,6 +53,12 @@ static class ScreenStates
         ["RedeemPopup"] = static () =>
             RecodeManager.Instance.RecodeListener(
                 """{"status":200,"data":[{"goods_id":"1","goods_num":"1500"},{"goods_id":"2","goods_num":"10"}]}"""),
+        ["EmailPopup"] = Write,
+        ["Email_information_Popup"] = static () =>
+        {
+            Write();
+            EmailManager.Instance.currentEmail = EmailManager.Instance.All[0];
+        },
         ["OffersUI_shop"] = static () => PlayerInfo.Instance.amountOfDaibi = 6400,
         ["SeasoRoleOrBoardPopup"] = static () =>
             (OffersDatas.Instance.A_prop, OffersDatas.Instance.A_characterType) = (RewardType.bp_role, Characters.CharacterType.circusLions),
@@ -85,6 +93,32 @@ static class ScreenStates
         if (Pack.All.FirstOrDefault(pack => pack.Popup == screen) is { } offer)
             Begin(offer.Campaign);
         states.GetValueOrDefault(screen)?.Invoke();
+    }
+
+    /// <summary>Gifts and letters without one.</summary>
+    static void Write()
+    {
+        (string Title, string From, string Text, string Goods)[] letters =
+        [
+            ("Halfway there", "Darcy", "Two weeks run, two to go. Type HALFWAY under “Gift code” in the settings, and take a little something along. Darcy", ""),
+            ("Hello, runner!", "Ellen", "Nice to see you on our street. Here are three boards for the first bumps, and a head start for a windy day. See you at the corner! Ellen",
+                """{"goods_id":"3","goods_num":"3"},{"goods_id":"5","goods_num":"1"}"""),
+            ("Place 12", "Captain Meera", "Number 12 of all the runners on last week’s board! This is yours. Well run! Captain Meera",
+                """{"goods_id":"1","goods_num":"500"},{"goods_id":"3","goods_num":"2"}"""),
+            ("Seven days left", "Ellen", "The marathon closes tonight, the season on Sunday. Claim what you have won!", ""),
+        ];
+        var end = DateManager.TranslateDateTimeToTimeStamp(World.Current.Clock.UtcNow.AddDays(13.2));
+        EmailManager.Instance.EmailListener(new JsonObject
+        {
+            ["status"] = 1,
+            ["data"] = new JsonObject(letters.Select((letter, i) => KeyValuePair.Create(i.ToString(), (JsonNode?)new JsonObject
+            {
+                ["emails"] = new JsonObject { ["eTitle"] = letter.Title, ["eContent"] = letter.Text },
+                ["goods"] = JsonNode.Parse($"[{letter.Goods}]"),
+                ["end_time"] = end,
+                ["efrom"] = letter.From,
+            }))),
+        }.ToJsonString());
     }
 
     /// <summary>A campaign that ends in some days.</summary>

@@ -10,7 +10,7 @@ public sealed partial class EmailLine
     {
         foreach (var old in stage.Children)
             old.Destroy();
-        stage.LocalPosition = new(0, 46 - pic.Size.Y / 2, 0);
+        stage.LocalPosition = new(0, size * 2.7f - pic.Size.Y / 2, 0);
         stage.With([
             Kit.Box("podium/grape", new(0, -8, 0), new(size * 16.5f, size * 4.6f)),
             Kit.Runner(Characters.characterData[who].modelName!, default, size, "hello"),
@@ -25,6 +25,7 @@ public sealed partial class EmailLine
         for (var i = 0; i < Most; i++)
             gifts.Add(RewardTile.Build(out tiles[i], default, new(142, 142)));
         var claim = Kit.Button(out var take, LanguageKey.UI_POPUP_DAILY_BUTTON_GET, "Claim", "leaf", At(360, 990), new(400, 108), 46).ForEnter();
+        var done = Kit.Button(out var read, LanguageKey.UI_POPUP_SETTING_INPUT_REDEEM_OK, "Read", "sky", At(360, 990), new(400, 108), 46).ForEnter();
         var ribbon = Kit.Ribbon(out var title, At(360, 200), new(470, 90), 46);
         var text = Kit.Text(out var mail, default, 29, TextStyle.Dark, 570, 5);
         var view = Kit.Box(out var pic, "view/night", default, new(608, 300));
@@ -36,6 +37,7 @@ public sealed partial class EmailLine
             mailLbl = mail,
             claimSpr = claim.Get<ButtonFace>()!,
             claimGo = take,
+            done = done,
             reward = gifts,
             scoringRewards = tiles,
             purse = null!,
@@ -43,9 +45,10 @@ public sealed partial class EmailLine
             stage = stage,
         };
         var counters = CoinBoxSizer.Build(out popup.purse);
-        (take.Click, cross.Click) = (_ => popup.OnClaimClick(), _ => popup.onClickclose());
+        take.Click = _ => popup.OnClaimClick();
+        cross.Click = read.Click = _ => popup.onClickclose();
         return Kit.Popup(
-            Name, popup, Kit.Panel(Kit.In(24, 196, 672, 894), new(672, 894), 56), view.With(stage), ribbon, text, gifts, claim, close)
+            Name, popup, Kit.Panel(Kit.In(24, 196, 672, 894), new(672, 894), 56), view.With(stage), ribbon, text, gifts, claim, done, close)
             .With(counters);
     }
 }

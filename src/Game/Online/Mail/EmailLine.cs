@@ -14,6 +14,9 @@ public sealed partial class EmailLine : UIBaseScreen
     public required Label mailLbl;
     public required ButtonFace claimSpr;
     public required HitBox claimGo;
+
+    /// <summary>Closes a letter without a gift.</summary>
+    public required Node done;
     public required Node reward;
     public required RewardTile[] scoringRewards;
     public required CoinBoxSizer purse;
@@ -46,16 +49,17 @@ public sealed partial class EmailLine : UIBaseScreen
         email = chosen;
         (titleLbl.Text, mailLbl.Text) = (email.title, email.content);
         var hasGifts = email.goods.Length > 0;
-        reward.Active = hasGifts;
+        (reward.Active, done.Active) = (hasGifts, !hasGifts);
         pic.Size = pic.Size with { Y = hasGifts ? 300 : 420 };
         pic.Node.LocalPosition = Canvas.At(360, hasGifts ? 418 : 478);
         Put(Sender(email.from), hasGifts ? 17 : 25);
         mailLbl.Node.LocalPosition = Canvas.At(360, hasGifts ? 660 : 800);
+        reward.LocalScale = new(email.goods.Length > 3 ? .86f : 1);
         for (var i = 0; i < scoringRewards.Length; i++)
         {
             var tile = scoringRewards[i];
             tile.Node.Active = i < email.goods.Length;
-            tile.Node.LocalPosition = new((i - (Math.Min(email.goods.Length, scoringRewards.Length) - 1) / 2f) * 150, 0, 0);
+            tile.Node.LocalPosition = new((i - (Math.Min(email.goods.Length, scoringRewards.Length) - 1) / 2f) * 168, 0, 0);
         }
         Refresh();
     }

@@ -38,12 +38,12 @@ public sealed partial class EmailManager : IService
         if (emailResult is not (EmailState.Success or EmailState.Ing))
         {
             emailResult = EmailState.Ing;
-            VantuApp.Instance.Email(Language, reply => Tell(emailResult = Take(reply, emails, multi: false)));
+            VantuApp.Instance.Email(Language, EmailListener);
         }
         if (multiEmailResult is not (EmailState.Success or EmailState.Ing))
         {
             multiEmailResult = EmailState.Ing;
-            VantuApp.Instance.MultiEmail(Language, reply => Tell(multiEmailResult = Take(reply, multiEmails, multi: true)));
+            VantuApp.Instance.MultiEmail(Language, MultiEmailListener);
         }
     }
 
@@ -57,7 +57,18 @@ public sealed partial class EmailManager : IService
             _ => "4",
         };
 
-    void Tell(EmailState _) => Changed.Raise();
+    /// <summary>Takes {"status": 1, "data": {"id": letter}}.</summary>
+    public void EmailListener(string reply)
+    {
+        emailResult = Take(reply, emails, multi: false);
+        Changed.Raise();
+    }
+
+    public void MultiEmailListener(string reply)
+    {
+        multiEmailResult = Take(reply, multiEmails, multi: true);
+        Changed.Raise();
+    }
 
     EmailState Take(string reply, List<Email> list, bool multi)
     {

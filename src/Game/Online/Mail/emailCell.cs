@@ -19,10 +19,12 @@ public sealed class emailCell : Component
         (tip.Active, claim.Active, view.Active) = (!email.IsClaimed, !email.IsClaimed && hasGift, !email.IsClaimed && !hasGift);
     }
 
-    static string TimeLeft(long end) =>
-        TimeSpan.FromSeconds(end - ServeTimeUpdate.Instance.ServerTime) is { Ticks: > 0 } left
-            ? Strings.Get(LanguageKey.UI_POPUP_Pack_END_TIME) + " " + TimeCoolDown.LongText(left)
-            : "-";
+    static string TimeLeft(long end)
+    {
+        var time = ServeTimeUpdate.Instance;
+        var now = time.ServerTimeValid() ? time.ServerTime : DateManager.TranslateDateTimeToTimeStamp(World.Current.Clock.UtcNow);
+        return end > now ? Strings.Get(LanguageKey.UI_POPUP_Pack_END_TIME) + " " + TimeCoolDown.LongText(TimeSpan.FromSeconds(end - now)) : "-";
+    }
 
     public void onClickShowEmail()
     {

@@ -1,0 +1,88 @@
+using static Tests.PostOffice;
+
+namespace Tests;
+
+public sealed class MailTests
+{
+    const string Gift = """{"goods_type":"1","goods_id":"1","goods_num":"500"},{"goods_id":"5","goods_num":"2"},{"goods_id":"1","goods_num":"many"}""";
+
+    /// <param name="kill">The game is killed right after the claim has failed.</param>
+    [Theory]
+    [InlineData((int)Fault.Refused, false)]
+    [InlineData((int)Fault.Refused, true)]
+    [InlineData((int)Fault.Dropped, false)]
+    [InlineData((int)Fault.Dropped, true)]
+    [InlineData((int)Fault.AnswerLost, false)]
+    [InlineData((int)Fault.AnswerLost, true)]
+    public void AGiftArrivesOnceWhateverBecomesOfItsClaim(int fault, bool kill)
+    {
+        var office = new PostOffice { Letters = { ["7"] = Letter(Gift) }, Trouble = (Fault)fault };
+        var folder = new MemoryFolder();
+        var game = Open(folder, office);
+        var (coins, starts) = (PlayerInfo.Instance.amountOfCoins, PlayerInfo.Instance.GetUpgradeAmount(PropType.headstart2000));
+        Assert.True(game.Tap("EmailPopup", "Claim"));
+        game.Settle();
+        Assert.True(game.Tap("Email_information_Popup", "Claim"));
+        game.Settle();
+        Assert.Equal((coins, 1, "Email_information_Popup"), (PlayerInfo.Instance.amountOfCoins, EmailManager.Instance.Count, game.Screens.GetCurrentPopupName()));
+
+        office.Trouble = Fault.None;
+        if (kill)
+        {
+            var saved = new MemoryFolder();
+            foreach (var name in folder.List())
+                saved.Write(name, folder.Read(name));
+            game.Dispose();
+            game = Open(saved, office);
+            if (game.Of("EmailPopup").Node.AllBelow<HitBox>().Any(static box => box.Node is { Name: "Claim", ActiveInTree: true }))
+            {
+                Assert.True(game.Tap("EmailPopup", "Claim"));
+                game.Settle();
+                game.Tap("Email_information_Popup", "Claim");
+            }
+        }
+        else
+            Assert.True(game.Tap("Email_information_Popup", "Claim"));
+        game.Settle();
+        EmailManager.Instance.Request();
+        game.World.Run(3);
+        Assert.Equal((coins + 500, starts + 2), (PlayerInfo.Instance.amountOfCoins, PlayerInfo.Instance.GetUpgradeAmount(PropType.headstart2000)));
+        Assert.Equal((0, false), (office.Letters.Count, EmailManager.Instance.Check()));
+        game.Dispose();
+    }
+
+    /// <summary>A letter without a gift is read when it is closed; until the next start it can be read again.</summary>
+    [Fact]
+    public void LettersThatComeWhileTheListIsOpenFillIt()
+    {
+        var opening = new TaskCompletionSource();
+        var office = new PostOffice { Letters = { ["7"] = Letter("", "Place {rank}, week {week}: type LANEWAY") }, Opening = opening.Task };
+        using var game = Open(new(), office);
+        var popup = (EmailPopup)game.Of("EmailPopup");
+        Assert.Equal((true, false), (popup.loading.Active, popup.noEmailObj.Active));
+        opening.SetResult();
+        Assert.True(game.World.RunUntil(() => !popup.loading.Active));
+        game.Settle();
+        Assert.True(game.Tap("EmailPopup", "View"));
+        game.Settle();
+        Assert.Equal("Place , week : type LANEWAY", ((EmailLine)game.Of("Email_information_Popup")).mailLbl.Text);
+        Assert.True(EmailManager.Instance.Check());
+        Assert.True(game.Tap("Email_information_Popup", "Close"));
+        game.Settle();
+        Assert.Equal((false, 0, 1), (EmailManager.Instance.Check(), office.Letters.Count, EmailManager.Instance.Count));
+        Assert.All(office.Requests.Where(static one => one.Path.StartsWith("/api/Email/", StringComparison.Ordinal)), static one =>
+            Assert.Matches("^appid=laneway&uid=abc&.*&stamp=-1&token=[0-9a-f]{32}$", one.Form));
+    }
+
+    static Interface Open(MemoryFolder folder, PostOffice office)
+    {
+        var game = new Interface(folder: folder);
+        Web.Use(office);
+        SecondManager.Instance.RequestGuestUserID();
+        game.Screens.SwitchScreen("OffersUI_shop");
+        game.Settle();
+        game.Screens.PushPopup("EmailPopup");
+        game.Settle();
+        return game;
+    }
+}
