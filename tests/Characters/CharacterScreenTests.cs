@@ -58,6 +58,7 @@ public sealed class CharacterScreenTests
     [InlineData(CharacterType.witch, "BattlePassPopup")]
     [InlineData(CharacterType.crazyRunner02, "CrazyRunnerPopup")]
     [InlineData(CharacterType.bracelet, "ActiviteCollectionPopup")]
+    [InlineData(CharacterType.headset, "")] // of another collection
     [InlineData(CharacterType.lee, "")]
     [InlineData(CharacterType.princess, "")]
     [InlineData(CharacterType.RunnerBerlin, "")]
@@ -68,6 +69,8 @@ public sealed class CharacterScreenTests
         Player.amountOfCoins = Player.amountOfKeys = 1_000_000;
         var (season, now) = (BattlePassManager.Instance, game.World.Clock.LocalNow);
         (season.campaignInfoFromServer, season.startPackTime, season.endPackTime) = (true, now.AddDays(-1), now.AddDays(1));
+        Campaign.Begin("007");
+        CollectUpgradeManager.Instance["007"] = 799;
         foreach (var prize in (CharacterType[])[CharacterType.witch, CharacterType.crazyRunner02])
             characterData[prize] = characterData[prize] with { BattlePassSeason = BattlePassManager.CurSeasonName };
         Open(game, who);

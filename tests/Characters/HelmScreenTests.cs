@@ -58,6 +58,7 @@ public sealed class HelmScreenTests
         Player.amountOfCoins = Player.amountOfKeys = 1_000_000;
         var (season, now) = (BattlePassManager.Instance, game.World.Clock.LocalNow);
         (season.campaignInfoFromServer, season.startPackTime, season.endPackTime) = (true, now.AddDays(-1), now.AddDays(1));
+        Campaign.Begin("008");
         foreach (var prize in (HelmType[])[HelmType.wave, HelmType.edge])
             helmData[prize] = helmData[prize] with { BattlePassSeason = BattlePassManager.CurSeasonName };
         var button = Open(game, board);

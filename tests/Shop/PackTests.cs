@@ -12,9 +12,8 @@ public sealed class PackTests : IDisposable
 
     void Begin(string title)
     {
-        var now = game.World.Clock.UtcNow;
         if (title != "")
-            CollectUpgradeManager.Instance.packs.Add(new() { title = title, cgId = 71, startPackTime = now.AddDays(-1), endPackTime = now.AddHours(2) });
+            Campaign.Begin(title);
         player.nextBlackFive = true;
     }
 

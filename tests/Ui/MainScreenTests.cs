@@ -125,7 +125,7 @@ public sealed class MainScreenTests
 
     [Theory]
     [InlineData("settings", "Ranks", "FrontUI SettingsPopup*")]
-    [InlineData("Boosters", "mail", "UpgradesUI_shop*")]
+    [InlineData("Boosters", "settings", "UpgradesUI_shop*")]
     public void OfTwoButtonsTappedAtOnceTheFirstCounts(string first, string second, string shown)
     {
         using var game = new Interface();

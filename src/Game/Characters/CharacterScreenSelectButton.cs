@@ -41,7 +41,7 @@ public sealed class CharacterScreenSelectButton : Component
                 face.Show("steel", Strings.Fill(LanguageKey.UI_SCREEN_CHARACTER_SELECT_BUTTON_LEVELLOCK, model.Level), "lock", isOff: true);
                 break;
             case collect:
-                face.Show("sky", Strings.Get(LanguageKey.UI_POPUP_ACTIVITE_COLLECTION_LIMITED_EXCHANGE), Find(who));
+                face.Show(price, CollectUpgradeManager.GetRoleCollect(who));
                 break;
             case sign:
                 face.Show("sky", Strings.Get(LanguageKey.UI_SCREEN_CHARACTER_UNLOCK_DAILY), "calendar");
@@ -88,10 +88,6 @@ public sealed class CharacterScreenSelectButton : Component
         && World.Current.Clock.UtcNow < sale.end_date;
 
     static bool IsGift(CharacterType who) => who == CharacterType.Swaraj && InDayGiftManager.Instance.IsOpen;
-
-    /// <summary>What is collected for him.</summary>
-    static string Find(CharacterType who) =>
-        who switch { CharacterType.bracelet => "bangle", CharacterType.headset => "headphones", _ => "lollipop" };
 
     public void OnClick()
     {

@@ -58,7 +58,7 @@ public sealed partial class HelmetSelectButton : Component
                 face.Show("steel", Strings.Fill(LanguageKey.UI_SCREEN_CHARACTER_SELECT_BUTTON_LEVELLOCK, record.level), "lock", isOff: true);
                 break;
             case collect:
-                face.Show("sky", Strings.Get(LanguageKey.UI_POPUP_ACTIVITE_COLLECTION_LIMITED_EXCHANGE), Find(board));
+                face.Show(record.price, CollectUpgradeManager.GetHelmCollect(board));
                 break;
             case sign:
                 face.Show("sky", Strings.Get(LanguageKey.UI_TOP_TIP__CHARACTER_UNLOCK_DAILY_7), "calendar");
@@ -94,10 +94,6 @@ public sealed partial class HelmetSelectButton : Component
             _ when inDayGift => battlepass,
             _ => Player.amountOfLevel < record.level ? level : buy,
         };
-
-    /// <summary>What is collected for it.</summary>
-    static string Find(HelmType board) =>
-        board switch { HelmType.magiccarpet => "bangle", HelmType.guitar => "headphones", _ => "lollipop" };
 
     public void OnClick()
     {

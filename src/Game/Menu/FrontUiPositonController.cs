@@ -1,15 +1,15 @@
 namespace Laneway;
 
-/// <summary>Keeps a column of buttons without gaps: the places of hidden ones go to those below.</summary>
+/// <summary>Keeps buttons without gaps: the places of hidden ones go to those that follow.</summary>
 public sealed class FrontUiPositonController : Component
 {
     const float Away = 10000;
 
     /// <summary>From top to bottom.</summary>
     public required IFrontUiPosContoller[] frontUiButtons;
-    float[] ButtonPosYs = [];
+    Vector3[] places = [];
 
-    protected override void Wake() => ButtonPosYs = [.. frontUiButtons.Select(static button => button.Node.LocalPosition.Y)];
+    protected override void Wake() => places = [.. frontUiButtons.Select(static button => button.Node.LocalPosition)];
 
     protected override void Step()
     {
@@ -25,6 +25,6 @@ public sealed class FrontUiPositonController : Component
     {
         var slot = 0;
         foreach (var button in frontUiButtons)
-            button.Node.LocalPosition = button.Node.LocalPosition with { Y = button.InShow ? ButtonPosYs[slot++] : Away };
+            button.Node.LocalPosition = button.InShow ? places[slot++] : new(0, Away, 0);
     }
 }

@@ -174,6 +174,7 @@ public sealed partial class MainScreen
     /// <summary>What is on now.</summary>
     static Node Events()
     {
+        const int Rows = 5;
         var time = new OnlineButton { tip = new("badge") { Size = new(30) } };
         (string Name, string Tone, string Icon, string Popup, IFrontUiPosContoller Part)[] buttons =
         [
@@ -185,7 +186,8 @@ public sealed partial class MainScreen
         ];
         IFrontUiPosContoller[] packs =
         [
-            PackHelper.Build(0, Place(buttons.Length)), PackHelper.Build(1, Place(buttons.Length + 1)), DailyLimitHelper.Build(Place(buttons.Length + 2)),
+            PackHelper.BuildCollection(Place(buttons.Length)), PackHelper.Build(0, Place(buttons.Length + 1)),
+            PackHelper.Build(1, Place(buttons.Length + 2)), DailyLimitHelper.Build(Place(buttons.Length + 3)),
         ];
         var column = new Node("Events")
         {
@@ -197,6 +199,7 @@ public sealed partial class MainScreen
         time.Node.Add(new Node("Tip", new(44, 42, 0)) { time.tip });
         return column;
 
-        static Vector3 Place(int i) => Canvas.At(646, 196 + i * 146, Side.TopRight);
+        // a second column beside the first, where it would reach the buttons below
+        static Vector3 Place(int i) => Canvas.At(646 - i / Rows * 126, 196 + i % Rows * 146, Side.TopRight);
     }
 }

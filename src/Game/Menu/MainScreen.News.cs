@@ -37,6 +37,7 @@ public sealed partial class MainScreen
         }
         Once("PromotionInfoPopup", "HasPomotionInfoPopup", () => DaysSinceInstall > 0 && PomotionInfoHelper.Found?.IsShowing == true);
         ShowDay();
+        Once("ActiviteCollectionPopup", "AutoShowCollect", static () => Player.tutorialStep > 3, mark: 0);
         var isSeason = Player.amountOfLevel >= LevelOfEvents && Season.IsInBattlePass();
         Once("CrazyRunnerStartPopup", "AutoShowCrazyRunnerStartPopup", () => isSeason && !CrazyRunner.Instance.IsDone);
         Once("TeamWorkStartPopup", "AutoShowTeamworkStartPopup", () => isSeason && !TeamWorkData.AredayDidHightestScore);
@@ -67,6 +68,7 @@ public sealed partial class MainScreen
         Catalog.Labelled("to come") is var missing && !missing.Contains("Prefabs/popups/" + name) && !missing.Contains("Prefabs/screens/" + name);
 
     /// <summary>Queues a popup that the preference does not know as shown.</summary>
+    /// <param name="mark">Says that it was.</param>
     void Once(string popup, string key, Func<bool> isDue, int mark = 1)
     {
         if (autoShowPopup || Prefs.Get(key, 0) == mark || !IsThere(popup) || !isDue())

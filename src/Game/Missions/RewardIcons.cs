@@ -38,6 +38,9 @@ public static class RewardIcons
             _ => "icon/coin",
         };
 
-    /// <summary>A sprite.</summary>
-    public static string Of(RewardType type) => "icon/" + icons.GetValueOrDefault(type, "gift");
+    /// <summary>A sprite. Finds look like those of the collection that is on.</summary>
+    public static string Of(RewardType type) =>
+        type == RewardType.collect && CollectUpgradeManager.Instance.GetActiveRolePack() is { } pack
+            ? "icon/" + CollectUpgradeManager.GetCollect(pack.title)!.icon
+            : "icon/" + icons.GetValueOrDefault(type, "gift");
 }

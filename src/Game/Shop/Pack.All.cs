@@ -13,11 +13,11 @@ public sealed partial record Pack
     [
         new("NoviePackPopup", INAPP_DATA_BUNDLE_TIER_ONE, "day", Keys(80), (coins, 10_000), (keys, 10), (helmet, 10))
         {
-            billId = 38, WithCricket = true,
+            billId = 38, Campaign = giftTitle, WithCricket = true,
         },
         new("MasterPackPopup", INAPP_DATA_BUNDLE_TIER_TWO, "dusk", Keys(550), (coins, 80_000), (keys, 40), (helmet, 60))
         {
-            billId = 39, WithCricket = true, Host = explorer,
+            billId = 39, Campaign = giftTitle, WithCricket = true, Host = explorer,
         },
         new("SuperGisellePeacockPopup", UI_POPUP_SAMBA_COMBO_GIFT_TITLE, "candy", Keys(360), (keys, 20))
         {

@@ -9,7 +9,7 @@ namespace Laneway;
 /// <param name="Rewards">What is in it besides runners and boards.</param>
 public sealed partial record Pack(string Popup, LanguageKey Title, string View, Price Price, params (RewardType type, int amount)[] Rewards)
 {
-    /// <summary>It is there while this campaign runs; one with a number of its own is always in the shop.</summary>
+    /// <summary>It is there while this campaign runs; one with a number of its own is always in the shop as well.</summary>
     public string Campaign { get; init; } = "";
     public int billId { get; init; }
     public CharacterType Runner { get; init; } = CharacterType.none;
@@ -35,6 +35,9 @@ public sealed partial record Pack(string Popup, LanguageKey Title, string View, 
 
     static PlayerInfo Player => PlayerInfo.Instance;
 
+    /// <summary>The first pack of a campaign that the player may still have.</summary>
+    public static Pack? Of(string campaign) => All.FirstOrDefault(pack => pack.Campaign == campaign && pack.IsOnSale);
+
     /// <summary>The runner that it brings now; one pack has another each day.</summary>
     public CharacterType Who => Campaign == ValueRole.Campaign ? ValueRole.Current : Runner;
 
@@ -52,7 +55,14 @@ public sealed partial record Pack(string Popup, LanguageKey Title, string View, 
         && (Who == CharacterType.none ? Campaign != ValueRole.Campaign : !Player.IsCollectionComplete(Who))
         && !Player.helmetUnlockStatus.GetValueOrDefault(Board);
 
-    bool IsBought => billId != 0 && Prefs.Has(Mark(billId)) || Running is { cgId: not 0 } pack && Prefs.Has(Mark(pack.cgId));
+    /// <summary>The menu offers it.</summary>
+    public bool IsInCampaign => Running is not null && IsOnSale;
+
+    /// <summary>By it the game remembers that it was bought: its own, or that of the campaign.</summary>
+    int Number => billId != 0 ? billId : Running?.cgId ?? 0;
+
+    // the next runner of the same campaign can be had as well
+    bool IsBought => Number != 0 && Campaign != ValueRole.Campaign && Prefs.Has(Mark(Number));
 
     static string Mark(int number) => string.Create(CultureInfo.InvariantCulture, $"OnePaymentResult_{number}");
 
@@ -67,11 +77,8 @@ public sealed partial record Pack(string Popup, LanguageKey Title, string View, 
 
     void Grant(CharacterType who, bool hasCricket)
     {
-        if (billId != 0)
-            Prefs.Set(Mark(billId), 1);
-        // the next runner of the same campaign can be had as well
-        if (Running is { cgId: not 0 } pack && Campaign != ValueRole.Campaign)
-            Prefs.Set(Mark(pack.cgId), 1);
+        if (Number != 0)
+            Prefs.Set(Mark(Number), 1);
         Bought?.Invoke();
         FreeRewardManager.GetAwards("pack_buy", Rewards);
         Give(who);

@@ -1,11 +1,14 @@
+using static Laneway.Characters;
+
 namespace Laneway;
 
-/// <summary>A button of the menu for a pack of a campaign that is on.</summary>
-/// <param name="place">It shows the first of them, or the second.</param>
-public sealed class PackHelper(int place) : IFrontUiPosContoller
+/// <summary>A button of the menu for a campaign that is on, as long as there is one.</summary>
+/// <param name="find">What the button offers now.</param>
+public sealed class PackHelper(Func<PackHelper.Offer?> find) : IFrontUiPosContoller
 {
     Countdown timeLbl = null!;
-    Pack? pack;
+    Sprite icon = null!;
+    Offer? offer;
     double next;
 
     /// <summary>Once a second is enough.</summary>
@@ -19,36 +22,55 @@ public sealed class PackHelper(int place) : IFrontUiPosContoller
 
     public override bool getActive()
     {
-        var before = pack;
-        pack = Find();
-        if (pack is not null && pack != before)
-            timeLbl.End = pack.Campaign == ValueRole.Campaign ? ValueRole.End : pack.Running!.endPackTime;
-        return pack is not null;
-    }
-
-    Pack? Find()
-    {
-        var left = place;
-        foreach (var one in Pack.All)
-            if (one.Running is not null && one.IsOnSale && left-- == 0)
-                return one;
-        return null;
+        if (find() is var now && now != offer)
+            (offer, icon.Name, timeLbl.End) = (now, now?.Icon ?? "", now?.End ?? default);
+        return offer is not null;
     }
 
     public void OnClick()
     {
-        if (pack is { IsOnSale: true })
-            UIScreenController.Instance.PushPopup(pack.Popup);
+        if (find() is { } now)
+            UIScreenController.Instance.PushPopup(now.Popup);
     }
 
-    public static PackHelper Build(int place, Vector3 at)
+    /// <summary>For packs.</summary>
+    /// <param name="place">It shows the first of them, or the second.</param>
+    public static PackHelper Build(int place, Vector3 at) => Build("Pack" + (place + 1), "coral", at, () => Find(place));
+
+    /// <summary>For what lies on the track these weeks.</summary>
+    public static PackHelper BuildCollection(Vector3 at) =>
+        Build("Collection", "sky", at, static () =>
+            CollectUpgradeManager.Instance.GetActiveRolePack() is { } pack
+                ? new("ActiviteCollectionPopup", RewardIcons.Of(RewardType.collect), pack.endPackTime)
+                : null);
+
+    static Offer? Find(int place)
     {
-        var helper = new PackHelper(place);
+        var last = "";
+        foreach (var pack in Pack.All)
+        {
+            // of two packs of one campaign the second comes when the first is bought
+            if (!pack.IsInCampaign || pack.Campaign == last)
+                continue;
+            last = pack.Campaign;
+            if (place-- == 0)
+                return new(pack.Popup, pack.Who == CharacterType.none ? "icon/gift" : "face/" + characterData[pack.Who].modelName, pack.End!.Value);
+        }
+        return null;
+    }
+
+    static PackHelper Build(string name, string tone, Vector3 at, Func<Offer?> find)
+    {
+        var helper = new PackHelper(find);
         var time = Kit.Pill(out var label, new(0, -54, 0), 122, 22).With(helper.timeLbl = new(label));
-        Kit.Square(out _, "Pack" + (place + 1), "coral", "gift", at, 104)
+        var face = Kit.Icon(out helper.icon, "gift", new(0, 4, 0), 62);
+        Kit.Pressable(out _, name, "square", tone, at, new(104), face)
             .With(time)
             .With(helper)
             .With(new MyAniButton { screenChangeType = UIButtonChangeScreen.ScreenChangeType.None, onClick = helper.OnClick });
         return helper;
     }
+
+    /// <param name="End">In UTC.</param>
+    public sealed record Offer(string Popup, string Icon, DateTime End);
 }

@@ -18,7 +18,7 @@ public sealed partial class PurchaseHandler
             Characters.UnlockType.coins => Pay(DataType.Coin, price, isPopup, label, paying: paying),
             Characters.UnlockType.keys => Pay(DataType.Key, price, isPopup, label, paying: paying),
             Characters.UnlockType.charge => Pay(DataType.charge, price, isPopup, label, paying: paying),
-            Characters.UnlockType.collect => PayFinds(price, paying),
+            Characters.UnlockType.collect => PayFinds(CollectUpgradeManager.GetRoleCollect(type), price, paying),
             _ => Refuse("character", unlockType),
         };
         if (!isPaid)
@@ -45,7 +45,7 @@ public sealed partial class PurchaseHandler
         {
             Helmets.UnlockType.coins => Pay(DataType.Coin, board.price, false, "hoverboard"),
             Helmets.UnlockType.keys => Pay(DataType.Key, board.price, false, "hoverboard"),
-            Helmets.UnlockType.collect => PayFinds(board.price),
+            Helmets.UnlockType.collect => PayFinds(CollectUpgradeManager.GetHelmCollect(type), board.price),
             _ => Refuse("helmet", board.unlockType),
         };
         if (!isPaid)
@@ -55,18 +55,20 @@ public sealed partial class PurchaseHandler
         return true;
     }
 
-    /// <summary>Without a campaign nothing of it can be bought.</summary>
-    static bool PayFinds(int price, Action? paying = null)
+    /// <summary>Only the finds of its own collection count, and only while that is on.</summary>
+    static bool PayFinds(CollectUpgradeManager.Collect? collect, int price, Action? paying = null)
     {
+        if (collect?.Running is null)
+            return false;
         var campaigns = CollectUpgradeManager.Instance;
-        if (campaigns.GetActiveRolePack() is { } pack && campaigns[pack.title] >= price)
+        if (campaigns[collect.title] < price)
         {
-            paying?.Invoke();
-            campaigns[pack.title] -= price;
-            return true;
+            UIScreenController.Found?.PushPopup("ActiviteCollectionPopup");
+            return false;
         }
-        UIScreenController.Found?.PushPopup("ActiviteCollectionPopup");
-        return false;
+        paying?.Invoke();
+        campaigns[collect.title] -= price;
+        return true;
     }
 
     static bool Refuse(string what, Enum unlockType)

@@ -37,6 +37,15 @@ static class ScreenExhibits
             PlayerInfo.Instance.EntanglementIsAlreadyTeached = true;
             UIScreenController.Instance.SwitchScreen(name);
         }),
+        Of("busy-", "FrontUI", static name =>
+        {
+            PlayerInfo.Instance.EntanglementIsAlreadyTeached = true;
+            ScreenStates.Write();
+            foreach (var title in (string[])["008", "014", "005"])
+                ScreenStates.Begin(title);
+            PlayerInfo.Instance.firstInstallDate = World.Current.Clock.UtcNow.AddDays(-8);
+            UIScreenController.Instance.SwitchScreen(name);
+        }) with { Seconds = 2.2f },
         Of("top-", "CoinsUI_shop", static name =>
         {
             ShopManager.Instance.SetNewTime_Free();

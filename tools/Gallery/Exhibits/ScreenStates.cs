@@ -96,7 +96,7 @@ static class ScreenStates
     }
 
     /// <summary>Gifts and letters without one.</summary>
-    static void Write()
+    public static void Write()
     {
         (string Title, string From, string Text, string Goods)[] letters =
         [
@@ -122,7 +122,7 @@ static class ScreenStates
     }
 
     /// <summary>A campaign that ends in some days.</summary>
-    static void Begin(string title)
+    public static void Begin(string title)
     {
         var now = World.Current.Clock.UtcNow;
         CollectUpgradeManager.Instance.packs.Add(new() { title = title, cgId = 1, startPackTime = now.AddDays(-1), endPackTime = now.AddDays(2.6) });

@@ -19,6 +19,17 @@ public sealed class UnlockButton : Component
         (this.icon.Enabled, this.icon.Name, this.text.Text) = (icon != "", "icon/" + icon, text);
     }
 
+    /// <summary>What is exchanged for finds, as long as they lie on the track.</summary>
+    public void Show(int price, CollectUpgradeManager.Collect? collect)
+    {
+        if (collect?.Running is null)
+            Show("steel", Strings.Get(LanguageKey.UI_SCREEN_CHARACTER_UNLOCK_ACTIVITE_NO), "lock", isOff: true);
+        else if (CollectUpgradeManager.Instance[collect.title] is var found && found < price)
+            Show("sky", $"{found.Grouped()} / {price.Grouped()}", collect.icon);
+        else
+            Show("leaf", price.Grouped(), collect.icon);
+    }
+
     /// <summary>There is nothing left to do.</summary>
     public void ShowChosen() => (press.Active, chosen.Active) = (false, true);
 

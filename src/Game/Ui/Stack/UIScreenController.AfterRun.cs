@@ -1,5 +1,3 @@
-using static Laneway.Characters;
-
 namespace Laneway;
 
 public sealed partial class UIScreenController
@@ -79,6 +77,13 @@ public sealed partial class UIScreenController
         return true;
     }
 
+    /// <summary>The campaigns whose packs come by themselves, the first one first.</summary>
+    static readonly string[] offered =
+    [
+        CollectUpgradeManager.comboGiftTitle, CollectUpgradeManager.sambaComboGiftTitle, CollectUpgradeManager.diamondGiftTitle,
+        CollectUpgradeManager.arabianLimitedTitle, CollectUpgradeManager.blackTitle,
+    ];
+
     /// <summary>Only after the second chest.</summary>
     bool QueueOffer()
     {
@@ -88,15 +93,11 @@ public sealed partial class UIScreenController
         return true;
     }
 
-    static string? FindOffer() =>
-        IsOn("003") && !Player.IsCollectionComplete(CharacterType.mexico) && !Has(Helmets.HelmType.skeleton) ? "SuperComboPopup"
-        : IsOn("004") && !Player.IsCollectionComplete(CharacterType.brazil) && !Has(Helmets.HelmType.peacock) ? "SuperGisellePeacockPopup"
-        : IsOn("005") ? "SuperDiamondPopup"
-        : IsOn("012") && !Player.IsCollectionComplete(CharacterType.arabianPrince) ? "LimitArabianPrinceGiftPopup"
-        : ValueRole.Current != CharacterType.none ? "ValueRolePopup"
-        : null;
-
-    static bool IsOn(string pack) => CollectUpgradeManager.Instance.GetPack(pack)?.Check() == true;
-
-    static bool Has(Helmets.HelmType board) => Player.helmetUnlockStatus.GetValueOrDefault(board);
+    static string? FindOffer()
+    {
+        foreach (var title in offered)
+            if (Pack.Of(title) is { IsInCampaign: true } pack)
+                return pack.Popup;
+        return null;
+    }
 }
