@@ -35,11 +35,14 @@ public sealed partial class InGameService
         CheckToken(form, form["user_id"], form["uuid"]);
     }
 
+    /// <summary>The player of an open form, which may come from anybody.</summary>
+    Player Known(Form form) =>
+        form["appid"] == terms.AppId && store.Players.TryGetValue(form["uid"], out var player) ? player : throw new Refusal("log in first");
+
     /// <summary>The sender of an open form, who tells his id but not his device.</summary>
     Player Sender(Form form)
     {
-        if (form["appid"] != terms.AppId || !store.Players.TryGetValue(form["uid"], out var player))
-            throw new Refusal("log in first");
+        var player = Known(form);
         CheckToken(form, form["uid"], player.Device);
         return player;
     }

@@ -18,7 +18,22 @@ public sealed partial class InGameService
             "/Gameappdata/get" => GetValue(form),
             "/Gameappdata/hcommit" => SetRecord(form),
             "/Gameappdata/hgetall" => GetRecord(form),
+            "/Gameappdata/setFixedLenRank" or "/Gameappdata/setRankList" => PushBoard(form),
+            "/Gameappdata/getRankList" => PullBoard(form),
+            "/Gameappdata/getRankList_withScore" => PullPlace(form),
+            "/api/campaign/getCampaignInfo" => Campaigns(),
+            "/api/campaign/getCampaignCommon" => Marathon(),
+            "/api/Groupcompete/pullGroupCompeteData" => PullHonour(form),
+            "/api/Groupcompete/pushGroupCompeteData" => PushHonour(form),
             "/api/battlepass/getInfo" => SeasonInfo(),
+            "/api/Challengecompete/pullData" => PullScoring(form),
+            "/api/Challengecompete/pushData" => PushScoring(form),
+            "/api/Redcode/authRedCode" => Redeem(form),
+            "/api/Response/addResponse" => Done(),
+            "/api/Email/getEmailInfo" => Letters(form),
+            // prizes come with the other letters
+            "/api/Email/getMultiEmailInfo" => Done(new JsonObject()),
+            "/api/Email/delEmailInfo" or "/api/Email/delMultiEmailInfo" => Delete(form),
             _ => null,
         };
     }
@@ -45,13 +60,21 @@ public sealed partial class InGameService
     /// <summary>Who knows the device is the player: there are no accounts.</summary>
     string LogIn(Form form)
     {
-        var device = form["uuid"];
-        if (device == "" || form["app_id"] != terms.AppId)
+        if (form["app_id"] != terms.AppId)
+            throw new Refusal("another game");
+        Greet(Welcome(form["uuid"]));
+        return Done(Player.IdOf(form["uuid"]));
+    }
+
+    Player Welcome(string device)
+    {
+        if (device == "")
             throw new Refusal("no device");
         var id = Player.IdOf(device);
-        if (store.Players.TryAdd(id, new() { Device = device, Born = Now }))
-            store.Keep();
-        return Done(id);
+        if (store.Players.TryGetValue(id, out var known))
+            return known;
+        store.Keep();
+        return store.Players[id] = new() { Device = device, Born = terms.Born() };
     }
 
     string SetValue(Form form)
@@ -63,18 +86,24 @@ public sealed partial class InGameService
 
     string SetRecord(Form form)
     {
-        var player = Writer(form);
+        Show(Writer(form), form["json"]);
+        store.Keep();
+        return Done();
+    }
+
+    /// <summary>Takes over what others shall see from now on.</summary>
+    static void Show(Player player, string json)
+    {
         try
         {
-            using var record = JsonDocument.Parse(form["json"]);
-            player.Record = record.RootElement.EnumerateObject().ToDictionary(static field => field.Name, static field => field.Value.ToString());
+            using var record = JsonDocument.Parse(json);
+            foreach (var field in record.RootElement.EnumerateObject())
+                player.Record[field.Name] = field.Value.ToString();
         }
-        catch (Exception e) when (e is JsonException or InvalidOperationException or ArgumentException)
+        catch (Exception e) when (e is JsonException or InvalidOperationException)
         {
             throw new Refusal("the record cannot be read");
         }
-        store.Keep();
-        return Done();
     }
 
     string GetValue(Form form) =>

@@ -11,10 +11,11 @@ sealed class ServiceClient
     public const string App = "100", Word = "abcdef";
     readonly World world = World.Current;
 
-    public ServiceClient(string device = "dev1")
+    public ServiceClient(string device = "dev1", DateTime? born = null)
     {
         Device = device;
-        Web.Use(new InGameService(new(App, Word, HasServer: false)));
+        var start = born ?? world.Clock.UtcNow;
+        Web.Use(new InGameService(new(App, Word, HasServer: false) { Born = () => start }));
         Stamp = Get("/index/gettime")!;
         Id = (string)Envelope("/Gameuser/myid", [])["data"]!;
     }
@@ -41,6 +42,16 @@ sealed class ServiceClient
         return Parse(Wait(done => Web.Post(
             InGameService.Origin + path, [("app_id", App), ("debug", "1"), ("version", "1"), .. head, ("ciphertext", text)], done)));
     }
+
+    /// <summary>Ends a run with a new best score.</summary>
+    public void Run(int score) => Push("/api/Groupcompete/pushGroupCompeteData", score);
+
+    public void Push(string path, int score) =>
+        Assert.Equal(1, (int)Post(path, ("uid", Id), ("score", $"{score}"), ("uinfo", """{"playerName":"Mara","country":"DE"}"""))["status"]!);
+
+    public JsonObject Letters() => Post("/api/Email/getEmailInfo", ("uid", Id), ("lid", "4"), ("version", "1.0"))["data"]!.AsObject();
+
+    public JsonObject Delete(string letter) => Post("/api/Email/delEmailInfo", ("uid", Id), ("id", letter));
 
     static JsonObject Parse(string? reply) => JsonNode.Parse(reply ?? throw new InvalidOperationException("No reply."))!.AsObject();
 

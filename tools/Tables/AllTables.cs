@@ -11,6 +11,7 @@ public static class AllTables
         BoardTable.Make,
         SeasonTable.Make,
         OfferTables.Make,
+        CalendarTables.Make,
         MissionTables.Make,
         LevelTable.Make,
         LoginTable.Make,

@@ -17,6 +17,20 @@ public static class ServiceStart
         Web.Use(new InGameService(new(
             sdk.GetConfig(VantuSdk.ConfigKeys.CONFIG_KEY_APP_ID),
             sdk.GetRemoteConfigString("token_word"),
-            servers.Any(server => sdk.GetRemoteConfigString(server) != ""))));
+            servers.Any(server => sdk.GetRemoteConfigString(server) != ""))
+        {
+            Born = static () => PlayerInfo.Instance.firstInstallDate,
+            Text = Text,
+        }));
+    }
+
+    /// <summary>The letter about a new season names its prizes.</summary>
+    static string Text(string key, int number)
+    {
+        if (key != nameof(LanguageKey.MAIL_SEASON))
+            return Strings.Fill(Enum.Parse<LanguageKey>(key), number);
+        var prizes = Season.At(SeasonDates.Start(number)).Prizes;
+        var (runner, board) = (Characters.characterData[prizes.passRunner], Helmets.helmData[prizes.passBoard]);
+        return Strings.Fill(LanguageKey.MAIL_SEASON, Strings.Get(runner.name), Strings.Get(board.name));
     }
 }

@@ -24,7 +24,7 @@ sealed partial class Store(World world)
         if (!changed)
             return Task.FromResult(true);
         changed = false;
-        var bytes = JsonSerializer.SerializeToUtf8Bytes(Players, Shape.Default.DictionaryStringPlayer);
+        var bytes = JsonSerializer.SerializeToUtf8Bytes(Players, Shapes.Default.DictionaryStringPlayer);
         var saved = new TaskCompletionSource<bool>();
         Files.Later(() => Files.Write(Name, bytes), fault =>
         {
@@ -50,7 +50,7 @@ sealed partial class Store(World world)
             return [];
         try
         {
-            return JsonSerializer.Deserialize(bytes, Shape.Default.DictionaryStringPlayer) ?? throw new JsonException("It is empty.");
+            return JsonSerializer.Deserialize(bytes, Shapes.Default.DictionaryStringPlayer) ?? throw new JsonException("It is empty.");
         }
         catch (JsonException e)
         {
@@ -60,7 +60,7 @@ sealed partial class Store(World world)
         }
     }
 
-    [JsonSourceGenerationOptions(WriteIndented = true, AllowTrailingCommas = true)]
+    [JsonSourceGenerationOptions(WriteIndented = true, UseStringEnumConverter = true, DefaultIgnoreCondition = JsonIgnoreCondition.WhenWritingNull)]
     [JsonSerializable(typeof(Dictionary<string, Player>))]
-    sealed partial class Shape : JsonSerializerContext;
+    sealed partial class Shapes : JsonSerializerContext;
 }

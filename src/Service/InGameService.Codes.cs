@@ -1,0 +1,27 @@
+using System.Text.Json.Nodes;
+
+namespace Service;
+
+public sealed partial class InGameService
+{
+    const int Accepted = 200, Expired = 201, Unknown = 202, Used = 203;
+
+    /// <summary>Each code is good once, or once in each season.</summary>
+    string Redeem(Form form)
+    {
+        var player = Welcome(form["uid"]);
+        var code = form["redcode"].Trim().ToUpperInvariant();
+        if (!Calendar.Current.Codes.TryGetValue(code, out var gift))
+            return Redeemed(Unknown);
+        var (span, season) = gift.Last(Now, player.Born.Date);
+        if (!span.Has(Now))
+            return Redeemed(span.Start > Now ? Unknown : Expired);
+        if (!player.Done.Add($"{code}-{season}"))
+            return Redeemed(Used);
+        store.Keep();
+        return Redeemed(Accepted, GoodsOf(gift.goods, gift.amounts));
+    }
+
+    static string Redeemed(int status, JsonArray? goods = null) =>
+        new JsonObject { ["status"] = status, ["data"] = goods ?? [] }.ToJsonString();
+}

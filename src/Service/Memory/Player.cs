@@ -1,0 +1,44 @@
+using System.Buffers.Binary;
+using System.Security.Cryptography;
+using System.Text;
+
+namespace Service;
+
+/// <summary>What the service remembers of somebody.</summary>
+sealed class Player
+{
+    /// <summary>Known to this player and the service alone.</summary>
+    public required string Device { get; init; }
+
+    /// <summary>The first start, in UTC.</summary>
+    public required DateTime Born { get; init; }
+
+    /// <summary>The last day on which he was here, and the last one on which he came back after a while.</summary>
+    public DateTime Seen { get; set; }
+    public DateTime BackOn { get; set; }
+
+    /// <summary>How many days he had been away then.</summary>
+    public int Away { get; set; }
+
+    /// <summary>Single texts under their keys.</summary>
+    public Dictionary<string, string> Values { get; init; } = [];
+
+    /// <summary>What others see.</summary>
+    public Dictionary<string, string> Record { get; init; } = [];
+
+    public Dictionary<Contest.Kind, History> Contests { get; init; } = [];
+
+    /// <summary>The day on which each letter with gifts has come.</summary>
+    public Dictionary<string, DateTime> Letters { get; init; } = [];
+
+    /// <summary>Letters that were read, and codes that were typed in.</summary>
+    public HashSet<string> Done { get; init; } = [];
+
+    /// <summary>The same for a device for ever, also when the service has forgotten all. Nobody can tell the device from it.</summary>
+    public static string IdOf(string device) => Convert.ToHexStringLower(Digest(device).AsSpan(..8));
+
+    /// <summary>Chooses the player's rivals.</summary>
+    public ulong Seed() => BinaryPrimitives.ReadUInt64LittleEndian(Digest(Device).AsSpan(8));
+
+    static byte[] Digest(string device) => SHA256.HashData(Encoding.UTF8.GetBytes(device));
+}

@@ -1,0 +1,131 @@
+using System.Text.Json.Nodes;
+using Service;
+
+namespace Tests;
+
+public sealed class ContestTests
+{
+    const string Honour = "/api/Groupcompete/pullGroupCompeteData", Scoring = "/api/Challengecompete/pullData";
+
+    /// <summary>People of every skill, who get better with practice, end everywhere: often well, seldom far behind.</summary>
+    [Fact]
+    public void ThePlayerIsAmongEqualsWeekAfterWeek()
+    {
+        var random = new Random(5);
+        List<int> honour = [], scoring = [];
+        for (var life = 0; life < 24; life++)
+        {
+            using var world = new World(Contents.Catalog);
+            var start = SeasonDates.Start(60).AddDays(life % 7);
+            world.Clock.UtcNow = start;
+            var player = new ServiceClient($"device {life}");
+            var (skill, best, sum) = (Math.Exp(random.NextDouble() * 4), 0, 0);
+            for (var day = 0; day < 42; day++)
+            {
+                var now = world.Clock.UtcNow = start.AddDays(day).AddHours(12);
+                best = now.DayOfWeek == DayOfWeek.Wednesday ? 0 : best;
+                sum = now.DayOfWeek == DayOfWeek.Friday ? 0 : sum;
+                for (var run = 0; run < 3; run++)
+                {
+                    var score = (int)(2000 * skill * Math.Sqrt(day + 1) * Math.Exp(random.NextDouble() * 2 - 1));
+                    if (score > best)
+                        player.Run(best = score);
+                    if (now.DayOfWeek is DayOfWeek.Friday or DayOfWeek.Saturday or DayOfWeek.Sunday or DayOfWeek.Monday)
+                        player.Push("/api/Challengecompete/pushData", sum += score);
+                }
+                if (day > 6 && now.DayOfWeek == DayOfWeek.Tuesday)
+                {
+                    honour.Add(PlaceOf(player, Honour));
+                    scoring.Add(PlaceOf(player, Scoring));
+                }
+            }
+        }
+        foreach (var (places, group) in new[] { (honour, 20), (scoring, 40) })
+        {
+            places.Sort();
+            Assert.InRange(places[places.Count / 2], 2, group / 3);
+            Assert.InRange(places.Count(static place => place == 1), 1, places.Count / 3);
+            Assert.InRange(places[places.Count * 9 / 10], 4, group);
+        }
+    }
+
+    [Fact]
+    public void RivalsNeverAnswerAGoodRun()
+    {
+        using var world = new World(Contents.Catalog);
+        world.Clock.UtcNow = SeasonDates.Start(60).AddDays(2);
+        var player = new ServiceClient();
+        player.Run(20_000);
+        foreach (var days in new[] { 1, 6, 1 })
+        {
+            world.Clock.UtcNow = world.Clock.UtcNow.AddDays(days);
+            var before = Rivals();
+            player.Run(3_000_000);
+            Assert.Equal(before, Rivals());
+        }
+        string[] Rivals() => [.. Rows(player, Honour).Where(row => (string)row["uuid"]! != player.Id).Select(static row => row.ToJsonString())];
+    }
+
+    /// <summary>Who stays away finds the result of his last week once, whatever he does to his clock.</summary>
+    [Theory]
+    [InlineData(7)]
+    [InlineData(10)]
+    [InlineData(40)]
+    public void TheLastResultIsToldInTheWeekOfTheReturn(int away)
+    {
+        using var world = new World(Contents.Catalog);
+        var first = SeasonDates.Start(60).AddDays(4);
+        world.Clock.UtcNow = first;
+        var player = new ServiceClient();
+        player.Run(90_000);
+        player.Push("/api/Challengecompete/pushData", 200_000);
+        Assert.Equal((0, -1), Told());
+
+        world.Clock.UtcNow = first.AddDays(away);
+        Assert.Equal((90_000, 200_000), Told());
+        player.Run(1000);
+        Assert.Equal((90_000, 200_000), Told());
+        world.Clock.UtcNow = first.AddDays(away - 7);
+        Told();
+        world.Clock.UtcNow = first.AddDays(away);
+        Assert.Equal((0, -1), Told());
+        world.Clock.UtcNow = first.AddDays(away + 7);
+        Assert.Equal((1000, -1), Told());
+
+        (int, int) Told() => (Math.Max(0, Last(Honour)), Last(Scoring));
+
+        int Last(string path) => (int)Rows(player, path).First(row => (string)row["uuid"]! == player.Id)["last_season_score"]!;
+    }
+
+    [Fact]
+    public void TheBoardShowsTheBestRunOfTheWeekAndItsPrizeComesByLetter()
+    {
+        using var world = new World(Contents.Catalog);
+        world.Clock.UtcNow = SeasonDates.Start(60).AddDays(3);
+        var player = new ServiceClient();
+        Assert.Equal(99, Board().Count);
+        player.Run(800_000);
+        player.Run(500_000);
+        var board = Board();
+        var scores = board.Select(static row => (int)row.Value!["score"]!).ToArray();
+        Assert.Equal(scores.OrderDescending(), scores);
+        var place = 1 + board.IndexOf(player.Id);
+        Assert.InRange(place, 2, 60);
+        var near = player.Envelope("/Gameappdata/getRankList_withScore", ("rank_tag", "1"), ("num", "1"), ("start_score", "800000"), ("end_score", "810000"), ("order", "2"));
+        Assert.Equal(place, (int)near["data"]!.AsObject().Last().Value!["level"]!);
+
+        world.Clock.UtcNow = SeasonDates.Start(60).AddDays(40);
+        Assert.Equal(99, Board().Count);
+        Assert.Single(player.Letters(), static letter => letter.Key.StartsWith("PLACE-"));
+
+        JsonObject Board() => player.Envelope("/Gameappdata/getRankList", ("rank_tag", "1"), ("rank_type", "week"), ("date", "202627"), ("order", "1"))["data"]!.AsObject();
+    }
+
+    static int PlaceOf(ServiceClient player, string path) => 1 + Rows(player, path).FindIndex(row => (string)row["uuid"]! == player.Id);
+
+    static List<JsonNode> Rows(ServiceClient player, string path)
+    {
+        var data = player.Post(path, ("uid", player.Id), ("level", "6"))["data"]!;
+        return [.. data["rank_data"]!.AsArray().Select(static row => row!)];
+    }
+}

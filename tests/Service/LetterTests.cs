@@ -1,0 +1,57 @@
+using System.Text.Json.Nodes;
+using Service;
+
+namespace Tests;
+
+public sealed class LetterTests
+{
+    [Fact]
+    public void GiftsComeOneADayAndEachOnce()
+    {
+        using var world = new World(Contents.Catalog);
+        var born = SeasonDates.Start(60).AddDays(3).AddHours(20);
+        world.Clock.UtcNow = born;
+        var player = new ServiceClient(born: born);
+        Assert.Equal(["HELLO"], Gifts());
+        Assert.Equal(1, (int)player.Delete("HELLO")["status"]!);
+        Assert.Equal(1, (int)player.Delete("HELLO")["status"]!); // the first reply may have been lost
+        Assert.Empty(Gifts());
+
+        // a holiday leaves no pile, and setting the clock back brings nothing again
+        world.Clock.UtcNow = born.AddDays(20);
+        player = new(born: born);
+        Assert.Equal(["BACK_7-60"], Gifts());
+        world.Clock.UtcNow = born.AddDays(21);
+        Assert.Equal(["AGAIN", "BACK_7-60"], Gifts());
+        player.Delete("AGAIN");
+        world.Clock.UtcNow = born;
+        Assert.DoesNotContain("HELLO", Gifts());
+        Assert.DoesNotContain("AGAIN", Gifts());
+
+        string[] Gifts() => [.. player.Letters().Where(static letter => letter.Value!["goods"]!.AsArray().Count > 0).Select(static letter => letter.Key).Order()];
+    }
+
+    [Fact]
+    public void ACodeIsGoodOnceInItsTime()
+    {
+        using var world = new World(Contents.Catalog);
+        world.Clock.UtcNow = SeasonDates.Start(60);
+        var player = new ServiceClient();
+        Assert.Equal((202, 0), Redeem("FREEKEYS"));
+        Assert.Equal((201, 0), Redeem("HALFWAY")); // of the season before
+        Assert.Equal((200, 2), Redeem(" laneway"));
+        Assert.Equal((203, 0), Redeem("LANEWAY"));
+        foreach (var season in new[] { 60, 61 })
+        {
+            world.Clock.UtcNow = SeasonDates.Start(season).AddDays(20);
+            Assert.Equal((200, 2), Redeem("HALFWAY"));
+            Assert.Equal((203, 0), Redeem("HALFWAY"));
+        }
+
+        (int, int) Redeem(string code)
+        {
+            var reply = player.Post("/api/Redcode/authRedCode", ("uid", player.Device), ("redcode", code));
+            return ((int)reply["status"]!, reply["data"]!.AsArray().Count);
+        }
+    }
+}
