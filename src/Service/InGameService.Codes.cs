@@ -16,8 +16,9 @@ public sealed partial class InGameService
         var (span, season) = gift.Last(Now, player.Born.Date);
         if (!span.Has(Now))
             return Redeemed(span.Start > Now ? Unknown : Expired);
-        if (!player.Done.Add($"{code}-{season}"))
+        if (player.Done.Contains($"{code}-{season}"))
             return Redeemed(Used);
+        player.Done.Add($"{code}-{season}");
         store.Keep();
         return Redeemed(Accepted, GoodsOf(gift.goods, gift.amounts));
     }

@@ -85,8 +85,9 @@ public sealed partial class InGameService
     /// <summary>What was deleted once stays so; who lost the reply may ask again.</summary>
     string Delete(Form form)
     {
-        if (Sender(form).Done is var done && form["id"] is var id && id != "")
-            done.Add(id);
+        var done = Sender(form).Done;
+        if (!done.Contains(form["id"]))
+            done.Add(form["id"]);
         store.Keep();
         return Done();
     }

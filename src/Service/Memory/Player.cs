@@ -32,7 +32,7 @@ sealed class Player
     public Dictionary<string, DateTime> Letters { get; init; } = [];
 
     /// <summary>Letters that were read, and codes that were typed in.</summary>
-    public HashSet<string> Done { get; init; } = [];
+    public List<string> Done { get; init; } = [];
 
     /// <summary>The same for a device for ever, also when the service has forgotten all. Nobody can tell the device from it.</summary>
     public static string IdOf(string device) => Convert.ToHexStringLower(Digest(device).AsSpan(..8));

@@ -1,10 +1,7 @@
-using System.Text.Json;
-using System.Text.Json.Serialization;
-
 namespace Service;
 
 /// <summary>Keeps all players in one file, which is there whole after a kill.</summary>
-sealed partial class Store(World world)
+sealed class Store(World world)
 {
     public const string Name = "service.json";
     const string Aside = "service.damaged.json";
@@ -24,9 +21,9 @@ sealed partial class Store(World world)
         if (!changed)
             return Task.FromResult(true);
         changed = false;
-        var bytes = JsonSerializer.SerializeToUtf8Bytes(Players, Shapes.Default.DictionaryStringPlayer);
+        var text = Plain.ToJson(Players)!.ToJsonString();
         var saved = new TaskCompletionSource<bool>();
-        Files.Later(() => Files.Write(Name, bytes), fault =>
+        Files.Later(() => Files.Write(Name, text), fault =>
         {
             if (fault is not null)
                 world.Log.Warn($"{Name} is not saved: {fault.Message}");
@@ -50,17 +47,14 @@ sealed partial class Store(World world)
             return [];
         try
         {
-            return JsonSerializer.Deserialize(bytes, Shapes.Default.DictionaryStringPlayer) ?? throw new JsonException("It is empty.");
+            var found = Plain.Read<Dictionary<string, Player>>(bytes);
+            return found.All(static player => player.Key == Player.IdOf(player.Value.Device)) ? found : throw new InvalidDataException("A player is not himself.");
         }
-        catch (JsonException e)
+        catch (InvalidDataException e)
         {
             world.Log.Warn($"{Name} is damaged, now lies in {Aside}, and begins anew: {e.Message}");
             Files.Rename(Name, Aside);
             return [];
         }
     }
-
-    [JsonSourceGenerationOptions(WriteIndented = true, UseStringEnumConverter = true, DefaultIgnoreCondition = JsonIgnoreCondition.WhenWritingNull)]
-    [JsonSerializable(typeof(Dictionary<string, Player>))]
-    sealed partial class Shapes : JsonSerializerContext;
 }

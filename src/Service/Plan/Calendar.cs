@@ -1,10 +1,9 @@
-using System.Text.Json;
-using System.Text.Json.Serialization;
+using System.Text.Encodings.Web;
 
 namespace Service;
 
 /// <summary>All that comes by date, under its names, and the people who run along.</summary>
-public sealed partial record Calendar
+public sealed record Calendar
 {
     const string Resource = "Text/Calendar";
 
@@ -25,13 +24,11 @@ public sealed partial record Calendar
     /// <summary>Names by country.</summary>
     public required Dictionary<string, string[]> People { get; init; }
 
-    public static Calendar Current =>
-        World.Current.Catalog.Read(Resource, static file => JsonSerializer.Deserialize(file, Shape.Default.Calendar))
-        ?? throw new InvalidDataException($"{Resource} is missing.");
+    public static Calendar Current => Read() ?? throw new InvalidDataException($"{Resource} is missing.");
 
-    public void Save() => Files.Write(Resource + ".txt", JsonSerializer.SerializeToUtf8Bytes(this, Shape.Default.Calendar));
+    public static bool Load() => Read() is not null;
 
-    [JsonSourceGenerationOptions(UseStringEnumConverter = true, DefaultIgnoreCondition = JsonIgnoreCondition.WhenWritingDefault)]
-    [JsonSerializable(typeof(Calendar))]
-    sealed partial class Shape : JsonSerializerContext;
+    static Calendar? Read() => World.Current.Catalog.Read(Resource, static file => Plain.Read<Calendar>(file));
+
+    public void Save() => Files.Write(Resource + ".txt", Plain.ToJson(this)!.ToJsonString(new() { Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping }));
 }

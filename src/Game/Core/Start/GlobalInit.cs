@@ -1,3 +1,5 @@
+using Service;
+
 namespace Laneway;
 
 /// <summary>Wakes before everything else and makes the game ready to load.</summary>
@@ -121,6 +123,7 @@ public sealed partial class GlobalInit : Component
         Need("Characters/levelExp", LevelExpManager.LoadFile());
         Need("Text/Offers", SeasonOffer.Load());
         Need("Text/Sales", RunnerSale.Load());
+        Need("Text/Calendar", Calendar.Load());
         // a field that makes no sense shows much later, as a popup that does not open
         if (errors.Count > before)
             throw new InvalidDataException(errors[before]);
