@@ -225,6 +225,8 @@ public sealed class RunScreenTests : IDisposable
         Tap("PauseUI", "Ok");
         run.World.Run(1);
         Player.tutorialStep = 6;
+        ServerDate.Set(run.World.Clock.UtcNow);
+        Assert.True(run.World.RunUntil(static () => ServerManager.Instance.CanUploadPlayerName(), 10));
         ServerDate.Set(null);
         Screens.PushScreen("FrontUI");
         run.World.Run(1);

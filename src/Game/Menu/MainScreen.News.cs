@@ -25,6 +25,8 @@ public sealed partial class MainScreen
     /// <summary>False when another screen has taken the place of the menu.</summary>
     bool ShowNews()
     {
+        if (ServeTimeUpdate.Instance.CheckForNewCalc())
+            ServeTimeUpdate.Instance.RequestServerTime();
         Player.GetDailyLandingDaysInRow(out _);
         ShowSlots();
         ShowHoliday();

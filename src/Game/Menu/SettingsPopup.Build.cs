@@ -10,12 +10,13 @@ public sealed partial class SettingsPopup
     /// <summary>The template "Prefabs/popups/SettingsPopup".</summary>
     public static Node Build()
     {
+        var rename = Kit.Button(out var change, LanguageKey.UI_POPUP_SETTING_NAME, "Name", "sky", new(176, 3, 0), new(148, 72), 28);
         var player = Kit.Box("cell", Canvas.At(360, 424), new(528, 116))
             .With([
                 Kit.Box("square/orange", new(-202, 3, 0), new(88)),
                 Kit.Box(out var head, "", new(-202, 6, 0), new(74)),
                 Kit.Text(out var name, new(-140, 3, 0), 30, TextStyle.Dark, 220, align: 0),
-                Kit.Button(out var rename, LanguageKey.UI_POPUP_SETTING_NAME, "Name", "sky", new(176, 3, 0), new(148, 72), 28),
+                rename,
             ]);
         name.Markup = false;
         var language = Kit.Button(out var choose, out var own, "Language", "sky", new(128, 3, 0), new(244, 72), 28);
@@ -71,6 +72,8 @@ public sealed partial class SettingsPopup
         popup = new()
         {
             uuidShowLab = number,
+            identity = identity,
+            changeNameCollider = rename,
             copyTipObj = copied,
             privatlab = links[0],
             termlab = links[1],
@@ -88,7 +91,7 @@ public sealed partial class SettingsPopup
         foreach (var key in Enum.GetValues<languageInit>())
             list.Add(Language(key, popup));
         copy.Click = _ => popup.OnClickCopyUId();
-        rename.Click = _ => popup.OnChangeNameClick();
+        change.Click = _ => popup.OnChangeNameClick();
         submit.Click = _ => popup.SubmitNameClick();
         enter.Click = _ => popup.OnSendGiftClick();
         send.Click = _ => popup.SendGiftRecode();

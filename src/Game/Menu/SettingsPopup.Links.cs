@@ -5,6 +5,9 @@ public sealed partial class SettingsPopup
 {
     public required Label uuidShowLab;
 
+    /// <summary>There as soon as a server has given him one.</summary>
+    public required Node identity;
+
     /// <summary>Says for a moment that the number has been copied.</summary>
     public required Panel copyTipObj;
     bool incopyTipShow;
@@ -19,8 +22,13 @@ public sealed partial class SettingsPopup
     void ShowLinks()
     {
         (copyTipObj.Alpha, incopyTipShow) = (0, false);
-        uuidShowLab.Text = SecondManager.Instance.localuuid;
         (privatlab.Active, termlab.Active, pagelab.Active) = (PageOf("privacy_url") != "", PageOf("terms_url") != "", PageOf("page_url") != "");
+    }
+
+    void ShowNumber()
+    {
+        uuidShowLab.Text = SecondManager.Instance.localuuid;
+        identity.Active = uuidShowLab.Text != "";
     }
 
     public void OnClickCopyUId()

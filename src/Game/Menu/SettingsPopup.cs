@@ -4,6 +4,9 @@ namespace Laneway;
 public sealed partial class SettingsPopup : UIBaseScreen
 {
     public required Label playerNameLbl;
+
+    /// <summary>Works while the server can hear of a new name.</summary>
+    public required Node changeNameCollider;
     public required Sprite headSculpture;
     public required Label languagelable;
     public required Label version;
@@ -36,7 +39,13 @@ public sealed partial class SettingsPopup : UIBaseScreen
         version.Text = Strings.Fill(LanguageKey.SET_VERSION_LAB, typeof(SettingsPopup).Assembly.GetName().Version?.ToString(3));
     }
 
-    void RefreshPlayerNameUI() => playerNameLbl.Text = ServerManager.Instance.GetPlayerName();
+    void RefreshPlayerNameUI()
+    {
+        playerNameLbl.Text = ServerManager.Instance.GetPlayerName();
+        var can = changeNameCollider.Get<HitBox>()!.Enabled = ServerManager.Instance.CanUploadPlayerName();
+        changeNameCollider.Get<ButtonFace>()!.Off = !can;
+        ShowNumber();
+    }
 
     public void OnChangeNameClick()
     {
@@ -49,7 +58,7 @@ public sealed partial class SettingsPopup : UIBaseScreen
     {
         changeNamePanel.Active = false;
         if (inputField.Text.Trim() is not "" and var name)
-            ServerManager.Instance.UploadPlayerName(name);
+            ServerManager.Instance.UploadPlayerName(name, UISliderInController.Instance.OnNetErrorPickedUp);
     }
 
     public void OnSendGiftClick()

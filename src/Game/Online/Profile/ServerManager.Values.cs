@@ -6,7 +6,8 @@ public sealed partial class ServerManager
     public void SynchronisePlayerName(string name) => PlayerName?.Synchronise(name);
 
     /// <summary>He is called so as soon as the server has heard of it.</summary>
-    public void UploadPlayerName(string name) => PlayerName?.UploadKeyValue(name, force: false);
+    /// <param name="failed">The old name stays.</param>
+    public void UploadPlayerName(string name, Action? failed = null) => PlayerName?.UploadKeyValue(name, force: false, failed);
 
     public void UploadPlayerNameWhenOutofExpire() => PlayerName?.UploadWithLocalValue();
 

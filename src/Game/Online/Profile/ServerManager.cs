@@ -44,5 +44,5 @@ public sealed partial class ServerManager : IService
     public string GetPlayerName() => PlayerName?.Value ?? (StoredName is { Length: > 0 } name ? name : "player04525");
 
     /// <summary>Others can hear of a new name.</summary>
-    public bool CanUploadPlayerName() => PlayerName is not null && SecondManager.Instance.hasInited;
+    public bool CanUploadPlayerName() => SecondManager.Instance.hasInited && PlayerName is not null;
 }

@@ -57,19 +57,22 @@ public abstract class StringKeyValue(string _key, string _preferenceKey, Func<st
     }
 
     /// <param name="force">Also when nothing has changed.</param>
-    public void UploadKeyValue(string value, bool force)
+    public void UploadKeyValue(string value, bool force, Action? failed = null)
     {
         if (SecondManager.Instance.hasInited && value != "" && (force || value != _value))
             StringKeyValueRequest.Instance.UploadStringData(
-                SecondManager.Instance.userId, _key, value, (code, _) => UploadCallback(code, value)
+                SecondManager.Instance.userId, _key, value, (code, _) => UploadCallback(code, value, failed)
             );
     }
 
     // The common record is made of the values: first the new one, or others would see the old.
-    void UploadCallback(int code, string value)
+    void UploadCallback(int code, string value, Action? failed)
     {
         if (code is -1 or 0)
+        {
+            failed?.Invoke();
             return;
+        }
         Synchronise(value);
         ServerManager.Instance.UpdateMedals();
     }

@@ -1,0 +1,91 @@
+using static Tests.Cable;
+
+namespace Tests;
+
+/// <summary>What others see of the player.</summary>
+public sealed class PublicProfileTests
+{
+    static ServerManager Profile => ServerManager.Instance;
+
+    [Fact]
+    public void AnewNameCountsWhenTheServerHasItAndThenEverywhere()
+    {
+        using var game = new OnlineGame();
+        game.LogIn();
+        var (first, heard) = (Profile.GetPlayerName(), 0);
+        Profile.RegisterOnPlayerNameChange(() => heard++);
+        foreach (var fault in (Fault[])[Fault.Pulled, Fault.Missing, Fault.Page, Fault.Refused])
+        {
+            game.Cable.Faults["/commit"] = fault;
+            var failures = 0;
+            Profile.UploadPlayerName("Nobody hears", () => failures++);
+            game.World.Run(.2f);
+            Assert.Equal((first, 0, 1), (Profile.GetPlayerName(), heard, failures));
+        }
+        game.Cable.Faults.Clear();
+        // two in flight: each counts only if it has been taken itself
+        Profile.UploadPlayerName("Zoë");
+        game.Cable.Faults["/commit"] = Fault.Refused;
+        Profile.UploadPlayerName("Mallory");
+        game.World.Run(.2f);
+        Assert.Equal(("Zoë", 1), (Profile.GetPlayerName(), heard));
+        Assert.Contains("\"playerName\":\"Zoë\"", game.Cable.To("/hcommit").Last()["json"]);
+    }
+
+    [Fact]
+    public void ThePlayerIsHimselfFromTheFirstFrameOfEachGame()
+    {
+        var folder = new MemoryFolder();
+        string name, number;
+        using (var game = new OnlineGame(folder))
+        {
+            game.LogIn();
+            Profile.UploadPlayerName("Zoë");
+            game.World.Run(2);
+            (name, number) = (Profile.GetPlayerName(), SecondManager.Instance.userId);
+        }
+        using var later = new OnlineGame(folder);
+        later.World.Step();
+        Assert.Equal((name, number), (Profile.GetPlayerName(), SecondManager.Instance.userId));
+        Assert.False(Profile.CanUploadPlayerName());
+        later.LogIn();
+        Assert.Equal((name, number), (Profile.GetPlayerName(), SecondManager.Instance.userId));
+        Assert.True(Profile.CanUploadPlayerName());
+    }
+
+    [Fact]
+    public void TheCountryIsToldAsSoonAsItIsKnownAndOthersHearNothingElse()
+    {
+        using var game = new OnlineGame();
+        foreach (var answer in (string[])["", "{", "[]", """{"countryCode":null}""", """{"countryCode":"../"}""", """{"countryCode":"é1"}"""])
+        {
+            game.Cable.Answers["/json/"] = answer;
+            CountryCodeUpdate.Instance.RequestCountryCode();
+            game.World.Run(.1f);
+            Assert.Equal("", CountryCodeUpdate.Instance.Code);
+        }
+        game.LogIn();
+        Assert.DoesNotContain(game.Cable.To("/commit"), static form => form["rk"] == "countryCode");
+        game.Cable.Answers["/json/"] = """{"countryCode":"de"}""";
+        Assert.True(game.World.RunUntil(static () => Profile.CountryCode!.Value == "DE", 60));
+        game.World.Run(1);
+        Assert.Contains("\"country\":\"DE\"", game.Cable.To("/hcommit").Last()["json"]);
+    }
+
+    [Fact]
+    public void TheLogTellsNeitherWhoThePlayerIsNorHowHeProvesIt()
+    {
+        using var game = new OnlineGame();
+        foreach (var fault in Enum.GetValues<Fault>())
+        {
+            game.Cable.Faults[""] = fault;
+            game.World.Run(12);
+            Profile.UploadPlayerName("Secretive");
+            ScoreRankRequest.Instance.UploadHornorScore(1, null);
+            game.World.Run(1);
+        }
+        Assert.NotEqual("", game.Log);
+        foreach (var secret in (string[])[NetworkConnect.Instance.Uid(), SecondManager.Instance.userId + "!", Cable.Word, "Secretive"])
+            Assert.DoesNotContain(secret, game.Log);
+    }
+}
