@@ -5,5 +5,8 @@ sealed class Dice(int[] throws) : Random(1)
 {
     int next;
 
-    public override int Next(int end) => next >= throws.Length ? base.Next(end) : throws[next++] is >= 0 and var side ? side : end - 1;
+    public override int Next(int end) => Next(0, end);
+
+    public override int Next(int start, int end) =>
+        next >= throws.Length ? base.Next(start, end) : throws[next++] is >= 0 and var side ? start + side : end - 1;
 }

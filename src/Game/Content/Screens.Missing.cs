@@ -31,7 +31,6 @@ static partial class Screens
         ("HornorRewardPopup", "Your reward from the ranking."),
         ("HowToPlaypopup", "How to play."),
         ("LettersCollectionPopup", "The letters of the day."),
-        ("LotteryPopup", "Spin the wheel."),
         ("MarethonPopup", "Run the marathon."),
         ("MarethonStartPopup", "The marathon begins."),
         ("NewSeasonPopup", "A new season has begun."),

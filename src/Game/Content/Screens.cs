@@ -62,6 +62,7 @@ static partial class Screens
         // games and gifts
         ("SlotsPopup", SlotsPopup.Build),
         ("SlotsTicketPopup", SlotsTicketPopup.Build),
+        ("LotteryPopup", WheelSurfPopup.Build),
 
         // missions and rewards
         ("CelebrationPopup", CelebrationPopup.Build),

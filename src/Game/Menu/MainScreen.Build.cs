@@ -17,6 +17,7 @@ public sealed partial class MainScreen
         var top = new Node("Top") { topUI, Kit.Edge(Side.TopLeft, avatar), CoinBoxSizer.Build(funds: true), Kit.Edge(Side.Center, burst).Aside(Right) };
 
         var side = Kit.Edge(Side.TopLeft, SideMenu(out var mailDot));
+        var wheel = LotteryHelper.Build(Canvas.At(68, 676, Side.TopLeft));
         var gear = Kit.Square(out _, "Settings", "sky", "settings", default, 72).With(To(PushPopup, "SettingsPopup"));
         var column = Events();
         var events = Kit.Edge(Side.TopRight, column);
@@ -58,7 +59,7 @@ public sealed partial class MainScreen
             boosterNumLabel = boosterLabel,
             bestLabel = bestLabel,
             videoShopTip = videoTip,
-            objectsToTween = [side, events, boards, boosters, best],
+            objectsToTween = [side, wheel, events, boards, boosters, best],
             goBtn = play,
             charBtn = runners,
             chestBtn = chests,
@@ -88,7 +89,7 @@ public sealed partial class MainScreen
         var bottom = Kit.Edge(Side.Bottom, play, boards, boosters, best, sale).Aside(Right);
         var games = Kit.Edge(Side.Bottom, PomotionInfoHelper.Build(Canvas.At(84, 940, Side.Bottom)));
         var trouble = Kit.Edge(Side.Top, SaveWarning.Build(Canvas.At(354, 286, Side.Top))).Aside(Right);
-        return Kit.Screen("FrontUI", screen, title, trouble, top, side, Kit.Edge(Side.TopLeft, gear), events, bottom, foot, games, tip).With(dots).With(screen.characterSpecialsHelper);
+        return Kit.Screen("FrontUI", screen, title, trouble, top, side, Kit.Edge(Side.TopLeft, gear, wheel), events, bottom, foot, games, tip).With(dots).With(screen.characterSpecialsHelper);
     }
 
     static Sprite Dot(MenuCell cell)

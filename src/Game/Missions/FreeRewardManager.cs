@@ -124,7 +124,7 @@ public static class FreeRewardManager
     /// <summary>For what the wheel has paid.</summary>
     public static void SetWheelReward(WheelRewardType type, int amount, Action? callback) => Show(callback, [(TypeOf(type), amount)]);
 
-    static RewardType TypeOf(WheelRewardType type) =>
+    public static RewardType TypeOf(WheelRewardType type) =>
         type switch
         {
             WheelRewardType.Key => RewardType.keys,

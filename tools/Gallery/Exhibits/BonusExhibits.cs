@@ -15,6 +15,15 @@ static class BonusExhibits
         Slots("tickets", "More"),
         Slots("rules", "Help"),
         Slots("bet", "Bet"),
+        Wheel("spin", static () => Tap("Free", "LotteryPopup")),
+        Wheel("again", null, static () => PlayerInfo.Instance.UseLotteryFree()),
+        Wheel("pay", null, static () =>
+        {
+            PlayerInfo.Instance.UseLotteryFree();
+            PlayerInfo.Instance.UseLotteryWatchView();
+            PlayerInfo.Instance.UseLotteryWatchView();
+        }),
+        Wheel("run", null, static () => WheelSurfPopup.screenUI = ScreenUI.GameOverUI),
         new("popup-SlotsTicketPopup-open", static world => ScreenExhibits.Stage(world, "SlotsTicketPopup", name =>
         {
             UIScreenController.Instance.PushPopup(name);
@@ -37,6 +46,15 @@ static class BonusExhibits
             world.Random = new Dice(throws ?? []);
             if (button != "")
                 Tap(button);
+        }), Seconds: .1f, Scale: 1);
+
+    static Exhibit Wheel(string name, Action? then, Action? before = null) =>
+        new("popup-LotteryPopup-" + name, world => ScreenExhibits.Stage(world, "LotteryPopup", shown =>
+        {
+            before?.Invoke();
+            UIScreenController.Instance.PushPopup(shown);
+            world.Run(.6f);
+            then?.Invoke();
         }), Seconds: .1f, Scale: 1);
 
     /// <summary>Falls as it is told, and then as it likes.</summary>

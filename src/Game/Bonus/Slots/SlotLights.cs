@@ -1,6 +1,6 @@
 namespace Laneway;
 
-/// <summary>The lamps around the ring; they take turns, run along with the light, or all flash.</summary>
+/// <summary>The lamps around a game of chance; they take turns, run along with the light, or all flash.</summary>
 static class SlotLights
 {
     const float Gap = 44;
@@ -9,13 +9,11 @@ static class SlotLights
     const int Train = 6;
     static readonly Vector4 off = Tint.Of(0x6A5A9C);
 
-    /// <param name="size">Of the frame in the middle of which they stand.</param>
-    public static Node Build(out ClipPlayer lights, Vector2 size)
+    public static Node Build(out ClipPlayer lights, params ReadOnlySpan<Vector3> places)
     {
-        Vector3[] places = [.. Places(size)];
         var lamps = new Node("Lamps");
-        foreach (var (i, place) in places.Index())
-            lamps.Add(new Node(i.ToString(), place) { new Sprite("disc/sun") { Size = new(19), Color = off } });
+        for (var i = 0; i < places.Length; i++)
+            lamps.Add(new Node(i.ToString(), places[i]) { new Sprite("disc/sun") { Size = new(19), Color = off } });
         lights = new(realTime: true)
         {
             { "Slots_light_alter", Blink(1, places.Length, static (lamp, beat) => lamp % 2 == beat % 2, 2) },
@@ -26,7 +24,7 @@ static class SlotLights
     }
 
     /// <summary>Clockwise from the upper left corner.</summary>
-    static IEnumerable<Vector3> Places(Vector2 size)
+    public static IEnumerable<Vector3> AroundFrame(Vector2 size)
     {
         var (across, up) = ((int)MathF.Round(size.X / Gap), (int)MathF.Round(size.Y / Gap));
         var corner = new Vector3(-size.X / 2, size.Y / 2, 0);

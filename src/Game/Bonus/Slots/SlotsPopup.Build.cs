@@ -105,7 +105,7 @@ public sealed partial class SlotsPopup
 
     Node Ring(Vector3 at)
     {
-        var ring = Kit.Box("hero/grape", at, new(632, 517)).With(SlotLights.Build(out lightAni, new(602, 487)));
+        var ring = Kit.Box("hero/grape", at, new(632, 517)).With(SlotLights.Build(out lightAni, [.. SlotLights.AroundFrame(new(602, 487))]));
         for (var i = 0; i < SlotCells.Length; i++)
             ring.Add(SlotCell.Build(out SlotCells[i], SlotDataManager.SlotItemDatas[i], PlaceOf(i)));
         goBtn = Kit.Pressable(out var go, "Go", "button", "sun", default, new(324, 208), new("Content", new(0, 4.5f, 0))

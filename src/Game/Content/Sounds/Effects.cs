@@ -119,7 +119,7 @@ public static class Effects
         new("prop_box_fall_sfx", News, BoxFalls),
 
         // Slot machine and wheel
-        new("lottery_sprit", Step, WheelSpins),
+        new("lottery_sprit", Small, WheelPeg),
         new("Sound_Slots_go", Small, SlotLoop) { Loop = 1 },
         new("Sound_Slots_goSpecial", Small, SlotLoopSpecial) { Loop = 1 },
         new("Sound_Slots_go_Short", Step, SlotTick),

@@ -83,16 +83,8 @@ static class RewardSounds
         Times(i => Wood(G3 - 2 * i).Fade(.11), 0, .17, .27, .33).Select((voice, i) => voice.Level(1 - .24 * i))
             .Append(Thud(85).Fade(.2).Level(1.2)).Append(Noise().Low(1500, 400).Fade(.12).Level(.6));
 
-    // Four seconds of pegs against a leather tongue: quick, then slower and slower.
-    public static IEnumerable<Voice> WheelSpins()
-    {
-        for (var (time, i) = (0.0, 0); time < 3.9; i++)
-        {
-            yield return Wood(i % 2 == 0 ? A4 : G4).Fade(.05).At(time);
-            yield return Tick(1500).Level(.5).At(time);
-            time += time < .3 ? .09 - .15 * time : .045 + .0135 * time * time;
-        }
-    }
+    // A peg against a leather tongue: the wheel itself beats the time.
+    public static IEnumerable<Voice> WheelPeg() => [Wood(A4).Fade(.05), Tick(1500).Level(.5)];
 
     static IEnumerable<Voice> ReelTick(double note) => [Wood(note).Fade(.045), Tick(2000).Level(.5)];
 

@@ -18,6 +18,7 @@ public sealed partial class GameOverScreen
         upper.LocalPosition = isWide ? new(0, -90, 0) : default;
         lower.LocalPosition = isWide ? new(0, 170, 0) : default;
         dailyKeys.LocalPosition = Canvas.At(90, isWide ? 410 : 640);
+        wheel.LocalPosition = Canvas.At(isWide ? -50 : 90, isWide ? 410 : 478);
     }
 
     /// <summary>The template "Prefabs/screens/GameoverUI".</summary>
@@ -69,6 +70,10 @@ public sealed partial class GameOverScreen
             .With(keysVideo);
         keysLabel.Node.Add(new LocalisedText { lanKey = nameof(LanguageKey.UI_SCREEN_SHOP_FREE_GEMS) });
 
+        var wheel = LotteryHelper.Button(out var spin, default).NotForEnter();
+        wheel.Add(Kit.Pill(out var wheelLabel, new(0, -54, 0), 130, 20));
+        wheelLabel.Node.Add(new LocalisedText { lanKey = nameof(LanguageKey.UI_SCREEN_GAME_OVER_BUTTON_LOTTERY) });
+
         var choice = new GameOverNewUI
         {
             claimGo = claim,
@@ -83,7 +88,7 @@ public sealed partial class GameOverScreen
         var ticks = new ScoreCounterSoundPlayer();
         var corner = CoinBoxSizer.Build(out var purse);
         var fade = new AlphaTweener(.2f);
-        var upper = new Node("Upper") { ribbon, score, best, burst, friendsScore, keys };
+        var upper = new Node("Upper") { ribbon, score, best, burst, friendsScore, keys, wheel };
         var lower = new Node("Lower") { panel, foot };
         var face = new Node("Face") { new Panel(), fade }.With([corner, Kit.Edge(Side.Center, upper, podium, lower).Aside(Right)]);
         var screen = new GameOverScreen
@@ -106,9 +111,11 @@ public sealed partial class GameOverScreen
             HomeTip = homeTip,
             HomeTipNum = homeCount,
             dailyKeys = keys,
+            wheel = wheel,
         };
         take.Click = _ => screen.OnClaimClick();
         leave.Click = _ => screen.Menu();
+        spin.Click = _ => screen.OnLotteryClick();
         keysVideo.Rewarded = screen.GiveDailyKeys;
         twice.Add(new CheckRewardVideo("4", "coinsdouble")
         {

@@ -29,6 +29,7 @@ public sealed partial class GameOverScreen
         if (Player.tutorialStep == 5)
             Prefs.Set("canshowrankpoptip", 1);
         dailyKeys.Active = !Network.Cache.IsGetGameOverDailyGem && Player.tutorialStep > 1;
+        OfferWheel();
         base.Show();
         fade.Forward();
         UIModelController.Instance.ActivateCelebrationHelmWithStripes(Player.currentHelmet, UIModelController.ModelScreen.GameOver);

@@ -28,6 +28,9 @@ public sealed partial class GameOverScreen : UIBaseScreen
     /// <summary>Three keys a day for a video.</summary>
     public required Node dailyKeys;
 
+    /// <summary>Two turns for cheers after each run.</summary>
+    public required Node wheel;
+
     /// <summary>The shop of upgrades was opened from here.</summary>
     public bool clickUpgrade;
 
@@ -55,6 +58,15 @@ public sealed partial class GameOverScreen : UIBaseScreen
         fade.Forward();
         UIModelController.Instance.ActivateGameOverPopup(true);
         upgradeHomeTip();
+        OfferWheel();
+    }
+
+    void OfferWheel() => wheel.Active = Player.tutorialStep > 1 && Run.gameOverPlayLotteryCount < WheelSurfPopup.TurnsAfterRun;
+
+    public void OnLotteryClick()
+    {
+        WheelSurfPopup.screenUI = ScreenUI.GameOverUI;
+        Screens.PushPopup("LotteryPopup");
     }
 
     public override void OnLooseFocus()

@@ -1,0 +1,8 @@
+namespace Laneway;
+
+/// <summary>From where the wheel was opened.</summary>
+public enum ScreenUI
+{
+    FrontUI,
+    GameOverUI,
+}
