@@ -40,7 +40,6 @@ static partial class Screens
         ("TeamWorkPopup", "Run as a team."),
         ("TeamWorkPreparePopup", "Choose who runs for the team."),
         ("TeamWorkStartPopup", "The team run begins."),
-        ("VideoShopPopup", "Free gifts for a cheer."),
         ("WatchVideoPopup", "Somebody cheers, and you win."),
     ];
 }

@@ -63,6 +63,7 @@ static partial class Screens
         ("SlotsPopup", SlotsPopup.Build),
         ("SlotsTicketPopup", SlotsTicketPopup.Build),
         ("LotteryPopup", WheelSurfPopup.Build),
+        ("VideoShopPopup", VideoShopPopup.Build),
 
         // missions and rewards
         ("CelebrationPopup", CelebrationPopup.Build),

@@ -24,6 +24,8 @@ static class BonusExhibits
             PlayerInfo.Instance.UseLotteryWatchView();
         }),
         Wheel("run", null, static () => WheelSurfPopup.screenUI = ScreenUI.GameOverUI),
+        Gifts("second", "FreeVideoItemWatchTimes", "CoinVideoItemWatchTimes", "KeyVideoItemWatchTimes"),
+        Gifts("more", "FreeVideoItemWatchTimes", "CoinVideoItemWatchTimes", "KeyVideoItemWatchTimes", "UpgradeVideoItemWatchTimes", "SymbolVideoItemWatchTimes"),
         new("popup-SlotsTicketPopup-open", static world => ScreenExhibits.Stage(world, "SlotsTicketPopup", name =>
         {
             UIScreenController.Instance.PushPopup(name);
@@ -56,6 +58,16 @@ static class BonusExhibits
             world.Run(.6f);
             then?.Invoke();
         }), Seconds: .1f, Scale: 1);
+
+    /// <param name="watched">The last one is on its way, unless all are there.</param>
+    static Exhibit Gifts(string name, params string[] watched) =>
+        new("popup-VideoShopPopup-" + name, world => ScreenExhibits.Stage(world, "VideoShopPopup", shown =>
+        {
+            PlayerInfo.Instance.newDayVideoShop = false;
+            foreach (var counter in watched)
+                Prefs.Set(counter, watched.Length < 5 && counter == watched[^1] ? 1 : 3);
+            UIScreenController.Instance.PushPopup(shown);
+        }), Seconds: .8f, Scale: 1);
 
     /// <summary>Falls as it is told, and then as it likes.</summary>
     sealed class Dice(int[] throws) : Random(1)

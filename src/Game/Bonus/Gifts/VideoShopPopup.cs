@@ -1,0 +1,123 @@
+namespace Laneway;
+
+/// <summary>Gifts of the day: a chest for nothing, four that take cheers, one after another, and then one for every cheer.</summary>
+public sealed partial class VideoShopPopup : UIBaseScreen
+{
+    const string Free = "FreeVideoItemWatchTimes";
+    const string More = "UnLimitedVideoItemIndex";
+
+    static readonly VideoGift[] limitedItems =
+    [
+        new(RewardType.coins, 400, 1, "CoinVideoItemWatchTimes"),
+        new(RewardType.keys, 4, 2, "KeyVideoItemWatchTimes"),
+        new(RewardType.SliverChest, 1, 3, "UpgradeVideoItemWatchTimes"),
+        new(RewardType.leeSymbol, 2, 3, "SymbolVideoItemWatchTimes"),
+    ];
+
+    /// <summary>In turn.</summary>
+    static readonly (RewardType Type, int Amount)[] unLimitedItems = [(RewardType.coins, 300), (RewardType.keys, 1), (RewardType.helmet, 1)];
+
+    static PlayerInfo Player => PlayerInfo.Instance;
+    static bool IsChestTaken => Prefs.Get(Free, 0) > 0;
+    static (RewardType Type, int Amount) NextMore => unLimitedItems[Prefs.Get(More, 0) % unLimitedItems.Length];
+
+    /// <summary>The gift whose turn it is; null when all are taken.</summary>
+    static VideoGift? Next => Array.Find(limitedItems, static gift => !gift.IsDone);
+
+    public override void Show()
+    {
+        base.Show();
+        Player.videoShopEveryDayShowTip = false;
+        endTime.End = OffersDatas.GetTomorrowZeroTime(Clock.UtcNow);
+        Refresh();
+    }
+
+    /// <summary>A new day begins with the chest.</summary>
+    void StartDay()
+    {
+        if (!Player.newDayVideoShop)
+            return;
+        Player.newDayVideoShop = false;
+        Prefs.Set(Free, 0);
+        Prefs.Set(More, 0);
+        foreach (var gift in limitedItems)
+            gift.Watched = 0;
+    }
+
+    public override void OnGainFocus()
+    {
+        base.OnGainFocus();
+        Refresh();
+    }
+
+    void Refresh()
+    {
+        StartDay();
+        var next = IsChestTaken ? Next : null;
+        foreach (var (i, gift) in limitedItems.Index())
+        {
+            var title = TitleOf(gift);
+            if (gift.IsDone)
+                cells[i].Show(RewardIcons.Of(gift.rewardType), title, Strings.Get(LanguageKey.TASK_POPUP_PROGRESS_DONE), isDone: true);
+            else
+                cells[i].Show(RewardIcons.Of(gift.rewardType), title, gift.Watched, gift.needCount);
+            locks[i].Enabled = !gift.IsDone && gift != next;
+        }
+        var isMore = IsChestTaken && next is null;
+        (chest.Active, freeBtn.Active, icon_unlimit.Enabled) = (!IsChestTaken, !IsChestTaken, IsChestTaken);
+        heroTitle.Text = Strings.Get(IsChestTaken ? LanguageKey.UI_POPUP_WATCH_VIDEO_REWARD2 : LanguageKey.BOX_NAME_NORMAL);
+        icon_unlimit.Name = RewardIcons.Of(NextMore.Type);
+        amount_unlimit.Text = IsChestTaken ? "×" + NextMore.Amount.Grouped() : "";
+        lockUnlimited.Enabled = IsChestTaken && !isMore;
+        videoBtn.Active = IsChestTaken;
+        videoBtn.LocalPosition = isMore ? heroPlace : cells[Math.Max(0, Array.IndexOf(limitedItems, next))].Node.LocalPosition + new Vector3(212, 5, 0);
+        videoBtn.LocalScale = new(isMore ? 1.5f : 1);
+    }
+
+    void OnFreeClick()
+    {
+        if (IsChestTaken)
+            return;
+        Prefs.Set(Free, 1);
+        Give(RewardType.NormalChest, 1);
+        Refresh();
+    }
+
+    /// <summary>The cheer that was asked for here has come.</summary>
+    void reward()
+    {
+        if (Next is not { } gift)
+        {
+            var (type, amount) = NextMore;
+            Prefs.Set(More, Prefs.Get(More, 0) + 1);
+            Give(type, amount);
+        }
+        else if (++gift.Watched >= gift.needCount)
+        {
+            Player.watchFreeVideoTime--;
+            Give(gift.rewardType, gift.amount);
+        }
+        Refresh();
+    }
+
+    static void Give(RewardType type, int amount)
+    {
+        if (type is RewardType.NormalChest or RewardType.SliverChest)
+        {
+            ShopManager.Instance.chestType = type == RewardType.SliverChest ? ChestType.Sliver : ChestType.Normal;
+            UIScreenController.Instance.PushPopup("Box_Open");
+        }
+        else
+            FreeRewardManager.SetRewardType(type, amount, "videoShop", null);
+        Player.SaveIfDirty();
+    }
+
+    static string TitleOf(VideoGift gift) =>
+        gift.rewardType switch
+        {
+            RewardType.coins => Strings.Fill(LanguageKey.COIN_BUTTON_HELPER_NUMBER_OF_COINS, gift.amount.Grouped()),
+            RewardType.keys => Strings.Fill(LanguageKey.COIN_BUTTON_HELPER_NUMBER_OF_KEYS, gift.amount.Grouped()),
+            RewardType.SliverChest => Strings.Get(LanguageKey.BOX_NAME_SLIVER),
+            _ => $"{gift.amount.Grouped()} × {Strings.Get(LanguageKey.UI_MYSTERY_BOX_LEE_S)}",
+        };
+}

@@ -1,0 +1,79 @@
+namespace Tests;
+
+/// <summary>Gifts of the day: each takes its cheers, pays once, and opens the next.</summary>
+public sealed class VideoShopTests
+{
+    const string Popup = "VideoShopPopup";
+
+    static PlayerInfo Player => PlayerInfo.Instance;
+
+    /// <summary>A whole day by its buttons, with the window closed after every cheer, and the first gift of the next day.</summary>
+    [Fact]
+    public void ADayOfCheersPaysEachGiftOnce()
+    {
+        var platform = new ScriptedPlatform { Answers = { ["hasRewardedAd"] = true } };
+        using var game = new Interface(platform);
+        ChestsData.LoadFile();
+        Open();
+        Assert.False(Cheer());
+        Assert.True(game.Tap(Popup, "Open"));
+        game.Settle();
+        Assert.Equal((ChestType.Normal, true), (ShopManager.Instance.chestType, game.Screens.PopupContains("Box_Open")));
+        Leave();
+
+        List<string> won = [];
+        for (var cheer = 0; cheer < 12; cheer++)
+        {
+            Open();
+            var before = Owned();
+            Assert.True(Cheer());
+            won.Add(game.Screens.PopupContains("Box_Open") ? $"{ShopManager.Instance.chestType}"
+                : string.Concat(Owned().Zip(before).Where(static pair => pair.First.Amount != pair.Second.Amount).Select(static pair =>
+                    $"{pair.First.Amount - pair.Second.Amount}{pair.First.Name}")));
+            Leave();
+        }
+        Assert.Equal("400c,,4k,,,Sliver,,,2l,300c,1k,1u", string.Join(',', won));
+
+        game.World.Clock.UtcNow += TimeSpan.FromDays(1);
+        Player.newDayVideoShop = true; // the menu sets it
+        Open();
+        Assert.False(Cheer());
+
+        static (string Name, int Amount)[] Owned() =>
+        [
+            ("c", Player.amountOfCoins), ("k", Player.amountOfKeys), ("l", Player.GetCollectedSymbols(Characters.CharacterType.lee)),
+            ("u", Player.GetUpgradeAmount(PropType.helmet)),
+        ];
+
+        void Open()
+        {
+            game.Screens.PushPopup(Popup);
+            game.Settle();
+        }
+
+        void Leave()
+        {
+            game.Screens.CloseAllPopups();
+            game.World.Run(2);
+            while (game.Screens.isShowingPopup)
+            {
+                (game.Of("GetFreeRewardPopup") as GetFreeRewardPopup)?.GetBtnOnClick();
+                game.Screens.CloseAllPopups();
+                game.World.Run(3);
+            }
+        }
+
+        bool Cheer()
+        {
+            if (!game.Of(Popup).Node.AllBelow<HitBox>().Exists(static box => box.Node.Name == "Cheer"))
+                return false;
+            Assert.True(game.Tap(Popup, "Cheer"));
+            game.World.Run(1.5f);
+            VantuSdkListener.Instance.Hear("onAdRewardUser", "1|default|30");
+            VantuSdkListener.Instance.Hear("onAdRewardUser", "1|default|30");
+            VantuSdkListener.Instance.Hear("onAdClosed", "2|default|30");
+            game.Settle();
+            return true;
+        }
+    }
+}
