@@ -64,6 +64,7 @@ static partial class Screens
         ("SlotsTicketPopup", SlotsTicketPopup.Build),
         ("LotteryPopup", WheelSurfPopup.Build),
         ("VideoShopPopup", VideoShopPopup.Build),
+        ("ActiviteCollectionPopup", CollectionPopup.Build),
 
         // missions and rewards
         ("CelebrationPopup", CelebrationPopup.Build),

@@ -26,6 +26,17 @@ static class BonusExhibits
         Wheel("run", null, static () => WheelSurfPopup.screenUI = ScreenUI.GameOverUI),
         Gifts("second", "FreeVideoItemWatchTimes", "CoinVideoItemWatchTimes", "KeyVideoItemWatchTimes"),
         Gifts("more", "FreeVideoItemWatchTimes", "CoinVideoItemWatchTimes", "KeyVideoItemWatchTimes", "UpgradeVideoItemWatchTimes", "SymbolVideoItemWatchTimes"),
+        .. ((string[])["007", "008", "009"]).Select(static title => new Exhibit(
+            "popup-ActiviteCollectionPopup-" + title,
+            world => ScreenExhibits.Stage(world, "ActiviteCollectionPopup", name =>
+            {
+                var (campaigns, now) = (CollectUpgradeManager.Instance, world.Clock.UtcNow);
+                campaigns.packs.Add(new() { title = title, startPackTime = now.AddDays(-1), endPackTime = now.AddDays(4) });
+                campaigns[title] = 742;
+                if (title == "008")
+                    PlayerInfo.Instance.UnlockHelmet(Helmets.HelmType.guitar);
+                UIScreenController.Instance.PushPopup(name);
+            }), Seconds: .8f, Scale: 1)),
         new("popup-SlotsTicketPopup-open", static world => ScreenExhibits.Stage(world, "SlotsTicketPopup", name =>
         {
             UIScreenController.Instance.PushPopup(name);

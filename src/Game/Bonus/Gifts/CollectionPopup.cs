@@ -1,0 +1,126 @@
+namespace Laneway;
+
+/// <summary>What was found on the street for a collection is swapped for its runner, its board and other goods.</summary>
+public sealed partial class CollectionPopup : UIBaseScreen
+{
+    const int characterPrice = 800;
+    const int helmetPrice = 650;
+
+    static readonly (RewardType Type, int Amount, int Price)[] wares =
+    [
+        (RewardType.SliverChest, 1, 300), (RewardType.leeSymbol, 1, 120), (RewardType.turtlefokSymbol, 1, 120), (RewardType.keys, 1, 35),
+        (RewardType.coins, 300, 10),
+    ];
+
+    /// <summary>Kept also when it ends: what was found can still be swapped.</summary>
+    CollectUpgradeManager.Pack? pack;
+    CollectUpgradeManager.Collect? collect;
+
+    static CollectUpgradeManager Campaigns => CollectUpgradeManager.Instance;
+    static PlayerInfo Player => PlayerInfo.Instance;
+
+    int Finds
+    {
+        get => collect is null ? 0 : Campaigns[collect.title];
+        set => Campaigns[collect!.title] = value;
+    }
+
+    public override void Show()
+    {
+        base.Show();
+        Player.collectPopupShow = true;
+        pack = Campaigns.GetActiveRolePack() ?? pack ?? Campaigns.GetRolePack();
+        timeLbl.End = pack?.endPackTime ?? default;
+        if (pack is not null && pack.title != collect?.title)
+            ShowCollect(CollectUpgradeManager.GetCollect(pack.title)!);
+        Refresh();
+    }
+
+    public override void OnGainFocus()
+    {
+        base.OnGainFocus();
+        Refresh();
+    }
+
+    void ShowCollect(CollectUpgradeManager.Collect one)
+    {
+        collect = one;
+        foreach (var icon in collectIcons)
+            icon.Name = "icon/" + one.icon;
+        Put(model, Kit.Runner(Characters.characterData[one.characterType].modelName!, new(0, -84, 0), 17.5f, "proud"));
+        Put(helmetmodel, Kit.Board(Helmets.helmData[one.helmetType].helmModelName!, new(0, 18, 0), 20, -14));
+    }
+
+    static void Put(Node place, Node figure)
+    {
+        foreach (var old in place.Children)
+            old.Destroy();
+        place.Add(figure);
+    }
+
+    void Refresh()
+    {
+        collectAmountLabel.Text = Finds.Grouped();
+        buyCharacter.Show(characterPrice, Finds, collect is not null && Player.IsCollectionComplete(collect.characterType));
+        buyHelmet.Show(helmetPrice, Finds, collect is not null && HelmetManager.Instance.isHelmetUnlocked(collect.helmetType));
+        foreach (var (i, ware) in wares.Index())
+            goods[i].Show(ware.Price, Finds, IsOwned(ware.Type));
+    }
+
+    /// <summary>There is nobody left whom these tokens would win.</summary>
+    static bool IsOwned(RewardType type) =>
+        type switch
+        {
+            RewardType.leeSymbol => Player.IsCollectionComplete(Characters.CharacterType.lee),
+            RewardType.turtlefokSymbol => Player.IsCollectionComplete(Characters.CharacterType.turtlefok),
+            _ => false,
+        };
+
+    void OnGetCharacterClick()
+    {
+        if (collect is not null && !Player.IsCollectionComplete(collect.characterType))
+            Exchange(characterPrice, () => Player.Grant(collect.characterType, 0));
+    }
+
+    void OnGetHelmetClick()
+    {
+        if (collect is not null && !HelmetManager.Instance.isHelmetUnlocked(collect.helmetType))
+            Exchange(helmetPrice, () => Player.Grant(collect.helmetType));
+    }
+
+    void OnGetWareClick(int place)
+    {
+        var (type, amount, price) = wares[place];
+        if (!IsOwned(type))
+            Exchange(price, Give);
+
+        void Give()
+        {
+            if (type != RewardType.SliverChest)
+            {
+                FreeRewardManager.SetRewardType(type, amount, "collect", null);
+                return;
+            }
+            ShopManager.Instance.chestType = ChestType.Sliver;
+            UIScreenController.Instance.PushPopup("Box_Open");
+        }
+    }
+
+    void Exchange(int price, Action give)
+    {
+        if (collect is null)
+            return;
+        if (Finds < price)
+        {
+            AudioPlayer.Found?.PlaySound("ui_error", restart: true);
+            var text = Strings.Fill(LanguageKey.NOT_ENOUGH_UNLOCK_TIP, Strings.Get(collect.key));
+            UISliderInController.Instance.QueueSlideIn(new(UISliderInController.SlideInType.ErrorMessage, text));
+            return;
+        }
+        Finds -= price;
+        give();
+        Player.collectPopupClick = Clock.LocalNow.Date;
+        Player.SaveIfDirty();
+        Refresh();
+    }
+}
