@@ -39,6 +39,5 @@ static partial class Screens
         ("TeamWorkPopup", "Run as a team."),
         ("TeamWorkPreparePopup", "Choose who runs for the team."),
         ("TeamWorkStartPopup", "The team run begins."),
-        ("WatchVideoPopup", "Somebody cheers, and you win."),
     ];
 }

@@ -65,6 +65,7 @@ static partial class Screens
         ("LotteryPopup", WheelSurfPopup.Build),
         ("VideoShopPopup", VideoShopPopup.Build),
         ("ActiviteCollectionPopup", CollectionPopup.Build),
+        ("WatchVideoPopup", WatchFreeViewPopup.Build),
 
         // missions and rewards
         ("CelebrationPopup", CelebrationPopup.Build),

@@ -24,6 +24,9 @@ public sealed partial class VideoShopPopup : UIBaseScreen
     /// <summary>The gift whose turn it is; null when all are taken.</summary>
     static VideoGift? Next => Array.Find(limitedItems, static gift => !gift.IsDone);
 
+    /// <summary>All gifts of today are taken; what every further cheer brings is always there.</summary>
+    public static bool IsEmpty => !Player.newDayVideoShop && IsChestTaken && Next is null;
+
     public override void Show()
     {
         base.Show();
