@@ -6,6 +6,9 @@ namespace Gallery;
 /// <param name="Scale">So many times larger it is drawn, then averaged; the interface is sharp by itself.</param>
 sealed record Exhibit(string Name, Action<World> Stage, float Seconds = 0, int Width = 540, int Height = 960, int Scale = 3)
 {
+    /// <summary>That of the pictures; English without it.</summary>
+    public static string Language { get; set; } = "";
+
     /// <summary>All lines in static fields of type Exhibit[].</summary>
     public static List<Exhibit> All { get; } =
     [

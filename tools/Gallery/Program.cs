@@ -9,6 +9,7 @@ var all = false;
 var asModels = false;
 var timed = false;
 var smooths = false;
+var texts = false;
 var (frames, every) = (1, 0f);
 List<(int Width, int Height)> sizes = [];
 List<string> names = [];
@@ -27,6 +28,10 @@ for (var i = 0; i < args.Length; i++)
         smooths = true;
     else if (args[i] == "--model")
         asModels = true;
+    else if (args[i] == "--texts")
+        texts = true;
+    else if (args[i] == "--language")
+        Exhibit.Language = args[++i];
     else if (args[i] == "--all")
         all = true;
     else
@@ -36,11 +41,18 @@ if (!all && names.Count == 0)
 {
     Console.WriteLine("Gallery [--all] [--time] [--smooth] [--out folder] [--size 540x960 | --windows] [--film 12x0.1] name ...");
     Console.WriteLine("Gallery --windows wide-*         every place and screen of a run, in windows of each shape");
+    Console.WriteLine("Gallery --texts --all             what is cut or too small in which language");
+    Console.WriteLine("Gallery --language German name    a picture in that language");
     Console.WriteLine("Gallery --model [--out folder] Models/Figures/slick ...");
     exhibits.ForEach(exhibit => Console.WriteLine($"  {exhibit.Name}"));
     return;
 }
 
+if (texts)
+{
+    Environment.ExitCode = Texts.Check(exhibits.FindAll(exhibit => all || names.Exists(name => IsNamed(exhibit, name))), sizes);
+    return;
+}
 Directory.CreateDirectory(folder);
 if (asModels)
 {

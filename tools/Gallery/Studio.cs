@@ -106,10 +106,14 @@ sealed class Studio : IDisposable
         EndDrawing();
     }
 
-    public static World Stage(Exhibit exhibit)
+    public static World Stage(Exhibit exhibit) => Stage(exhibit, Exhibit.Language);
+
+    public static World Stage(Exhibit exhibit, string language)
     {
         var world = new World();
         Contents.AddTo(world.Catalog);
+        if (language != "")
+            Prefs.Set("InitLanguage", language);
         Device.Resize(exhibit.Width, exhibit.Height);
         exhibit.Stage(world);
         world.Run(exhibit.Seconds);

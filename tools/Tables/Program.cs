@@ -6,6 +6,7 @@ while (!File.Exists(Path.Combine(root.FullName, "Laneway.slnx")))
 var data = Path.Combine(root.FullName, "data");
 
 var (texts, mistakes) = AllTables.Make(Path.Combine(data, "tables"));
+mistakes.AddRange(LanguageTables.Check(Path.Combine(data, "Text")));
 if (mistakes.Count > 0)
 {
     mistakes.ForEach(Console.Error.WriteLine);

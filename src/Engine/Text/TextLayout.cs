@@ -29,6 +29,9 @@ public sealed class TextLayout
     /// <summary>Without marks.</summary>
     public string Text { get; }
     public float FontSize { get; private set; }
+
+    /// <summary>It takes no more room than it has.</summary>
+    public bool Fits { get; private set; }
     public IReadOnlyList<TextLine> Lines => lines;
     public Vector2 Size { get; }
     public IReadOnlyList<Letter> Letters { get; }
@@ -50,7 +53,8 @@ public sealed class TextLayout
         while (true)
         {
             var widest = Break(wraps ? room / FontSize : float.PositiveInfinity);
-            if (FontSize <= least || (widest * FontSize <= room * 1.001f && (!wraps || lines.Count <= mostLines)))
+            Fits = widest * FontSize <= room * 1.001f && (!wraps || lines.Count <= mostLines);
+            if (FontSize <= least || Fits)
                 return wraps && lines.Count > 1 ? Even(widest) : widest;
             FontSize = Math.Max(least, wraps ? FontSize - 1 : room / widest);
         }

@@ -24,6 +24,9 @@ public static class Languages
     {
         public string Name => all[(int)language].Name;
         public string Own => all[(int)language].Own;
+
+        /// <summary>As systems name it.</summary>
+        public string Tag => all[(int)language].Tag;
     }
 
     public static string OwnOf(string? name) => Array.Find(all, language => language.Name == name).Own ?? "";

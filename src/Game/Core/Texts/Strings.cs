@@ -15,6 +15,10 @@ public static class Strings
     static readonly PerWorld<DocumentFormat> _documentFormat = new();
     static readonly PerWorld<string?> language = new();
     static readonly PerWorld<string?[]> values = new();
+    static readonly PerWorld<CultureInfo> culture = new(static () => CultureInfo.InvariantCulture);
+
+    /// <summary>How the language of the game writes numbers.</summary>
+    public static CultureInfo Culture => culture.Value;
 
     public static DocumentFormat documentFormat
     {
@@ -41,7 +45,7 @@ public static class Strings
 
     /// <summary>A text with values in place of its {0}, {1} and so on.</summary>
     public static string Fill(LanguageKey key, params ReadOnlySpan<object?> values) =>
-        string.Format(CultureInfo.InvariantCulture, Get(key), values);
+        string.Format(Culture, Get(key), values);
 
     /// <summary>By the name of the key, letter case ignored; null for an empty name.</summary>
     public static string Get(string? key) =>
@@ -73,6 +77,7 @@ public static class Strings
         {
             ShowLetters(name);
             (language.Value, values.Value) = (name, texts);
+            culture.Value = CultureInfo.GetCultureInfo(Languages.TagOf(name));
             return true;
         }
         var english = languageInit.English.Name;

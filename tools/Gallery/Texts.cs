@@ -1,0 +1,34 @@
+using System.Collections.Concurrent;
+
+namespace Gallery;
+
+/// <summary>Reads every screen in every language and tells which texts do not fit their place.</summary>
+static class Texts
+{
+    /// <returns>How many.</returns>
+    public static int Check(List<Exhibit> exhibits, List<(int Width, int Height)> sizes)
+    {
+        ConcurrentDictionary<string, string> cut = [];
+        var (width, height) = sizes.FirstOrDefault((540, 960));
+        string[] languages = [.. Enum.GetValues<languageInit>().Select(static language => language.Name).Where(IsWritten)];
+        Parallel.ForEach(
+            from language in languages from exhibit in exhibits select (language, exhibit with { Width = width, Height = height }),
+            one => Read(one.language, one.Item2, cut));
+        foreach (var line in cut.Values.Order())
+            Console.WriteLine(line);
+        Console.WriteLine($"{exhibits.Count} exhibits in {languages.Length} languages, {cut.Count} texts do not fit.");
+        return Math.Min(cut.Count, 1);
+    }
+
+    static bool IsWritten(string language) => File.Exists(Path.Combine(AppContext.BaseDirectory, $"data/Text/{language}_locale.txt"));
+
+    static void Read(string language, Exhibit exhibit, ConcurrentDictionary<string, string> cut)
+    {
+        using var world = Studio.Stage(exhibit, language);
+        foreach (var label in world.Root.AllBelow<Label>())
+            if (label is { Enabled: true, Markup: true, Text.Length: > 0, Layout.Fits: false })
+                cut.TryAdd($"{language} {label.Text}", $"{language} | {exhibit.Name} | {Place(label.Node)} | {label.Text.ReplaceLineEndings(" ")}");
+    }
+
+    static string Place(Node node) => node.Parent is { Parent: not null } above ? Place(above) + "/" + node.Name : node.Name;
+}

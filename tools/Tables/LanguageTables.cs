@@ -1,0 +1,89 @@
+using System.Globalization;
+using System.Text.RegularExpressions;
+
+namespace Tables;
+
+/// <summary>Holds the texts of every language against those of the first one.</summary>
+public static partial class LanguageTables
+{
+    const string Ending = "_locale.txt";
+
+    /// <summary>Names of drawings, which every language shares.</summary>
+    static readonly HashSet<string> drawings = ["INDAY_PACK_TITLE"];
+
+    sealed record Line(int Row, string Text);
+
+    /// <param name="folder">With a file for each language.</param>
+    public static List<Mistake> Check(string folder)
+    {
+        List<Mistake> mistakes = [];
+        var english = languageInit.English.Name;
+        var first = Read(Path.Combine(folder, english + Ending), mistakes);
+        foreach (var key in Enum.GetNames<LanguageKey>().Skip(1).Except(first.Keys))
+            mistakes.Add(new(english + Ending, 0, key, "is missing."));
+        foreach (var language in Enum.GetValues<languageInit>())
+            if (Path.Combine(folder, language.Name + Ending) is var file && language != languageInit.English && File.Exists(file))
+                Compare(language, Read(file, mistakes), first, mistakes);
+        return mistakes;
+    }
+
+    static Dictionary<string, Line> Read(string path, List<Mistake> mistakes)
+    {
+        Dictionary<string, Line> texts = [];
+        foreach (var (row, line) in File.ReadLines(path).Index())
+        {
+            if (Entry().Match(line) is not { Success: true } entry)
+                continue;
+            var (key, text) = (entry.Groups[1].Value, entry.Groups[2].Value);
+            if (!Enum.IsDefined(typeof(LanguageKey), key))
+                mistakes.Add(new(Path.GetFileName(path), row + 1, key, "there is no such text."));
+            else if (!texts.TryAdd(key, new(row + 1, text)))
+                mistakes.Add(new(Path.GetFileName(path), row + 1, key, "stands here twice."));
+        }
+        return texts;
+    }
+
+    static void Compare(languageInit language, Dictionary<string, Line> texts, Dictionary<string, Line> first, List<Mistake> mistakes)
+    {
+        var file = language.Name + Ending;
+        var numbers = CultureInfo.GetCultureInfo(language.Tag).NumberFormat;
+        foreach (var (key, english) in first)
+        {
+            if (!texts.TryGetValue(key, out var line))
+            {
+                mistakes.Add(new(file, 0, key, "is missing."));
+                continue;
+            }
+            var text = line.Text;
+            var isDrawing = key.StartsWith("ATLAS_", StringComparison.Ordinal) || drawings.Contains(key);
+            Check(text.Trim() != "", "is empty.");
+            Check(!isDrawing || text == english.Text, "is no text but the name of a drawing.");
+            Check(Marks(text).SequenceEqual(Marks(english.Text)), $"has other values or colours than \"{english.Text}\".");
+            Check(text.EndsWith('\u00a0') == english.Text.EndsWith('\u00a0'), "a no-break space stands at the end where a number follows, and only there.");
+            Check(isDrawing || text != english.Text || !Sentence().IsMatch(text), "is still English.");
+            Check(numbers.NumberGroupSeparator == "," || !Grouped().IsMatch(text), $"writes numbers as others do: {12345.ToString("N0", numbers)}.");
+
+            void Check(bool right, string mistake)
+            {
+                if (!right)
+                    mistakes.Add(new(file, line.Row, key, mistake));
+            }
+        }
+    }
+
+    static IEnumerable<string> Marks(string text) => Mark().Matches(text).Select(static mark => mark.Value).Order();
+
+    [GeneratedRegex(@"^\[(\w+)\] ?(.*)$")]
+    private static partial Regex Entry();
+
+    /// <summary>What the game fills in, colours, and ends of lines.</summary>
+    [GeneratedRegex(@"\{\d\}|\\?\[(?:-|[0-9A-Fa-f]{6})\]|\\n|#")]
+    private static partial Regex Mark();
+
+    /// <summary>Three words or more: names may stay as they are.</summary>
+    [GeneratedRegex(@"[a-z’]+\W+[a-z’]+\W+[a-z’]+", RegexOptions.IgnoreCase)]
+    private static partial Regex Sentence();
+
+    [GeneratedRegex(@"\d,\d{3}\b")]
+    private static partial Regex Grouped();
+}
