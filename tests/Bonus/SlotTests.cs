@@ -164,9 +164,11 @@ public sealed class SlotTests
         }
     }
 
-    /// <summary>A long press draws until the tickets are gone, and then asks for more.</summary>
-    [Fact]
-    public void ALongPressGoesOnByItself()
+    /// <summary>A long press draws until the tickets are gone, and then asks for more; or until the player has enough.</summary>
+    [Theory]
+    [InlineData(false, 0)]
+    [InlineData(true, 2)]
+    public void ALongPressGoesOnByItself(bool stops, int left)
     {
         using var game = Open(tickets: 3);
         game.Screens.PushPopup(Popup);
@@ -178,8 +180,10 @@ public sealed class SlotTests
         game.World.Run(2.2f);
         game.World.Pointer.Set(finger, false);
         Assert.Equal(2, Data.GetTicketCount());
+        if (stops)
+            Assert.True(game.Tap(Popup, "Stop"));
         game.World.Run(14);
-        Assert.Equal(0, Data.GetTicketCount());
-        Assert.Contains(game.Of(Popup).Node.AllBelow<Label>(), static label => label.Text == Strings.Get(LanguageKey.SLOTS_SHOP_TITLE));
+        Assert.Equal(left, Data.GetTicketCount());
+        Assert.Equal(!stops, game.Of(Popup).Node.AllBelow<Label>().Exists(static label => label.Text == Strings.Get(LanguageKey.SLOTS_SHOP_TITLE)));
     }
 }

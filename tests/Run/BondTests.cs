@@ -23,6 +23,23 @@ public sealed class BondTests
         Assert.Empty(run.World.Log.Errors);
     }
 
+    /// <summary>They may have come together before the player knew of bonds.</summary>
+    [Fact]
+    public void LookingAtACompleteBondMakesItCount()
+    {
+        using var game = new Interface();
+        Own(CharacterType.frank, CharacterType.mexico, CharacterType.vampire);
+        Assert.False(CharactersEntanglementController.GetEntanglementValue(EntanglementAbility.ScoreBoost));
+        game.Screens.PushPopup("BondSystemPopup");
+        game.Settle();
+        Assert.False(CharactersEntanglementController.GetEntanglementValue(EntanglementAbility.ScoreBoost));
+        Assert.True(game.Tap("BondSystemPopup", "Before"));
+        Assert.True(CharactersEntanglementController.GetEntanglementValue(EntanglementAbility.ScoreBoost));
+        game.World.Pointer.Swipe(game.Of("BondSystemPopup").Node.AllBelow<HitBox>().First(static box => box.Node.Name == "Friend0").Node, new(90, 0));
+        Assert.Equal(1, BondSystemPopup.a);
+        Assert.True(PlayerInfo.Instance.EntanglementIsAlreadyTeached);
+    }
+
     static void Own(params CharacterType[] characters)
     {
         foreach (var character in characters)

@@ -37,6 +37,19 @@ static class BonusExhibits
                     PlayerInfo.Instance.UnlockHelmet(Helmets.HelmType.guitar);
                 UIScreenController.Instance.PushPopup(name);
             }), Seconds: .8f, Scale: 1)),
+        new("popup-BondSystemPopup-new", static world => ScreenExhibits.Stage(world, "BondSystemPopup", name =>
+        {
+            foreach (var who in CharactersEntanglementController.charactersEntanglements[2].characterType)
+                PlayerInfo.Instance.CollectSymbol(who, Characters.characterData[who].Price);
+            BondSystemPopup.a = 3;
+            UIScreenController.Instance.PushPopup(name);
+        }), Seconds: .1f, Scale: 1),
+        new("popup-BondSystemPopup-tip", static world => ScreenExhibits.Stage(world, "BondSystemPopup", name =>
+        {
+            UIScreenController.Instance.PushPopup(name);
+            world.Run(.5f);
+            Tap("Help", name);
+        }), Seconds: .4f, Scale: 1),
         new("popup-SlotsTicketPopup-open", static world => ScreenExhibits.Stage(world, "SlotsTicketPopup", name =>
         {
             UIScreenController.Instance.PushPopup(name);

@@ -150,7 +150,7 @@ public sealed partial class SlotsPopup
         StopBtn = Kit.Pressable(out var stop, "Stop", "button", "coral", at, new(324, 208), new("Content", new(0, 4.5f, 0))
         {
             Kit.Text(LanguageKey.SLOTS_STOP_BTN, new(0, 18, 0), 78, room: 280), Kit.Text(LanguageKey.SLOTS_STOP_DES, new(0, -56, 0), 25, room: 290),
-        });
+        }).ForEnter();
         stop.Click = _ => OnStopBtnRelease();
         return StopBtn;
     }

@@ -9,6 +9,9 @@ public sealed class BondSystem : Component
     readonly Onlooker[] friends = new Onlooker[Most];
     readonly Node[] boxes = new Node[Most];
 
+    /// <summary>Somebody was dragged aside.</summary>
+    public event Action<SwipeDir>? Swiped;
+
     public void startEntanglementAnimations(CharactersEntanglement bond)
     {
         var count = bond.characterType.Length;
@@ -43,7 +46,9 @@ public sealed class BondSystem : Component
         for (var i = 0; i < Most; i++)
         {
             var place = i;
-            made.boxes[i] = new("Friend" + i) { new HitBox { Size = new(136, 240), Click = _ => OnPointerClick(made.friends[place].Who) } };
+            var drag = new UIDrag();
+            drag.onHandleDir += way => made.Swiped.Raise(way);
+            made.boxes[i] = new("Friend" + i) { new HitBox { Size = new(136, 240), Click = _ => OnPointerClick(made.friends[place].Who) }, drag };
             row.Add([Onlooker.Build(out made.friends[i], size: 18), made.boxes[i]]);
         }
         return row;

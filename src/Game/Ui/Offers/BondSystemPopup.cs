@@ -1,7 +1,7 @@
 namespace Laneway;
 
 /// <summary>Shows the bonds between runners, one at a time: who belongs to it, what it brings, and who is still missing.</summary>
-public sealed class BondSystemPopup : UIBaseScreen
+public sealed partial class BondSystemPopup : UIBaseScreen
 {
     static readonly PerWorld<int> shown = new(static () => 1);
     static readonly PerWorld<bool> isNew = new();
@@ -14,6 +14,13 @@ public sealed class BondSystemPopup : UIBaseScreen
     public required Label goLbl;
     public required ButtonFace go;
     public required Particles confetti;
+
+    /// <summary>Over a bond that brings nothing yet.</summary>
+    public required Node lockobj;
+    public required ClipPlayer unlockAnimatoin;
+
+    /// <summary>Says what bonds are.</summary>
+    public required ScaleTweener TipSprTween;
 
     /// <summary>The bond that it shows, from 1 on.</summary>
     public static int a { get => shown.Value; set => shown.Value = value; }
@@ -33,12 +40,29 @@ public sealed class BondSystemPopup : UIBaseScreen
     public override void Show()
     {
         base.Show();
+        PlayerInfo.Instance.EntanglementIsAlreadyTeached = true;
+        TipSprTween.Reset();
+        TipSprTween.Node.Active = false;
         fresh();
+    }
+
+    void TipClick()
+    {
+        if (TipSprTween.Node.Active)
+        {
+            TipSprTween.Reverse(() => TipSprTween.Node.Active = false);
+            return;
+        }
+        TipSprTween.Node.Active = true;
+        TipSprTween.Forward();
     }
 
     public void fresh()
     {
         var bond = Bond;
+        // his friends may have come together before the player knew of bonds
+        if (bond.IsCollected)
+            CharactersEntanglementController.SetOneEntanglement(bond.EAbility);
         stage.startEntanglementAnimations(bond);
         nameLbl.Text = Strings.Get(bond.Ename);
         buffLbl.Text = Strings.Fill(bond.EDescription, bond.EAbilityValue);
@@ -54,11 +78,21 @@ public sealed class BondSystemPopup : UIBaseScreen
             (dots[i].Size, dots[i].Color) = (new(i == a - 1 ? 22 : 16), Tint.Of(i == a - 1 ? 0x2F97F2u : 0x9CC3EC));
         goLbl.Text = Missing is { } who ? Strings.Get(Characters.characterData[who].name) : Strings.Get(LanguageKey.UI_POPUP_SETTING_INPUT_REDEEM_OK);
         go.Tone = Missing is null ? "sun" : "leaf";
+        unlockAnimatoin.Stop();
+        lockobj.LocalScale = Vector3.One;
+        lockobj.Active = shoudShowAnimation || !CharactersEntanglementController.GetEntanglementValue(bond.EAbility);
         if (!shoudShowAnimation)
             return;
         shoudShowAnimation = false;
+        unlockAnimatoin.Play("bond_unlocked");
         confetti.Play();
         AudioPlayer.Found?.PlaySound("show_reward");
+    }
+
+    void OnHandleDir(SwipeDir way)
+    {
+        if (way is SwipeDir.Left or SwipeDir.Right)
+            Turn(way == SwipeDir.Right ? 1 : -1);
     }
 
     void Turn(int way)
@@ -73,49 +107,5 @@ public sealed class BondSystemPopup : UIBaseScreen
             BondSystem.OnPointerClick(who);
         else
             UIScreenController.Instance.ClosePopupplus(nameof(BondSystemPopup));
-    }
-
-    /// <summary>The template "Prefabs/popups/BondSystemPopup".</summary>
-    public static Node Build()
-    {
-        var dots = new Sprite[Bonds.Count];
-        var pages = new Node("Pages", Canvas.At(360, 886));
-        for (var i = 0; i < dots.Length; i++)
-            pages.Add(Kit.Box(out dots[i], "pill", new((i - (dots.Length - 1) / 2f) * 34, 0, 0), new(16)));
-        var button = Kit.Button(out var go, out var goLabel, "Go", "leaf", Canvas.At(360, 976), new(388, 104), 44, "character").ForEnter();
-        var friends = BondSystem.Build(out var stage, Canvas.At(360, 694));
-        var name = Kit.Text(out var nameLabel, Canvas.At(360, 330), 46, room: 540);
-        var buff = Kit.Box("cell", Canvas.At(360, 796), new(608, 116))
-            .With([
-                Kit.Icon(out var icon, "coins", new(-242, 3, 0), 92),
-                Kit.Text(out var buffLabel, new(-182, 3, 0), 30, TextStyle.Dark, 370, 2, 0),
-                Kit.Text(out var countLabel, new(280, 3, 0), 36, TextStyle.Dark, 90, align: 1),
-            ]);
-        var paper = Confetti.Build(out var confetti, Canvas.At(360, 520));
-        var popup = new BondSystemPopup
-        {
-            stage = stage, nameLbl = nameLabel, buffLbl = buffLabel, countLbl = countLabel, icon = icon, dots = dots, goLbl = goLabel,
-            go = button.Get<ButtonFace>()!, confetti = confetti,
-        };
-        go.Click = _ => popup.Go();
-        return Kit.Popup(
-            "BondSystemPopup", popup,
-            [
-                Kit.Panel(Kit.In(24, 180, 672, 900), new(672, 900), 56),
-                Kit.Ribbon(LanguageKey.BOND_TITLE, Canvas.At(360, 184), new(470, 90), 46),
-                Kit.Box("view/dusk", Canvas.At(360, 496), new(608, 442)),
-                friends, name, buff, pages, Side("Before", 100, 0, -1), Side("Next", 620, 180, 1), button,
-                Kit.Close(out _, Canvas.At(676, 196)).Leads(UIButtonChangeScreen.ScreenChangeType.ClosePopup),
-                paper,
-            ]).With(CoinBoxSizer.Build());
-
-        Node Side(string side, float x, float turn, int way)
-        {
-            var arrow = Kit.Icon("back", default, 50);
-            arrow.LocalRotation = Angles.ToQuaternion(new(0, 0, turn));
-            var face = Kit.Pressable(out var box, side, "square", "sky", Canvas.At(x, 976), new(84), new("Content", new(0, 4, 0)) { arrow });
-            box.Click = _ => popup.Turn(way);
-            return face;
-        }
     }
 }
