@@ -3,6 +3,7 @@ namespace Laneway;
 /// <summary>Says how the next turn of the wheel is paid: not at all, by a cheer or with coins. After a run only cheers count.</summary>
 public sealed class LotteryButtonHelp : Component
 {
+    static readonly Vector3 alone = new(0, -54, 0);
     static readonly Price amount = new(InAppData.DataType.Coin, 500);
 
     /// <summary>Turns the wheel.</summary>
@@ -32,9 +33,11 @@ public sealed class LotteryButtonHelp : Component
         freeVideoLabel.Text = Strings.Get(forced && turns > 0 ? LanguageKey.UI_POPUP_LOTTERY_BUTTON_SPIN_FREE_AGAIN : LanguageKey.UI_POPUP_LOTTERY_AD_SPIN_TIP);
         (free.Active, watchVideo.Active, usePay.Active, nextFreeTimeGo.Active) = (canFree, canWatch, !forced && !canFree, !forced && !canFree);
         freeFace.Off = false;
-        // alone it takes the place of the others
-        usePay.LocalPosition = canWatch ? new(0, -116, 0) : default;
-        nextFreeTimeGo.LocalPosition = new(0, canWatch ? -190 : -90, 0);
+        // a button alone stands in the middle of their room
+        free.LocalPosition = alone;
+        watchVideo.LocalPosition = forced ? alone : default;
+        usePay.LocalPosition = canWatch ? new(0, -116, 0) : alone;
+        nextFreeTimeGo.LocalPosition = new(0, canWatch ? -190 : -142, 0);
         next = 0;
     }
 
