@@ -67,10 +67,9 @@ public sealed class CharacterScreenTests
         using var game = new Interface();
         Player.tutorialStep = 6;
         Player.amountOfCoins = Player.amountOfKeys = 1_000_000;
-        var (season, now) = (BattlePassManager.Instance, game.World.Clock.LocalNow);
-        (season.campaignInfoFromServer, season.startPackTime, season.endPackTime) = (true, now.AddDays(-1), now.AddDays(1));
         Campaign.Begin("007");
         CollectUpgradeManager.Instance["007"] = 799;
+        game.BeginSeason();
         foreach (var prize in (CharacterType[])[CharacterType.witch, CharacterType.crazyRunner02])
             characterData[prize] = characterData[prize] with { BattlePassSeason = BattlePassManager.CurSeasonName };
         Open(game, who);

@@ -56,9 +56,8 @@ public sealed class HelmScreenTests
     {
         using var game = new Interface();
         Player.amountOfCoins = Player.amountOfKeys = 1_000_000;
-        var (season, now) = (BattlePassManager.Instance, game.World.Clock.LocalNow);
-        (season.campaignInfoFromServer, season.startPackTime, season.endPackTime) = (true, now.AddDays(-1), now.AddDays(1));
         Campaign.Begin("008");
+        game.BeginSeason();
         foreach (var prize in (HelmType[])[HelmType.wave, HelmType.edge])
             helmData[prize] = helmData[prize] with { BattlePassSeason = BattlePassManager.CurSeasonName };
         var button = Open(game, board);
@@ -77,7 +76,7 @@ public sealed class HelmScreenTests
         Player.UnlockHelmet(HelmType.Elk);
         Open(game, HelmType.Elk);
         Assert.Equal(HelmType.Elk, HelmetManager.Instance.currentlyDisplayedHelmet);
-        ((HelmScreen)game.Of(Screen)).CenterScrollOnCharacterType(HelmType.wave);
+        ((HelmScreen)game.Of(Screen)).CenterScrollOnCharacterType(HelmType.sled);
         Assert.Equal(HelmType.normal, HelmetManager.Instance.currentlyDisplayedHelmet);
     }
 

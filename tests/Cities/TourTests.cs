@@ -9,7 +9,7 @@ public sealed class TourTests
     public void OneRunLeadsThroughTheCities()
     {
         // which portal stands where is drawn by lot: of two such runs one misses the mine
-        using var world = new World(Contents.Catalog) { Random = new(1) };
+        using var world = new World(Contents.Catalog) { Random = new(2) };
         Prefs.Set("NewPlayCanEnterMineAmount", 9);
         PlayerInfo.Instance.amountOfLevel = 30;
         var robot = Journey.Begin(world);

@@ -65,6 +65,23 @@ public sealed class SpawnTests
         using var run = new TestRun(now: wednesday.AddDays(daysLater));
         Player.tutorialStep = 7;
         Player.amountOfLevel = level;
+        BattlePassManager.OnLineSeasonName = "";
+        Assert.Equal(expected, Filled(run));
+    }
+
+    [Theory]
+    [InlineData(0, new[] { 200, 500, 900, 1400, 2100, 3100, 4100 })]
+    [InlineData(100, new[] { 300, 750, 1350, 2100, 3150, 4650 })] // he is ahead of the calendar
+    public void InASeasonTokensLieFartherAndFartherApart(int tokens, int[] expected)
+    {
+        using var run = new TestRun(now: wednesday);
+        Player.tutorialStep = 7;
+        GameStats.Instance.BattlePassCollectNum = tokens;
+        Assert.Equal(expected, Filled(run));
+    }
+
+    static List<int> Filled(TestRun run)
+    {
         var slot = run.World.Add(PickupNodes.SeasonSlot(default));
         List<int> found = [];
         for (var meters = 0; meters < 5000; meters += 10)
@@ -75,7 +92,7 @@ public sealed class SpawnTests
                 found.Add(meters);
             slot.Get<TrackObject>()!.Deactivate();
         }
-        Assert.Equal(expected, found);
+        return found;
     }
 
     [Fact]

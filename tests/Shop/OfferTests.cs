@@ -10,6 +10,8 @@ public sealed class OfferTests : IDisposable
 
     static OffersDatas Offers => OffersDatas.Instance;
 
+    public OfferTests() => game.BeginSeason();
+
     public void Dispose() => game.Dispose();
 
     void Open()

@@ -58,6 +58,8 @@ public sealed class TableTests
     [InlineData("upgrades", "UPGRADES_JETPACK,", "NULL,", "upgrades.csv, row 6, name: players read it.")]
     [InlineData("levelPrizes", "prizeEntries3,Work", "prizeEntries,Work", "levelPrizes.csv, row 12, itemType: the game counts on Work in prizeEntries3.")]
     [InlineData("seasons", "witch,", "clown,", "seasons.csv, row 2, passRunner: clown is not won by battlepass.")]
+    [InlineData("passTiers", "14,10,headstart2000,1,8", "14,10,headstart2000,1,6", "passTiers.csv, row 16, lockedday: it opens no earlier than the tier before it.")]
+    [InlineData("passTiers", "bp_helmet", "coins", "passTiers.csv, row 22, Freereward: tier 20, and no other, pays bp_helmet.")]
     [InlineData("offers", "config,26", "config,29", "offers.csv, row 3, firstDay: a season has the days 1 to 28.")]
     [InlineData("offers", "config,26", "config,4", "offers.csv, row 3, firstDay: role_sale runs on the same days.")]
     [InlineData("sales", "priest,", "preist,", "sales.csv, row 4, role: \"preist\" is no CharacterType.")]

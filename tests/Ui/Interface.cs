@@ -18,6 +18,14 @@ sealed class Interface : IDisposable
         World.Add(UIScreenController.Build());
     }
 
+    /// <summary>The season begins as it does when the game starts; its offers then greet whoever comes to the menu.</summary>
+    public void BeginSeason()
+    {
+        BattlePassManager.Instance.RequestBattlePassInfo();
+        Assert.True(World.RunUntil(static () => BattlePassManager.Instance.campaignInfoFromServer));
+        GameStats.Instance.BattlePassNewSeaon = false;
+    }
+
     public UIBaseScreen Of(string name) => Screens.GetScreenFromCache(name)!;
 
     /// <summary>Names of all that shows, those that hear the pointer with a star.</summary>

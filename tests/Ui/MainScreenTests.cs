@@ -59,8 +59,10 @@ public sealed class MainScreenTests
         foreach (var who in presented[..owned])
             Player.CollectSymbol(who, Characters.characterData[who].Price);
         var leads = isSeason && owned < presented.Length;
-        var (season, now) = (BattlePassManager.Instance, game.World.Clock.LocalNow);
-        (season.campaignInfoFromServer, season.startPackTime, season.endPackTime) = (isSeason, now.AddDays(-1), now.AddDays(1));
+        if (isSeason)
+            game.BeginSeason();
+        else
+            Web.Use(new Cable { Faults = { ["battlepass/getInfo"] = Cable.Fault.Lost } });
 
         Assert.Contains(ShownByTap(shines: leads), leads ? presented[owned..] : [Characters.CharacterType.slick]);
         Assert.Equal(Characters.CharacterType.slick, ShownByTap(shines: false));
@@ -68,6 +70,8 @@ public sealed class MainScreenTests
         Characters.CharacterType ShownByTap(bool shines)
         {
             game.Screens.SwitchScreen("FrontUI");
+            game.Settle();
+            game.Screens.CloseAllPopups();
             game.Settle();
             Assert.Equal(shines, game.Of("FrontUI").Node.AllBelow<characterBtn>().Single().bg.Enabled);
             Assert.True(game.Tap("FrontUI", "Runners"));

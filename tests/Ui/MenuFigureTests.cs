@@ -11,15 +11,15 @@ public sealed class MenuFigureTests
         game.World.Run(3);
         Assert.Equal("GameoverUI*", Figures(game));
 
-        game.Screens.PushPopup("NewSeasonPopup");
+        game.Screens.PushPopup("TeamWorkStartPopup");
         game.Settle();
         game.Screens.PushPopup("MarethonStartPopup");
         game.Screens.PushPopup("LevelUpPopup");
         game.Settle();
-        Assert.Equal("GameoverUI LevelUpPopup* MarethonStartPopup NewSeasonPopup", Figures(game));
+        Assert.Equal("GameoverUI LevelUpPopup* MarethonStartPopup TeamWorkStartPopup", Figures(game));
         game.Screens.ClosePopupplus("MarethonStartPopup");
         game.Settle();
-        Assert.Equal("GameoverUI LevelUpPopup* NewSeasonPopup", Figures(game));
+        Assert.Equal("GameoverUI LevelUpPopup* TeamWorkStartPopup", Figures(game));
         game.Screens.CloseAllPopups();
         game.Settle();
         Assert.Equal("GameoverUI*", Figures(game));

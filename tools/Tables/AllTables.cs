@@ -10,6 +10,8 @@ public static class AllTables
         OutfitTable.Make,
         BoardTable.Make,
         SeasonTable.Make,
+        PassTable.Make,
+        HolidayTable.Make,
         OfferTables.Make,
         CalendarTables.Make,
         MissionTables.Make,

@@ -114,8 +114,11 @@ public sealed class CharacterScreenSelectButton : Component
             case sign:
                 Screens.PushPopup("DailyRewardsPopup");
                 break;
+            case battlepass when IsOnSale(who) || IsGift(who):
+                Screens.PushPopup(IsOnSale(who) ? "CharSpecialsPopup" : "InDayGiftPopup");
+                break;
             case battlepass:
-                Screens.PushPopup(IsOnSale(who) ? "CharSpecialsPopup" : IsGift(who) ? "InDayGiftPopup" : "BattlePassPopup");
+                BattlePassPopup.Open(RewardType.bp_role);
                 break;
             case superRunner:
                 Screens.PushPopup("CrazyRunnerPopup");

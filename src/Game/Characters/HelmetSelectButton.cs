@@ -113,8 +113,11 @@ public sealed partial class HelmetSelectButton : Component
             case sign:
                 Screens.PushPopup("DailyRewardsPopup");
                 break;
+            case battlepass when inDayGift:
+                Screens.PushPopup("InDayGiftPopup");
+                break;
             case battlepass:
-                Screens.PushPopup(inDayGift ? "InDayGiftPopup" : "BattlePassPopup");
+                BattlePassPopup.Open(RewardType.bp_helmet);
                 break;
             case crazy:
                 Screens.PushPopup("CrazyRunnerPopup");

@@ -67,6 +67,15 @@ static partial class Screens
         ("ActiviteCollectionPopup", CollectionPopup.Build),
         ("WatchVideoPopup", WatchFreeViewPopup.Build),
 
+        // the season
+        (BattlePassPopup.Name, BattlePassPopup.Build),
+        ("NewSeasonPopup", NewSeasonPopup.Build),
+        ("SeasonOverTip", SeasonOverTip.Build),
+        (BattlePassDouble.Name, BattlePassDouble.Build),
+        ("BattlePassTokensPopup", BattlePassTokensPopup.Build),
+        ("BPX2PropPopup", BPX2PropPopup.Build),
+        ("HolidayADPopup", HolidayADPopup.Build),
+
         // missions and rewards
         ("CelebrationPopup", CelebrationPopup.Build),
         ("LevelUp_TaskPopup", LevelUp_TaskPopup.Build),

@@ -3,6 +3,8 @@ namespace Laneway;
 /// <summary>The ladder of stages: what they ask for grows with the player's level.</summary>
 public sealed class CrazyRunner : IService
 {
+    const int CooldownSeconds = 7200;
+
     /// <summary>Scores to reach before they are multiplied: a row for each stage, a column for each of its targets.</summary>
     public readonly int[][] one =
     [
@@ -40,6 +42,18 @@ public sealed class CrazyRunner : IService
 
     /// <summary>The target's reward is taken.</summary>
     public bool CR(int target) => (Prefs.Get("CrazyRunnerReward", 0) >> target & 1) == 1;
+
+    /// <summary>A new season: the ladder begins at its foot.</summary>
+    public void BeginSeason()
+    {
+        foreach (var key in (ReadOnlySpan<string>)["CrazyRunnerScore", "CrazyRunnerReward", "CrazyRunnerLevel", "CrazyRunnerLastLevel", "CrazyRunnerAdd", "CrazyClick"])
+            Prefs.Set(key, 0);
+        // both events are new in their hub
+        foreach (var key in (ReadOnlySpan<string>)["carzyFirstShowHowToPlay", "CrazyRunnerMask", "TeamWorkMask"])
+            Prefs.Set(key, 1);
+        new TimeCoolDown("CrazyRunnerCD", CooldownSeconds).ForceCoolingDownOver();
+        Prefs.Set("CrazyRunnerMutiply", three[Math.Min(two.Count(static level => level < PlayerInfo.Instance.amountOfLevel), three.Length - 1)]);
+    }
 
     /// <summary>The last stage is reached and everything is claimed.</summary>
     public bool IsDone => Stage == 4 && CR(0) && CR(2) && CR(3) && CR(4) && CR(5);

@@ -14,13 +14,14 @@ public sealed partial class MainScreen
         var avatar = Avatar(out var avatarInfoHelper);
         var burst = Kit.Icon("burst", Canvas.At(560, 904), 104).With(Kit.Text(out var multiplier, new(0, 2, 0), 34));
         var topUI = new MainScreenTopUI { numberSprite = multiplier };
-        var top = new Node("Top") { topUI, Kit.Edge(Side.TopLeft, avatar), CoinBoxSizer.Build(funds: true), Kit.Edge(Side.Center, burst).Aside(Right) };
+        var top = new Node("Top") { topUI, Kit.Edge(Side.TopLeft, avatar), CoinBoxSizer.Build(out var purse, funds: true), Kit.Edge(Side.Center, burst).Aside(Right) };
 
         var side = Kit.Edge(Side.TopLeft, SideMenu(out var mailDot));
         var wheel = LotteryHelper.Build(Canvas.At(68, 676, Side.TopLeft));
         var gear = Kit.Square(out _, "Settings", "sky", "settings", default, 72).With(To(PushPopup, "SettingsPopup"));
         var column = Events();
         var events = Kit.Edge(Side.TopRight, column);
+        var offers = Kit.Edge(Side.TopLeft, SeasonOffers());
 
         var play = Kit.Button(out var start, LanguageKey.TAP_TO_PLAY, "PlayBtn", "sun", Canvas.At(360, 1064, Side.Bottom), new(400, 128), 66, "play", 92)
             .Beckons()
@@ -59,12 +60,13 @@ public sealed partial class MainScreen
             boosterNumLabel = boosterLabel,
             bestLabel = bestLabel,
             videoShopTip = videoTip,
-            objectsToTween = [side, wheel, events, boards, boosters, best],
+            objectsToTween = [side, wheel, events, offers, boards, boosters, best],
             goBtn = play,
             charBtn = runners,
             chestBtn = chests,
             taskBtn = tasks,
             eventBtn = weekly,
+            purse = purse,
             battlePassBtn = column.Find("Season")!,
             rankBtn = ranks,
             foot = foot,
@@ -89,7 +91,7 @@ public sealed partial class MainScreen
         var bottom = Kit.Edge(Side.Bottom, play, boards, boosters, best, sale).Aside(Right);
         var games = Kit.Edge(Side.Bottom, PomotionInfoHelper.Build(Canvas.At(84, 940, Side.Bottom)));
         var trouble = Kit.Edge(Side.Top, SaveWarning.Build(Canvas.At(354, 286, Side.Top))).Aside(Right);
-        return Kit.Screen("FrontUI", screen, title, trouble, top, side, Kit.Edge(Side.TopLeft, gear, wheel), events, bottom, foot, games, tip).With(dots).With(screen.characterSpecialsHelper);
+        return Kit.Screen("FrontUI", screen, title, trouble, top, side, Kit.Edge(Side.TopLeft, gear, wheel), events, offers, bottom, foot, games, tip).With(dots).With(screen.characterSpecialsHelper);
     }
 
     static Sprite Dot(MenuCell cell)
@@ -172,6 +174,24 @@ public sealed partial class MainScreen
         }
     }
 
+    /// <summary>What helps along the season.</summary>
+    static Node SeasonOffers()
+    {
+        SeasonOfferButton[] buttons =
+        [
+            SeasonOfferButton.Build(
+                "HolidayADPopup", "coral", "gift", "", Place(0), static () => ChristmasPackSystem.IsOpen,
+                static () => World.Current.Clock.UtcNow + (Season.HolidayAdendPackTime - World.Current.Clock.LocalNow)),
+            SeasonOfferButton.Build(
+                "BattlePassTokensPopup", "grape", "crown", "+" + TokenPack.Tokens, Place(1), static () => TokenPack.Instance.IsThere,
+                static () => TokenPack.Instance.End),
+            SeasonOfferButton.Build(BattlePassDouble.Name, "sun", "crown", "×2", Place(2), static () => BattlePassDouble.IsWanted),
+        ];
+        return new("Offers") { new FrontUiPositonController { frontUiButtons = [.. buttons] }, buttons.Select(static button => button.Node) };
+
+        static Vector3 Place(int i) => i < 2 ? Canvas.At(68, 792 + i * 116, Side.TopLeft) : Canvas.At(190, 908, Side.TopLeft);
+    }
+
     /// <summary>What is on now.</summary>
     static Node Events()
     {
@@ -179,7 +199,7 @@ public sealed partial class MainScreen
         var time = new OnlineButton { tip = new("badge") { Size = new(30) } };
         (string Name, string Tone, string Icon, string Popup, IFrontUiPosContoller Part)[] buttons =
         [
-            ("Season", "grape", "crown", "BattlePassPopup", new()),
+            ("Season", "grape", "crown", BattlePassPopup.Name, new()),
             ("Slots", "coral", "ticket", "SlotsPopup", new SlotBtnHelper()),
             ("Gifts", "orange", "gift", "VideoShopPopup", new()),
             ("Time", "leaf", "clock", "OnlineRewardsPopup", time),
@@ -198,6 +218,7 @@ public sealed partial class MainScreen
         foreach (var (i, (name, tone, icon, popup, part)) in buttons.Index())
             column.Add(Kit.Square(out _, name, tone, icon, Canvas.At(646, 196 + i * 146, Side.TopRight), 104).With(part).With(To(PushPopup, popup)));
         time.Node.Add(new Node("Tip", new(44, 42, 0)) { time.tip });
+        BattlePassBtn.AddTo(column.Find("Season")!);
         return column;
 
         // a second column beside the first, where it would reach the buttons below

@@ -97,7 +97,7 @@ public sealed partial class MainScreen
 
     void ShowHoliday()
     {
-        if (showHolidayAd || !IsSeasonOn || !IsThere("HolidayADPopup"))
+        if (showHolidayAd || !IsSeasonOn)
             return;
         showHolidayAd = true;
         Screens.QueuePopup("HolidayADPopup");
@@ -109,7 +109,7 @@ public sealed partial class MainScreen
     void EndSeason()
     {
         var (last, current) = (GlobalInit.LastBattlePassSeasonName, BattlePassManager.CurSeasonName);
-        if (last == current && !Season.isOver || Prefs.Get("SetDaiBi_0", 0) != 0 || !IsThere("SeasonOverTip"))
+        if (last == current && !Season.isOver || Prefs.Get("SetDaiBi_0", 0) != 0)
             return;
         if (last != current && current != "")
             GlobalInit.LastBattlePassSeasonName = current;
@@ -151,12 +151,11 @@ public sealed partial class MainScreen
 
     void ShowDoubleTokens()
     {
-        if (autoShowPopup || showBattlePassDouble || !IsSeasonOn || !IsThere("BattlePassDouble"))
-            return;
-        if (OffersDatas.Instance.freshTimeBPX2.NextFreeDTime >= Clock.UtcNow)
+        // one offer at a time: that of the holidays may have come already
+        if (autoShowPopup || Screens.isShowingPopup || showBattlePassDouble || !ChristmasPackSystem.IsOpen || !BattlePassDouble.IsWanted)
             return;
         showBattlePassDouble = autoShowPopup = true;
-        Screens.QueuePopup("BattlePassDouble");
+        Screens.QueuePopup(BattlePassDouble.Name);
     }
 
     void TeachBonds()

@@ -10,6 +10,7 @@ public sealed partial class MainScreen
     {
         Player.lastScreenIsGameOver = false;
         CollectUpgradeManager.Instance.RequestCampaignInfo();
+        Season.RequestBattlePassInfo();
         base.Show();
         InitAssets.Found?.SetCharacterShadowLight(InitAssets.MenuLight);
         avatarInfoHelper.Refresh();

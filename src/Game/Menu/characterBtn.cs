@@ -15,6 +15,9 @@ public sealed class characterBtn : Component
     /// <summary>Somebody is to be pointed at.</summary>
     bool flag;
 
+    /// <summary>A runner of the season whom the player lacks has not been shown to him yet.</summary>
+    public static bool IsDue => BattlePassManager.Instance.IsInBattlePass() && Prefs.Get(HasLed, 0) == 0 && Missing.Any();
+
     static IEnumerable<CharacterType> Missing =>
         GlobalInit.Instance.CharBtuGotype.Where(static who => !PlayerInfo.Instance.IsUnlockCharacterType(who));
 
@@ -33,10 +36,7 @@ public sealed class characterBtn : Component
     void Refresh()
     {
         flag = false;
-        TutorialController.DoActionIfNotInTheseSetp(
-            [1, 2, 3, 4],
-            () => flag = Missing.Any(),
-            BattlePassManager.Instance.IsInBattlePass() && Prefs.Get(HasLed, 0) == 0);
+        TutorialController.DoActionIfNotInTheseSetp([1, 2, 3, 4], () => flag = IsDue);
         tip.Enabled = bg.Enabled = flag;
     }
 

@@ -142,7 +142,7 @@ public sealed class SeasoRoleOrBoardPopup : UIBaseScreen
                     CharacterScreenManager.Instance.SelectCharacter(who, 0, isInRunning: false);
                 break;
             case BattlePassView:
-                Screens.PushPopup("BattlePassPopup");
+                BattlePassPopup.Open(Offers.A_prop);
                 break;
             case SuperRunnerView:
                 Screens.PushPopup("CrazyRunnerPopup");

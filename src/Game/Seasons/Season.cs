@@ -3,42 +3,48 @@ using Service;
 namespace Laneway;
 
 /// <summary>Four weeks with prizes of their own: two of the season pass, two of the ladder of stages.</summary>
-public sealed record Season(int Number, SeasonPrizes Prizes)
+public sealed record Season(int Number)
 {
     public const int First = SeasonDates.First;
-
     static readonly PerWorld<Season?> current = new();
 
-    /// <summary>The season of the game, from its start to its end.</summary>
+    /// <summary>The season of the game: the one that was on when it started.</summary>
     public static Season Current => current.Value ??= At(World.Current.Clock.UtcNow);
 
-    public string Name => $"Season{Number}";
+    public string Name { get; } = $"Season{Number}";
 
     /// <summary>Both in UTC.</summary>
     public DateTime Start => SeasonDates.Start(Number);
     public DateTime End => SeasonDates.Start(Number + 1);
 
-    /// <summary>The season of a day. After the last prizes the first come again.</summary>
-    public static Season At(DateTime utc)
+    /// <summary>After the last prizes the first come again.</summary>
+    public SeasonPrizes Prizes
     {
-        var number = SeasonDates.At(utc);
-        var rota = SeasonPrizes.Rota;
-        return new(number, rota[((number - First) % rota.Count + rota.Count) % rota.Count]);
+        get
+        {
+            var rota = SeasonPrizes.Rota;
+            var turn = (Number - First) % rota.Count;
+            return rota[turn < 0 ? turn + rota.Count : turn];
+        }
     }
+
+    /// <summary>The season of a day.</summary>
+    public static Season At(DateTime utc) => new(SeasonDates.At(utc));
 
     /// <summary>Makes this the season of the game: its prizes are on offer, those of others are not.</summary>
     public void Begin()
     {
+        // who has won them keeps them, with all that they can do
+        current.Value?.Offer(null);
         current.Value = this;
-        BattlePassManager.CurSeasonName = Name;
-        Offer(Prizes.passRunner);
-        Offer(Prizes.ladderRunner);
-        Offer(Prizes.passBoard);
-        Offer(Prizes.ladderBoard);
+        Offer(Name);
     }
 
-    void Offer(Characters.CharacterType runner) =>
-        Characters.characterData[runner] = Characters.characterData[runner] with { BattlePassSeason = Name };
-
-    void Offer(Helmets.HelmType board) => Helmets.helmData[board] = Helmets.helmData[board] with { BattlePassSeason = Name };
+    void Offer(string? season)
+    {
+        foreach (var runner in (ReadOnlySpan<Characters.CharacterType>)[Prizes.passRunner, Prizes.ladderRunner])
+            Characters.characterData[runner] = Characters.characterData[runner] with { BattlePassSeason = season };
+        foreach (var board in (ReadOnlySpan<Helmets.HelmType>)[Prizes.passBoard, Prizes.ladderBoard])
+            Helmets.helmData[board] = Helmets.helmData[board] with { BattlePassSeason = season };
+    }
 }

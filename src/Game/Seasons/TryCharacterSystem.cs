@@ -8,13 +8,9 @@ public sealed class TryCharacterSystem : IService
     readonly PlayerInfo player = PlayerInfo.Instance;
     int turn;
 
-    public TryCharacterSystem()
-    {
-        var prizes = Season.At(World.Current.Clock.UtcNow).Prizes;
-        SeasonTryCharacters = [new(prizes.passRunner, 2), new(prizes.ladderRunner, 1)];
-        if (!BattlePassManager.Instance.isOver)
-            TryCharacters.AddRange(SeasonTryCharacters);
-    }
+    static BattlePassManager Pass => BattlePassManager.Instance;
+
+    public TryCharacterSystem() => Refresh();
 
     public List<OneTryCharacter> TryCharacters { get; } =
     [
@@ -27,12 +23,21 @@ public sealed class TryCharacterSystem : IService
         new(CharacterType.astra, 1),
     ];
 
-    public OneTryCharacter[] SeasonTryCharacters { get; }
+    /// <summary>They join the others when a season begins, and stay.</summary>
+    static OneTryCharacter[] SeasonTryCharacters =>
+        [new(Season.Current.Prizes.passRunner, 2), new(Season.Current.Prizes.ladderRunner, 1)];
 
     /// <summary>Those whom the player does not know yet.</summary>
-    public IEnumerable<OneTryCharacter> canUseTryCharacters =>
-        TryCharacters.Where(entry =>
-            entry.character != CharacterScreenManager.Instance.currenCharacterShown && !player.IsUnlockCharacterType(entry.character));
+    public IEnumerable<OneTryCharacter> canUseTryCharacters
+    {
+        get
+        {
+            if (Pass.SetTryChar && !Pass.isOver)
+                Refresh();
+            return TryCharacters.Where(entry =>
+                entry.character != CharacterScreenManager.Instance.currenCharacterShown && !player.IsUnlockCharacterType(entry.character));
+        }
+    }
 
     /// <summary>Who was last proposed by lot.</summary>
     public OneTryCharacter? currentTryCharacters { get; private set; }
@@ -42,6 +47,17 @@ public sealed class TryCharacterSystem : IService
 
     /// <summary>All have been turned down too often: from now on they take turns.</summary>
     public bool InLoopMode { get; private set; }
+
+    /// <summary>Everybody may be turned down anew.</summary>
+    void Refresh()
+    {
+        if (!Pass.isOver)
+        {
+            Pass.SetTryChar = false;
+            TryCharacters.AddRange(SeasonTryCharacters.Where(one => !TryCharacters.Exists(other => other.character == one.character)));
+        }
+        TryCharacters.ForEach(static one => one.NotUseCount = OneTryCharacter.Uses);
+    }
 
     /// <summary>Proposes one of <see cref="canUseTryCharacters"/>.</summary>
     public CharacterType Choose()

@@ -7,6 +7,10 @@ public sealed partial class OffersDatas : IService
 {
     public const int Slots = 6;
 
+    /// <summary>How long tokens count twice for event coins, and how much longer for a cheer.</summary>
+    public static readonly TimeSpan BoughtLength = TimeSpan.FromDays(1);
+    public static readonly TimeSpan CheerLength = TimeSpan.FromMinutes(15);
+
     /// <summary>Written by a version with three offers a day.</summary>
     static readonly string[] legacyKeys = ["TodayThreeReward_1", "TodayThreeReward_2", "TodayThreeReward_3"];
 
@@ -15,6 +19,9 @@ public sealed partial class OffersDatas : IService
 
     /// <summary>Until then each token of the season counts twice, in UTC.</summary>
     public readonly DateTimeS freshTimeBPX2 = new("BPX2FreshTime", World.Current.Clock.UtcNow);
+
+    /// <summary>Each token counts twice now.</summary>
+    public bool IsBPX2 => freshTimeBPX2.NextFreeDTime >= Now;
 
     /// <summary>What a day of double tokens costs, in event coins.</summary>
     public int BPX2price => 2500;
@@ -90,11 +97,11 @@ public sealed partial class OffersDatas : IService
     public static DateTime GetTomorrowZeroTime(DateTime date) => date.Date.AddDays(1);
 
     /// <summary>Double tokens were bought: they last a day.</summary>
-    public void SetBPX2() => freshTimeBPX2.SetFreeTime(Now.AddDays(1));
+    public void SetBPX2() => freshTimeBPX2.SetFreeTime(Now + BoughtLength);
 
     /// <summary>A cheer adds a quarter of an hour to what is left of them.</summary>
     public void SetBPX2FromAD() =>
-        freshTimeBPX2.SetFreeTime((freshTimeBPX2.NextFreeDTime > Now ? freshTimeBPX2.NextFreeDTime : Now).AddMinutes(15));
+        freshTimeBPX2.SetFreeTime((freshTimeBPX2.NextFreeDTime > Now ? freshTimeBPX2.NextFreeDTime : Now) + CheerLength);
 
     /// <summary>The place of an offer that makes sense today: nobody pays coins for coins.</summary>
     static int Draw(Func<OneOffersRewardPool, bool> fits)

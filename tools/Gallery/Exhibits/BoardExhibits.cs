@@ -52,13 +52,12 @@ static class BoardExhibits
     static Exhibit Of(string name, HelmType board) =>
         new("screen-boards-" + name, world => ScreenExhibits.Stage(world, "HelmScreen", screen =>
         {
-            var (player, season) = (PlayerInfo.Instance, BattlePassManager.Instance);
+            var player = PlayerInfo.Instance;
             player.UnlockHelmet(HelmType.bouncer);
             player.UnlockHelmet(HelmType.snowhelm);
             player.UnlockHelmet(HelmType.worldCup);
             player.currentHelmet = HelmType.snowhelm;
-            (season.campaignInfoFromServer, season.startPackTime) = (true, world.Clock.LocalNow.AddDays(-3));
-            season.endPackTime = season.startPackTime.AddDays(30);
+            SeasonExhibits.Begin();
             UIScreenController.Instance.SwitchScreen(screen);
             ((HelmScreen)UIScreenController.Instance.GetScreenFromCache(screen)!).CenterScrollOnCharacterType(board, immediately: true);
         }), 2, Scale: 1);

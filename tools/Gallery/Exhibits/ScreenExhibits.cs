@@ -31,8 +31,7 @@ static class ScreenExhibits
         }) with { Seconds = 1.7f }),
         Of("season-", "FrontUI", static name =>
         {
-            var (season, now) = (BattlePassManager.Instance, World.Current.Clock.LocalNow);
-            (season.campaignInfoFromServer, season.startPackTime, season.endPackTime) = (true, now.AddDays(-1), now.AddDays(1));
+            SeasonExhibits.Begin();
             // the lesson about bonds would lead away
             PlayerInfo.Instance.EntanglementIsAlreadyTeached = true;
             UIScreenController.Instance.SwitchScreen(name);

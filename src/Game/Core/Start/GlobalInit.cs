@@ -20,12 +20,6 @@ public sealed partial class GlobalInit : Component
     /// <summary>The last request was answered.</summary>
     public bool internetReachability;
 
-    /// <summary>What the running season lets players win: two prizes on the ladder of stages, two with its pass.</summary>
-    public Characters.CharacterType SuperRunCharReward => Season.Current.Prizes.ladderRunner;
-    public Helmets.HelmType SuperRunHelmReward => Season.Current.Prizes.ladderBoard;
-    public Characters.CharacterType BattlePassCharReward => Season.Current.Prizes.passRunner;
-    public Helmets.HelmType BattlePassHelmReward => Season.Current.Prizes.passBoard;
-
     double lastTime;
 
     /// <summary>Room that a screen keeps at its top for a camera: a computer has none.</summary>
@@ -37,19 +31,18 @@ public sealed partial class GlobalInit : Component
     /// <summary>1 or 2 where a screen shall offer to connect again; rewards here do not need it.</summary>
     public int ShowNoNetWorkGetPopup => 0;
 
+    /// <summary>What the season of the game lets players win, on the ladder of stages and with the pass.</summary>
+    public Characters.CharacterType SuperRunCharReward => Season.Current.Prizes.ladderRunner;
+    public Characters.CharacterType BattlePassCharReward => Season.Current.Prizes.passRunner;
+    public Helmets.HelmType SuperRunHelmReward => Season.Current.Prizes.ladderBoard;
+    public Helmets.HelmType BattlePassHelmReward => Season.Current.Prizes.passBoard;
+
     public bool CheckNetwork => !noNetWork && (Device.Online || internetReachability);
     public IEnumerable<string> Cities => debug ? [cityScenename] : citiesScenename;
     static PlayerInfo Player => PlayerInfo.Instance;
 
     /// <summary>Those whom the menu presents: the runners of the season, as no others can be won now.</summary>
-    public Characters.CharacterType[] CharBtuGotype
-    {
-        get
-        {
-            var prizes = Season.At(Clock.UtcNow).Prizes;
-            return [prizes.passRunner, prizes.ladderRunner];
-        }
-    }
+    public Characters.CharacterType[] CharBtuGotype => [BattlePassCharReward, SuperRunCharReward];
 
     // The profile is made for the tables: it must not be touched before they are there.
     protected override void Wake()
@@ -124,6 +117,9 @@ public sealed partial class GlobalInit : Component
         Need("Text/Offers", SeasonOffer.Load());
         Need("Text/Sales", RunnerSale.Load());
         Need("Text/Calendar", Calendar.Load());
+        Need("Text/PassTiers", BattlePassItemData.All.Length > 0);
+        Need("Text/PassLoops", BattlePassItemData_Loop.All.Length > 0);
+        Need("Text/HolidayPacks", ChristmasPackReward.All.Length > 0);
         // a field that makes no sense shows much later, as a popup that does not open
         if (errors.Count > before)
             throw new InvalidDataException(errors[before]);

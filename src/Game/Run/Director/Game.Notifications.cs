@@ -56,7 +56,7 @@ public sealed partial class Game
             0 => challenges?.Has_chan_RewardToGet_InTask(true) == true,
             1 => challenges?.Has_coin_RewardToGet_InTask(true) == true,
             2 => season.campaignInfoFromServer && season.endPackTime > Clock.LocalNow && HasLadderReward(),
-            3 => BattlePassBtn.CheckState() == 1,
+            3 => BattlePassBtn.CheckState() == BattlePassBtn.btnState.GetReward,
             4 => player.amountOfDaibi > 9999,
             5 => ShopManager.Instance.IsCoolingDownOver_Free(),
             6 => challenges?.Has_rank_ToJoin_InTask() == true,

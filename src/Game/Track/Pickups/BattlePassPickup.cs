@@ -7,8 +7,10 @@ public sealed class BattlePassPickup : IPickup
     {
         if (!canPickup)
             return;
+        var stats = GameStats.Instance;
+        stats.BattlePassCollectNum += OffersDatas.Instance.IsBPX2 ? 2 : 1;
         CollectUpgradeManager.Instance.FlyStart(Node);
-        GameStats.Instance.collectPickups++;
+        stats.collectPickups++;
         pickupParticles.PickedupPowerUp("token");
         base.NotifyPickup(pickupParticles);
     }

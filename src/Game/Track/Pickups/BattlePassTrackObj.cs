@@ -61,7 +61,7 @@ public sealed class BattlePassTrackObj : BaseO
     {
         var (season, gaps) = (BattlePassDatas.Instance, BattlePassDatas.Instance.updateMetersForBattlePassPickup);
         // whoever is ahead of the calendar finds fewer
-        var factor = season.GetRewardLevelByCollectNum().X >= season.GetLockRewardLevel() ? 1.5f : 1;
+        var factor = season.GetRewardLevelByCollectNum().level >= season.GetLockRewardLevel() ? 1.5f : 1;
         if (Way < Stats.LastMetersForBattlePassPickup + factor * gaps[Stats.MetersForBattlePassPickupTimes])
             return;
         Stats.LastMetersForBattlePassPickup = Way;

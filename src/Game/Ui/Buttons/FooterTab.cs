@@ -3,7 +3,7 @@ using static Laneway.UIButtonChangeScreen;
 namespace Laneway;
 
 /// <summary>Tabs along the lower edge that lead to the screens beside this one.</summary>
-public sealed record FooterTab(string screen, string icon, LanguageKey text)
+public sealed record FooterTab(string screen, string icon, LanguageKey text, ScreenChangeType way = ScreenChangeType.SwitchScreen)
 {
     const float Height = 122;
 
@@ -38,6 +38,6 @@ public sealed record FooterTab(string screen, string icon, LanguageKey text)
                 face,
             };
         var box = new HitBox { Size = new(width, Height) };
-        return new Node(screen, new(x, 0, 0)) { box, new Lift(face, "ui_tab"), face }.Leads(ScreenChangeType.SwitchScreen, screen);
+        return new Node(screen, new(x, 0, 0)) { box, new Lift(face, "ui_tab"), face }.Leads(way, screen);
     }
 }

@@ -2,60 +2,101 @@ using System.Globalization;
 
 namespace Laneway;
 
-/// <summary>What was found for the season flies to its number, which shows for a moment.</summary>
+/// <summary>How full the tier of the season is, below the button that pauses; tokens fly there.</summary>
 public sealed class CollectFlyHelper : Component
 {
-    const float Seconds = 1.2f;
-
-    public required Node parent;
+    public required Node collectBg;
     public required Sprite collectIcon;
     public required Label collectLabel;
+    public required Bar bar;
 
-    public void Hide()
+    /// <summary>The calendar keeps the next tier shut: tokens gather for its day.</summary>
+    public required Node lockTime;
+
+    /// <summary>Finds of campaigns are counted there.</summary>
+    public required CampaignFindHelper finds;
+
+    /// <summary>Those that the counter knows of.</summary>
+    int tokens;
+
+    static GameStats Stats => GameStats.Instance;
+    static BattlePassDatas Tiers => BattlePassDatas.Instance;
+
+    /// <summary>A run begins.</summary>
+    public void Init()
     {
         StopRoutines();
-        parent.Active = false;
+        finds.Hide();
+        tokens = Stats.BattlePassCollectNum;
+        collectBg.Active = false;
+        if (!BattlePassManager.Instance.IsInBattlePass())
+            return;
+        TutorialController.DoActionIfNotInTheseSetp([0, 1, 2], () => collectBg.Active = true);
+        ShowProgress();
     }
 
+    /// <summary>Something was picked up.</summary>
     public void Show()
     {
-        StopRoutines();
-        parent.Active = true;
-        collectIcon.Node.LocalScale = Vector3.One;
-        Count(GameStats.Instance.collectPickups - 1);
-        FlyUIControl.Instance.FlyIcon(collectIcon.Name, CollectUpgradeManager.Instance.flyStart, collectIcon.Node.Position, Land);
+        if (tokens == Stats.BattlePassCollectNum)
+        {
+            finds.Show();
+            return;
+        }
+        var before = tokens;
+        tokens = Stats.BattlePassCollectNum;
+        if (collectBg.ActiveInTree)
+            FlyUIControl.Instance.FlyIcon(collectIcon.Name, CollectUpgradeManager.Instance.flyStart, collectIcon.Node.Position, () => Land(before));
     }
 
-    /// <summary>Each that lands brings the newest number.</summary>
-    void Land()
+    void Land(int before)
     {
-        if (!parent.ActiveInTree)
+        if (!collectBg.ActiveInTree)
             return;
         StopRoutines();
-        Count(GameStats.Instance.collectPickups);
-        StartRoutine(Bounce());
+        StartRoutine(Tiers.LevelOf(before) < Tiers.GetRewardLevelByCollectNum().level && !lockTime.Active ? Complete() : Count());
     }
 
-    Steps Bounce()
+    Steps Count()
     {
-        yield return Wait.For(myTween.To(.25f, 1.4f, 1, size => collectIcon.Node.LocalScale = new(size)));
-        yield return Wait.Seconds(Seconds);
-        parent.Active = false;
+        ShowProgress();
+        yield return Wait.For(collectBg.Beat());
     }
 
-    void Count(int count) => collectLabel.Text = "x" + count.ToString(CultureInfo.InvariantCulture);
-
-    public static Node Build(out CollectFlyHelper helper)
+    /// <summary>The full tier is seen before the next one begins.</summary>
+    Steps Complete()
     {
-        var pill = Kit.Box(out var back, "pill", default, new(170, 64));
-        back.Color = Tint.Of(0x14295A, .6f);
-        var show = new Node("Show", active: false)
+        var need = Tiers.GetDistanceNum(Tiers.GetRewardLevelByCollectNum().level - 1);
+        Show(need, need);
+        UISliderInController.Instance.OnBattlePassCompleted(Strings.Get(LanguageKey.BP_NAME));
+        yield return Wait.For(collectBg.Beat(.3f));
+        yield return Wait.Seconds(1);
+        ShowProgress();
+    }
+
+    void ShowProgress()
+    {
+        var (level, tokens, need) = Tiers.GetShownLevel();
+        lockTime.Active = level == Tiers.GetLockRewardLevel();
+        Show(tokens, need);
+    }
+
+    void Show(int tokens, int need)
+    {
+        bar.Value = (float)tokens / need;
+        collectLabel.Text = string.Create(CultureInfo.InvariantCulture, $"{tokens} / {need}");
+    }
+
+    public static Node Build(out CollectFlyHelper helper, CampaignFindHelper finds)
+    {
+        var counter = new Node("Counter")
         {
-            pill,
-            Kit.Icon(out var icon, "crown", new(-52, 2, 0), 76),
-            Kit.Text(out var number, new(34, 0, 0), 40, TextStyle.Gold),
+            Kit.Bar(out var bar, "grape", new(20, 0, 0), new(150, 38))
+                .With(Kit.Text(out var text, new(6, 1, 0), 24, TextStyle.Loud with { Outline = .26f, Drop = 0 }, 100)),
+            Kit.Icon(out var icon, "crown", new(-58, 4, 0), 62),
+            Kit.Icon(out var shut, "lock", new(92, 0, 0), 40),
         };
-        helper = new() { parent = show, collectIcon = icon, collectLabel = number };
-        return new("Collected", Canvas.At(610, 430, Side.TopRight)) { helper, show };
+        helper = new() { collectBg = counter, collectIcon = icon, collectLabel = text, bar = bar, lockTime = shut.Node, finds = finds };
+        return new("Collected", Canvas.At(106, 142, Side.TopLeft)) { helper, counter };
     }
 }

@@ -16,13 +16,14 @@ public sealed partial class IngameScreen
         var coins = Shade(Canvas.At(618, 124, Side.TopRight), new(164, 48))
             .With(Kit.Text(out var coinLabel, new(68, 0, 0), 32, align: 1))
             .With(Kit.Icon("coin", new(-58, 0, 0), 56));
-        var buff = Shade(Canvas.At(618, 180, Side.TopRight), new(164, 40))
-            .With(Kit.Text(out var buffTime, new(14, 0, 0), 20, room: 110))
-            .With(Kit.Icon("crown", new(-60, 0, 0), 46));
+        var twice = Kit.Text(out var factor, new(-46, 0, 0), 26, TextStyle.Gold);
+        factor.Text = "×2";
+        var buff = Shade(Canvas.At(126, 184, Side.TopLeft), new(150, 36)).With([twice, Kit.Text(out var buffTime, new(18, 0, 0), 20, room: 96)]);
         var offers = SlideinPowerupHelper.Build(out var slideins);
         var board = HelmetButtonHelp.Build(out var boardButton);
         var chest = IngameChestPickedHelper.Build(out var chestPicked);
-        var collected = CollectFlyHelper.Build(out var collect);
+        var found = CampaignFindHelper.Build(out var finds);
+        var collected = CollectFlyHelper.Build(out var collect, finds);
         var weekly = WeeklyCollectFlyHelper.Build(out var weeklyCollect);
         var count = new Node("CountDown", new(0, 60, 0))
         {
@@ -30,7 +31,7 @@ public sealed partial class IngameScreen
             Kit.Text(out var getReady, new(0, 150, 0), 50, room: 640),
             Kit.Text(out var digit, default, 160, TextStyle.Gold),
         };
-        var numbers = Kit.Near(Side.TopRight, score, multiplier, coins, buff);
+        var numbers = Kit.Near(Side.TopRight, score, multiplier, coins);
         return new("IngameUI")
         {
             new Panel(),
@@ -55,9 +56,9 @@ public sealed partial class IngameScreen
                 countdownLabel = digit,
                 FocusShowCloseObjs = [numbers],
             },
-            Kit.Near(Side.TopLeft, pause),
+            Kit.Near(Side.TopLeft, pause, collected, buff),
             numbers,
-            Kit.Near(Side.TopRight, chest, collected, weekly),
+            Kit.Near(Side.TopRight, chest, found, weekly),
             Kit.Near(Side.TopRight, HighestScoreHelper.Build()),
             Kit.Edge(Side.Left, offers),
             Kit.Edge(Side.Right, board),

@@ -64,7 +64,6 @@ public sealed partial class IngameScreen : UIBaseScreen
     {
         base.Show();
         chestPickedHelper.Hide();
-        collectFlyHelper.Hide();
         weeklycollectFlyHelper.Hide();
         doubleTokensEnd = new SavedTime("BPX2FreshTime").Read() ?? default;
         if (game.isPaused)
@@ -79,6 +78,7 @@ public sealed partial class IngameScreen : UIBaseScreen
     void AwaitRun()
     {
         TasksManager.Instance.inRun = true;
+        collectFlyHelper.Init();
         multiplierLabel.Color = normalColor;
         start = false;
         appear.Reset();

@@ -48,7 +48,7 @@ public sealed partial class GameOverScreen
         var claim = Kit.Button(out var take, LanguageKey.UI_SCREEN_GAME_OVER_NO_THANKS, "Claim", "leaf", new(-157, -56, 0), new(250, 96)).ForEnter();
         var claimed = Kit.Icon("tick", new(-157, -52, 0), 84);
         var twice = Kit.Button(out _, out var doubleLabel, "Double", "sun", new(135, -56, 0), new(294, 96), 38, "cheer");
-        var panel = Kit.Panel(Canvas.At(360, 913), new(640, 288), 30).With([coins, friendsCoins, claim, claimed, twice]);
+        var panel = Kit.Panel(Canvas.At(360, 900), new(640, 274), 30).With([coins, friendsCoins, claim, claimed, twice]);
 
         var home = Kit.Square(out var leave, "Home", "sky", "home", Canvas.At(110, 1156), 112);
         var homeTip = Kit.Badge(out var homeCount, new(46, 46, 0));
@@ -89,7 +89,8 @@ public sealed partial class GameOverScreen
         var corner = CoinBoxSizer.Build(out var purse);
         var fade = new AlphaTweener(.2f);
         var upper = new Node("Upper") { ribbon, score, best, burst, friendsScore, keys, wheel };
-        var lower = new Node("Lower") { panel, foot };
+        var season = BattlePassBtn.BuildStrip(out var battlePassbtn, Canvas.At(360, 1070));
+        var lower = new Node("Lower") { panel, season, foot };
         var face = new Node("Face") { new Panel(), fade }.With([corner, Kit.Edge(Side.Center, upper, podium, lower).Aside(Right)]);
         var screen = new GameOverScreen
         {
@@ -112,6 +113,7 @@ public sealed partial class GameOverScreen
             HomeTipNum = homeCount,
             dailyKeys = keys,
             wheel = wheel,
+            battlePassbtn = battlePassbtn,
         };
         take.Click = _ => screen.OnClaimClick();
         leave.Click = _ => screen.Menu();

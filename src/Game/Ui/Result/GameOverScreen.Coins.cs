@@ -38,6 +38,7 @@ public sealed partial class GameOverScreen
     Steps CountUpCoins()
     {
         isCounting = true;
+        battlePassbtn.FreshGameoverUIBefore();
         if (Run.coins > 0)
         {
             yield return Wait.RealSeconds(.2f);

@@ -31,6 +31,9 @@ public sealed partial class GameOverScreen : UIBaseScreen
     /// <summary>Two turns for cheers after each run.</summary>
     public required Node wheel;
 
+    /// <summary>What the run has brought for the season.</summary>
+    public required BattlePassBtn battlePassbtn;
+
     /// <summary>The shop of upgrades was opened from here.</summary>
     public bool clickUpgrade;
 
@@ -59,6 +62,9 @@ public sealed partial class GameOverScreen : UIBaseScreen
         UIModelController.Instance.ActivateGameOverPopup(true);
         upgradeHomeTip();
         OfferWheel();
+        // a reward may have been taken
+        if (!isCounting)
+            battlePassbtn.FreshUI(BattlePassBtn.btstate);
     }
 
     void OfferWheel() => wheel.Active = Player.tutorialStep > 1 && Run.gameOverPlayLotteryCount < WheelSurfPopup.TurnsAfterRun;
@@ -105,6 +111,7 @@ public sealed partial class GameOverScreen : UIBaseScreen
         var step = Player.tutorialStep;
         var count =
             (step > 4 && Player.GetAllAchievementAward() ? 1 : 0)
+            + (step > 4 && characterBtn.IsDue ? 1 : 0)
             + (step > 2 && ShopManager.Instance.IsCoolingDownOver_Free() ? 1 : 0)
             + (step > 5 && OnlineRewardManager.Instance.PayedOut > 0 ? 1 : 0)
             + (BattlePassBtn.btstate == BattlePassBtn.btnState.GetReward ? 1 : 0);

@@ -1,0 +1,72 @@
+using System.Globalization;
+using System.Text.Json;
+
+namespace Laneway;
+
+public sealed partial class BattlePassManager
+{
+    const int DaysOfHolidayPacks = 15;
+
+    /// <summary>Asks for the season of the day until the server has confirmed it. The game may have stood open since the last one.</summary>
+    public void RequestBattlePassInfo()
+    {
+        if (Season.At(Clock.UtcNow) is var today && today != Season.Current)
+            today.Begin();
+        if (campaignInfoFromServer || packTime > Clock.Now)
+            return;
+        packTime = Clock.Now + PauseBetweenRequests;
+        ScoreRankRequest.Instance.RequestBattlePassDataAES(reply => Analysis(reply));
+    }
+
+    /// <summary>Takes the server's word; false when it says nothing whole, and then nothing changes.</summary>
+    public bool Analysis(string? reply)
+    {
+        if (Parse(reply) is not var (season, start, end))
+            return false;
+        (Local_startPackTime, Local_endPackTime) = (start, end);
+        // who hears of the same season again keeps what he has
+        if (season != OnLineSeasonName)
+            StartAnew(season);
+        SetTryChar = true;
+        CharacterScreen.forceRefreshOnCharacterScreen = HelmScreen.forceRefreshOnHelmetScreen = true;
+        Prefs.Set("SetDaiBi_0", 0);
+        return true;
+    }
+
+    /// <summary>What was collected for the last season is gone; what was won with it stays.</summary>
+    void StartAnew(string season)
+    {
+        var (stats, prizes) = (GameStats.Instance, Season.Current.Prizes);
+        isUnlockSeasonCharacter = PlayerInfo.Instance.IsUnlockCharacterType(prizes.ladderRunner);
+        isUnlockSeasonHelmet = HelmetManager.Instance.isHelmetUnlocked(prizes.ladderBoard);
+        endHolidayAdPackTime = endPackTime - Clock.LocalNow > TimeSpan.FromDays(DaysOfHolidayPacks)
+            ? Stamp(Clock.UtcNow.AddDays(DaysOfHolidayPacks))
+            : Local_endPackTime;
+        (stats.BattlePassNewSeaon, stats.BattlePassCollectNum, stats.BattlePassRewardIdx) = (true, 0, -1);
+        Prefs.Set("BattlePassLastGetLevel", 1);
+        CrazyRunner.Instance.BeginSeason();
+        OnLineSeasonName = season;
+    }
+
+    static (string Season, string Start, string End)? Parse(string? reply)
+    {
+        if (string.IsNullOrEmpty(reply))
+            return null;
+        try
+        {
+            var root = ForeignJson.Parse(reply);
+            if ((string?)root?["msg"] != "success" || root["data"] is not { } data)
+                return null;
+            var (season, start, end) = (data["season"]?.ToString(), data["start_time"]?.ToString(), data["end_time"]?.ToString());
+            return season is { Length: > 0 } && start is not null && end is not null && TryReadStamp(start, out _) && TryReadStamp(end, out _)
+                ? ("Season" + season, start, end)
+                : null;
+        }
+        catch (Exception fault) when (fault is JsonException or InvalidOperationException or FormatException)
+        {
+            return null;
+        }
+    }
+
+    static string Stamp(DateTime utc) => ((long)(utc - DateTime.UnixEpoch).TotalSeconds).ToString(CultureInfo.InvariantCulture);
+}

@@ -1,0 +1,130 @@
+using static Engine.Canvas;
+
+namespace Laneway;
+
+public sealed partial class BattlePassPopup
+{
+    const int Count = 31;
+    const float RowHeight = 114;
+    const float PrizeHeight = 170;
+    const float HeroHeight = 384;
+
+    /// <summary>The template "Prefabs/popups/BattlePassPopup".</summary>
+    public static Node Build()
+    {
+        BattlePassPopup? popup = null;
+        var hero = BuildHero(out var title, out var level, out var tokens, out var bar, out var left, out var twice, out var target, out var over, out var prizes, out var next, out var opens);
+        var ladder = Kit.Scroll(out var view, out var window, default, new(Width, 600));
+        var cells = new BattlePassCell[Count];
+        var y = -12f;
+        for (var tier = 0; tier < Count; tier++)
+        {
+            var isPrize = prizeTiers.Contains(tier);
+            var height = isPrize ? PrizeHeight : RowHeight;
+            ladder.Add(BuildCell(out cells[tier], tier, new(0, y - height / 2, 0), isPrize, () => popup!));
+            y -= height;
+        }
+        ladder.With([
+            Kit.Heading(LanguageKey.BP_LOOP_REWARD_TITLE, new(0, y - 44, 0), 640),
+            Kit.Text(LanguageKey.BP_LOOP_REWARD_DES, new(0, y - 88, 0), 26, room: 620),
+            LadderRow.Build(out var loopRow, new(0, y - 170, 0), 660),
+        ]);
+        var loop = new BattlepassLoopCell(loopRow);
+        loopRow.Node.Add(loop);
+        loop.unlockbg.Click = _ => popup!.Claim(loop.Reward);
+
+        var skip = Kit.Button(out var skipBox, out var price, "Skip", "sky", default, new(148, 78), 32, "key").NotForEnter();
+        price.Text = KeysForTier.Grouped();
+        var unlock = Countdown.Build(out var unlockTime, default, 168);
+        var tip = Kit.Box("bubble", default, new(460, 96));
+        var arrow = Kit.Box("bubble/tip", new(0, -44, 0), new(36, 26));
+        tip.With([arrow, Kit.Text(out var tipLabel, new(0, 2, 0), 26, TextStyle.Dark, 420, 2)]);
+        ladder.With([skip, unlock, new Node("Tip") { new Panel { Depth = 3 }, tip }]);
+
+        var bottom = Kit.Box("hero/grape", default, new(560, 64))
+            .With([Kit.Icon(out var prizeIcon, "crown", new(-238, 2, 0), 54), Kit.Text(out var prizeLabel, new(20, 2, 0), 28, room: 430)])
+            .With(new HitBox { Click = _ => popup!.StartRoutine(popup.SetPosLerp(popup.bottomTipAnistate)), Lead = -1 });
+        var unlocked = BuildUnlocked(out var unlockAni);
+        var question = BuildQuestion(out var grow, () => popup!);
+        var header = Kit.Header(out var back, LanguageKey.BP_NAME);
+        popup = new()
+        {
+            seasonTitle = title, RewardLevel = level, CollectNum = tokens, CollectNumSlider = bar, nextRewardTime = left, BPX2time = twice,
+            RewardTargetNum = target, TimeOver = over, RunOn = next, unlockTimelab = opens, prizes = prizes, scrollView = view, BattleCellDic = cells, battlepassLoopCell = loop,
+            UnlockPopup = unlocked, unlockAni = unlockAni, Skip_tip = skip, unlockTip = unlockTime, SkipTipPopup = question, SkipTipTween = grow,
+            BottomTip = bottom, bottomTIp_lab = prizeLabel, bottomTIp_icon = prizeIcon, BoxTip = tip, boxTipLabel = tipLabel,
+        };
+        back.Click = _ => popup.Close();
+        skipBox.Click = _ => popup.OpenSkipTipPop();
+        var note = new Node("Note") { new Panel { Depth = 2 }, bottom };
+        return Kit.Page(Name, popup, ladder, hero, header, note, UIBattlePassHandler.Build(1), unlocked, question)
+            .With(new LadderPage(hero, HeroHeight, view, window, note: note));
+    }
+
+    static Node BuildHero(
+        out Label title, out Label level, out Label tokens, out Bar bar, out Countdown left, out Countdown twice, out Node target, out Node over, out Node prizes,
+        out Node next, out Countdown opens)
+    {
+        prizes = new("Prizes");
+        next = new("Next")
+        {
+            Kit.Text(LanguageKey.BP_BOTTOM_TITLE1, new(150, 8, 0), 30, room: 330),
+            Kit.Text(LanguageKey.BP_BOTTOM_TITLE2, new(150, -32, 0), 30, room: 330),
+        };
+        target = new("Progress")
+        {
+            Kit.Bar(out bar, "grape", new(170, -104, 0), new(290, 46)).With(Kit.Text(out tokens, default, 32, TextStyle.Loud with { Outline = .26f, Drop = 0 }, 190)),
+            Kit.Icon("crown", new(-2, -100, 0), 96).With(Kit.Text(out level, new(0, -14, 0), 32)),
+        };
+        var doubled = Kit.Text(out var factor, new(-110, 0, 0), 30, TextStyle.Gold);
+        factor.Text = "×2";
+        over = Kit.Text(LanguageKey.BP_TIME_OVER_DES, new(150, -40, 0), 30, room: 330, lines: 3);
+        return new("Season")
+        {
+            Kit.Box("view/night", default, new(672, HeroHeight)),
+            prizes,
+            Kit.Text(out title, new(150, 144, 0), 46, room: 330),
+            Countdown.Build(out left, new(150, 84, 0), 200),
+            new Node("Twice", new(176, -162, 0)) { Countdown.Build(out twice, default, 176), doubled },
+            target,
+            next,
+            new Node("Opens", new(150, 0, 0)) { Kit.Text(LanguageKey.BP_NEXT_REWARD, new(0, 14, 0), 28, room: 330), Countdown.Build(out opens, new(0, -32, 0), 180) },
+            over,
+        };
+    }
+
+    static Node BuildCell(out BattlePassCell cell, int tier, Vector3 at, bool isPrize, Func<BattlePassPopup> popup)
+    {
+        var node = isPrize ? LadderRow.BuildPrize(out var row, at, new("Picture")) : LadderRow.Build(out row, at, 660);
+        var made = cell = new(tier, row);
+        node.Add(made);
+        node.Add(new HitBox { Click = _ => popup().freshBoxtip(made), Lead = -1 });
+        made.btn_get.Click = _ => popup().Claim(made.Reward);
+        return node;
+    }
+
+    static Node BuildUnlocked(out ScaleTweener grow)
+    {
+        var ribbon = Kit.Ribbon(LanguageKey.BP_REWARD_UNLIOCK, default, new(520, 100), 50);
+        ribbon.Add(grow = new(.25f, .3f) { Curve = Ease.BackOut });
+        return new("Unlocked", active: false) { new Panel { Depth = 4 }, Radiance.Build(out _, default, 760), ribbon };
+    }
+
+    static Node BuildQuestion(out ScaleTweener grow, Func<BattlePassPopup> popup)
+    {
+        var buy = Kit.Button(out var yes, out var price, "Buy", "leaf", At(360, 746), new(320, 100), 46, "key").ForEnter();
+        price.Text = KeysForTier.Grouped();
+        var close = Kit.Close(out var no, At(622, 492));
+        (yes.Click, no.Click) = (_ => popup().SkipTipPop(), _ => popup().CloseSkipTipPop());
+        var window = new Node("Window")
+        {
+            Kit.Panel(Kit.In(84, 476, 552, 360), new(552, 360)),
+            Kit.Ribbon(LanguageKey.BP_TIP_TITLE, At(360, 480), new(430, 88), 38),
+            Kit.Text(LanguageKey.BP_TIP_LAB, At(360, 620), 32, TextStyle.Dark, 470, 2),
+            buy,
+            close,
+            (grow = new(.2f, .7f) { Curve = Ease.BackOut }),
+        };
+        return new("Question", active: false) { new Panel { Depth = 5 }, Kit.Veil(out _), window };
+    }
+}

@@ -1,0 +1,122 @@
+using System.Globalization;
+
+namespace Laneway;
+
+public sealed partial class BattlePassPopup
+{
+    const int KeysForTier = 10;
+
+    /// <summary>Sells the next tier.</summary>
+    public required Node Skip_tip;
+
+    /// <summary>Tells when the calendar opens it.</summary>
+    public required Countdown unlockTip;
+    public required Node SkipTipPopup;
+    public required ScaleTweener SkipTipTween;
+
+    /// <summary>Names the next great prize while it is out of sight.</summary>
+    public required Node BottomTip;
+    public required Label bottomTIp_lab;
+    public required Sprite bottomTIp_icon;
+
+    /// <summary>Says why a tier cannot be taken yet.</summary>
+    public required Node BoxTip;
+    public required Label boxTipLabel;
+
+    /// <summary>The tier of the prize that is named; -1 for none.</summary>
+    int bottomTipAnistate = -1;
+
+    static readonly int[] prizeTiers = [10, 20, 30];
+
+    void CloseTips()
+    {
+        SkipTipPopup.Active = BoxTip.Active = UnlockPopup.Active = BottomTip.Active = false;
+        bottomTipAnistate = -1;
+    }
+
+    /// <param name="level">The tier that the player works on; -1 when nothing is for sale.</param>
+    void FreshSkipTipUi(int level)
+    {
+        var isThere = level >= 0 && level < BattleCellDic.Length;
+        var isShut = level >= Tiers.GetLockRewardLevel();
+        (Skip_tip.Active, unlockTip.Node.Active) = (isThere && !isShut, isThere && isShut);
+        if (!isThere)
+            return;
+        Skip_tip.LocalPosition = unlockTip.Node.LocalPosition = BattleCellDic[level].Node.LocalPosition + new Vector3(238, 4, 0);
+        unlockTip.End = Clock.UtcNow + (Tiers.NextLevelLockTime - Clock.LocalNow);
+    }
+
+    public void OpenSkipTipPop()
+    {
+        BoxTip.Active = false;
+        SkipTipPopup.Active = true;
+        SkipTipTween.Reset();
+        SkipTipTween.Forward();
+    }
+
+    public void CloseSkipTipPop() => SkipTipTween.Reverse(() => SkipTipPopup.Active = false);
+
+    /// <summary>Completes the tier: the tokens that lay in it move on to the next.</summary>
+    public void SkipTipPop()
+    {
+        if (!Skip_tip.Active || Unlocking)
+            return;
+        var need = Tiers.GetRewardLevelByCollectNum().need;
+        PurchaseHandler.Instance.PurchasePack(new(InAppData.DataType.Key, KeysForTier), "battlepass", () => Stats.BattlePassCollectNum += need, () =>
+        {
+            SkipTipPopup.Active = false;
+            FreshMainUI();
+        });
+    }
+
+    void CheckShowBottomTip()
+    {
+        var wanted = -1;
+        foreach (var tier in prizeTiers)
+            if (wanted < 0 && tier > Stats.BattlePassRewardIdx && BattleCellDic[tier].Node.LocalPosition.Y < scrollView.Panel.Window.Min.Y)
+                wanted = tier;
+        if (BattlePassBtn.btstate == BattlePassBtn.btnState.Finish || Unlocking)
+            wanted = -1;
+        if (wanted == bottomTipAnistate)
+            return;
+        bottomTipAnistate = wanted;
+        BottomTip.Active = wanted >= 0;
+        if (wanted < 0)
+            return;
+        FreshbottomTip(wanted);
+        StartRoutine(BottomTip.Beat(.08f));
+    }
+
+    void FreshbottomTip(int tier)
+    {
+        var item = Tiers.GetBattlePassItemData(tier)!;
+        var prize = item.Freereward switch
+        {
+            RewardType.bp_helmet => Strings.Get(LanguageKey.BP_REWARD02),
+            RewardType.bp_role => Strings.Get(LanguageKey.BP_REWARD01),
+            RewardType.keys => Strings.Fill(LanguageKey.BP_REWARD04, item.FreerewardNum),
+            _ => Strings.Fill(LanguageKey.BP_REWARD03, item.FreerewardNum.Grouped()),
+        };
+        bottomTIp_lab.Text = Strings.Fill(LanguageKey.BP_REWARD_TIP, tier.ToString(CultureInfo.InvariantCulture), prize);
+        bottomTIp_icon.Name = RewardIcons.Of(item.Freereward);
+    }
+
+    /// <summary>Explains a tier that was tapped; one that can be taken, or was, needs no words.</summary>
+    void freshBoxtip(BattlePassCell cell)
+    {
+        var level = Tiers.GetLockLevelALL();
+        var (tier, claimed) = (cell.Index, Stats.BattlePassRewardIdx);
+        if (BattlePassBtn.btstate == BattlePassBtn.btnState.Finish || Unlocking || tier <= claimed || BattlePassBtn.HasRewardToGet(tier))
+        {
+            BoxTip.Active = false;
+            return;
+        }
+        boxTipLabel.Text =
+            tier < level ? Strings.Get(LanguageKey.BP_CELL_REWARD_TIP)
+            : tier == Tiers.GetLockRewardLevel() ? $"{Strings.Get(LanguageKey.BP_NEXT_REWARD)} {TimeCoolDown.Text(Tiers.NextLevelLockTime - Clock.LocalNow)}"
+            : Strings.Get(LanguageKey.BP_TIPS_SHOW);
+        BoxTip.LocalPosition = cell.Node.LocalPosition + new Vector3(0, 100, 0);
+        BoxTip.Active = true;
+        StartRoutine(BoxTip.Beat(.08f));
+    }
+}

@@ -1,0 +1,66 @@
+using System.Globalization;
+
+namespace Laneway;
+
+/// <summary>Sells ten tokens for the season, or gives them for two cheers.</summary>
+public sealed class BattlePassTokensPopup : UIBaseScreen
+{
+    const string Name = "BattlePassTokensPopup";
+    PackWindow window = null!;
+    Label video_label = null!;
+    Bar video_slider = null!;
+
+    static TokenPack Pack => TokenPack.Instance;
+
+    public override void Show()
+    {
+        base.Show();
+        window.Show(Strings.Get(LanguageKey.BP_NAME), "night", ("icon/crown", TokenPack.Tokens.Grouped()));
+        window.Show(TokenPack.Price);
+        window.time.End = Pack.End;
+        ShowCheers();
+    }
+
+    void ShowCheers()
+    {
+        video_label.Text = string.Create(CultureInfo.InvariantCulture, $"{Pack.CheersSeen} / {TokenPack.Cheers}");
+        video_slider.Value = (float)Pack.CheersSeen / TokenPack.Cheers;
+    }
+
+    public void OnBuyBtnClick()
+    {
+        if (Pack.IsThere)
+            PurchaseHandler.Instance.PurchasePack(TokenPack.Price, Name, Pack.Take, Celebrate);
+    }
+
+    void OnCheer()
+    {
+        var isTaken = Pack.Cheer();
+        ShowCheers();
+        if (isTaken)
+            Celebrate();
+    }
+
+    void Celebrate()
+    {
+        Close();
+        if (UIScreenController.Instance.GetTopScreenName() == "FrontUI")
+            MainScreen.Instance.FlyBattlePassIcon(window.Place);
+    }
+
+    static void Close() => UIScreenController.Instance.ClosePopupplus(Name);
+
+    /// <summary>The template "Prefabs/popups/BattlePassTokensPopup".</summary>
+    public static Node Build()
+    {
+        var popup = new BattlePassTokensPopup();
+        var cheer = Kit.Button(out _, LanguageKey.UI_SCREEN_HELM_SELECT_BUTTON_FREE, "Free", "sun", Canvas.At(510, 958), new(288, 80), 36, "cheer")
+            .NotForEnter()
+            .With(new CheckRewardVideo("21", "flashdeals") { Rewarded = popup.OnCheer });
+        var seen = Kit.Bar(out popup.video_slider, "leaf", Canvas.At(510, 910), new(180, 32)).With(Kit.Text(out popup.video_label, default, 24));
+        var node = PackWindow.Build(out popup.window, Name, popup, _ => popup.OnBuyBtnClick(), static _ => Close(), cheer, seen);
+        (popup.window.Buy.LocalPosition, popup.window.Buy.LocalScale) = (Canvas.At(206, 958), new(.72f));
+        popup.window.Put(Kit.Box("halo", new(0, 10, 0), new(380, 380)), Kit.Icon("crown", default, 250));
+        return node;
+    }
+}

@@ -1,0 +1,14 @@
+namespace Laneway;
+
+/// <summary>The tabs of the season and of the weekly challenge, which lie side by side.</summary>
+public sealed class UIBattlePassHandler : Component
+{
+    static readonly FooterTab[] tabs =
+    [
+        new(BattlePassPopup.Name, "crown", LanguageKey.BP_NAME, UIButtonChangeScreen.ScreenChangeType.ChangePopup),
+        new("ScoringChallengeScreen", "trophy", LanguageKey.CHALLENGE_TITLE, UIButtonChangeScreen.ScreenChangeType.ChangePopup),
+    ];
+
+    /// <param name="selected">1 the season, 2 the challenge.</param>
+    public static Node Build(int selected) => Kit.Foot(FooterTab.Row(selected, out _, tabs)).With(new UIBattlePassHandler());
+}

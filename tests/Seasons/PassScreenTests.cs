@@ -1,0 +1,116 @@
+namespace Tests;
+
+public sealed class PassScreenTests
+{
+    const string Screen = BattlePassPopup.Name;
+
+    static GameStats Stats => GameStats.Instance;
+    static PlayerInfo Player => PlayerInfo.Instance;
+    static BattlePassPopup Popup => BattlePassPopup.Instance;
+
+    static Interface Open(int day, int tokens, int claimed = -1)
+    {
+        var game = new Interface();
+        game.BeginSeason();
+        game.World.Clock.UtcNow = Season.Current.Start.AddDays(day - 1).AddHours(9);
+        (Player.tutorialStep, Stats.BattlePassNewSeaon, Stats.BattlePassCollectNum) = (6, false, tokens);
+        Stats.BattlePassRewardIdx = claimed;
+        game.Screens.PushPopup(Screen);
+        game.World.Run(3);
+        return game;
+    }
+
+    static int Sum(RewardType type) =>
+        BattlePassDatas.Instance.BattlePassData.Where(tier => tier.Freereward == type).Sum(static tier => tier.FreerewardNum);
+
+    [Fact]
+    public void EveryTierPaysOnceAndInItsTurn()
+    {
+        using var game = Open(26, 306 + 100 + 25);
+        var global = GlobalInit.Instance;
+        var (coins, keys, boards) = (Player.amountOfCoins, Player.amountOfKeys, Player.GetUpgradeAmount(PropType.helmet));
+        for (var tier = 0; tier < 37; tier++)
+        {
+            var claim = tier < 31 ? Popup.BattleCellDic[tier].btn_get : Popup.battlepassLoopCell.unlockbg;
+            if (tier is > 0 and < 30)
+                Assert.False(Popup.BattleCellDic[tier + 1].btn_get.Node.Active);
+            Assert.True(claim.Node.Active, $"tier {tier}");
+            game.World.Pointer.Click(claim);
+            game.World.Pointer.Tap(claim.Node);
+            Assert.Equal(tier, Stats.BattlePassRewardIdx);
+            game.Settle();
+            game.Screens.CloseAllPopupsEX(Screen);
+            game.Settle();
+            if (tier == 30)
+            {
+                // the runner is celebrated in place of the screen
+                Assert.Equal("", game.Screens.GetCurrentPopupName());
+                game.Screens.PushPopup(Screen);
+                game.Settle();
+            }
+        }
+        Assert.False(Popup.battlepassLoopCell.unlockbg.Node.Active);
+        Assert.Equal(
+            (Sum(RewardType.coins) + 6 * 200, Sum(RewardType.keys), Sum(RewardType.helmet) + 6),
+            (Player.amountOfCoins - coins, Player.amountOfKeys - keys, Player.GetUpgradeAmount(PropType.helmet) - boards));
+        Assert.True(HelmetManager.Instance.isHelmetUnlocked(global.BattlePassHelmReward) && Player.IsUnlockCharacterType(global.BattlePassCharReward));
+        Assert.Equal((int)global.BattlePassCharReward, Player.currentCharacter);
+    }
+
+    [Fact]
+    public void ATierIsBoughtOnceAndItsTokensMoveOn()
+    {
+        using var game = Open(3, 22, 4); // two of six
+        Player.amountOfKeys = 12;
+        Assert.True(game.Tap(Screen, "Skip"));
+        game.Settle();
+        var buy = Popup.SkipTipPopup.AllBelow<HitBox>().Single(static box => box.Node.Name == "Buy").Node;
+        Assert.True(game.World.Pointer.Tap(buy));
+        game.World.Pointer.Tap(buy);
+        Assert.Equal((2, 28), (Player.amountOfKeys, Stats.BattlePassCollectNum));
+        game.World.Run(3);
+        Assert.Equal((6, 2, 6), BattlePassDatas.Instance.GetRewardLevelByCollectNum());
+
+        Assert.True(game.Tap(Screen, "Skip"));
+        game.Settle();
+        Assert.True(game.Tap(Screen, "Buy"));
+        game.Settle();
+        Assert.Equal(("NotEnoughCurencyPopup", 2, 28), (game.Screens.GetCurrentPopupName(), Player.amountOfKeys, Stats.BattlePassCollectNum));
+    }
+
+    [Fact]
+    public void ANewSeasonIsIntroducedOnce()
+    {
+        using var game = new Interface();
+        game.BeginSeason();
+        Stats.BattlePassNewSeaon = true;
+        game.Screens.PushPopup(Screen);
+        game.World.Run(1);
+        Assert.Equal("NewSeasonPopup", game.Screens.GetCurrentPopupName());
+        Assert.True(game.Tap("NewSeasonPopup", "Go"));
+        game.World.Run(4);
+        Assert.Equal((Screen, 0), (game.Screens.GetCurrentPopupName(), Popup.scrollView.Place));
+        Assert.True(game.Tap(Screen, "Back"));
+        game.Settle();
+        game.Screens.PushPopup(Screen);
+        game.World.Run(2);
+        Assert.Equal(Screen, game.Screens.GetCurrentPopupName());
+    }
+
+    [Theory]
+    [InlineData("Claim")]
+    [InlineData("Close")]
+    public void EventCoinsOfAnEndedSeasonBecomeCoinsOnce(string way)
+    {
+        using var game = new Interface();
+        game.BeginSeason();
+        (Player.amountOfCoins, Player.amountOfDaibi) = (100, 250);
+        game.World.Clock.UtcNow = Season.Current.End.AddHours(1);
+        game.Screens.PushPopup("SeasonOverTip");
+        game.Settle();
+        Assert.True(game.Tap("SeasonOverTip", way));
+        game.Tap("SeasonOverTip", way);
+        game.Settle();
+        Assert.Equal((350, 0, ""), (Player.amountOfCoins, Player.amountOfDaibi, game.Screens.GetCurrentPopupName()));
+    }
+}

@@ -1,0 +1,116 @@
+using static Laneway.BattlePassBtn.btnState;
+
+namespace Tests;
+
+public sealed class PassTests
+{
+    static readonly DateTime start = new(2026, 1, 5, 0, 0, 0, DateTimeKind.Utc);
+
+    static BattlePassManager Season => BattlePassManager.Instance;
+    static GameStats Stats => GameStats.Instance;
+
+    static Interface Begin(int day = 1, Folder? folder = null)
+    {
+        var game = new Interface(folder: folder);
+        game.BeginSeason();
+        game.World.Clock.UtcNow = start.AddDays(day - 1).AddHours(12);
+        return game;
+    }
+
+    static string Reply(string season, string start, string end) =>
+        $$"""{"msg":"success","data":{"season":{{season}},"start_time":{{start}},"end_time":{{end}} } }""";
+
+    [Theory]
+    [InlineData(0, 0, 0, 4)]
+    [InlineData(3, 0, 3, 4)]
+    [InlineData(4, 1, 0, 4)]
+    [InlineData(305, 30, 15, 16)]
+    [InlineData(306, 31, 0, 20)]
+    [InlineData(405, 35, 19, 20)]
+    [InlineData(406, 36, 0, 20)]
+    [InlineData(430, 37, 4, 20)]
+    public void TokensFillOneTierAfterAnother(int tokens, int level, int left, int need)
+    {
+        using var game = Begin();
+        Stats.BattlePassCollectNum = tokens;
+        Assert.Equal((level, left, need), BattlePassDatas.Instance.GetRewardLevelByCollectNum());
+    }
+
+    [Theory]
+    [InlineData(1, 0, -1, Normal, null)]
+    [InlineData(1, 1, -1, GetReward, 0)]
+    [InlineData(1, 5, 1, GetReward, 2)]
+    [InlineData(1, 9, 6, Time, 7)] // the eighth tier opens on the second day
+    [InlineData(2, 9, 6, GetReward, 7)]
+    [InlineData(1, 6, 5, Normal, null)]
+    [InlineData(25, 31, 30, Normal, null)]
+    [InlineData(25, 32, 30, GetReward, 31)]
+    [InlineData(25, 40, 37, GetReward, 38)]
+    [InlineData(29, 5, 0, Finish, null)]
+    public void TheStateTellsWhatIsToBeDone(int day, int level, int claimed, BattlePassBtn.btnState state, int? tier)
+    {
+        using var game = Begin(day);
+        Stats.BattlePassCollectNum = Enumerable.Range(0, level).Sum(BattlePassDatas.Instance.GetDistanceNum);
+        Stats.BattlePassRewardIdx = claimed;
+        Assert.Equal(state, BattlePassBtn.btstate);
+        if (tier is not null)
+            Assert.Equal(tier, BattlePassBtn.ShowIdx);
+    }
+
+    [Theory]
+    [InlineData("")]
+    [InlineData("no object")]
+    [InlineData("""{"msg":"failure","data":{"season":52,"start_time":1769990400,"end_time":1772409600}}""")]
+    [InlineData("""{"msg":"success"}""")]
+    [InlineData("""{"msg":"success","data":{"season":52,"start_time":1769990400}}""")]
+    [InlineData("""{"msg":"success","data":{"season":52,"start_time":1769990400,"end_time":"soon"}}""")]
+    [InlineData("""{"msg":"success","data":{"season":52,"start_time":17699904,"end_time":1772409600}}""")]
+    [InlineData("""{"msg":5,"data":[1,2]}""")]
+    public void WhatTheServerSaysByHalvesChangesNothing(string reply)
+    {
+        using var game = Begin();
+        Stats.BattlePassCollectNum = 7;
+        Assert.False(Season.Analysis(reply));
+        Assert.Equal((7, "Season51", true), (Stats.BattlePassCollectNum, BattlePassManager.OnLineSeasonName, Season.IsInBattlePass()));
+    }
+
+    [Fact]
+    public void ASeasonBeginsOnceAndTakesNothingThatWasWon()
+    {
+        var folder = new MemoryFolder();
+        using (Begin(20, folder))
+        {
+            (Stats.BattlePassCollectNum, Stats.BattlePassRewardIdx, Stats.BattlePassNewSeaon) = (90, 12, false);
+            PlayerInfo.Instance.UnlockHelmet(Helmets.HelmType.wave);
+            // the same season in milliseconds, as text
+            Assert.True(Season.Analysis(Reply("\"51\"", "\"1767571200000\"", "\"1769990400000\"")));
+            Assert.Equal((90, 12, false), (Stats.BattlePassCollectNum, Stats.BattlePassRewardIdx, Stats.BattlePassNewSeaon));
+            Assert.Equal(new DateTime(2026, 2, 2), Season.endPackTime);
+            PlayerInfo.Instance.SaveIfDirty();
+        }
+        using (var game = new Interface(folder: folder))
+        {
+            game.World.Clock.UtcNow = start.AddDays(30);
+            new Season(52).Begin();
+            Assert.Equal((false, Finish), (Season.IsInBattlePass(), BattlePassBtn.btstate));
+            game.BeginSeason();
+            Assert.Equal((0, -1), (Stats.BattlePassCollectNum, Stats.BattlePassRewardIdx));
+            Assert.Equal((true, Normal), (Season.IsInBattlePass(), BattlePassBtn.btstate));
+            Assert.True(HelmetManager.Instance.isHelmetUnlocked(Helmets.HelmType.wave));
+        }
+    }
+
+    [Fact]
+    public void WhoHasThePrizeAlreadyGetsMoneyAndWhoWinsItHereSeesIt()
+    {
+        using var game = Begin();
+        var tiers = BattlePassDatas.Instance;
+        PlayerInfo.Instance.UnlockHelmet(Season51.passBoard);
+        Assert.Equal((RewardType.coins, 10_000), (tiers.GetBattlePassItemData(20)!.Freereward, tiers.GetBattlePassItemData(20)!.FreerewardNum));
+        Assert.Equal(RewardType.bp_role, tiers.GetBattlePassItemData(30)!.Freereward);
+        PlayerInfo.Instance.CollectSymbol(Season51.passRunner, Characters.characterData[Season51.passRunner].Price);
+        Assert.Equal(RewardType.bp_role, tiers.GetBattlePassItemData(30)!.Freereward);
+    }
+
+    static SeasonPrizes Season51 => new Season(51).Prizes;
+}

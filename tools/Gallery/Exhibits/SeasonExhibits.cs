@@ -1,0 +1,86 @@
+namespace Gallery;
+
+/// <summary>The season on some of its days.</summary>
+static class SeasonExhibits
+{
+    static readonly Exhibit[] all =
+    [
+        Of("new", 1, 0, -1),
+        Of("claim", 3, 32, 4),
+        Of("waiting", 5, 110, 10),
+        Of("unlock", 12, 120, 9, seen: 9) with { Seconds = 1.2f },
+        Of("prize", 27, 400, 29),
+        Of("end", 27, 480, 32),
+        Of("over", 30, 100, 9),
+        Popup("notice", "NewSeasonPopup", static () => Begin(1, 0, -1)),
+        Popup("end", "SeasonOverTip", static () =>
+        {
+            Begin(30, 0, -1);
+            PlayerInfo.Instance.amountOfDaibi = 1250;
+        }),
+        Popup("tokens", "BattlePassTokensPopup", static () => Begin(3, 0, -1)),
+        Popup("double", BattlePassDouble.Name, static () => Begin(3, 0, -1)),
+        Popup("double-day", "BPX2PropPopup", static () =>
+        {
+            Begin(3, 0, -1);
+            PlayerInfo.Instance.amountOfDaibi = 3250;
+        }),
+        Popup("holiday", "HolidayADPopup", static () => Begin(3, 0, -1)),
+        Result("gain", 21, 3),
+        Result("tier", 24, 4),
+        Menu("progress", 3, 22, 4),
+        Menu("reward", 3, 32, 4),
+        Menu("time", 1, 60, 6),
+    ];
+
+    /// <summary>The menu with its way to the season.</summary>
+    static Exhibit Menu(string name, int day, int tokens, int claimed) =>
+        new("season-menu-" + name, world => ScreenExhibits.Stage(world, "FrontUI", screen =>
+        {
+            Begin(day, tokens, claimed);
+            PlayerInfo.Instance.EntanglementIsAlreadyTeached = true;
+            UIScreenController.Instance.SwitchScreen(screen);
+            World.Current.Run(.6f);
+            UIScreenController.Instance.CloseAllPopups();
+        }), Seconds: .8f, Scale: 1);
+
+    /// <summary>The end of a run that found some tokens.</summary>
+    static Exhibit Result(string name, int before, int found) =>
+        new("season-result-" + name, world => ScreenExhibits.Stage(world, "GameoverUI", screen =>
+        {
+            Begin(3, before, 4);
+            BattlePassBtn.SetStartState();
+            GameStats.Instance.BattlePassCollectNum += found;
+            UIScreenController.Instance.SwitchScreen(screen);
+        }), Seconds: 6, Scale: 1);
+
+    static Exhibit Of(string name, int day, int tokens, int claimed, int seen = 99) =>
+        new("season-" + name, world => ScreenExhibits.Stage(world, BattlePassPopup.Name, popup =>
+        {
+            Begin(day, tokens, claimed);
+            BattlePassPopup.LastGetLevel = Math.Min(seen, BattlePassDatas.Instance.GetLockLevelALL());
+            UIScreenController.Instance.PushPopup(popup);
+        }), Seconds: .8f, Scale: 1);
+
+    static Exhibit Popup(string name, string popup, Action prepare) =>
+        new("season-popup-" + name, world => ScreenExhibits.Stage(world, popup, popup =>
+        {
+            prepare();
+            UIScreenController.Instance.PushPopup(popup);
+        }), Seconds: .8f, Scale: 1);
+
+    /// <summary>The server tells of the season.</summary>
+    public static void Begin()
+    {
+        BattlePassManager.Instance.RequestBattlePassInfo();
+        World.Current.RunUntil(static () => BattlePassManager.Instance.campaignInfoFromServer);
+    }
+
+    static void Begin(int day, int tokens, int claimed)
+    {
+        Begin();
+        World.Current.Clock.UtcNow = Season.Current.Start.AddDays(day - 1).AddHours(9);
+        var stats = GameStats.Instance;
+        (stats.BattlePassCollectNum, stats.BattlePassRewardIdx, stats.BattlePassNewSeaon) = (tokens, claimed, day == 1);
+    }
+}
