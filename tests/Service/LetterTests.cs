@@ -31,6 +31,29 @@ public sealed class LetterTests
         string[] Gifts() => [.. player.Letters().Where(static letter => letter.Value!["goods"]!.AsArray().Count > 0).Select(static letter => letter.Key).Order()];
     }
 
+    /// <summary>Whatever the line does, a letter goes when the service has heard of it, and asking again is safe.</summary>
+    [Theory]
+    [InlineData(ServiceOverHttp.Fault.Dropped, false)]
+    [InlineData(ServiceOverHttp.Fault.NotFound, false)]
+    [InlineData(ServiceOverHttp.Fault.Empty, false)]
+    [InlineData(ServiceOverHttp.Fault.NotJson, false)]
+    [InlineData(ServiceOverHttp.Fault.Refused, false)]
+    [InlineData(ServiceOverHttp.Fault.Slow, true)]
+    [InlineData(ServiceOverHttp.Fault.ReplyLost, true)]
+    public void ALetterIsNeitherLostNorDoubledByABadLine(object fault, bool isDone)
+    {
+        using var world = new World(Contents.Catalog);
+        using var server = new ServiceOverHttp(new(ServiceClient.App, ServiceClient.Word, HasServer: false));
+        var player = new ServiceClient(server: server.Address);
+        Assert.True(player.Letters().ContainsKey("HELLO"));
+        server.Next = (ServiceOverHttp.Fault)fault;
+        player.Ask("/api/Email/delEmailInfo", ("uid", player.Id), ("id", "HELLO"));
+        server.Next = ServiceOverHttp.Fault.None;
+        Assert.Equal(!isDone, player.Letters().ContainsKey("HELLO"));
+        Assert.Equal(1, (int)player.Delete("HELLO")["status"]!);
+        Assert.False(player.Letters().ContainsKey("HELLO"));
+    }
+
     [Fact]
     public void ACodeIsGoodOnceInItsTime()
     {

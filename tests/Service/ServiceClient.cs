@@ -10,12 +10,14 @@ sealed class ServiceClient
 {
     public const string App = "100", Word = "abcdef";
     readonly World world = World.Current;
+    readonly string server;
 
-    public ServiceClient(string device = "dev1", DateTime? born = null)
+    /// <param name="server">Its address, if it is not the game itself.</param>
+    public ServiceClient(string device = "dev1", DateTime? born = null, string server = InGameService.Origin)
     {
-        Device = device;
+        (Device, this.server) = (device, server);
         var start = born ?? world.Clock.UtcNow;
-        Web.Use(new InGameService(new(App, Word, HasServer: false) { Born = () => start }));
+        Web.Use(new InGameService(new(App, Word, HasServer: server != InGameService.Origin) { Born = () => start }));
         Stamp = Get("/index/gettime")!;
         Id = (string)Envelope("/Gameuser/myid", [])["data"]!;
     }
@@ -26,11 +28,15 @@ sealed class ServiceClient
 
     public string Token => Convert.ToHexStringLower(MD5.HashData(Encoding.UTF8.GetBytes(Id + Word + App + Device + Stamp)));
 
-    public string? Get(string path) => Wait(done => Web.Get(InGameService.Origin + path, done));
+    public string? Get(string path) => Wait(done => Web.Get(server + path, done));
 
     /// <summary>An open form; who changes something signs it.</summary>
     public JsonObject Post(string path, params IEnumerable<(string, string)> fields) =>
-        Parse(Wait(done => Web.Post(InGameService.Origin + path, [("appid", App), .. fields, ("stamp", Stamp), ("token", Token)], done)));
+        Parse(Ask(path, fields));
+
+    /// <summary>The same, for who does not count on an answer.</summary>
+    public string? Ask(string path, params IEnumerable<(string, string)> fields) =>
+        Wait(done => Web.Post(server + path, [("appid", App), .. fields, ("stamp", Stamp), ("token", Token)], done));
 
     public JsonObject Envelope(string path, params IEnumerable<(string Name, string Value)> fields)
     {
@@ -40,7 +46,7 @@ sealed class ServiceClient
             .SelectMany(static part => part).Select(static field => KeyValuePair.Create(field.Item1, (JsonNode?)field.Item2)));
         var text = Convert.ToBase64String(Encoding.UTF8.GetBytes(inner.ToJsonString()));
         return Parse(Wait(done => Web.Post(
-            InGameService.Origin + path, [("app_id", App), ("debug", "1"), ("version", "1"), .. head, ("ciphertext", text)], done)));
+            server + path, [("app_id", App), ("debug", "1"), ("version", "1"), .. head, ("ciphertext", text)], done)));
     }
 
     /// <summary>Ends a run with a new best score.</summary>
@@ -55,11 +61,20 @@ sealed class ServiceClient
 
     static JsonObject Parse(string? reply) => JsonNode.Parse(reply ?? throw new InvalidOperationException("No reply."))!.AsObject();
 
+    // An answer from a socket takes real time, in which the game's clock must not run far ahead.
     string? Wait(Action<Action<string?>> send)
     {
         var (reply, answered) = ((string?)null, false);
         send(text => (reply, answered) = (text, true));
-        Assert.True(world.RunUntil(() => answered, seconds: 5));
+        Assert.True(SpinWait.SpinUntil(
+            () =>
+            {
+                world.Step();
+                if (server != InGameService.Origin && !answered)
+                    Thread.Sleep(1);
+                return answered;
+            },
+            millisecondsTimeout: 20_000));
         return reply;
     }
 }

@@ -1,0 +1,101 @@
+using System.Net;
+using System.Net.Sockets;
+using Service;
+
+namespace Tests;
+
+/// <summary>The game's own service behind a real address on this computer. It can fail in every way in which servers do.</summary>
+sealed class ServiceOverHttp : IDisposable
+{
+    public enum Fault
+    {
+        None,
+
+        /// <summary>The line breaks before anything is done.</summary>
+        Dropped,
+        Slow,
+        NotFound,
+        Empty,
+        NotJson,
+        Refused,
+
+        /// <summary>All is done, but nobody hears of it.</summary>
+        ReplyLost,
+    }
+
+    readonly World world = World.Current;
+    readonly HttpListener listener = new();
+    readonly HttpMessageInvoker service;
+
+    /// <param name="terms">Those of the game that will ask.</param>
+    public ServiceOverHttp(Terms terms)
+    {
+        service = new(new InGameService(terms));
+        using (var free = new TcpListener(IPAddress.Loopback, 0))
+        {
+            free.Start();
+            Address = $"http://{free.LocalEndpoint}";
+        }
+        listener.Prefixes.Add(Address + "/");
+        listener.Start();
+        _ = Listen();
+    }
+
+    /// <summary>Set it as the address of a server; the game must be stepped while it waits.</summary>
+    public string Address { get; }
+
+    /// <summary>What happens to requests from now on.</summary>
+    public Fault Next { get; set; }
+
+    async Task Listen()
+    {
+        while (listener.IsListening)
+            try
+            {
+                _ = Answer(await listener.GetContextAsync().ConfigureAwait(false));
+            }
+            catch (Exception e) when (e is HttpListenerException or ObjectDisposedException)
+            {
+                return;
+            }
+    }
+
+    async Task Answer(HttpListenerContext call)
+    {
+        var fault = Next;
+        if (fault == Fault.Slow)
+            await Task.Delay(500).ConfigureAwait(false);
+        var reply = fault switch
+        {
+            Fault.Dropped or Fault.NotFound or Fault.Empty => "",
+            Fault.NotJson => "<html>status: 1</html>",
+            Fault.Refused => """{"status":0,"msg":"no"}""",
+            _ => await Serve(call.Request).ConfigureAwait(false),
+        };
+        if (fault is Fault.Dropped or Fault.ReplyLost)
+        {
+            call.Response.Abort();
+            return;
+        }
+        call.Response.StatusCode = (int)(fault == Fault.NotFound ? HttpStatusCode.NotFound : HttpStatusCode.OK);
+        call.Response.Close(System.Text.Encoding.UTF8.GetBytes(reply), willBlock: true);
+    }
+
+    /// <summary>The service belongs to the world and works in its frames.</summary>
+    async Task<string> Serve(HttpListenerRequest call)
+    {
+        using var reader = new StreamReader(call.InputStream);
+        var form = await reader.ReadToEndAsync().ConfigureAwait(false);
+        var served = new TaskCompletionSource<Task<HttpResponseMessage>>(TaskCreationOptions.RunContinuationsAsynchronously);
+        world.Post(() => served.SetResult(service.SendAsync(
+            new(new(call.HttpMethod), InGameService.Origin + call.Url!.PathAndQuery) { Content = new StringContent(form) }, default)));
+        var reply = await (await served.Task.ConfigureAwait(false)).ConfigureAwait(false);
+        return await reply.Content.ReadAsStringAsync().ConfigureAwait(false);
+    }
+
+    public void Dispose()
+    {
+        listener.Close();
+        service.Dispose();
+    }
+}
