@@ -11,7 +11,7 @@ public sealed partial class InGameService
     {
         CheckSealed(form);
         var player = store.Players[Player.IdOf(form["uuid"])];
-        var (own, week) = (OnBoard(player), Contests[Contest.Kind.board].At(Now));
+        var (own, week) = (ScoreOf(player, Contest.Kind.board), Contests[Contest.Kind.board].At(Now));
         var people = Person.Draw(player.Seed(), Contest.Kind.board, week, SeasonDates.At(Now), Contests[Contest.Kind.board].rivals);
         var rows = people.Zip(Ladder(player, week), static (person, score) => (person.Id, Shown: person.ToJson(), Score: score));
         if (own > 0)
@@ -41,12 +41,6 @@ public sealed partial class InGameService
     {
         Add(Writer(form), Contest.Kind.board, form.Number("score"));
         return Done();
-    }
-
-    static int OnBoard(Player player)
-    {
-        var week = Contests[Contest.Kind.board].At(Now);
-        return HistoryOf(player, Contest.Kind.board).Results.Find(result => result.Period == week)?.Score ?? 0;
     }
 
     static int Place(Player player, int week, int score) => 1 + Ladder(player, week).Count(rival => rival >= score);

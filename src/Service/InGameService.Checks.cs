@@ -10,7 +10,7 @@ public sealed partial class InGameService
     long told = long.MaxValue;
 
     /// <summary>As times are written: since 1970, in UTC.</summary>
-    static long Seconds(DateTime utc) => new DateTimeOffset(utc).ToUnixTimeSeconds();
+    static long Seconds(DateTime utc) => (long)(utc - DateTime.UnixEpoch).TotalSeconds;
 
     string Time()
     {

@@ -58,9 +58,13 @@ public sealed partial class InGameService
         return Done();
     }
 
+    /// <summary>Sums come here. What has been added is one run, and counts on the board of all.</summary>
     string PushScoring(Form form)
     {
-        Push(form, Contest.Kind.scoring);
+        var before = ScoreOf(Sender(form), Contest.Kind.scoring);
+        var player = Push(form, Contest.Kind.scoring);
+        if (before > 0)
+            Add(player, Contest.Kind.board, form.Number("score") - before);
         return Done();
     }
 
@@ -74,6 +78,8 @@ public sealed partial class InGameService
 
     void Add(Player player, Contest.Kind kind, int score)
     {
+        if (score <= 0)
+            return;
         var contest = Contests[kind];
         HistoryOf(player, kind).Add(score, contest.At(Now), contest, Now, player.Born);
         store.Keep();
@@ -83,6 +89,13 @@ public sealed partial class InGameService
 
     static History HistoryOf(Player player, Contest.Kind kind) =>
         player.Contests.TryGetValue(kind, out var history) ? history : player.Contests[kind] = new();
+
+    /// <summary>Of this week; 0 before the first run.</summary>
+    static int ScoreOf(Player player, Contest.Kind kind)
+    {
+        var week = Contests[kind].At(Now);
+        return HistoryOf(player, kind).Results.Find(result => result.Period == week)?.Score ?? 0;
+    }
 
     /// <summary>Everybody of a group with this week's score and the last one of the player's, the best first.</summary>
     JsonArray Group(Player player, Contest.Kind kind)
@@ -97,7 +110,7 @@ public sealed partial class InGameService
 
         List<(string Id, JsonObject Shown, int Score, int Before)> rows = [(Player.IdOf(player.Device), ToJson(player.Record), own.Score, last?.Score ?? -1)];
         foreach (var (i, person) in people.Index())
-            rows.Add((person.Id, person.ToJson(), ScoreOf(period, own, i, passed), ScoreOf(last?.Period ?? period - 1, last ?? own, i, 1)));
+            rows.Add((person.Id, person.ToJson(), Reached(period, own, i, passed), Reached(last?.Period ?? period - 1, last ?? own, i, 1)));
         return [.. rows.OrderByDescending(static row => row.Score).Select(row =>
         {
             var place = row.Before < 0 ? -1 : 1 + rows.Count(other => other.Before > row.Before);
@@ -112,7 +125,7 @@ public sealed partial class InGameService
             };
         })];
 
-        int ScoreOf(int week, Result measure, int i, double share) =>
+        int Reached(int week, Result measure, int i, double share) =>
             Field.Group(contest, seed, week, i, measure.Expected, measure.Rise, share);
     }
 

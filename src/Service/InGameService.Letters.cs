@@ -73,7 +73,9 @@ public sealed partial class InGameService
                 break;
             default:
                 var (span, season) = gift.Last(Now, player.Born.Date);
-                yield return new(season == 0 ? name : $"{name}-{season}", name, gift, span, season);
+                // what began before him is no news to a newcomer
+                if (span.Start >= player.Born.Date)
+                    yield return new(season == 0 ? name : $"{name}-{season}", name, gift, span, season);
                 break;
         }
     }

@@ -104,8 +104,9 @@ public sealed class ContestTests
         world.Clock.UtcNow = SeasonDates.Start(60).AddDays(3);
         var player = new ServiceClient();
         Assert.Equal(99, Board().Count);
-        player.Run(800_000);
         player.Run(500_000);
+        player.Push("/api/Challengecompete/pushData", 900_000);
+        player.Push("/api/Challengecompete/pushData", 1_700_000); // a run that was not the best of the honour group's week
         var board = Board();
         var scores = board.Select(static row => (int)row.Value!["score"]!).ToArray();
         Assert.Equal(scores.OrderDescending(), scores);

@@ -62,6 +62,9 @@ public sealed class TableTests
     [InlineData("passTiers", "bp_helmet", "coins", "passTiers.csv, row 22, Freereward: tier 20, and no other, pays bp_helmet.")]
     [InlineData("offers", "config,26", "config,29", "offers.csv, row 3, firstDay: a season has the days 1 to 28.")]
     [InlineData("offers", "config,26", "config,4", "offers.csv, row 3, firstDay: role_sale runs on the same days.")]
+    [InlineData("campaigns", "season,18", "season,16", "campaigns.csv, row 10, firstDay: 004 runs on the same days.")]
+    [InlineData("letters", "PARCEL", "PARCELS", "letters.csv, row 4, letter: there is no text MAIL_PARCELS.")]
+    [InlineData("letters", "3-1", "3", "letters.csv, row 2, amounts: there is one for each of the goods.")]
     [InlineData("sales", "priest,", "preist,", "sales.csv, row 4, role: \"preist\" is no CharacterType.")]
     [InlineData("sales", "priest,", "witch,", "sales.csv, row 4, role: witch is not for sale.")]
     public void AMistakeIsNamedWithItsRowAndField(string table, string right, string wrong, string mistake)
