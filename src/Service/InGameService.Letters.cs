@@ -30,7 +30,7 @@ public sealed partial class InGameService
                 ["goods"] = GoodsOf(letter.Goods, letter.Amounts),
                 ["start_time"] = Seconds(letter.Span.Start),
                 ["end_time"] = Seconds(letter.Span.End),
-                ["efrom"] = "",
+                ["efrom"] = terms.Text(letter.Gift.from, 0),
             };
         return Done(data);
     }

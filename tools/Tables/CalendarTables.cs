@@ -37,6 +37,7 @@ static class CalendarTables
         foreach (var row in letters)
         {
             CheckGoods(row, row.Value.goods, row.Value.amounts);
+            row.Check(row.Value.from != "" && Strings.Exists(row.Value.from), "from", "nobody has such a name.");
             foreach (var text in new[] { $"MAIL_{row.Key}_TITLE", $"MAIL_{row.Key}" })
                 row.Check(Strings.Exists(text), "letter", $"there is no text {text}.");
         }
