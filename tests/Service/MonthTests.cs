@@ -60,6 +60,30 @@ public sealed class MonthTests
         }
     }
 
+    [Fact]
+    public void AnOfferOfTwoPacksSellsBoth()
+    {
+        using var game = new Interface();
+        var player = new ServiceClient(born: game.World.Clock.UtcNow.AddDays(-3));
+        CollectUpgradeManager.Instance.Analysis(player.Post("/api/campaign/getCampaignInfo", ("lid", "4")).ToJsonString(), server: true);
+        PlayerInfo.Instance.amountOfKeys = 630;
+        foreach (var pack in Pack.All.Where(static pack => pack.Campaign == CollectUpgradeManager.giftTitle))
+            Assert.True(pack.Running is not null && pack.Buy() && !pack.IsOnSale, pack.Popup);
+    }
+
+    /// <summary>Between these a key is worth as many coins to a player, as he is good and plays much.</summary>
+    [Theory]
+    [InlineData(157)]
+    [InlineData(256)]
+    public void NoPackPaysForItself(int key)
+    {
+        int Worth(RewardType type, int amount) => type switch { RewardType.coins => amount, RewardType.keys => amount * key, _ => 0 };
+        Assert.All(Pack.All, pack => Assert.InRange(
+            pack.Rewards.Sum(reward => Worth(reward.type, reward.amount)),
+            0,
+            Worth(pack.Price.Currency == InAppData.DataType.Coin ? RewardType.coins : RewardType.keys, pack.Price.Amount) - 1));
+    }
+
     static (string Name, DateTime Start, DateTime End)[] Running(JsonObject reply, string name)
     {
         Assert.Equal(1, (int)reply["status"]!);

@@ -3,7 +3,7 @@ namespace Service;
 /// <summary>A pack or a collection that the game offers for some days.</summary>
 public sealed record Campaign : Dated
 {
-    /// <summary>By it the game remembers that a pack was bought.</summary>
+    /// <summary>By it the game remembers that a pack was bought; 0 where it sells several packs, which have numbers of their own.</summary>
     public int cgid { get; init; }
 
     /// <summary>It can be bought once in each season, not once for ever.</summary>
