@@ -77,6 +77,8 @@ sealed class ServiceOverHttp : IDisposable
             call.Response.Abort();
             return;
         }
+        // the game would send the next request down a line that is just closing
+        call.Response.KeepAlive = false;
         call.Response.StatusCode = (int)(fault == Fault.NotFound ? HttpStatusCode.NotFound : HttpStatusCode.OK);
         call.Response.Close(System.Text.Encoding.UTF8.GetBytes(reply), willBlock: true);
     }
