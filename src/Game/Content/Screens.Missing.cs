@@ -8,7 +8,6 @@ static partial class Screens
         ("EventScreen", "All events that are on now."),
         ("FriendsUI", "Your friends and their best runs."),
         ("FrontUI_CrazyRunner", "The menu of an event."),
-        ("RankScreen", "The best runners of the week."),
     ];
 
     static readonly (string Name, string Promise)[] missingPopups =
@@ -31,7 +30,6 @@ static partial class Screens
         ("MarethonPopup", "Run the marathon."),
         ("MarethonStartPopup", "The marathon begins."),
         ("NewSeasonPopup", "A new season has begun."),
-        ("RankLoadingPopup", "Looking for runners."),
         ("SeasonOverTip", "The season is over."),
         ("TeamWorkEndPopup", "How your team did."),
         ("TeamWorkPopup", "Run as a team."),
