@@ -16,7 +16,6 @@ static partial class Screens
         ("BattlePassPopup", "The season and its rewards."),
         ("BattlePassTokensPopup", "How to get tokens for the season."),
         ("BPX2PropPopup", "Twice the tokens for some time."),
-        ("BragPopup", "Show your friends how far you came."),
         ("CrazyRunnerEndPopup", "How the event went."),
         ("CrazyRunnerLoading", "The event is getting ready."),
         ("CrazyRunnerPopup", "Climb from stage to stage."),
