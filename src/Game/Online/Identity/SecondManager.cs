@@ -52,7 +52,7 @@ public sealed partial class SecondManager : Component
         ResetTime();
         NetworkRequest.Instance.Request_AES(
             NetworkConnect.RequestCommand.GetUniqueUid,
-            NetworkConnect.Instance.GetUserLoginDict_AES(PlatFormType.guest, ""),
+            NetworkConnect.Instance.GetUserLoginDict(PlatFormType.guest, ""),
             _guestLoginIn.GetUserIDListener
         );
     }
