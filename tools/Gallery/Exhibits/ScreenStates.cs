@@ -62,6 +62,7 @@ static class ScreenStates
             Write();
             EmailManager.Instance.currentEmail = EmailManager.Instance.All[0];
         },
+        ["SettingsPopup"] = LogIn,
         ["OffersUI_shop"] = static () => PlayerInfo.Instance.amountOfDaibi = 6400,
         ["SeasoRoleOrBoardPopup"] = static () =>
             (OffersDatas.Instance.A_prop, OffersDatas.Instance.A_characterType) = (RewardType.bp_role, Characters.CharacterType.circusLions),
@@ -96,6 +97,13 @@ static class ScreenStates
         if (Pack.All.FirstOrDefault(pack => pack.Popup == screen) is { } offer)
             Begin(offer.Campaign);
         states.GetValueOrDefault(screen)?.Invoke();
+    }
+
+    /// <summary>The server knows the player.</summary>
+    public static void LogIn()
+    {
+        Prefs.Set("Network_PlayerName_", "Robin");
+        World.Current.RunUntil(static () => ServerManager.Instance.CanUploadPlayerName(), 10);
     }
 
     /// <summary>Gifts and letters without one.</summary>
