@@ -17,6 +17,8 @@ static class ScreenStates
         {
             var player = PlayerInfo.Instance;
             (player.tutorialStep, player.amountOfLevel, player.amountOfExp, player.highestScore) = (6, 12, 160, 128450);
+            // the lesson about bonds would lead away
+            player.EntanglementIsAlreadyTeached = true;
         },
         ["GameoverUI"] = static () =>
         {
