@@ -62,7 +62,7 @@ public sealed class WireTests
     }
 
     [Fact]
-    public void EachRequestHoldsItsFieldsAndAValidToken()
+    public void EachRequestHoldsItsFieldsAndATokenThatTheServiceTakes()
     {
         using var game = new OnlineGame();
         game.LogIn();
@@ -78,6 +78,7 @@ public sealed class WireTests
                         form["user_id"] + form["uid"] + Cable.Word + "laneway" + NetworkConnect.Instance.Uid() + ServeTimeUpdate.Instance.ServerTime),
                     form["token"]);
             game.World.Run(.1f);
+            Assert.False(game.Cable.LastAnswer is null or "" || game.Cable.LastAnswer.Contains("\"status\":0"), $"{path}: {game.Cable.LastAnswer}");
         }
     }
 }
