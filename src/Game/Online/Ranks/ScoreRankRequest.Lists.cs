@@ -86,6 +86,8 @@ public sealed partial class ScoreRankRequest
 
     static void Ask(RequestCommand command, RankList list, OrderedDictionary<string, string> form, Action<string> take)
     {
+        if (Me.userId == "")
+            return;
         if (list.IsSealed)
             Line.Request_AES(command, form, take);
         else
