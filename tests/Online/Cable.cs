@@ -30,10 +30,10 @@ sealed class Cable() : DelegatingHandler(new InGameService(new("laneway", Word, 
         var fault = Find(Faults, form);
         if (fault == Fault.Pulled)
             throw new HttpRequestException("No route.");
-        var answer = await base.SendAsync(request, cancel).ConfigureAwait(false);
-        LastAnswer = answer.IsSuccessStatusCode ? await answer.Content.ReadAsStringAsync(cancel).ConfigureAwait(false) : null;
         if (Find(Answers, form) is { } text && fault == Fault.None)
             return new() { Content = new StringContent(text) };
+        var answer = await base.SendAsync(request, cancel).ConfigureAwait(false);
+        LastAnswer = answer.IsSuccessStatusCode ? await answer.Content.ReadAsStringAsync(cancel).ConfigureAwait(false) : null;
         return fault switch
         {
             Fault.Lost => throw new HttpRequestException("The answer is lost."),
