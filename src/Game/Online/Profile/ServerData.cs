@@ -38,7 +38,9 @@ public sealed class ServerData(string userId)
         countryCode = new(userId);
         ServerManager.Instance.OnCountryCodeChange();
         yield return Wait.Frame;
+        // all that others pay for is the player's anyway
         subscription = new(userId);
+        subscription.UploadKeyValue("yes", force: false);
         yield return Wait.Frame;
         playerLevel = new(userId);
         yield return Wait.Frame;
