@@ -250,7 +250,7 @@ public sealed class RunScreenTests : IDisposable
         Escape();
         Assert.Equal("", Popup);
         Assert.True(Tap("FrontUI", "Ranks"));
-        run.World.Run(1);
+        run.World.Run(7); // without a date nobody answers, and the list stops waiting
         Escape();
         Assert.Equal("FrontUI", Screens.GetTopScreenName());
 
