@@ -61,7 +61,8 @@ public sealed class MailTests
         var popup = (EmailPopup)game.Of("EmailPopup");
         Assert.Equal((true, false), (popup.loading.Active, popup.noEmailObj.Active));
         opening.SetResult();
-        Assert.True(game.World.RunUntil(() => !popup.loading.Active));
+        // the answer takes its way through another thread
+        Assert.True(SpinWait.SpinUntil(() => game.World.RunUntil(() => !popup.loading.Active, .1f), TimeSpan.FromSeconds(20)));
         game.Settle();
         Assert.True(game.Tap("EmailPopup", "View"));
         game.Settle();
