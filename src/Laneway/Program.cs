@@ -1,4 +1,4 @@
 using Engine.Desktop;
 using Laneway;
 
-GameWindow.Play("Laneway", Contents.Prepare, "Scenes/Start");
+GameWindow.Play("Laneway", Contents.Prepare, "Scenes/Start", Contents.Rehearse);

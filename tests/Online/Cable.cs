@@ -16,6 +16,9 @@ sealed class Cable() : DelegatingHandler(new InGameService(new("laneway", Word, 
 
     public List<Form> Sent { get; } = [];
 
+    /// <summary>The service's last word; null when it had none.</summary>
+    public string? LastAnswer { get; private set; }
+
     public IEnumerable<Form> To(string path) => Sent.Where(form => form.Path.EndsWith(path, StringComparison.Ordinal));
 
     protected override async Task<HttpResponseMessage> SendAsync(HttpRequestMessage request, CancellationToken cancel)
@@ -27,9 +30,10 @@ sealed class Cable() : DelegatingHandler(new InGameService(new("laneway", Word, 
         var fault = Find(Faults, form);
         if (fault == Fault.Pulled)
             throw new HttpRequestException("No route.");
-        var answer = await base.SendAsync(request, cancel).ConfigureAwait(false);
         if (Find(Answers, form) is { } text && fault == Fault.None)
             return new() { Content = new StringContent(text) };
+        var answer = await base.SendAsync(request, cancel).ConfigureAwait(false);
+        LastAnswer = answer.IsSuccessStatusCode ? await answer.Content.ReadAsStringAsync(cancel).ConfigureAwait(false) : null;
         return fault switch
         {
             Fault.Lost => throw new HttpRequestException("The answer is lost."),

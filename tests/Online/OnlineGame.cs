@@ -6,13 +6,14 @@ sealed class OnlineGame : IDisposable
     readonly List<string> lines = [];
 
     /// <param name="folder">What earlier games have left behind.</param>
-    public OnlineGame(Folder? folder = null, DateTime? now = null)
+    /// <param name="settings">Of the game's makers.</param>
+    public OnlineGame(Folder? folder = null, DateTime? now = null, string? settings = null)
     {
         World = new(Contents.Catalog, folder);
         World.Clock.UtcNow = now ?? World.Clock.UtcNow;
         World.Log.Sink = lines.Add;
         Web.Use(Cable = new());
-        Files.Write(DesktopPlatform.Settings, $$"""{"token_word":"{{Cable.Word}}"}""");
+        Files.Write(DesktopPlatform.Settings, settings ?? $$"""{"token_word":"{{Cable.Word}}"}""");
         World.Add(new Node("GlobalInit") { new GlobalInit() });
         World.Add(new Node("Online") { new ServeTimeUpdate(), new SecondManager(), new CountryCodeUpdate() });
     }

@@ -23,6 +23,7 @@ public sealed class PatienceTests
         Assert.True(game.World.RunUntil(static () => SecondManager.Instance.hasInited, 100));
         game.World.Run(1);
         Assert.Equal(5, game.Cable.To("/myid").Count());
+        Assert.Equal(0, Memory.TakenBy(() => game.World.Run(.5f))); // and then there is peace
     }
 
     [Fact]

@@ -14,7 +14,7 @@ public sealed class PublicProfileTests
         game.LogIn();
         var (first, heard) = (Profile.GetPlayerName(), 0);
         Profile.RegisterOnPlayerNameChange(() => heard++);
-        foreach (var fault in (Fault[])[Fault.Pulled, Fault.Missing, Fault.Page, Fault.Refused])
+        foreach (var fault in (Fault[])[Fault.Pulled, Fault.Lost, Fault.Missing, Fault.Page, Fault.Refused])
         {
             game.Cable.Faults["/commit"] = fault;
             var failures = 0;

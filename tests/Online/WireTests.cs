@@ -44,8 +44,25 @@ public sealed class WireTests
 
     static void Ignore(int code, JsonNode? data) { }
 
+    [Theory]
+    [InlineData(1000, 0, 10, 10, "num=1&start_score=10&order=2", "score=12.5")]
+    [InlineData(6000, 100, 10, 20, "start_score=10&end_score=20&order=2", "score=12.5&max_len=5000")]
+    [InlineData(0, 5000, -3, 20, "num=1000&start_score=-3&end_score=20&order=2", "score=12.5")]
+    public void WhatIsUsualNeedNotBeSaid(int length, int count, int from, int to, string between, string score)
+    {
+        using var game = new OnlineGame();
+        var list = new RankList("viprank", IsSealed: false);
+        Assert.Equal(
+            $"rank_tag=2&{between}",
+            Own(NetworkConnect.Instance.GetRequestRankListBetweenScoresDict("me", list, RankOrder.Asc, from, to, count)));
+        Assert.Equal($"rank_key=viprank&{score}", Own(NetworkConnect.Instance.GetSubmitScoreFixedLengthDict("me", list, 12.5, length)));
+
+        static string Own(OrderedDictionary<string, string> form) =>
+            string.Join('&', form.Skip(5).SkipLast(1).Select(static field => $"{field.Key}={field.Value}"));
+    }
+
     [Fact]
-    public void EachRequestHoldsItsFieldsAndAValidToken()
+    public void EachRequestHoldsItsFieldsAndATokenThatTheServiceTakes()
     {
         using var game = new OnlineGame();
         game.LogIn();
@@ -61,6 +78,7 @@ public sealed class WireTests
                         form["user_id"] + form["uid"] + Cable.Word + "laneway" + NetworkConnect.Instance.Uid() + ServeTimeUpdate.Instance.ServerTime),
                     form["token"]);
             game.World.Run(.1f);
+            Assert.False(game.Cable.LastAnswer is null or "" || game.Cable.LastAnswer.Contains("\"status\":0"), $"{path}: {game.Cable.LastAnswer}");
         }
     }
 }

@@ -252,7 +252,8 @@ public sealed class RunScreenTests : IDisposable
         Escape();
         Assert.Equal("", Popup);
         Assert.True(Tap("FrontUI", "Ranks"));
-        run.World.Run(1);
+        run.World.Run(7); // without a date nobody answers, and the list stops waiting
+        Escape(); // on his first visit he is asked for his name
         Escape();
         Assert.Equal("FrontUI", Screens.GetTopScreenName());
 

@@ -9,9 +9,10 @@ static class Compiling
     const BindingFlags All =
         BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.Static | BindingFlags.Instance | BindingFlags.DeclaredOnly;
 
-    public static void Begin(params Assembly[] parts) =>
+    public static void Begin(Action rehearse, params Assembly[] parts) =>
         Task.Run(() =>
         {
+            rehearse();
             foreach (var type in parts.SelectMany(static part => part.GetTypes()))
                 foreach (var method in type.GetMembers(All).OfType<MethodBase>())
                     if (!type.ContainsGenericParameters && !method.ContainsGenericParameters && method.GetMethodBody() is not null)

@@ -1,5 +1,4 @@
 using System.Diagnostics;
-using System.Reflection;
 using Raylib_cs;
 using static Raylib_cs.Raylib;
 
@@ -21,14 +20,14 @@ public sealed class GameWindow
     readonly Mouse mouse;
     readonly Keyboard keyboard;
     readonly SoundDevice sound;
-    readonly Assembly game;
+    readonly Action rehearse;
     bool isLoaded;
     bool timesStart = Environment.GetEnvironmentVariable("TIME_START") is not null;
     double painted;
 
-    GameWindow(World world, Seat seat, SoundDevice sound, Assembly game)
+    GameWindow(World world, Seat seat, SoundDevice sound, Action rehearse)
     {
-        (this.world, this.seat, this.sound, this.game) = (world, seat, sound, game);
+        (this.world, this.seat, this.sound, this.rehearse) = (world, seat, sound, rehearse);
         easel = new(world);
         hand = new(world.Pointer);
         mouse = new(hand);
@@ -42,7 +41,8 @@ public sealed class GameWindow
     /// <param name="title">Names the window and the folder of what is saved.</param>
     /// <param name="prepare">Gets ready what the game needs, on another thread while the window opens.</param>
     /// <param name="scene">Where the game begins.</param>
-    public static void Play(string title, Func<Catalog> prepare, string scene)
+    /// <param name="rehearse">Does in a world of its own, beside the game, what takes longer when it happens for the first time.</param>
+    public static void Play(string title, Func<Catalog> prepare, string scene, Action rehearse)
     {
         using var leaving = new Leaving();
         var preparing = Task.Run(prepare);
@@ -53,7 +53,7 @@ public sealed class GameWindow
             var seat = new Seat();
             world.Scenes.Load(scene).Release();
             using var sound = new SoundDevice();
-            new GameWindow(world, seat, sound, prepare.Method.Module.Assembly).Run(leaving);
+            new GameWindow(world, seat, sound, rehearse).Run(leaving);
             seat.Remember();
         }
         CloseWindow();
@@ -151,7 +151,7 @@ public sealed class GameWindow
         if (!isLoaded && world.Cameras.Count > 0)
         {
             isLoaded = true;
-            Compiling.Begin(game, typeof(World).Assembly, typeof(GameWindow).Assembly);
+            Compiling.Begin(rehearse, rehearse.Method.Module.Assembly, typeof(World).Assembly, typeof(GameWindow).Assembly);
         }
         if (!timesStart || !easel.Shows)
             return;

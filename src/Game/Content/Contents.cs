@@ -18,6 +18,17 @@ public static class Contents
         return Catalog;
     }
 
+    /// <summary>A game that nobody sees logs in and asks for its letters: the first time takes longer than a picture.</summary>
+    public static void Rehearse()
+    {
+        using var rehearsal = new World(Catalog);
+        rehearsal.Add(new("GlobalInit") { new GlobalInit() });
+        rehearsal.Add(new("Online") { new ServeTimeUpdate(), new SecondManager(), new CountryCodeUpdate() });
+        rehearsal.RunUntil(static () => SecondManager.Instance.hasInited);
+        EmailManager.Instance.Request();
+        rehearsal.Run(1);
+    }
+
     public static void AddTo(Catalog catalog)
     {
         catalog.AddFiles(Path.Combine(AppContext.BaseDirectory, "data"));

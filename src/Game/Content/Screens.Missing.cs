@@ -6,29 +6,22 @@ static partial class Screens
     static readonly (string Name, string Promise)[] missingScreens =
     [
         ("EventScreen", "All events that are on now."),
-        ("FriendsUI", "Your friends and their best runs."),
         ("FrontUI_CrazyRunner", "The menu of an event."),
-        ("RankScreen", "The best runners of the week."),
     ];
 
     static readonly (string Name, string Promise)[] missingPopups =
     [
         ("ActivityDailyPopup", "What the event offers today."),
-        ("BragPopup", "Show your friends how far you came."),
         ("CrazyRunnerEndPopup", "How the event went."),
         ("CrazyRunnerLoading", "The event is getting ready."),
         ("CrazyRunnerPopup", "Climb from stage to stage."),
         ("CrazyRunnerPreparePopup", "Get ready for the next stage."),
         ("CrazyRunnerStartPopup", "A new event begins."),
         ("DailyTaskPopup", "The challenges of the day."),
-        ("HornorRankPopup", "The season's ranking."),
-        ("HornorRewardPopup", "Your reward from the ranking."),
         ("HowToPlaypopup", "How to play."),
         ("LettersCollectionPopup", "The letters of the day."),
         ("MarethonPopup", "Run the marathon."),
         ("MarethonStartPopup", "The marathon begins."),
-        ("RankLoadingPopup", "Looking for runners."),
-        ("ScoringChallengeScreen", "The best of the week."),
         ("TeamWorkEndPopup", "How your team did."),
         ("TeamWorkPopup", "Run as a team."),
         ("TeamWorkPreparePopup", "Choose who runs for the team."),

@@ -19,6 +19,8 @@ static partial class Screens
         ("FrontUI", MainScreen.Build),
         ("CharacterScreen", CharacterScreen.Build),
         ("HelmScreen", HelmScreen.Build),
+        ("RankScreen", RankScreen.Build),
+        ("FriendsUI", RankScreen.BuildFriends),
 
         // the shop
         ("CoinsUI_shop", UIShopScreen.Build),
@@ -31,6 +33,10 @@ static partial class Screens
         // everywhere
         ("CrossRushPopup", CrossPopup.Build),
         ("VideoLoadingPopup", VideoLoadingPopup.Build),
+
+        // groups that compete
+        ("HornorRankPopup", HornorRankScreen.Build),
+        ("HornorRewardPopup", HornorRewardPopup.Build),
 
         // a run
         ("SaveMePopup", SaveMePopup.Build),
@@ -57,6 +63,9 @@ static partial class Screens
         ("NoNetworkTipPopup", NoNetworkTipPopup.Build),
         ("NoNetworkGetPopup", NoNetworkGetPopup.Build),
         ("BondSystemPopup", BondSystemPopup.Build),
+        ("RankLoadingPopup", RankLoadingPopup.Build),
+        (UIPreBragPopupHelper.Name, UIPreBragPopupHelper.Build),
+        ("BragPopup", BragPopup.Build),
         ("SeasoRoleOrBoardPopup", SeasoRoleOrBoardPopup.Build),
 
         // games and gifts

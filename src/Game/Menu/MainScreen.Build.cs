@@ -32,7 +32,7 @@ public sealed partial class MainScreen
         var boosters = Kit.Square(out _, "Boosters", "sky", "score-booster", Canvas.At(636, 1070, Side.Bottom), 92)
             .With(Kit.Pill(out var boosterLabel, new(0, -48, 0), 54, 22))
             .With(To(PushScreen, "UpgradesUI_shop"));
-        var best = Kit.Pill(out var bestLabel, Canvas.At(360, 966, Side.Bottom), 330, 26);
+        var best = RankHelper.Build(out var rankHelper, Canvas.At(360, 966, Side.Bottom));
         var sale = Kit.Pill(out var saleLabel, Canvas.At(360, 920, Side.Bottom), 330, 24);
         sale.Active = false;
 
@@ -58,7 +58,7 @@ public sealed partial class MainScreen
             characterSpecialsHelper = new() { label = saleLabel, child = sale },
             helmetNumLabel = boardLabel,
             boosterNumLabel = boosterLabel,
-            bestLabel = bestLabel,
+            rankHelper = rankHelper,
             videoShopTip = videoTip,
             objectsToTween = [side, wheel, events, offers, boards, boosters, best],
             goBtn = play,
@@ -77,15 +77,17 @@ public sealed partial class MainScreen
         start.Click = _ => screen.TapStartOnClick();
         tasks.Node.Get<MyAniButton>()!.onClick = static () =>
             TaskAndAchievementPopup.IsTask = Player.tutorialStep == 4 || !Player.GetAllAchievementAward();
+        side.Find("Side/medal")!.Add(Kit.Box(out var honourDot, "badge", new(32, 32, 0), new(26)));
         var dots = new Notification
         {
-            dots = [Dot(runners), Dot(tasks), Dot(ranks), mailDot],
+            dots = [Dot(runners), Dot(tasks), Dot(ranks), mailDot, honourDot],
             ids =
             [
                 1 << (int)NotificationType.CharacterCanUnlock,
                 1 << (int)NotificationType.AchiementFinished,
                 1 << (int)NotificationType.TopRunUp,
                 1 << (int)NotificationType.DialyLandingReward,
+                1 << (int)NotificationType.HonourReward,
             ],
         };
         var bottom = Kit.Edge(Side.Bottom, play, boards, boosters, best, sale).Aside(Right);

@@ -47,7 +47,7 @@ public sealed partial class SettingsPopup
     }
 
     /// <summary>The game's own page.</summary>
-    public void URL() => Device.OpenLink(PageOf("page_url"));
+    public void URL() => FacebookManger.Instance.URL();
 
     public void URL_Fb_private() => Device.OpenLink(PageOf("privacy_url"));
 

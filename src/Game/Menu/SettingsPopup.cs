@@ -8,6 +8,9 @@ public sealed partial class SettingsPopup : UIBaseScreen
     /// <summary>Works while the server can hear of a new name.</summary>
     public required Node changeNameCollider;
     public required Sprite headSculpture;
+
+    /// <summary>Covers the drawn face when the player has a picture of himself.</summary>
+    public required Picture headTexture;
     public required Label languagelable;
     public required Label version;
     public required TextField inputField;
@@ -25,15 +28,23 @@ public sealed partial class SettingsPopup : UIBaseScreen
         inputRecodeField.Submitted += _ => SendGiftRecode();
     }
 
-    protected override void TurnedOn() => ServerManager.Instance.RegisterOnPlayerNameChange(RefreshPlayerNameUI);
+    protected override void TurnedOn()
+    {
+        ServerManager.Instance.RegisterOnPlayerNameChange(RefreshPlayerNameUI);
+        ServerManager.Instance.RegisterOnPictrueUrlChange(RefreshHeadUI);
+    }
 
-    protected override void TurnedOff() => ServerManager.Instance.UnregisterOnPlayerNameChange(RefreshPlayerNameUI);
+    protected override void TurnedOff()
+    {
+        ServerManager.Instance.UnregisterOnPlayerNameChange(RefreshPlayerNameUI);
+        ServerManager.Instance.UnregisterOnPictrueUrlChange(RefreshHeadUI);
+    }
 
     public override void Show()
     {
         base.Show();
         RefreshPlayerNameUI();
-        headSculpture.Name = NameTools.GetHeadSprite(NameTools.GetHeadID());
+        RefreshHeadUI();
         ShowLinks();
         languagelable.Text = Languages.OwnOf(Strings.Language);
         version.Text = Strings.Fill(LanguageKey.SET_VERSION_LAB, typeof(SettingsPopup).Assembly.GetName().Version?.ToString(3));
@@ -45,6 +56,12 @@ public sealed partial class SettingsPopup : UIBaseScreen
         var can = changeNameCollider.Get<HitBox>()!.Enabled = ServerManager.Instance.CanUploadPlayerName();
         changeNameCollider.Get<ButtonFace>()!.Off = !can;
         ShowNumber();
+    }
+
+    void RefreshHeadUI()
+    {
+        headSculpture.Name = NameTools.GetHeadSprite(NameTools.GetHeadID());
+        headTexture.Image = ServerManager.Instance.PictureUrl?.Image;
     }
 
     public void OnChangeNameClick()

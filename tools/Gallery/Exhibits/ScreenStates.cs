@@ -17,13 +17,18 @@ static class ScreenStates
         {
             var player = PlayerInfo.Instance;
             (player.tutorialStep, player.amountOfLevel, player.amountOfExp, player.highestScore) = (6, 12, 160, 128450);
+            // the lesson about bonds would lead away
+            player.EntanglementIsAlreadyTeached = true;
         },
         ["GameoverUI"] = static () =>
         {
             var (run, player) = (GameStats.Instance, PlayerInfo.Instance);
             (run.score, run.coins, run.duration) = (128450, 1284, 240);
             (player.highestScore, player.tutorialStep, player.numberOfRuns) = (131300, 6, 12);
+            Groups.Honour(121300);
         },
+        ["HornorRankPopup"] = static () => Groups.Honour(128450),
+        ["HornorRewardPopup"] = static () => Groups.Rewarded(171200),
         ["Box_Open"] = static () =>
         {
             GameStats.Instance.chestPickups = 0b11111;
@@ -59,6 +64,7 @@ static class ScreenStates
             Write();
             EmailManager.Instance.currentEmail = EmailManager.Instance.All[0];
         },
+        ["SettingsPopup"] = LogIn,
         ["OffersUI_shop"] = static () => PlayerInfo.Instance.amountOfDaibi = 6400,
         ["SeasoRoleOrBoardPopup"] = static () =>
             (OffersDatas.Instance.A_prop, OffersDatas.Instance.A_characterType) = (RewardType.bp_role, Characters.CharacterType.circusLions),
@@ -93,6 +99,13 @@ static class ScreenStates
         if (Pack.All.FirstOrDefault(pack => pack.Popup == screen) is { } offer)
             Begin(offer.Campaign);
         states.GetValueOrDefault(screen)?.Invoke();
+    }
+
+    /// <summary>The server knows the player.</summary>
+    public static void LogIn()
+    {
+        Prefs.Set("Network_PlayerName_", "Robin");
+        World.Current.RunUntil(static () => ServerManager.Instance.CanUploadPlayerName(), 10);
     }
 
     /// <summary>Gifts and letters without one.</summary>

@@ -7,57 +7,76 @@ public sealed class HighestScoreSystem : IService
     const int minimumInterval = 50;
 
     /// <summary>Played by the computer; the best come first.</summary>
-    readonly TopRun[] topRuns_AI =
+    public readonly TopRun[] topRuns_AI =
     [
-        Rival("Captain Noor", 2_500_000, 24),
-        Rival("Zuri", 1_800_000, 23),
-        Rival("Old Hendrik", 1_300_000, 22),
-        Rival("Mei-Lin", 950_000, 21),
-        Rival("Thiago", 700_000, 20),
-        Rival("Freya", 520_000, 19),
-        Rival("Ravi", 380_000, 18),
-        Rival("Odette", 280_000, 17),
-        Rival("Kasimir", 205_000, 16),
-        Rival("Amara", 150_000, 15),
-        Rival("Jonas", 110_000, 14),
-        Rival("Priya", 80_000, 13),
-        Rival("Lucho", 58_000, 12),
-        Rival("Ines", 42_000, 11),
-        Rival("Bo", 30_000, 10),
-        Rival("Saanvi", 21_000, 9),
-        Rival("Emil", 14_500, 8),
-        Rival("Tala", 10_000, 7),
-        Rival("Oskar", 6_500, 6),
-        Rival("Lupe", 4_000, 5),
-        Rival("Sam", 2_200, 4),
-        Rival("Nina", 1_000, 3),
+        Rival("Captain Noor", "NL", 2_500_000, 24),
+        Rival("Zuri", "NG", 1_800_000, 23),
+        Rival("Old Hendrik", "NL", 1_300_000, 22),
+        Rival("Mei-Lin", "CN", 950_000, 21),
+        Rival("Thiago", "BR", 700_000, 20),
+        Rival("Freya", "SE", 520_000, 19),
+        Rival("Ravi", "IN", 380_000, 18),
+        Rival("Odette", "FR", 280_000, 17),
+        Rival("Kasimir", "DE", 205_000, 16),
+        Rival("Amara", "NG", 150_000, 15),
+        Rival("Jonas", "DE", 110_000, 14),
+        Rival("Priya", "IN", 80_000, 13),
+        Rival("Lucho", "CO", 58_000, 12),
+        Rival("Ines", "IT", 42_000, 11),
+        Rival("Bo", "US", 30_000, 10),
+        Rival("Saanvi", "IN", 21_000, 9),
+        Rival("Emil", "DE", 14_500, 8),
+        Rival("Tala", "PH", 10_000, 7),
+        Rival("Oskar", "DE", 6_500, 6),
+        Rival("Lupe", "MX", 4_000, 5),
+        Rival("Sam", "US", 2_200, 4),
+        Rival("Nina", "US", 1_000, 3),
     ];
 
+    /// <summary>With the runners of the player's group among them; once built it holds for all runs of this start.</summary>
+    readonly List<TopRun> FriendTopRun = [];
     int rankId;
 
     public HighestScoreSystem()
     {
         for (var i = 0; i < topRuns_AI.Length; i++)
-            topRuns_AI[i].rank = i + 1;
+            topRuns_AI[i].level = 30 - i;
     }
+
+    /// <summary>Nobody but the computer's runners is on the ladder.</summary>
+    public bool isAI { get; private set; } = true;
 
     /// <summary>The last one passed in this run.</summary>
     public TopRun? lastBeatenTopRun { get; set; }
 
+    IReadOnlyList<TopRun> Ladder => isAI ? topRuns_AI : FriendTopRun;
+
     /// <summary>A run begins: the lowest of all.</summary>
     public TopRun InitNewTopRun()
     {
+        const int Least = 3;
         lastBeatenTopRun = null;
-        return topRuns_AI[rankId = topRuns_AI.Length - 1];
+        var group = HornorScore.Instance.toprun;
+        isAI = group.Count < Least;
+        if (!isAI && FriendTopRun.Count == 0)
+        {
+            FriendTopRun.AddRange(topRuns_AI);
+            FriendTopRun.AddRange(group.Where(static runner => runner is { IsME: false, playerName: not "" }).Select(Rival));
+            GroupReply.Order(FriendTopRun, static run => run.highestScore);
+        }
+        for (var i = 0; i < Ladder.Count; i++)
+            Ladder[i].rank = i + 1;
+        return Ladder[rankId = Ladder.Count - 1];
     }
 
     /// <summary>The next one who is ahead; null at the top.</summary>
     public TopRun? NextnewTopRun()
     {
         var score = GameStats.Instance.score;
+        PlayerInfo.Instance.transcendByLeadborad = true;
         while (--rankId >= 0)
         {
-            var rival = topRuns_AI[rankId];
+            var rival = Ladder[rankId];
             if (rival.highestScore >= score + minimumInterval)
                 return rival;
             if (rival.highestScore < score)
@@ -66,12 +85,29 @@ public sealed class HighestScoreSystem : IService
         return null;
     }
 
+    /// <summary>Whoever comes after the one that the run is climbing to.</summary>
+    public TopRun? NextAfter => rankId > 0 ? Ladder[rankId - 1] : null;
+
     /// <summary>The run is over: remembers the best rival that it has passed.</summary>
     public void End(int score)
     {
         if (lastBeatenTopRun is not null)
-            lastBeatenTopRun = topRuns_AI.First(rival => rival.highestScore < score);
+            lastBeatenTopRun = Ladder.First(rival => rival.highestScore < score);
     }
 
-    static TopRun Rival(string name, int score, int head) => new() { playerName = name, highestScore = score, headId = $"{head}" };
+    static TopRun Rival(string name, string country, int score, int head) =>
+        new() { userId = name, playerName = name, country = country, highestScore = score, headId = $"{head}" };
+
+    static TopRun Rival(HornorRankInfo runner) =>
+        new()
+        {
+            userId = runner.userId,
+            playerName = runner.playerName,
+            country = runner.country,
+            highestScore = runner.score,
+            headId = runner.headiconID,
+            sub = runner.subscription,
+            facebookName = runner.facebookName,
+            pictureUrl = runner.pictureUrl,
+        };
 }

@@ -53,6 +53,7 @@ public sealed partial class ServerManager
         medals.playerLvl = player.playerLevel?.Value ?? "";
         medals.subscription = player.subscription?.Value ?? "";
         medals.picturlurl = player.pictureUrl?.Value ?? "";
+        medals.facebookID = player.facebookID?.Value ?? "";
         medals.UploadJsonData();
     }
 

@@ -14,6 +14,8 @@ public sealed partial class ServerManager : IService
     public int RankID_Global => currentServerData?.rankID_global ?? 0;
     public int headiconID => currentServerData?.headiconID ?? 1;
 
+    static FaceBookPerson? Account => FacebookManger.Instance.me;
+
     static string StoredName => Prefs.Get("Network_PlayerName_" + Prefs.Get(UserKey, ""), "");
 
     /// <summary>Shows the player of this number; waits for the server's time if that is not known yet.</summary>
@@ -29,7 +31,7 @@ public sealed partial class ServerManager : IService
         var former = StoredName;
         serverDatas[userId] = currentServerData = new(userId);
         Prefs.Set(UserKey, userId);
-        World.Current.StartRoutine(currentServerData.Load(former));
+        World.Current.StartRoutine(currentServerData.Load(former, platform == PlatFormType.facebook ? Account : null));
     }
 
     /// <summary>Until the login, he is who he was in the last game.</summary>
@@ -41,8 +43,10 @@ public sealed partial class ServerManager : IService
         World.Current.StartRoutine(currentServerData.Load(""));
     }
 
-    public string GetPlayerName() => PlayerName?.Value ?? (StoredName is { Length: > 0 } name ? name : "player04525");
+    public string GetPlayerName() =>
+        Account is { } person && SecondManager.Instance.facebook ? person.name
+        : PlayerName?.Value ?? (StoredName is { Length: > 0 } name ? name : "player04525");
 
-    /// <summary>Others can hear of a new name.</summary>
-    public bool CanUploadPlayerName() => SecondManager.Instance.hasInited && PlayerName is not null;
+    /// <summary>Others can hear of a new name. That of an account elsewhere is changed there.</summary>
+    public bool CanUploadPlayerName() => SecondManager.Instance is { hasInited: true, facebook: false } && PlayerName is not null;
 }

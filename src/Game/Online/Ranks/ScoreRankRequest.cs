@@ -36,6 +36,28 @@ public sealed partial class ScoreRankRequest : IService
             );
     }
 
+    /// <summary>What the server holds of the player's own score.</summary>
+    public void GetHornorScore(Action<int, JsonNode?>? handle)
+    {
+        if (Me.userId is { Length: > 0 } id)
+            Line.Request_AES(
+                RequestCommand.GetGroupScore,
+                new() { ["appid"] = Forms.AppId(), ["uid"] = id },
+                text => TakeGroup(text, "score", handle)
+            );
+    }
+
+    /// <param name="platIds">With commas between.</param>
+    public void RequestFriendRankList_groupcompete(PlatFormType platType, string platIds, Action<int, JsonNode?>? handle)
+    {
+        if (CanAskForLists)
+            Line.Request(
+                RequestCommand.GetFriendsFromGroup,
+                new() { ["appid"] = Forms.AppId(), ["fb_id"] = platIds, ["plat"] = platType.ToString() },
+                text => TakeGroup(text, "data", handle)
+            );
+    }
+
     public void RequestScoringChallengeData(Action<int, JsonNode?>? handle)
     {
         if (Me.localuuid is { Length: > 0 } id)
@@ -55,7 +77,7 @@ public sealed partial class ScoreRankRequest : IService
 
     /// <param name="listener">Gets the answer as it came.</param>
     public void RequestBattlePassDataAES(Action<string> listener) =>
-        Line.Request_AES(RequestCommand.GetBattlePassInfo, Forms.GetRequestBattlePassDataDict_Server_AES(), listener);
+        Line.Request_AES(RequestCommand.GetBattlePassInfo, Forms.GetRequestBattlePassDataDict(), listener);
 
     public void RequestGetCampaignInfo(Action<string> handle) =>
         Line.Request(RequestCommand.GetCampaignInfo, Forms.GetRequestGetCampaignInfoDict(), handle);
@@ -64,15 +86,7 @@ public sealed partial class ScoreRankRequest : IService
         Line.Request(RequestCommand.GetPromotionGameInfo, Forms.GetPromotionGameInfoDict(), handle);
 
     static void Ask(RequestCommand command, OrderedDictionary<string, string> form, Action<int, JsonNode?>? handle) =>
-        Line.Request_AES(command, form, text =>
-        {
-            if (ServerReply.Read(text) is not { } reply)
-                handle?.Invoke(-1, "error message");
-            else if (reply.Status == 1)
-                handle?.Invoke(1, reply.Data);
-            else
-                handle?.Invoke(0, null);
-        });
+        Line.Request_AES(command, form, text => TakeGroup(text, "data", handle));
 
     static string Text(int number) => number.ToString(CultureInfo.InvariantCulture);
 }

@@ -45,6 +45,9 @@ public sealed class NetworkRequest : IService
                 callback?.Invoke(answer);
         });
 
+    /// <summary>The address under which the player's computer is seen from outside.</summary>
+    public void RequestIpAddress(Action<string>? callback) => GetRequest(Servers.At("ip_server"), callback);
+
     static bool MayGo(string url, Action<string>? callback)
     {
         if (Servers.IsSafe(url))

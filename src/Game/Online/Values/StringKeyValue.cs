@@ -77,6 +77,13 @@ public abstract class StringKeyValue(string _key, string _preferenceKey, Func<st
         ServerManager.Instance.UpdateMedals();
     }
 
+    /// <summary>The player's account elsewhere knows better than anybody.</summary>
+    public void Adopt(string given)
+    {
+        UploadKeyValue(given, force: false);
+        Keep(given);
+    }
+
     /// <summary>Takes what the server holds.</summary>
     public void Synchronise(string value)
     {

@@ -11,7 +11,7 @@ public sealed class StringKeyValueRequest : IService
     public void UploadStringData(string userId, string key, string value, Action<int, JsonNode?>? handle) =>
         NetworkRequest.Instance.Request_AES(
             NetworkConnect.RequestCommand.UploadStringData,
-            NetworkConnect.Instance.GetUploadStringDataDict_AES(userId, key, value),
+            NetworkConnect.Instance.GetUploadStringDataDict(userId, key, value),
             text => TakeUpload(text, handle)
         );
 
@@ -20,7 +20,7 @@ public sealed class StringKeyValueRequest : IService
     public void GetStringData(string userId, string key, Action<int, JsonNode?>? handle) =>
         NetworkRequest.Instance.Request_AES(
             NetworkConnect.RequestCommand.GetStringData,
-            NetworkConnect.Instance.GetRequestStringDataDict_AES(userId, key),
+            NetworkConnect.Instance.GetRequestStringDataDict(userId, key),
             text => TakeData(text, "error message", handle)
         );
 

@@ -1,0 +1,43 @@
+using System.Text.Json.Nodes;
+using static Tests.Cable;
+
+namespace Tests;
+
+/// <summary>The list of the week, with and without a server.</summary>
+public sealed class BoardTests
+{
+    const string Monday = """{"status":1,"data":{"b":{"score":9},"a":{"score":5}}}""";
+    const string Tuesday = """{"status":1,"data":{"c":{"score":11}}}""";
+
+    [Fact]
+    public void AMorningWithoutNetworkDoesNotKeepTheBoardFromTheEvening()
+    {
+        using var game = new OnlineGame();
+        game.LogIn();
+        Assert.Equal("", Ask(game, Fault.Pulled, "")); // nothing to show yet
+        Assert.Equal("1 b a", Ask(game, Fault.None, Monday));
+        Assert.True(Network.Cache.IsCacheAllRank);
+
+        Network.Cache.IsCacheAllRank = false; // the next day
+        foreach (var fault in (Fault[])[Fault.Pulled, Fault.Missing, Fault.Page])
+            Assert.Equal("2 b a", Ask(game, fault, ""));
+        Assert.Equal("0 no", Ask(game, Fault.Refused, ""));
+        Assert.Equal("-1 no data", Ask(game, Fault.None, """{"status":1}"""));
+        Assert.False(Network.Cache.IsCacheAllRank);
+        Assert.Equal("1 c", Ask(game, Fault.None, Tuesday));
+        Assert.True(Network.Cache.IsCacheAllRank);
+        Assert.Equal("2 c", Ask(game, Fault.Pulled, ""));
+    }
+
+    /// <summary>What the handler hears, and the players in their order.</summary>
+    static string Ask(OnlineGame game, Fault fault, string answer)
+    {
+        game.Cable.Faults["/getRankList"] = fault;
+        game.Cable.Answers["/getRankList"] = answer;
+        var heard = "";
+        ScoreRankRequest.Instance.GetRankList_Server_AES("allrank", RankType.week, ServeTimeUpdate.Instance.Date, 100, RankOrder.Desc, (code, data) =>
+            heard = $"{code} {(data is JsonObject rows ? string.Join(' ', rows.Select(static row => row.Key)) : data)}");
+        game.World.Run(.5f);
+        return heard;
+    }
+}
