@@ -26,8 +26,6 @@ static partial class Screens
         ("CrazyRunnerStartPopup", "A new event begins."),
         ("DailyTaskPopup", "The challenges of the day."),
         ("HolidayADPopup", "A holiday offer."),
-        ("HornorRankPopup", "The season's ranking."),
-        ("HornorRewardPopup", "Your reward from the ranking."),
         ("HowToPlaypopup", "How to play."),
         ("LettersCollectionPopup", "The letters of the day."),
         ("MarethonPopup", "Run the marathon."),
