@@ -147,6 +147,9 @@ public sealed partial class HornorScore : IService
 
     public void SetMyRankScore(int score) => Me?.score = score;
 
+    /// <summary>The player's place in the list, from 0 on; -1 when he is not in it.</summary>
+    public int GetMeIndex() => toprun.FindIndex(static runner => runner.IsME);
+
     /// <summary>The whole group, the best first.</summary>
     public void OrderTopRun()
     {

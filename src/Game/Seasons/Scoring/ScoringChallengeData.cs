@@ -14,6 +14,7 @@ public sealed partial class ScoringChallengeData : IService
     /// <summary>What runs have brought before the game knew of the challenge in which they count.</summary>
     int waiting;
     bool isAsking;
+    DateTime end;
 
     public List<HornorRankInfo> toprun { get; private set; } = [];
 
@@ -27,10 +28,13 @@ public sealed partial class ScoringChallengeData : IService
     public bool pullDataInGameOver { get; set; }
     public float pullLastTime { get; private set; } = float.MinValue;
 
+    /// <summary>What the server counts down to, in UTC: the end of the challenge, or the next one.</summary>
+    public DateTime End => end == default ? DateTime.UnixEpoch.AddSeconds((long)current_season + activityTimeAC) : end;
+
     public HornorRankInfo? Me => toprun.Find(static runner => runner.IsME);
 
     /// <summary>The list may have changed.</summary>
-    public bool NeedPullData => getCurStatus() == 2 || RealTimeTracker.time - pullLastTime >= Fresh;
+    public bool NeedPullData => getCurStatus == 2 || RealTimeTracker.time - pullLastTime >= Fresh;
 
     static PlayerInfo Player => PlayerInfo.Instance;
     static ServeTimeUpdate ServerClock => ServeTimeUpdate.Instance;
@@ -49,7 +53,7 @@ public sealed partial class ScoringChallengeData : IService
         try
         {
             Take(data as JsonObject ?? throw new FormatException("The answer is no record."));
-            GetServerData = true;
+            (GetServerData, pullLastTime) = (true, RealTimeTracker.time);
         }
         catch (Exception fault) when (fault is FormatException or OverflowException)
         {
@@ -62,7 +66,8 @@ public sealed partial class ScoringChallengeData : IService
         var (runners, rewards) = (GroupReply.Runners(data, leastScore: 0), GroupReply.List(data, "reward").Select(Reward).ToList());
         var (start, length) = (GroupReply.Needed(data, "start_timestamp"), GroupReply.Needed(data, "activity_time"));
         var multiple = GroupReply.Number(data, "multiple", missing: 2);
-        GroupReply.Needed(data, "left_seconds");
+        var left = GroupReply.Needed(data, "left_seconds");
+        end = left > 0 ? World.Current.Clock.UtcNow.AddSeconds(left) : default;
         (current_season, activityTimeAC, RewardTimeMultiple) = (start, length, multiple);
         if (runners.Count > 0)
             toprun = runners;
@@ -74,9 +79,10 @@ public sealed partial class ScoringChallengeData : IService
         else if (Me is { } behind && behind.score < Player.MyScoringChallengeScore)
             Push();
         AddWaiting();
+        if (toprun.Count <= Most)
+            return;
         OrderTopRun();
-        if (toprun.Count > Most)
-            toprun = [.. toprun.Where((runner, place) => place < Most || runner.IsME)];
+        toprun = [.. toprun.Where((runner, place) => place < Most || runner.IsME)];
     }
 
     static RankReward2 Reward(JsonObject band)
