@@ -41,6 +41,7 @@ public sealed class ScoringChallengeTests
     public void RunsAddUpWhileTheChallengeIsOnAlsoWhenItsAnswerComesLate()
     {
         using var world = new World();
+        world.Clock.UtcNow = DateTime.UnixEpoch.AddSeconds(Friday + 100);
         Tell(Friday + 100);
         Data.Submit(500);
         Assert.Equal(0, Player.MyScoringChallengeScore); // he has not looked at it yet
@@ -55,7 +56,15 @@ public sealed class ScoringChallengeTests
 
         Tell(Friday + Length + 1);
         Data.Submit(100);
+        Answer(Friday);
         Assert.Equal(370, Player.MyScoringChallengeScore);
+
+        var next = Friday + 7 * 86400;
+        world.Clock.UtcNow = DateTime.UnixEpoch.AddSeconds(next + 100);
+        Tell(next + 100);
+        Data.Submit(100);
+        Answer(next);
+        Assert.Equal(100, Player.MyScoringChallengeScore);
     }
 
     [Theory]

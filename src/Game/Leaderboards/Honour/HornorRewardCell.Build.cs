@@ -37,7 +37,7 @@ public sealed partial class HornorRewardCell
             var of = cell;
             honour.Add(new HitBox { Size = new(84, 90), Center = new(36, -28), Click = _ => of.onClickHornorIcon(), Lead = -1 });
         }
-        return node.With([Kit.Box(out cell.CountrySpr, "", new(face - 34, -27, 0), new(39, 26)), honour]).With(cell);
+        return node.With([Picture(out cell.headtopTex, face), Kit.Box(out cell.CountrySpr, "", new(face - 34, -27, 0), new(39, 26)), honour]).With(cell);
     }
 
     /// <summary>A runner of the scoring challenge, with the prize of his place.</summary>
@@ -47,9 +47,11 @@ public sealed partial class HornorRewardCell
         cell = new() { bubble = bubble };
         var row = RankRow.Build(out cell.row, new(-Room / 2, 0, 0), width - Room);
         var (face, of) = (134 - (width - Room) / 2, cell);
-        row.Add(Kit.Box(out cell.CountrySpr, "", new(face - 34, -27, 0), new(39, 26)));
+        row.With([Picture(out cell.headtopTex, face), Kit.Box(out cell.CountrySpr, "", new(face - 34, -27, 0), new(39, 26))]);
         var box = Kit.Icon(out cell.BoxSpr, "gift", new((width - Room) / 2 + 4, 0, 0), 74);
         box.Add(new HitBox { Size = new(Room, RankcellHeight), Click = _ => of.onClickBox(), Lead = -1 });
         return new Node("Row") { row, box }.With(cell);
     }
+
+    static Node Picture(out Picture picture, float x) => new("Picture", new(x, 3, 0)) { (picture = new() { Size = new(70) }) };
 }

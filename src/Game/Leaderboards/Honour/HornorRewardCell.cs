@@ -18,6 +18,9 @@ public sealed partial class HornorRewardCell : Component
     Label RewardNum = null!;
     RankRow row = null!;
 
+    /// <summary>A picture of his own covers the drawn face.</summary>
+    Picture headtopTex = null!;
+
     /// <summary>Who it shows; none for a title.</summary>
     public HornorRankInfo? Runner { get; private set; }
 
@@ -61,6 +64,7 @@ public sealed partial class HornorRewardCell : Component
         var level = IsMe ? PlayerInfo.Instance.amountOfLevel : int.TryParse(runner.playerLvl, CultureInfo.InvariantCulture, out var known) ? known : 1;
         row.Show(place, head, IsMe ? ServerManager.Instance.GetPlayerName() : runner.playerName, level, runner.score, IsMe);
         CountrySpr.Name = IsMe ? Flags.OfPlayer(ServerManager.Instance.CountryCode?.Value) : Flags.OfRival(runner.country);
+        headtopTex.Image = ImageManager.Instance.GetTexture(IsMe ? ServerManager.Instance.PictureUrl?.Value ?? "" : runner.pictureUrl);
         rankindex = place;
         if (BoxSpr is not null)
         {

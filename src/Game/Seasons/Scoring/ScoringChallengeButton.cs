@@ -37,6 +37,9 @@ public sealed class ScoringChallengeButton : IFrontUiPosContoller
     protected override void TurnedOn()
     {
         next = 0;
+        // the next one may have begun
+        if (Data.current_season != 0 && !Data.IsOn && Data.getCurStatus != 0 && Data.NeedPullData)
+            Data.GetScore();
         if (!close && Data.getCurStatus == 1 && Player.tutorialStep > 5 && !Prefs.Has("HadShowScoringChallengePopup"))
             StartRoutine(Teach());
     }
