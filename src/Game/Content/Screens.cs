@@ -37,6 +37,7 @@ static partial class Screens
         // groups that compete
         ("HornorRankPopup", HornorRankScreen.Build),
         ("HornorRewardPopup", HornorRewardPopup.Build),
+        (ScoringChallengeScreen.Name, ScoringChallengeScreen.Build),
 
         // a run
         ("SaveMePopup", SaveMePopup.Build),

@@ -1,4 +1,5 @@
 using System.Globalization;
+using System.Text;
 using System.Text.Json.Nodes;
 
 namespace Laneway;
@@ -9,6 +10,8 @@ namespace Laneway;
 /// </summary>
 static class GroupReply
 {
+    const int LongestName = 16;
+
     /// <summary>As a number or as a text; an empty place is 0.</summary>
     public static int Number(JsonObject from, string name, int missing = 0) =>
         !from.TryGetPropertyValue(name, out var value) ? missing
@@ -36,7 +39,7 @@ static class GroupReply
         {
             userId = id ?? "-",
             IsME = id is { Length: > 0 } && id == SecondManager.Instance.localuuid,
-            playerName = NameTools.Fitting(Text("playerName", "-")),
+            playerName = Name(Text("playerName", "-")),
             playerLvl = Text("playerLvl", "1"),
             subscription = Text("subscription", "no"),
             headiconID = Text("headiconID", "1"),
@@ -51,14 +54,16 @@ static class GroupReply
         string Text(string name, string missing) => info[name]?.ToString() ?? missing;
     }
 
-    /// <summary>The best first. Of equals, who stood behind comes to stand in front.</summary>
-    public static void Order(List<HornorRankInfo> runners) => Order(runners, static runner => runner.score);
+    /// <summary>People call themselves what they like: no line breaks and the like, and no longer than a row.</summary>
+    static string Name(string name) =>
+        string.Concat(name.EnumerateRunes().Where(static letter => !Rune.IsControl(letter)).Take(LongestName));
 
-    public static void Order<T>(List<T> runners, Func<T, int> score)
+    /// <summary>The best first. Of equals, who stood behind comes to stand in front.</summary>
+    public static void Order(List<HornorRankInfo> runners)
     {
         for (var last = runners.Count - 1; last > 0; last--)
             for (var i = 0; i < last; i++)
-                if (score(runners[i + 1]) >= score(runners[i]))
+                if (runners[i + 1].score >= runners[i].score)
                     (runners[i], runners[i + 1]) = (runners[i + 1], runners[i]);
     }
 }
