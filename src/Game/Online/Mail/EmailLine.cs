@@ -52,7 +52,7 @@ public sealed partial class EmailLine : UIBaseScreen
         (reward.Active, done.Active) = (hasGifts, !hasGifts);
         pic.Size = pic.Size with { Y = hasGifts ? 300 : 420 };
         pic.Node.LocalPosition = Canvas.At(360, hasGifts ? 418 : 478);
-        Put(Sender(email.from), hasGifts ? 17 : 25);
+        Put(Sender(email), hasGifts ? 17 : 25);
         mailLbl.Node.LocalPosition = Canvas.At(360, hasGifts ? 660 : 800);
         reward.LocalScale = new(email.goods.Length > 3 ? .86f : 1);
         for (var i = 0; i < scoringRewards.Length; i++)
@@ -64,9 +64,12 @@ public sealed partial class EmailLine : UIBaseScreen
         Refresh();
     }
 
-    /// <summary>Runners sign with the name that the player knows.</summary>
-    static CharacterType Sender(string name) =>
-        characterData.FirstOrDefault(one => Strings.Get(one.Value.name) == name) is { Value: not null } found ? found.Key : CharacterType.slick;
+    /// <summary>Runners sign with the name that the player knows, at the latest at the end of their letter.</summary>
+    static CharacterType Sender(Email email) =>
+        characterData.FirstOrDefault(one => Strings.Get(one.Value.name) is var name && (email.from == name || email.content.EndsWith(" " + name, StringComparison.Ordinal))) is
+        { Value: not null } found
+            ? found.Key
+            : CharacterType.slick;
 
     void Refresh()
     {
