@@ -75,10 +75,17 @@ static class ScreenExhibits
             World.Current.Log.Warn("playerdata.3 is damaged and left out.");
             World.Current.Log.Info("LoadEnd:2.41");
         }),
+        Of("collected-", "CharacterScreen", static name =>
+        {
+            ScreenStates.Begin("007");
+            CollectUpgradeManager.Instance["007"] = 342;
+            (CharacterScreen.forceCenterOnCurrentlyBondSystemCharacter, CharacterScreen.bondtype) = (true, Characters.CharacterType.bracelet);
+            UIScreenController.Instance.SwitchScreen(name);
+        }),
         // to be bought, too early, with tokens, of another evening, and one who helps to go on
         .. ((Characters.CharacterType[])
             [Characters.CharacterType.yutani, Characters.CharacterType.captain, Characters.CharacterType.lee, Characters.CharacterType.RunnerBerlin,
-                Characters.CharacterType.princess])
+                Characters.CharacterType.princess, Characters.CharacterType.headset])
             .Select(static who => Of(who + "-", "CharacterScreen", name =>
             {
                 (CharacterScreen.forceCenterOnCurrentlyBondSystemCharacter, CharacterScreen.bondtype) = (true, who);
