@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Laneway;
 
-/// <summary>What was found for the season flies to its number, which shows for a moment.</summary>
+/// <summary>What was found for the season or a collection flies to its number, which shows for a moment.</summary>
 public sealed class CollectFlyHelper : Component
 {
     const float Seconds = 1.2f;
@@ -10,6 +10,7 @@ public sealed class CollectFlyHelper : Component
     public required Node parent;
     public required Sprite collectIcon;
     public required Label collectLabel;
+    int count;
 
     public void Hide()
     {
@@ -17,12 +18,13 @@ public sealed class CollectFlyHelper : Component
         parent.Active = false;
     }
 
-    public void Show()
+    /// <param name="count">With the one that was just found.</param>
+    public void Show(string icon, int count)
     {
         StopRoutines();
         parent.Active = true;
-        collectIcon.Node.LocalScale = Vector3.One;
-        Count(GameStats.Instance.collectPickups - 1);
+        (this.count, collectIcon.Name, collectIcon.Node.LocalScale) = (count, icon, Vector3.One);
+        Count(count - 1);
         FlyUIControl.Instance.FlyIcon(collectIcon.Name, CollectUpgradeManager.Instance.flyStart, collectIcon.Node.Position, Land);
     }
 
@@ -32,7 +34,7 @@ public sealed class CollectFlyHelper : Component
         if (!parent.ActiveInTree)
             return;
         StopRoutines();
-        Count(GameStats.Instance.collectPickups);
+        Count(count);
         StartRoutine(Bounce());
     }
 
@@ -53,7 +55,7 @@ public sealed class CollectFlyHelper : Component
         {
             pill,
             Kit.Icon(out var icon, "crown", new(-52, 2, 0), 76),
-            Kit.Text(out var number, new(34, 0, 0), 40, TextStyle.Gold),
+            Kit.Text(out var number, new(34, 0, 0), 40, TextStyle.Gold, 98),
         };
         helper = new() { parent = show, collectIcon = icon, collectLabel = number };
         return new("Collected", Canvas.At(610, 430, Side.TopRight)) { helper, show };
