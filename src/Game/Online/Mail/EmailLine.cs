@@ -5,7 +5,7 @@ namespace Laneway;
 /// <summary>A letter: who writes, what he says, and what lies in it.</summary>
 public sealed partial class EmailLine : UIBaseScreen
 {
-    const string Name = "Email_information_Popup";
+    public const string Name = "Email_information_Popup";
 
     /// <summary>Seconds in which gifts fly to their counters.</summary>
     const float Flight = 1;

@@ -29,7 +29,7 @@ public sealed class emailCell : Component
     public void onClickShowEmail()
     {
         EmailManager.Instance.currentEmail = email;
-        UIScreenController.Instance.PushPopup("Email_information_Popup");
+        UIScreenController.Instance.PushPopup(EmailLine.Name);
     }
 
     public static Node Build()
