@@ -18,6 +18,15 @@ static class ScreenExhibits
             EmailManager.Instance.currentEmail = EmailManager.Instance.All[^1];
             UIScreenController.Instance.PushPopup(name);
         }),
+        Of("claimed-", "Email_information_Popup", static name =>
+        {
+            SecondManager.Instance.RequestGuestUserID();
+            EmailManager.Instance.currentEmail = EmailManager.Instance.All[1];
+            UIScreenController.Instance.PushPopup("EmailPopup");
+            UIScreenController.Instance.PushPopup(name);
+            World.Current.Run(1);
+            EmailManager.Instance.Claim(EmailManager.Instance.currentEmail);
+        }),
         Of("empty-", "EmailPopup", static name =>
         {
             EmailManager.Instance.EmailListener("""{"status":1,"data":[]}""");
