@@ -54,10 +54,12 @@ public sealed class PackHelper(Func<PackHelper.Offer?> find) : IFrontUiPosContol
                 continue;
             last = pack.Campaign;
             if (place-- == 0)
-                return new(pack.Popup, pack.Who == CharacterType.none ? "icon/gift" : "face/" + characterData[pack.Who].modelName, pack.End!.Value);
+                return new(pack.Popup, IconOf(pack.Who), pack.End!.Value);
         }
         return null;
     }
+
+    static string IconOf(CharacterType who) => who == CharacterType.none ? "icon/gift" : "face/" + characterData[who].modelName;
 
     static PackHelper Build(string name, string tone, Vector3 at, Func<Offer?> find)
     {

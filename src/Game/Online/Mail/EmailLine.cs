@@ -65,11 +65,13 @@ public sealed partial class EmailLine : UIBaseScreen
     }
 
     /// <summary>Runners sign with the name that the player knows, at the latest at the end of their letter.</summary>
-    static CharacterType Sender(Email email) =>
-        characterData.FirstOrDefault(one => Strings.Get(one.Value.name) is var name && (email.from == name || email.content.EndsWith(" " + name, StringComparison.Ordinal))) is
-        { Value: not null } found
-            ? found.Key
-            : CharacterType.slick;
+    static CharacterType Sender(Email email)
+    {
+        foreach (var (who, model) in characterData)
+            if (Strings.Get(model.name) is var name && (email.from == name || email.content.EndsWith(" " + name, StringComparison.Ordinal)))
+                return who;
+        return CharacterType.slick;
+    }
 
     void Refresh()
     {
