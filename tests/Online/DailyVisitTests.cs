@@ -47,7 +47,7 @@ public sealed class DailyVisitTests
                 game.Settle();
             }
             // something lies on the track from the second day on
-            Assert.Equal(day > 1, packs.Remove("ActiviteCollectionPopup"));
+            Assert.Equal(day > 1, game.Of("FrontUI").Node.AllBelow<CollectRoleHelper>(hidden: true).Single().InShow);
             if (news.TryGetValue(day, out var expected))
                 Assert.Equal($"{day}: {expected}", $"{day}: {string.Join(' ', packs)} | {string.Join(", ", mail.All.Select(static email => email.title))}");
             foreach (var email in mail.All)
@@ -97,6 +97,9 @@ public sealed class DailyVisitTests
         game.Screens.PushScreen("FrontUI");
         SecondManager.Instance.RequestGuestUserID();
         game.World.Run(3);
+        // a new collection greets him by itself
+        game.Screens.CloseAllPopups();
+        game.Settle();
         return game;
     }
 }

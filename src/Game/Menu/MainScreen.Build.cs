@@ -187,7 +187,7 @@ public sealed partial class MainScreen
         ];
         IFrontUiPosContoller[] packs =
         [
-            PackHelper.BuildCollection(Place(buttons.Length)), PackHelper.Build(0, Place(buttons.Length + 1)),
+            CollectRoleHelper.Build(Place(buttons.Length)), PackHelper.Build(0, Place(buttons.Length + 1)),
             PackHelper.Build(1, Place(buttons.Length + 2)), DailyLimitHelper.Build(Place(buttons.Length + 3)),
         ];
         var column = new Node("Events")

@@ -54,6 +54,8 @@ static class ScreenExhibits
                 ScreenStates.Begin(title);
             PlayerInfo.Instance.firstInstallDate = World.Current.Clock.UtcNow.AddDays(-8);
             UIScreenController.Instance.SwitchScreen(name);
+            World.Current.Run(1);
+            UIScreenController.Instance.CloseAllPopups();
         }) with { Seconds = 2.2f },
         Of("top-", "CoinsUI_shop", static name =>
         {
