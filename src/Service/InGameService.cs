@@ -14,6 +14,8 @@ public sealed partial class InGameService(Terms terms) : HttpMessageHandler
     static readonly Uri origin = new(Origin);
     readonly Store store = new(World.Current);
     readonly Lazy<HttpMessageInvoker> network = new(static () => new(new SocketsHttpHandler()));
+    readonly Lazy<HttpMessageInvoker> publicNetwork =
+        new(static () => new(new SocketsHttpHandler { ConnectCallback = PublicPlaces.Connect, UseProxy = false }));
 
     static DateTime Now => World.Current.Clock.UtcNow;
 
@@ -26,7 +28,7 @@ public sealed partial class InGameService(Terms terms) : HttpMessageHandler
             throw new HttpRequestException("No server is set.");
         if (address.Scheme != Uri.UriSchemeHttps && !address.IsLoopback)
             throw new HttpRequestException("Only https leaves this computer.");
-        return network.Value.SendAsync(request, cancel);
+        return (request.Options.TryGetValue(Web.IsPublic, out _) ? publicNetwork : network).Value.SendAsync(request, cancel);
     }
 
     /// <summary>The reply comes when all that it tells of lies on disk.</summary>
@@ -51,8 +53,9 @@ public sealed partial class InGameService(Terms terms) : HttpMessageHandler
 
     protected override void Dispose(bool disposing)
     {
-        if (disposing && network.IsValueCreated)
-            network.Value.Dispose();
+        foreach (var line in (Lazy<HttpMessageInvoker>[])[network, publicNetwork])
+            if (disposing && line.IsValueCreated)
+                line.Value.Dispose();
         base.Dispose(disposing);
     }
 }

@@ -47,7 +47,7 @@ public sealed class MailTests
         EmailManager.Instance.Request();
         game.World.Run(3);
         Assert.Equal((coins + 500, starts + 2), (PlayerInfo.Instance.amountOfCoins, PlayerInfo.Instance.GetUpgradeAmount(PropType.headstart2000)));
-        Assert.Equal((0, false), (office.Letters.Count, EmailManager.Instance.Check()));
+        Assert.Equal((0, false, "EmailPopup"), (office.Letters.Count, EmailManager.Instance.Check(), game.Screens.GetCurrentPopupName()));
         game.Dispose();
     }
 
@@ -71,6 +71,7 @@ public sealed class MailTests
         Assert.True(game.Tap("Email_information_Popup", "Close"));
         game.Settle();
         Assert.Equal((false, 0, 1), (EmailManager.Instance.Check(), office.Letters.Count, EmailManager.Instance.Count));
+        Assert.Equal("EmailPopup", game.Screens.GetCurrentPopupName());
         Assert.All(office.Requests.Where(static one => one.Path.StartsWith("/api/Email/", StringComparison.Ordinal)), static one =>
             Assert.Matches("^appid=laneway&uid=abc&.*&stamp=-1&token=[0-9a-f]{32}$", one.Form));
     }

@@ -173,4 +173,21 @@ public sealed class PackTests : IDisposable
         game.Settle();
         Assert.DoesNotContain(game.Of("CoinsUI_shop").Node.AllBelow<HitBox>(), static box => box.Node.Name == "Pack");
     }
+
+    [Fact]
+    public void TheFirstVisitOfThePageIsPaid()
+    {
+        using var shop = new Interface(new ScriptedPlatform { Answers = { ["page_url"] = "https://page.example" } });
+        shop.Screens.SwitchScreen("CoinsUI_shop");
+        shop.Settle();
+        var coins = PlayerInfo.Instance.amountOfCoins;
+        ShopManager.Instance.barIndex = 2;
+        ((UIShopScreen)shop.Of("CoinsUI_shop")).ResetScrollViewImmediately();
+        Assert.True(shop.Tap("CoinsUI_shop", "Page"));
+        shop.Settle();
+        shop.Screens.CloseAllPopups();
+        shop.Settle();
+        Assert.True(shop.Tap("CoinsUI_shop", "Page"));
+        Assert.Equal(coins + 500, PlayerInfo.Instance.amountOfCoins);
+    }
 }

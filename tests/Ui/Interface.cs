@@ -8,9 +8,11 @@ sealed class Interface : IDisposable
 
     /// <param name="platform">Who shows ads; the desktop when left out.</param>
     /// <param name="folder">What earlier games have left behind.</param>
-    public Interface(IPlatform? platform = null, Folder? folder = null)
+    /// <param name="now">In UTC; some things come on certain days.</param>
+    public Interface(IPlatform? platform = null, Folder? folder = null, DateTime? now = null)
     {
         World = new(Contents.Catalog, folder);
+        World.Clock.UtcNow = now ?? World.Clock.UtcNow;
         VantuSdk.Instance.Init(platform);
         World.Add(new Node("GlobalInit") { new GlobalInit() });
         // without a date the gift of the day does not open by itself

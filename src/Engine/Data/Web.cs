@@ -9,6 +9,9 @@ public static class Web
     const int Most = 4 << 20;
     static readonly PerWorld<HttpClient?> client = new();
 
+    /// <summary>Stands on requests that may reach no place in the player's own network.</summary>
+    public static readonly HttpRequestOptionsKey<bool> IsPublic = new("public");
+
     /// <summary>Who answers: the network, a game's own server or a test. Without one every request fails.</summary>
     public static void Use(HttpMessageHandler handler) => client.Value = new(handler) { Timeout = Limit, MaxResponseContentBufferSize = Most };
 
@@ -17,9 +20,9 @@ public static class Web
 
     public static void Get(string url, Action<string?> done) => _ = Send(url, null, static content => content.ReadAsStringAsync(), done);
 
-    /// <summary>A picture or another file.</summary>
+    /// <summary>A picture or another file. Its link may come from anybody.</summary>
     public static void GetBytes(string url, Action<byte[]?> done) =>
-        _ = Send(url, null, static content => content.ReadAsByteArrayAsync(), done);
+        _ = Send(url, null, static content => content.ReadAsByteArrayAsync(), done, isPublic: true);
 
     /// <summary>Sends a form, its fields in the given order.</summary>
     public static void Post(string url, IEnumerable<(string Name, string Value)> fields, Action<string?> done) =>
@@ -30,7 +33,7 @@ public static class Web
             done
         );
 
-    static async Task Send<T>(string url, HttpContent? form, Func<HttpContent, Task<T>> read, Action<T?> done)
+    static async Task Send<T>(string url, HttpContent? form, Func<HttpContent, Task<T>> read, Action<T?> done, bool isPublic = false)
         where T : class
     {
         var world = World.Current;
@@ -38,6 +41,8 @@ public static class Web
         try
         {
             using var request = new HttpRequestMessage(form is null ? HttpMethod.Get : HttpMethod.Post, url) { Content = form };
+            if (isPublic)
+                request.Options.Set(IsPublic, true);
             if (client.Value is { } sender)
             {
                 using var response = await sender.SendAsync(request).ConfigureAwait(false);

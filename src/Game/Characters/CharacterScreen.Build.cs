@@ -39,6 +39,6 @@ public sealed partial class CharacterScreen
         outfits.OnThemeButtonPressed += screen.ThemeButtonClicked;
         return Wardrobe.Build(
             wardrobe, "CharacterScreen", screen, LanguageKey.UI_BOTTOM_CHARACTER_FOOTER_CHARACTERS, UICharacterHandler.Build(1), middle, sides,
-            deck, button, clock, bonds);
+            deck, button, clock, bonds, FreeRewardButton.Build(new(-296, 446, 0)));
     }
 }

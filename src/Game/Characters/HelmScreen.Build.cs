@@ -40,6 +40,6 @@ public sealed partial class HelmScreen
         };
         return Wardrobe.Build(
             wardrobe, "HelmScreen", screen, LanguageKey.UI_BOTTOM_CHARACTER_FOOTER_HOVERBOARDS, UICharacterHandler.Build(2), middle, places, deck,
-            button, above, UIHelmetUpdateLabel.Build(new(266, 442, 0)));
+            button, above, UIHelmetUpdateLabel.Build(new(266, 442, 0)), FreeRewardButton.Build(new(-296, 446, 0)));
     }
 }

@@ -16,5 +16,8 @@ public sealed record Good(string _id, string _num)
 
     /// <exception cref="InvalidOperationException">This is no list of goods.</exception>
     public static Good[] Read(JsonNode? list) =>
-        [.. (list?.AsArray() ?? []).Select(static good => good!.AsObject()).Select(static good => new Good($"{good["goods_id"]}", $"{good["goods_num"]}"))];
+        [
+            .. (list?.AsArray() ?? []).Select(static good => good!.AsObject())
+                .Select(static good => new Good($"{good["goods_id"]}", $"{good["goods_num"]}")),
+        ];
 }

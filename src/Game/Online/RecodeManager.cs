@@ -57,7 +57,7 @@ public sealed class RecodeManager : IService
         {
             return reply?.Status switch
             {
-                200 => (RecodeResult.Success, [.. Good.Read(reply.Data).Where(static good => TypeOf(good) != RewardType.notset && good.Amount > 0)]),
+                200 => (RecodeResult.Success, Array.FindAll(Good.Read(reply.Data), IsKnown)),
                 201 => (RecodeResult.OutTime, []),
                 202 => (RecodeResult.Invalid, []),
                 203 => (RecodeResult.HadUsed, []),
@@ -70,6 +70,8 @@ public sealed class RecodeManager : IService
             return (RecodeResult.None, []);
         }
     }
+
+    static bool IsKnown(Good good) => TypeOf(good) != RewardType.notset && good.Amount > 0;
 
     /// <summary>Other goods are left to newer games.</summary>
     static RewardType TypeOf(Good good) =>

@@ -40,7 +40,14 @@ public sealed class VantuApp : IService
     public void Recode(string recode, Action<string> listener) =>
         Post(RequestCommand.Redcode, new() { ["uid"] = Forms.Uid(), ["redcode"] = recode }, listener);
 
-    public void AddResponse(string Email, string Response, Action<string> listener) =>
+    /// <summary>Fails unless the makers have a server: the game itself reads no letters.</summary>
+    public void AddResponse(string Email, string Response, Action<string> listener)
+    {
+        if (VantuSdk.Instance.GetRemoteConfigString(Server) == "")
+        {
+            World.Current.Post(() => listener(""));
+            return;
+        }
         Post(
             RequestCommand.addResponse,
             new()
@@ -52,6 +59,7 @@ public sealed class VantuApp : IService
                 ["response"] = Response,
             },
             listener);
+    }
 
     /// <param name="lid">The number of a language.</param>
     public void Email(string lid, Action<string> listener) =>

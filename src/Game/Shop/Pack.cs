@@ -43,7 +43,7 @@ public sealed partial record Pack(string Popup, LanguageKey Title, string View, 
 
     public bool BringsCricket => WithCricket && !Player.IsCollectionComplete(CharacterType.cricket);
 
-    public CollectUpgradeManager.Pack? Running => CollectUpgradeManager.Instance.GetPack(Campaign) is { } pack && pack.Check() ? pack : null;
+    public CollectUpgradeManager.Pack? Running => CollectUpgradeManager.Instance.GetActivePack(Campaign);
 
     /// <summary>In UTC; none for what is always there.</summary>
     public DateTime? End => Until != default ? Until : Campaign == ValueRole.Campaign ? ValueRole.End : Running?.endPackTime;

@@ -29,8 +29,9 @@ public sealed partial class UIShopScreen
         var coins = Section(ListTitle_label_03, [.. Enumerable.Range(1, 6).Select(static i => CoinButtonHelper.Build(i, i, Place(i - 1)))]);
         var keys = Section(ListTitle_label_04, [.. Enumerable.Range(7, 6).Select(static i => CoinButtonHelper.Build(i, i - 6, Place(i - 7)))]);
         var gift = new Node("Gifts") { RestorePurchaseHelper.Build(new(0, -62, 0)) };
+        var page = new Node("Page") { FbshopHelper.Build(new(0, -62, 0)) };
         var company = new Node("Company");
-        var list = Kit.Scroll(out var view, out var window, default, new(720, 1049), offers, packs, chests, gift, coins, keys, company);
+        var list = Kit.Scroll(out var view, out var window, default, new(720, 1049), offers, packs, chests, gift, coins, keys, page, company);
         var shelf = new Shelf(
             view, window,
             new(offers, 252, -1, _ => offers.Children.Any(static offer => offer.Active)),
@@ -39,6 +40,7 @@ public sealed partial class UIShopScreen
             new(coins, Heading + 2 * Row, 0),
             new(gift, 134, 1),
             new(keys, Heading + 2 * Row, 1),
+            new(page, 134, 1, static _ => FbshopHelper.IsPossible),
             ShelfSection.Company(company, "frank", "hello", 22, -1));
         var foot = UIFooterHandler.Build(2);
         screen = new()

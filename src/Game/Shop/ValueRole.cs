@@ -22,7 +22,7 @@ public static class ValueRole
     {
         get
         {
-            if (CollectUpgradeManager.Instance.GetPack(Campaign)?.Check() != true)
+            if (CollectUpgradeManager.Instance.GetActivePack(Campaign) is null)
                 return CharacterType.none;
             if (Player.nextBlackFive)
                 Advance();

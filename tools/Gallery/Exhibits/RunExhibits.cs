@@ -26,6 +26,7 @@ static class RunExhibits
         }), Seconds: .12f),
         new("run-kick", Kick),
         new("run-finds", Finds, Seconds: 1.1f),
+        new("run-collection", Collect, Seconds: 1.1f),
         new("run-dodge", world => Go(world, static runner => runner.ChangeTrack(-1, .27f)), Seconds: .1f),
     ];
 
@@ -63,6 +64,20 @@ static class RunExhibits
             find.Node.Position = runner.Node.Position;
             find.NotifyPickup(runner.CharacterPickupParticleSystem);
         }
+    }
+
+    /// <summary>The first that comes of what a collection puts on the track has just been found.</summary>
+    static void Collect(World world)
+    {
+        Rehearsal.Open(world, "Paris");
+        PlayerInfo.Instance.tutorialStep = 6;
+        ScreenStates.Begin(CollectUpgradeManager.role1Title);
+        CollectUpgradeManager.Instance[CollectUpgradeManager.role1Title] = 341;
+        var runner = Rehearsal.Run(world);
+        world.Run(3);
+        var find = (CollectPickup)world.Add(PickupNodes.CollectSlot(runner.Node.Position)).Find("Bracelet")!.Get<IPickup>()!;
+        find.Activate();
+        find.NotifyPickup(runner.CharacterPickupParticleSystem);
     }
 
     static void Menu(World world)

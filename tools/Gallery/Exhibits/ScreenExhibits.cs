@@ -18,6 +18,15 @@ static class ScreenExhibits
             EmailManager.Instance.currentEmail = EmailManager.Instance.All[^1];
             UIScreenController.Instance.PushPopup(name);
         }),
+        Of("claimed-", "Email_information_Popup", static name =>
+        {
+            SecondManager.Instance.RequestGuestUserID();
+            EmailManager.Instance.currentEmail = EmailManager.Instance.All[1];
+            UIScreenController.Instance.PushPopup("EmailPopup");
+            UIScreenController.Instance.PushPopup(name);
+            World.Current.Run(1);
+            EmailManager.Instance.Claim(EmailManager.Instance.currentEmail);
+        }),
         Of("empty-", "EmailPopup", static name =>
         {
             EmailManager.Instance.EmailListener("""{"status":1,"data":[]}""");
@@ -44,6 +53,8 @@ static class ScreenExhibits
                 ScreenStates.Begin(title);
             PlayerInfo.Instance.firstInstallDate = World.Current.Clock.UtcNow.AddDays(-8);
             UIScreenController.Instance.SwitchScreen(name);
+            World.Current.Run(1);
+            UIScreenController.Instance.CloseAllPopups();
         }) with { Seconds = 2.2f },
         Of("top-", "CoinsUI_shop", static name =>
         {
@@ -74,10 +85,17 @@ static class ScreenExhibits
             World.Current.Log.Warn("playerdata.3 is damaged and left out.");
             World.Current.Log.Info("LoadEnd:2.41");
         }),
+        Of("collected-", "CharacterScreen", static name =>
+        {
+            ScreenStates.Begin("007");
+            CollectUpgradeManager.Instance["007"] = 342;
+            (CharacterScreen.forceCenterOnCurrentlyBondSystemCharacter, CharacterScreen.bondtype) = (true, Characters.CharacterType.bracelet);
+            UIScreenController.Instance.SwitchScreen(name);
+        }),
         // to be bought, too early, with tokens, of another evening, and one who helps to go on
         .. ((Characters.CharacterType[])
             [Characters.CharacterType.yutani, Characters.CharacterType.captain, Characters.CharacterType.lee, Characters.CharacterType.RunnerBerlin,
-                Characters.CharacterType.princess])
+                Characters.CharacterType.princess, Characters.CharacterType.headset])
             .Select(static who => Of(who + "-", "CharacterScreen", name =>
             {
                 (CharacterScreen.forceCenterOnCurrentlyBondSystemCharacter, CharacterScreen.bondtype) = (true, who);

@@ -10,7 +10,6 @@ static class StreetPieces
     const int Often = 3;
     const int Seldom = 2;
     const int SlotEvery = 3;
-    const int FindEvery = 9;
     const float SlotBeforeEnd = 50;
 
     // up to such a difficulty patterns come from such a distance on
@@ -89,7 +88,7 @@ static class StreetPieces
             yield return PickupNodes.Slot(at);
         else if (number % SlotEvery == 1)
             yield return PickupNodes.SeasonSlot(at);
-        else if (number % FindEvery == 2)
+        else
             yield return PickupNodes.CollectSlot(at);
     }
 

@@ -43,7 +43,7 @@ public sealed class TimeCoolDown
 
     public void ForceCoolingDownOver() => NextFreeDTime = saved.Write(Now.AddSeconds(-1));
 
-    public bool IsCoolingDownOver() => Now > NextFreeDTime;
+    public bool IsCoolingDownOver() => Now >= NextFreeDTime;
 
     /// <summary>The two largest units: 1d 3h, 2h 5m or 5m 59s.</summary>
     public string GetCoolingDownTime1() => Text(NextFreeDTime - Now);

@@ -78,9 +78,12 @@ public sealed partial class CollectUpgradeManager
     {
         try
         {
-            return ServerReply.Read(data) is { Status: not 0, Data: JsonArray list } ? [.. list.Select(static pack => Read(pack!.AsObject()))] : null;
+            return ServerReply.Read(data) is { Status: not 0, Data: JsonArray list }
+                ? [.. list.Select(static pack => Read(pack!.AsObject()))]
+                : null;
         }
-        catch (Exception e) when (e is InvalidOperationException or FormatException or OverflowException or ArgumentException or NullReferenceException)
+        catch (Exception e)
+            when (e is InvalidOperationException or FormatException or OverflowException or ArgumentException or NullReferenceException)
         {
             World.Current.Log.Warn($"The campaigns cannot be read: {e.Message}");
             return null;

@@ -9,9 +9,15 @@ public sealed partial class CollectUpgradeManager
     /// <summary>There is one for each title of a collection.</summary>
     static readonly Collect[] campaignInfoList =
     [
-        new(role1Title, LanguageKey.UI_POPUP_ACTIVITE_COLLECTION_BRACELET, CharacterType.bracelet, HelmType.magiccarpet, "bangle", static slot => slot.Bracelet),
-        new(role2Title, LanguageKey.UI_POPUP_ACTIVITE_COLLECTION_HEADSET, CharacterType.headset, HelmType.guitar, "headphones", static slot => slot.Headset),
-        new(role3Title, LanguageKey.UI_POPUP_ACTIVITE_COLLECTION_LOLLIPOP, CharacterType.lollipop, HelmType.biscuits, "lollipop", static slot => slot.Lollipop),
+        new(
+            role1Title, LanguageKey.UI_POPUP_ACTIVITE_COLLECTION_BRACELET, CharacterType.bracelet, HelmType.magiccarpet, "bangle",
+            static slot => slot.Bracelet),
+        new(
+            role2Title, LanguageKey.UI_POPUP_ACTIVITE_COLLECTION_HEADSET, CharacterType.headset, HelmType.guitar, "headphones",
+            static slot => slot.Headset),
+        new(
+            role3Title, LanguageKey.UI_POPUP_ACTIVITE_COLLECTION_LOLLIPOP, CharacterType.lollipop, HelmType.biscuits, "lollipop",
+            static slot => slot.Lollipop),
     ];
 
     /// <summary>The collection of this run.</summary>
@@ -64,6 +70,6 @@ public sealed partial class CollectUpgradeManager
         string title, LanguageKey key, CharacterType characterType, HelmType helmetType, string icon, Func<CollectUpgrade, Node> find)
     {
         /// <summary>The campaign, while it is on.</summary>
-        public Pack? Running => CollectUpgradeManager.Instance.GetPack(title) is { } pack && pack.Check() ? pack : null;
+        public Pack? Running => CollectUpgradeManager.Instance.GetActivePack(title);
     }
 }

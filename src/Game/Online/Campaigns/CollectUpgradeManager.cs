@@ -49,6 +49,9 @@ public sealed partial class CollectUpgradeManager : IService
         return null;
     }
 
+    /// <summary>None unless it is on.</summary>
+    public Pack? GetActivePack(string title) => GetPack(title) is { } pack && pack.Check() ? pack : null;
+
     /// <summary>The first collection, whenever it is.</summary>
     public Pack? GetRolePack() => packs.Find(static pack => IsRole(pack.title));
 

@@ -23,7 +23,10 @@ public sealed class Email(string id, JsonObject letter, bool multi)
 
     /// <summary>What lies in it.</summary>
     public (RewardType type, int amount)[] goods { get; } =
-        [.. Good.Read(letter["goods"]).Select(static good => (TypeOf(good._id), good.Amount)).Where(static good => good is (not RewardType.notset, > 0))];
+        [
+            .. Good.Read(letter["goods"]).Select(static good => (TypeOf(good._id), good.Amount))
+                .Where(static good => good is (not RewardType.notset, > 0)),
+        ];
 
     /// <summary>What lay in it is the player's; one without a gift was read.</summary>
     public bool IsClaimed { get; set; }

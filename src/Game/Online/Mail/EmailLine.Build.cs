@@ -24,8 +24,9 @@ public sealed partial class EmailLine
         var gifts = new Node("Gifts", At(360, 828));
         for (var i = 0; i < Most; i++)
             gifts.Add(RewardTile.Build(out tiles[i], default, new(142, 142)));
-        var claim = Kit.Button(out var take, LanguageKey.UI_POPUP_DAILY_BUTTON_GET, "Claim", "leaf", At(360, 990), new(400, 108), 46).ForEnter();
-        var done = Kit.Button(out var read, LanguageKey.UI_POPUP_SETTING_INPUT_REDEEM_OK, "Read", "sky", At(360, 990), new(400, 108), 46).ForEnter();
+        var (place, size) = (At(360, 990), new Vector2(400, 108));
+        var claim = Kit.Button(out var take, LanguageKey.UI_POPUP_DAILY_BUTTON_GET, "Claim", "leaf", place, size, 46).ForEnter();
+        var done = Kit.Button(out var read, LanguageKey.UI_POPUP_SETTING_INPUT_REDEEM_OK, "Read", "sky", place, size, 46).ForEnter();
         var ribbon = Kit.Ribbon(out var title, At(360, 200), new(470, 90), 46);
         var text = Kit.Text(out var mail, default, 29, TextStyle.Dark, 570, 5);
         var view = Kit.Box(out var pic, "view/night", default, new(608, 300));

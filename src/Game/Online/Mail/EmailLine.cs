@@ -5,7 +5,7 @@ namespace Laneway;
 /// <summary>A letter: who writes, what he says, and what lies in it.</summary>
 public sealed partial class EmailLine : UIBaseScreen
 {
-    const string Name = "Email_information_Popup";
+    public const string Name = "Email_information_Popup";
 
     /// <summary>Seconds in which gifts fly to their counters.</summary>
     const float Flight = 1;
@@ -52,7 +52,7 @@ public sealed partial class EmailLine : UIBaseScreen
         (reward.Active, done.Active) = (hasGifts, !hasGifts);
         pic.Size = pic.Size with { Y = hasGifts ? 300 : 420 };
         pic.Node.LocalPosition = Canvas.At(360, hasGifts ? 418 : 478);
-        Put(Sender(email.from), hasGifts ? 17 : 25);
+        Put(Sender(email), hasGifts ? 17 : 25);
         mailLbl.Node.LocalPosition = Canvas.At(360, hasGifts ? 660 : 800);
         reward.LocalScale = new(email.goods.Length > 3 ? .86f : 1);
         for (var i = 0; i < scoringRewards.Length; i++)
@@ -64,9 +64,14 @@ public sealed partial class EmailLine : UIBaseScreen
         Refresh();
     }
 
-    /// <summary>Runners sign with the name that the player knows.</summary>
-    static CharacterType Sender(string name) =>
-        characterData.FirstOrDefault(one => Strings.Get(one.Value.name) == name) is { Value: not null } found ? found.Key : CharacterType.slick;
+    /// <summary>Runners sign with the name that the player knows, at the latest at the end of their letter.</summary>
+    static CharacterType Sender(Email email)
+    {
+        foreach (var (who, model) in characterData)
+            if (Strings.Get(model.name) is var name && (email.from == name || email.content.EndsWith(" " + name, StringComparison.Ordinal)))
+                return who;
+        return CharacterType.slick;
+    }
 
     void Refresh()
     {

@@ -62,6 +62,9 @@ public sealed partial class EmailManager
         Keep();
         foreach (var known in emails.Concat(multiEmails))
             known.IsClaimed = IsDone(known);
+        // the answer to an earlier claim comes when its letter is no longer open
+        if (email.goods.Length > 0 && UIScreenController.Found?.GetCurrentPopupName() != EmailLine.Name)
+            UISliderInController.Found?.OnRecodeStatusPickedUp(true);
         hasGottenReward.Raise(email);
     }
 

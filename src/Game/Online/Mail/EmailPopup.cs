@@ -67,7 +67,8 @@ public sealed class EmailPopup : UIBaseScreen
         var popup = new EmailPopup
         {
             table = table,
-            loading = Kit.Icon("retry", At(360, 640), 110).With(new ClipPlayer(realTime: true) { { "turn", AssetImageDispatcher.Turn } }).With(new Starter()),
+            loading = Kit.Icon("retry", At(360, 640), 110)
+                .With(new ClipPlayer(realTime: true) { { "turn", AssetImageDispatcher.Turn } }).With(new Starter()),
             invalid = Note("info", LanguageKey.UI_POPUP_NO_NETWORK_TIP_TITLE),
             noEmailObj = Note("mail", LanguageKey.EMAIL_NOTHING_LAB),
         };
@@ -81,7 +82,9 @@ public sealed class EmailPopup : UIBaseScreen
             popup.loading,
             popup.invalid,
             popup.noEmailObj,
-            Kit.Close(out _, At(676, 246)).Leads(UIButtonChangeScreen.ScreenChangeType.ClosePopup)).With(CoinBoxSizer.Build()).InTurn(popup);
+            Kit.Close(out _, At(676, 246)).Leads(UIButtonChangeScreen.ScreenChangeType.ClosePopup))
+            .With(CoinBoxSizer.Build())
+            .InTurn(popup);
     }
 
     static Node Note(string icon, LanguageKey text) =>

@@ -23,13 +23,15 @@ public sealed class emailCell : Component
     {
         var time = ServeTimeUpdate.Instance;
         var now = time.ServerTimeValid() ? time.ServerTime : DateManager.TranslateDateTimeToTimeStamp(World.Current.Clock.UtcNow);
-        return end > now ? Strings.Get(LanguageKey.UI_POPUP_Pack_END_TIME) + " " + TimeCoolDown.LongText(TimeSpan.FromSeconds(end - now)) : "-";
+        return end > now
+            ? $"{Strings.Get(LanguageKey.UI_POPUP_Pack_END_TIME)} {TimeCoolDown.LongText(TimeSpan.FromSeconds(end - now))}"
+            : "-";
     }
 
     public void onClickShowEmail()
     {
         EmailManager.Instance.currentEmail = email;
-        UIScreenController.Instance.PushPopup("Email_information_Popup");
+        UIScreenController.Instance.PushPopup(EmailLine.Name);
     }
 
     public static Node Build()

@@ -42,5 +42,7 @@ public sealed class ImageDownloader(string url, Action<bool, ImageDownloader>? o
 
     /// <summary>None for what is no picture, or far too large. One of 8 by 8 stands for a picture that some server does not have.</summary>
     internal static SKImage? Decode(byte[] file) =>
-        SKImage.FromEncodedData(file) is { } image && (long)image.Width * image.Height <= MostPixels && image is not { Width: 8, Height: 8 } ? image : null;
+        SKImage.FromEncodedData(file) is { } image and not { Width: 8, Height: 8 } && (long)image.Width * image.Height <= MostPixels
+            ? image
+            : null;
 }

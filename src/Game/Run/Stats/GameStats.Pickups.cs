@@ -7,6 +7,7 @@ public sealed partial class GameStats
 
     public event Action? OnChestsChanged;
     public event Action? OnCollectsChanged;
+    public event Action? OnFindsChanged;
     public event Action? OnWeeklyCollectsChanged;
     public event Action? OnGameOverPlayLotteryCountIncreased;
 
@@ -35,6 +36,9 @@ public sealed partial class GameStats
     // A run that begins without any is no news.
     public int chestPickups { get; set => Change(ref field, value, value == 0 ? null : OnChestsChanged); }
     public int collectPickups { get; set => Change(ref field, value, value == 0 ? null : OnCollectsChanged); }
+
+    /// <summary>What was found for the collection that is on.</summary>
+    public int findPickups { get; set => Change(ref field, value, value == 0 ? null : OnFindsChanged); }
     public int weeklycollectPickups { get; set => Change(ref field, value, value == 0 ? null : OnWeeklyCollectsChanged); }
 
     public int gameOverPlayLotteryCount

@@ -12,7 +12,7 @@ public sealed class CollectPickup : IPickup
             return;
         CollectUpgradeManager.Instance[title]++;
         CollectUpgradeManager.Instance.FlyStart(Node);
-        GameStats.Instance.collectPickups++;
+        GameStats.Instance.findPickups++;
         pickupParticles.PickedupPowerUp();
         base.NotifyPickup(pickupParticles);
     }
