@@ -29,7 +29,6 @@ static partial class Screens
         ("HornorRankPopup", "The season's ranking."),
         ("HornorRewardPopup", "Your reward from the ranking."),
         ("HowToPlaypopup", "How to play."),
-        ("LettersCollectionPopup", "The letters of the day."),
         ("MarethonPopup", "Run the marathon."),
         ("MarethonStartPopup", "The marathon begins."),
         ("NewSeasonPopup", "A new season has begun."),

@@ -58,6 +58,7 @@ static partial class Screens
         ("NoNetworkGetPopup", NoNetworkGetPopup.Build),
         ("BondSystemPopup", BondSystemPopup.Build),
         ("SeasoRoleOrBoardPopup", SeasoRoleOrBoardPopup.Build),
+        ("LettersCollectionPopup", LettersCollectionPopup.Build),
 
         // games and gifts
         ("SlotsPopup", SlotsPopup.Build),

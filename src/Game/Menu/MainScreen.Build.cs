@@ -19,6 +19,7 @@ public sealed partial class MainScreen
         var side = Kit.Edge(Side.TopLeft, SideMenu(out var mailDot));
         var wheel = LotteryHelper.Build(Canvas.At(68, 676, Side.TopLeft));
         var gear = Kit.Square(out _, "Settings", "sky", "settings", default, 72).With(To(PushPopup, "SettingsPopup"));
+        var letters = LettersBtnHelper.Build(Canvas.At(68, 806, Side.TopLeft));
         var column = Events();
         var events = Kit.Edge(Side.TopRight, column);
 
@@ -59,7 +60,7 @@ public sealed partial class MainScreen
             boosterNumLabel = boosterLabel,
             bestLabel = bestLabel,
             videoShopTip = videoTip,
-            objectsToTween = [side, wheel, events, boards, boosters, best],
+            objectsToTween = [side, wheel, letters, events, boards, boosters, best],
             goBtn = play,
             charBtn = runners,
             chestBtn = chests,
@@ -89,7 +90,7 @@ public sealed partial class MainScreen
         var bottom = Kit.Edge(Side.Bottom, play, boards, boosters, best, sale).Aside(Right);
         var games = Kit.Edge(Side.Bottom, PomotionInfoHelper.Build(Canvas.At(84, 940, Side.Bottom)));
         var trouble = Kit.Edge(Side.Top, SaveWarning.Build(Canvas.At(354, 286, Side.Top))).Aside(Right);
-        return Kit.Screen("FrontUI", screen, title, trouble, top, side, Kit.Edge(Side.TopLeft, gear, wheel), events, bottom, foot, games, tip).With(dots).With(screen.characterSpecialsHelper);
+        return Kit.Screen("FrontUI", screen, title, trouble, top, side, Kit.Edge(Side.TopLeft, gear, wheel, letters), events, bottom, foot, games, tip).With(dots).With(screen.characterSpecialsHelper);
     }
 
     static Sprite Dot(MenuCell cell)

@@ -23,6 +23,7 @@ static class ScreenStates
             var (run, player) = (GameStats.Instance, PlayerInfo.Instance);
             (run.score, run.coins, run.duration) = (128450, 1284, 240);
             (player.highestScore, player.tutorialStep, player.numberOfRuns) = (131300, 6, 12);
+            FindLetters(2);
         },
         ["Box_Open"] = static () =>
         {
@@ -59,6 +60,7 @@ static class ScreenStates
             Write();
             EmailManager.Instance.currentEmail = EmailManager.Instance.All[0];
         },
+        ["LettersCollectionPopup"] = static () => FindLetters(3),
         ["OffersUI_shop"] = static () => PlayerInfo.Instance.amountOfDaibi = 6400,
         ["SeasoRoleOrBoardPopup"] = static () =>
             (OffersDatas.Instance.A_prop, OffersDatas.Instance.A_characterType) = (RewardType.bp_role, Characters.CharacterType.circusLions),
@@ -127,6 +129,15 @@ static class ScreenStates
         var now = World.Current.Clock.UtcNow;
         CollectUpgradeManager.Instance.packs.Add(new() { title = title, cgId = 1, startPackTime = now.AddDays(-1), endPackTime = now.AddDays(2.6) });
         PlayerInfo.Instance.nextBlackFive = true;
+    }
+
+    /// <summary>The third word in a row.</summary>
+    static void FindLetters(int count)
+    {
+        var word = DailyWordsData.Instance;
+        word.current_dayRewardID = 2;
+        for (var i = 0; i < count; i++)
+            word.PickedupLetter(word.GetNewDailyLetter());
     }
 
     static void Run()

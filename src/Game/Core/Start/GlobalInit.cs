@@ -124,6 +124,8 @@ public sealed partial class GlobalInit : Component
         Need("Text/Offers", SeasonOffer.Load());
         Need("Text/Sales", RunnerSale.Load());
         Need("Text/Calendar", Calendar.Load());
+        Need("Text/Words", OneWords.Load());
+        Need("Text/WordChests", OnedailywordsReward.Load());
         // a field that makes no sense shows much later, as a popup that does not open
         if (errors.Count > before)
             throw new InvalidDataException(errors[before]);

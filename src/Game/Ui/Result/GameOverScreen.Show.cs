@@ -44,6 +44,7 @@ public sealed partial class GameOverScreen
         else if (Run.score switch { >= 1_000_000 => "1000000", >= 500_000 => "500000", >= 100_000 => "100000", _ => null } is { } reached)
             VantuApp.Instance.Statistics2("score_upper_" + reached, 0, null);
         ShowBest();
+        ShowWord();
         SetupBeforeChest();
         upgradeHomeTip();
         Celebrate();
@@ -84,6 +85,14 @@ public sealed partial class GameOverScreen
         HighestScoreSystem.Instance.End(score);
         PushNewHighScoreCelebrationScreen(score);
         Prefs.Set("IsHighScore", 1);
+    }
+
+    void ShowWord()
+    {
+        wordTip.Node.Active = !DailyWordsData.Instance.isDailyWordComplete;
+        if (wordTip.Node.Active)
+            wordTip.Show();
+        MakeRoom();
     }
 
     static void PushNewHighScoreCelebrationScreen(int score) =>
