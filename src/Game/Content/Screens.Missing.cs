@@ -13,7 +13,6 @@ static partial class Screens
 
     static readonly (string Name, string Promise)[] missingPopups =
     [
-        ("ActivityDailyPopup", "What the event offers today."),
         ("BattlePassDouble", "Twice the tokens for the season."),
         ("BattlePassPopup", "The season and its rewards."),
         ("BattlePassTokensPopup", "How to get tokens for the season."),

@@ -59,6 +59,7 @@ static partial class Screens
         ("BondSystemPopup", BondSystemPopup.Build),
         ("SeasoRoleOrBoardPopup", SeasoRoleOrBoardPopup.Build),
         ("LettersCollectionPopup", LettersCollectionPopup.Build),
+        ("ActivityDailyPopup", ActivityDailyPopup.Build),
 
         // games and gifts
         ("SlotsPopup", SlotsPopup.Build),

@@ -30,17 +30,10 @@ public sealed class dailyChestCell : Component
     public static string IconOf(ChestType chest) =>
         chest switch { ChestType.Gold => "icon/chest-gold", ChestType.Sliver => "icon/chest-silver", _ => "icon/chest-wood" };
 
-    void Explain()
-    {
-        var screens = UIScreenController.Instance;
-        screens.PushPopup("BoxPreviewInfoPopup");
-        ((BoxPreviewInfoPopup)screens.GetScreenFromCache("BoxPreviewInfoPopup")!).Set(ChestOf(id).reward);
-    }
-
     public static Node Build(out dailyChestCell cell, int id, Vector3 at, Vector2 size)
     {
         var node = RewardTile.Build(out var tile, at, size, hasCaption: true);
         var self = cell = new() { id = id, tile = tile };
-        return node.With(cell).With(new HitBox { Click = _ => self.Explain() });
+        return node.With(cell).With(new HitBox { Click = _ => BoxPreviewInfoPopup.Open(ChestOf(self.id).reward) });
     }
 }
