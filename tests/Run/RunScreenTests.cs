@@ -230,6 +230,8 @@ public sealed class RunScreenTests : IDisposable
         ServerDate.Set(null);
         Screens.PushScreen("FrontUI");
         run.World.Run(1);
+        Assert.Equal("ActivityDailyPopup", Popup);
+        Escape();
 
         Assert.True(Tap("FrontUI", "settings"));
         run.World.Run(.5f);

@@ -86,6 +86,10 @@ static class ScreenStates
     {
         var player = PlayerInfo.Instance;
         player.amountOfLevel = 12;
+        // the news of the day were told already
+        player.gameOverFullAdDate = World.Current.Clock.UtcNow.Date;
+        Prefs.Set("ShowActivityDailyPopup", 2);
+        Prefs.Set("lastAutoShowWatchVideoPopupPlayerLevel", 12);
         (player.amountOfCoins, player.amountOfKeys, player.tutorialCompleted, player.tutorialStep) = (48250, 36, true, 6);
         if (player.GetUpgradeAmount(PropType.headstart2000) == 0)
         {
