@@ -98,6 +98,9 @@ public sealed partial class LanguageFileTests
             key => Assert.NotNull(world.Catalog.Drawing(Strings.Get(key)))
         );
 
+        // riddles show their word
+        Assert.All(Enum.GetNames<LanguageKey>().Where(static key => key.StartsWith("WORD_")), static key => Assert.Contains('#', Strings.Get(key)));
+
         // a number, name or time is written right behind them
         Assert.All(
             Keys("UI_SCREEN_RANK_MEDAL_YOU_HAVE UI_CELEBRATION_GE EVENT_CRAZY_RUNNER_PREPARE_POPUP_INFO"),

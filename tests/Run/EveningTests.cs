@@ -120,8 +120,9 @@ public sealed class EveningTests
                 keys += (Stats.chestPickups & chest) == 0 ? PrizeKeys : 0;
                 Stats.chestPickups |= chest;
                 break;
-            case 3 when !DailyWordsData.Instance.GameOverGetChest:
-                (DailyWordsData.Instance.current_dayRewardID, DailyWordsData.Instance.GameOverGetChest) = (random.Next(4), true);
+            case 3 when !DailyWordsData.Instance.isDailyWordComplete:
+                while (DailyWordsData.Instance.GetNewDailyLetter() is var letter and not default(char))
+                    DailyWordsData.Instance.PickedupLetter(letter);
                 keys += PrizeKeys * (DailyWordsData.Instance.Reward is (var count, ChestType.Gold) ? count : Prizes);
                 break;
             case 4:

@@ -230,7 +230,7 @@ public sealed class RunScreenTests : IDisposable
         ServerDate.Set(null);
         Screens.PushScreen("FrontUI");
         run.World.Run(1);
-        Assert.Equal("HolidayADPopup", Popup);
+        Assert.Equal("ActivityDailyPopup", Popup);
         Escape();
 
         Assert.True(Tap("FrontUI", "settings"));

@@ -17,6 +17,9 @@ sealed class Interface : IDisposable
         World.Add(new Node("GlobalInit") { new GlobalInit() });
         // without a date the gift of the day does not open by itself
         ServerDate.Set(null);
+        // nor what the weekday brings
+        PlayerInfo.Instance.gameOverFullAdDate = World.Clock.UtcNow.Date;
+        Prefs.Set("ShowActivityDailyPopup", 2);
         World.Add(UIScreenController.Build());
     }
 

@@ -19,6 +19,7 @@ public static class AllTables
         LoginTable.Make,
         UpgradeTable.Make,
         ChestTables.Make,
+        WordTables.Make,
     ];
 
     /// <summary>The texts under the names of their files, and the mistakes in the first table that has some.</summary>

@@ -8,7 +8,7 @@ partial class Characters
     /// <summary>What the catalogue knows of somebody.</summary>
     public sealed record Model
     {
-        const int BonusOfTheDay = 5;
+        public const int BonusOfTheDay = 5;
 
         public LanguageKey name { get; init; }
         public string? modelName { get; init; }

@@ -145,14 +145,7 @@ public sealed partial class HelmScreen : UIBaseScreen
     {
         var board = helmData[_currentHelmShown];
         wardrobe.Name(Strings.Get(board.name), (int)board.qualityType);
-        var (icon, skill) = board switch
-        {
-            { useSuperShoes: true } => ("jump", LanguageKey.UI_SCREEN_HELM_BOARD_SKILL_SUPER_JUMP),
-            { speed: true } => ("head-start", LanguageKey.UI_SCREEN_HELM_BOARD_SKILL_SUPER_SPEED),
-            { sleep: true } => ("roll", LanguageKey.UI_SCREEN_HELM_BOARD_SKILL_STAY_LOW),
-            { effect: true } => ("star", LanguageKey.UI_SCREEN_HELM_BOARD_SKILL_EFFECT_TRAIL),
-            _ => ("", LanguageKey.NULL),
-        };
+        var (icon, skill) = board.Skill;
         var bonus = board.useMutiplier;
         var bringsCricket = selectBtn.activeState == HelmetSelectButton.State.pay && !Player.IsCollectionComplete(Characters.CharacterType.cricket);
         var width = bonus > 0 && (icon != "" || bringsCricket) ? 298 : 612;

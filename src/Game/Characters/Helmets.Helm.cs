@@ -39,7 +39,16 @@ partial class Helmets
 
         /// <summary>The rider stays low.</summary>
         public bool sleep { get; init; }
+
         public bool speed { get; init; }
+
+        /// <summary>What it can do besides: an icon and its text; an empty name when it is only a board.</summary>
+        public (string Icon, LanguageKey Text) Skill =>
+            useSuperShoes ? ("jump", LanguageKey.UI_SCREEN_HELM_BOARD_SKILL_SUPER_JUMP)
+            : speed ? ("head-start", LanguageKey.UI_SCREEN_HELM_BOARD_SKILL_SUPER_SPEED)
+            : sleep ? ("roll", LanguageKey.UI_SCREEN_HELM_BOARD_SKILL_STAY_LOW)
+            : effect ? ("star", LanguageKey.UI_SCREEN_HELM_BOARD_SKILL_EFFECT_TRAIL)
+            : ("", LanguageKey.NULL);
 
         /// <summary>On offer only while its season runs.</summary>
         public bool hasOnlineSettings { get; init; }

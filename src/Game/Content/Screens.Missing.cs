@@ -11,7 +11,6 @@ static partial class Screens
 
     static readonly (string Name, string Promise)[] missingPopups =
     [
-        ("ActivityDailyPopup", "What the event offers today."),
         ("CrazyRunnerEndPopup", "How the event went."),
         ("CrazyRunnerLoading", "The event is getting ready."),
         ("CrazyRunnerPopup", "Climb from stage to stage."),
@@ -19,7 +18,6 @@ static partial class Screens
         ("CrazyRunnerStartPopup", "A new event begins."),
         ("DailyTaskPopup", "The challenges of the day."),
         ("HowToPlaypopup", "How to play."),
-        ("LettersCollectionPopup", "The letters of the day."),
         ("MarethonPopup", "Run the marathon."),
         ("MarethonStartPopup", "The marathon begins."),
         ("TeamWorkEndPopup", "How your team did."),

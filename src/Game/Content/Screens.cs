@@ -68,6 +68,8 @@ static partial class Screens
         (UIPreBragPopupHelper.Name, UIPreBragPopupHelper.Build),
         ("BragPopup", BragPopup.Build),
         ("SeasoRoleOrBoardPopup", SeasoRoleOrBoardPopup.Build),
+        ("LettersCollectionPopup", LettersCollectionPopup.Build),
+        ("ActivityDailyPopup", ActivityDailyPopup.Build),
 
         // games and gifts
         ("SlotsPopup", SlotsPopup.Build),

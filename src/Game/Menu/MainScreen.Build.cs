@@ -19,6 +19,7 @@ public sealed partial class MainScreen
         var side = Kit.Edge(Side.TopLeft, SideMenu(out var mailDot));
         var wheel = LotteryHelper.Build(Canvas.At(68, 676, Side.TopLeft));
         var gear = Kit.Square(out _, "Settings", "sky", "settings", default, 72).With(To(PushPopup, "SettingsPopup"));
+        var letters = LettersBtnHelper.Build(Canvas.At(68, 806, Side.TopLeft));
         var column = Events();
         var events = Kit.Edge(Side.TopRight, column);
         var offers = Kit.Edge(Side.TopLeft, SeasonOffers());
@@ -61,6 +62,7 @@ public sealed partial class MainScreen
             rankHelper = rankHelper,
             videoShopTip = videoTip,
             objectsToTween = [side, wheel, events, offers, boards, boosters, best],
+            objectsToTween = [side, wheel, letters, events, boards, boosters, best],
             goBtn = play,
             charBtn = runners,
             chestBtn = chests,
@@ -94,6 +96,7 @@ public sealed partial class MainScreen
         var games = Kit.Edge(Side.Bottom, PomotionInfoHelper.Build(Canvas.At(84, 940, Side.Bottom)));
         var trouble = Kit.Edge(Side.Top, SaveWarning.Build(Canvas.At(354, 286, Side.Top))).Aside(Right);
         return Kit.Screen("FrontUI", screen, title, trouble, top, side, Kit.Edge(Side.TopLeft, gear, wheel), events, offers, bottom, foot, games, tip).With(dots).With(screen.characterSpecialsHelper);
+        return Kit.Screen("FrontUI", screen, title, trouble, top, side, Kit.Edge(Side.TopLeft, gear, wheel, letters), events, bottom, foot, games, tip).With(dots).With(screen.characterSpecialsHelper);
     }
 
     static Sprite Dot(MenuCell cell)

@@ -44,6 +44,7 @@ public sealed partial class MainScreen
         Player.nextDailyLimit = Player.nextBlackFive = Player.newDayVideoShop = Player.videoShopEveryDayShowTip = true;
         Player.gameOverFullAdCount = Player.openFreeViewChestCountPerDay = Player.clickGameOverChestButtonCountPerDay = 0;
         Player.collectPopupShow = false;
+        Player.istodayClickChallengeActive = 0;
         Prefs.Set("NotEnoughKey", 0);
         if (Prefs.Has("HadShowActivityPopup"))
             ChooseTrial();

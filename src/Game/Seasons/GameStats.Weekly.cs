@@ -18,8 +18,9 @@ public sealed partial class GameStats
         set => SetWeek(nameof(WeeklyCollectTaskMaxNum2), value);
     }
 
-    public bool WeeklyCollectTaskAllCompeleted =>
-        WeeklyCollectNum1 >= WeeklyCollectTaskMaxNum1 && WeeklyCollectNum2 >= WeeklyCollectTaskMaxNum2;
+    public bool WeeklyCollectTaskCompeleted1 => WeeklyCollectNum1 >= WeeklyCollectTaskMaxNum1;
+    public bool WeeklyCollectTaskCompeleted2 => WeeklyCollectNum2 >= WeeklyCollectTaskMaxNum2;
+    public bool WeeklyCollectTaskAllCompeleted => WeeklyCollectTaskCompeleted1 && WeeklyCollectTaskCompeleted2;
 
     /// <summary>Begins anew with other aims.</summary>
     public void ResetWeeklyCollectTask()

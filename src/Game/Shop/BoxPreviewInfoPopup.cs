@@ -29,6 +29,13 @@ public sealed class BoxPreviewInfoPopup : UIBaseScreen
         Clear();
     }
 
+    /// <summary>Explains a chest that is to be won.</summary>
+    public static void Open(ChestType type)
+    {
+        UIScreenController.Instance.PushPopup("BoxPreviewInfoPopup");
+        ((BoxPreviewInfoPopup)UIScreenController.Instance.GetScreenFromCache("BoxPreviewInfoPopup")!).Set(type);
+    }
+
     public void OnNormalClick() => Set(ChestType.Normal);
 
     public void OnSliverClick() => Set(ChestType.Sliver);

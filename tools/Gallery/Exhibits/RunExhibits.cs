@@ -27,6 +27,7 @@ static class RunExhibits
         new("run-kick", Kick),
         new("run-finds", Finds, Seconds: 1.1f),
         new("run-collection", Collect, Seconds: 1.1f),
+        .. new[] { (3, 1.1f), (7, 4.2f) }.Select(static word => new Exhibit($"run-letters-{word.Item1}", world => Letters(world, word.Item1), Seconds: word.Item2)),
         new("run-dodge", world => Go(world, static runner => runner.ChangeTrack(-1, .27f)), Seconds: .1f),
     ];
 
@@ -78,6 +79,21 @@ static class RunExhibits
         var find = (CollectPickup)world.Add(PickupNodes.CollectSlot(runner.Node.Position)).Find("Bracelet")!.Get<IPickup>()!;
         find.Activate();
         find.NotifyPickup(runner.CharacterPickupParticleSystem);
+    }
+
+    /// <summary>So many letters of the word of the day are found; in the end its chest is told of.</summary>
+    static void Letters(World world, int count)
+    {
+        Rehearsal.Open(world, "Paris");
+        PlayerInfo.Instance.tutorialStep = 6;
+        Rehearsal.Run(world);
+        world.Run(3);
+        var word = DailyWordsData.Instance;
+        for (var i = 0; i < count && word.GetNewDailyLetter() is var letter and not default(char); i++)
+        {
+            UISliderInController.Instance.Stop = i < count - 1 && i < word._dailyWord.Length - 1;
+            word.PickedupLetter(letter);
+        }
     }
 
     static void Menu(World world)

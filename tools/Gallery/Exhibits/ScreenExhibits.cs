@@ -38,6 +38,17 @@ static class ScreenExhibits
             (PlayerInfo.Instance.tutorialStep, PlayerInfo.Instance.tutorialCompleted) = (step, false);
             UIScreenController.Instance.SwitchScreen(name);
         }) with { Seconds = 1.7f }),
+        .. Enumerable.Range(0, 7).Where(static day => day is not (4 or 5 or 0)).Select(static day => Of($"{(DayOfWeek)day}-", "ActivityDailyPopup", name =>
+        {
+            World.Current.Clock.UtcNow = new(2026, 3, 1 + day, 9, 0, 0, DateTimeKind.Utc);
+            UIScreenController.Instance.PushPopup(name);
+        })),
+        Of("gold-", "BoxPreviewInfoPopup", static _ => BoxPreviewInfoPopup.Open(ChestType.Gold)),
+        Of("weekday-", "LettersCollectionPopup", static name =>
+        {
+            UIScreenController.Instance.PushPopup(name);
+            ((LettersCollectionPopup)UIScreenController.Instance.GetScreenFromCache(name)!).OnActivityClick();
+        }),
         Of("season-", "FrontUI", static name =>
         {
             SeasonExhibits.Begin();

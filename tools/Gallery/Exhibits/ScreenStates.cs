@@ -26,6 +26,7 @@ static class ScreenStates
             (run.score, run.coins, run.duration) = (128450, 1284, 240);
             (player.highestScore, player.tutorialStep, player.numberOfRuns) = (131300, 6, 12);
             Groups.Honour(121300);
+            FindLetters(2);
         },
         ["HornorRankPopup"] = static () => Groups.Honour(128450),
         ["HornorRewardPopup"] = static () => Groups.Rewarded(171200),
@@ -72,6 +73,7 @@ static class ScreenStates
             EmailManager.Instance.currentEmail = EmailManager.Instance.All[0];
         },
         ["SettingsPopup"] = LogIn,
+        ["LettersCollectionPopup"] = static () => FindLetters(3),
         ["OffersUI_shop"] = static () => PlayerInfo.Instance.amountOfDaibi = 6400,
         ["SeasoRoleOrBoardPopup"] = static () =>
             (OffersDatas.Instance.A_prop, OffersDatas.Instance.A_characterType) = (RewardType.bp_role, Characters.CharacterType.circusLions),
@@ -97,6 +99,10 @@ static class ScreenStates
     {
         var player = PlayerInfo.Instance;
         player.amountOfLevel = 12;
+        // the news of the day were told already
+        player.gameOverFullAdDate = World.Current.Clock.UtcNow.Date;
+        Prefs.Set("ShowActivityDailyPopup", 2);
+        Prefs.Set("lastAutoShowWatchVideoPopupPlayerLevel", 12);
         (player.amountOfCoins, player.amountOfKeys, player.tutorialCompleted, player.tutorialStep) = (48250, 36, true, 6);
         if (player.GetUpgradeAmount(PropType.headstart2000) == 0)
         {
@@ -147,6 +153,15 @@ static class ScreenStates
         var now = World.Current.Clock.UtcNow;
         CollectUpgradeManager.Instance.packs.Add(new() { title = title, cgId = 1, startPackTime = now.AddDays(-1), endPackTime = now.AddDays(2.6) });
         PlayerInfo.Instance.nextBlackFive = true;
+    }
+
+    /// <summary>The third word in a row.</summary>
+    static void FindLetters(int count)
+    {
+        var word = DailyWordsData.Instance;
+        word.current_dayRewardID = 2;
+        for (var i = 0; i < count; i++)
+            word.PickedupLetter(word.GetNewDailyLetter());
     }
 
     static void Run()

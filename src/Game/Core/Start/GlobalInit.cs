@@ -120,6 +120,8 @@ public sealed partial class GlobalInit : Component
         Need("Text/PassTiers", BattlePassItemData.All.Length > 0);
         Need("Text/PassLoops", BattlePassItemData_Loop.All.Length > 0);
         Need("Text/HolidayPacks", ChristmasPackReward.All.Length > 0);
+        Need("Text/Words", OneWords.Load());
+        Need("Text/WordChests", OnedailywordsReward.Load());
         // a field that makes no sense shows much later, as a popup that does not open
         if (errors.Count > before)
             throw new InvalidDataException(errors[before]);

@@ -21,7 +21,8 @@ public sealed class WeeklyPickup : IPickup
     public static int CheckWeek()
     {
         var week = World.Current.Clock.UtcNow.DayOfYear / 7 + 1;
-        if (week != Prefs.Get(CurWeeklyPickupId, 0))
+        // a chest that is earned waits for the end of the next run, whatever week it is
+        if (week != Prefs.Get(CurWeeklyPickupId, 0) && !Stats.WeeklyCollectTaskAllCompeleted)
             Stats.ResetWeeklyCollectTask();
         Prefs.Set(CurWeeklyPickupId, week);
         return week % Pairs;
@@ -31,8 +32,7 @@ public sealed class WeeklyPickup : IPickup
     public void Freshpickup()
     {
         var (pair, isFirstsTurn) = (CheckWeek(), placed.Value++ % 2 == 0);
-        var isFirst = Stats.WeeklyCollectNum1 < Stats.WeeklyCollectTaskMaxNum1
-            && (isFirstsTurn || Stats.WeeklyCollectNum2 >= Stats.WeeklyCollectTaskMaxNum2);
+        var isFirst = !Stats.WeeklyCollectTaskCompeleted1 && (isFirstsTurn || Stats.WeeklyCollectTaskCompeleted2);
         var chosen = curWeeklycollectid = 2 * pair + (isFirst ? 1 : 2);
         World.LoadModel($"Models/Pickups/Weekly {chosen}", model =>
         {

@@ -5,7 +5,7 @@ public sealed class NewsBanner : UISlideIn
 {
     const float Width = 560;
     const float RoomForCounters = 2 * 470;
-    static readonly TextStyle second = new() { Color = Tint.Of(0xFFE98A), Light = true };
+    internal static readonly TextStyle Second = new() { Color = Tint.Of(0xFFE98A), Light = true };
 
     public required Sprite disc;
     public required Sprite pic;
@@ -30,19 +30,23 @@ public sealed class NewsBanner : UISlideIn
         SlideIn();
     }
 
-    // it leaves free what stands along the upper edge
-    protected override void Step()
+    /// <summary>It leaves free what stands along the upper edge.</summary>
+    internal static Vector3 Place
     {
-        var screens = UIScreenController.Instance;
-        var height = screens.GetCurrentPopupName() switch
+        get
         {
-            "LevelUp_TaskPopup" => -62, // its title
-            // below the next rival; in a wide picture between him and the pause button
-            "" when screens.GetTopScreenName() == "IngameUI" => Canvas.Instance.FrameWidth < Width + RoomForCounters ? -330 : -62,
-            _ => -154, // coins that are being counted
-        };
-        posOn = new(0, height, 0);
+            var screens = UIScreenController.Instance;
+            return new(0, screens.GetCurrentPopupName() switch
+            {
+                "LevelUp_TaskPopup" => -62, // its title
+                // below the next rival; in a wide picture between him and the pause button
+                "" when screens.GetTopScreenName() == "IngameUI" => Canvas.Instance.FrameWidth < Width + RoomForCounters ? -330 : -62,
+                _ => -154, // coins that are being counted
+            }, 0);
+        }
     }
+
+    protected override void Step() => posOn = Place;
 
     public static Node Build(out NewsBanner banner)
     {
@@ -51,7 +55,7 @@ public sealed class NewsBanner : UISlideIn
         var disc = Kit.Box(out var round, "disc/sun", new(left + 46, 0, 0), new(92));
         var icon = Kit.Icon(out var pic, "missions", new(left + 46, 0, 0), 74);
         var first = Kit.Text(out var line1, new(left + 112, 17, 0), 28, room: Width - 150, align: 0);
-        var below = Kit.Text(out var line2, new(left + 112, -21, 0), 22, second, room: Width - 150, align: 0);
+        var below = Kit.Text(out var line2, new(left + 112, -21, 0), 22, Second, room: Width - 150, align: 0);
         var stars = new Sprite[3];
         var row = new Node("Stars", new(-left - 110, 44, 0));
         for (var i = 0; i < stars.Length; i++)

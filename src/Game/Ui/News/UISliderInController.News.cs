@@ -50,6 +50,12 @@ public sealed partial class UISliderInController
                 banner.Show(
                     "sun", "trophy", Strings.Get(LanguageKey.DAILY_TASK_RANK_BANNER_TITLE), Strings.Get(LanguageKey.UNLOCK_TIP_LAB));
                 break;
+            case SlideInType.lettersTask:
+                letterTaskHelper.ShowLetters(text);
+                break;
+            case SlideInType.lettersTaskComplete:
+                letterTaskHelper.ShowComplted(text);
+                break;
             default:
                 banner.Show("leaf", "tick", text);
                 break;

@@ -11,6 +11,7 @@ public sealed partial class UISliderInController : Component
     public required Node teachingHoverboard;
 
     public required NewsBanner banner;
+    public required LetterTaskHelper letterTaskHelper;
 
     readonly List<SlideIn> queueSliderIn = [];
     readonly Queue<string> queueMessage = [];
@@ -53,7 +54,7 @@ public sealed partial class UISliderInController : Component
     /// <summary>A word stands below a banner that comes down as far.</summary>
     protected override void Step()
     {
-        var (word, goal) = (messageHelper.Node, new Vector3(0, slideInActive && banner.posOn.Y < -200 ? 240 : WordHeight, 0));
+        var (word, goal) = (messageHelper.Node, new Vector3(0, slideInActive && NewsBanner.Place.Y < -200 ? 240 : WordHeight, 0));
         if (word.LocalPosition != goal)
             word.LocalPosition = Spring.Nearer(word.LocalPosition, goal, 12, Clock.RealDelta);
     }
@@ -119,15 +120,16 @@ public sealed partial class UISliderInController : Component
         var board = Kit.Finger(Canvas.At(645, 806, Side.Right), turn: 148);
         board.Active = false;
         var news = NewsBanner.Build(out var banner);
+        var word = LetterTaskHelper.Build(out var letters);
         return layer.With(
         [
             message,
             Kit.Edge(Side.Right, board),
             Kit.Edge(Side.Bottom, KeyHint.Build()).Aside(190),
-            Kit.Edge(Side.Top, news),
+            Kit.Edge(Side.Top, news, word),
             new Node("News")
             {
-                new UISliderInController { messageHelper = helper, teachingHoverboard = board, banner = banner },
+                new UISliderInController { messageHelper = helper, teachingHoverboard = board, banner = banner, letterTaskHelper = letters },
             },
         ]);
     }

@@ -11,15 +11,26 @@ public sealed partial class GameOverScreen
     public required Node podium;
     public required Node lower;
 
+    /// <summary>As long as the word of the day is not complete.</summary>
+    public required GameOverDailyWordTip wordTip;
+
+    bool isWide;
+
     /// <summary>Beside the stage nobody needs to be seen twice: what stood around the podium moves together.</summary>
     void Arrange(bool isWide)
     {
+        this.isWide = isWide;
         podium.Active = !isWide;
         upper.LocalPosition = isWide ? new(0, -90, 0) : default;
-        lower.LocalPosition = isWide ? new(0, 170, 0) : default;
-        dailyKeys.LocalPosition = Canvas.At(90, isWide ? 410 : 640);
-        wheel.LocalPosition = Canvas.At(isWide ? -50 : 90, isWide ? 410 : 478);
+        dailyKeys.LocalPosition = Canvas.At(90, isWide ? 410 : 626);
+        wheel.LocalPosition = Canvas.At(isWide ? -50 : 90, isWide ? 410 : 464);
+        MakeRoom();
     }
+
+    /// <summary>The coins stand lower when something lies between them and the runner.</summary>
+    void MakeRoom() =>
+        lower.LocalPosition = wordTip.Node.LocalPosition =
+            new(0, (isWide, wordTip.Node.Active) switch { (true, true) => 86, (true, _) => 170, (_, true) => -58, _ => 0 }, 0);
 
     /// <summary>The template "Prefabs/screens/GameoverUI".</summary>
     public static Node Build()
@@ -30,6 +41,7 @@ public sealed partial class GameOverScreen
         var burst = Kit.Icon("burst", Canvas.At(604, 396), 108).With(Kit.Text(out var multiplier, new(0, 2, 0), 34));
         var friendsScore = Kit.Text(out var scoreBonus, Canvas.At(360, 424), 24, TextStyle.Gold);
 
+        var wordTip = GameOverDailyWordTip.Build(out var wordOfTheDay, Canvas.At(360, 712));
         var podium = new Node("Podium")
         {
             Kit.Box("podium/sky", Canvas.At(360, 742), new(330, 96)),
@@ -92,6 +104,8 @@ public sealed partial class GameOverScreen
         var season = BattlePassBtn.BuildStrip(out var battlePassbtn, Canvas.At(360, 1070));
         var lower = new Node("Lower") { panel, season, foot };
         var face = new Node("Face") { new Panel(), fade }.With([corner, Kit.Edge(Side.Center, upper, podium, lower).Aside(Right)]);
+        var lower = new Node("Lower") { panel, foot };
+        var face = new Node("Face") { new Panel(), fade }.With([corner, Kit.Edge(Side.Center, upper, podium, wordTip, lower).Aside(Right)]);
         var screen = new GameOverScreen
         {
             fade = fade,
@@ -114,6 +128,7 @@ public sealed partial class GameOverScreen
             dailyKeys = keys,
             wheel = wheel,
             battlePassbtn = battlePassbtn,
+            wordTip = wordOfTheDay,
         };
         take.Click = _ => screen.OnClaimClick();
         leave.Click = _ => screen.Menu();

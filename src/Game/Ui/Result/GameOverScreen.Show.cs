@@ -47,6 +47,7 @@ public sealed partial class GameOverScreen
             VantuApp.Instance.Statistics2("score_upper_" + reached, 0, null);
         ShowBest();
         SubmitScore(Run.score);
+        ShowWord();
         SetupBeforeChest();
         upgradeHomeTip();
         Celebrate();
@@ -87,6 +88,14 @@ public sealed partial class GameOverScreen
         HighestScoreSystem.Instance.End(score);
         PushNewHighScoreCelebrationScreen(score);
         Prefs.Set("IsHighScore", 1);
+    }
+
+    void ShowWord()
+    {
+        wordTip.Node.Active = !DailyWordsData.Instance.isDailyWordComplete;
+        if (wordTip.Node.Active)
+            wordTip.Show();
+        MakeRoom();
     }
 
     static void PushNewHighScoreCelebrationScreen(int score) =>

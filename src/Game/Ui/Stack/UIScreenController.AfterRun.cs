@@ -57,12 +57,11 @@ public sealed partial class UIScreenController
     /// <summary>For the word of the day.</summary>
     static bool ChooseWordChest()
     {
-        var (word, shop) = (DailyWordsData.Instance, ShopManager.Instance);
-        if (!word.GameOverGetChest)
+        if (DailyWordsData.Instance.TakeChest() is not var (count, type))
             return false;
-        word.GameOverGetChest = false;
-        (var count, shop.chestType) = word.Reward;
-        if (shop.LetterGoldChest = shop.chestType == ChestType.Gold)
+        var shop = ShopManager.Instance;
+        shop.chestType = type;
+        if (shop.LetterGoldChest = type == ChestType.Gold)
             GameStats.Instance.chestPickups = count;
         return true;
     }

@@ -1,0 +1,31 @@
+namespace Laneway;
+
+/// <summary>Parts of one popup that take turns.</summary>
+public sealed class TabRow : Component
+{
+    static readonly TextStyle idle = TextStyle.Dark with { Color = TextStyle.Soft.Color };
+    readonly List<(Sprite Ground, Label Name)> tabs = [];
+
+    public void Choose(int chosen)
+    {
+        foreach (var (i, (ground, name)) in tabs.Index())
+            (ground.Name, name.Style) = i == chosen ? ("tab/chosen", TextStyle.Loud) : ("tab", idle);
+    }
+
+    /// <param name="tap">Hears the number of a tab.</param>
+    public static Node Build(out TabRow row, Vector3 at, float width, Action<int> tap, params ReadOnlySpan<LanguageKey> names)
+    {
+        row = new();
+        var tabs = new Node("Tabs", at) { row };
+        var room = width / names.Length;
+        for (var i = 0; i < names.Length; i++)
+        {
+            var (number, text) = (i, Kit.Text(out var name, default, 27, room: room - 30).With(new LocalisedText { lanKey = names[i].ToString() }));
+            tabs.Add(Kit.Box(out var ground, "tab", new((i + .5f) * room - width / 2, 0, 0), new(room - 8, 60))
+                .With(text)
+                .With(new HitBox { Click = _ => tap(number), Lead = -1 }));
+            row.tabs.Add((ground, name));
+        }
+        return tabs;
+    }
+}

@@ -1,0 +1,53 @@
+namespace Tests;
+
+public sealed class WeekdayTests
+{
+    static readonly DateTime monday = new(2026, 3, 2, 9, 0, 0, DateTimeKind.Utc);
+
+    static GameStats Stats => GameStats.Instance;
+
+    /// <summary>The day has its gift as soon as the player was told of it, and the button leads to more of it.</summary>
+    [Theory]
+    [InlineData(0, "CharacterScreen")]
+    [InlineData(1, "BoxPreviewInfoPopup")]
+    [InlineData(2, "HelmScreen")]
+    [InlineData(5, "BoxPreviewInfoPopup")]
+    public void EveryDayTellsWhatItBringsAndLeadsThere(int day, string leadsTo)
+    {
+        using var game = new Interface();
+        game.World.Clock.UtcNow = monday.AddDays(day);
+        game.Screens.SwitchScreen("FrontUI");
+        game.Settle();
+        game.Screens.CloseAllPopups();
+        game.Settle();
+        Assert.False(Prefs.Has("HadShowActivityPopup") && day > 0);
+        game.Screens.PushPopup("ActivityDailyPopup");
+        game.Settle();
+        Assert.True(Prefs.Has("HadShowActivityPopup"));
+        Assert.True(game.Tap("ActivityDailyPopup", "View"));
+        game.World.Run(1.5f);
+        Assert.Contains(leadsTo, game.Shown);
+    }
+
+    /// <summary>All is found on Sunday evening, and the next run comes weeks later.</summary>
+    [Fact]
+    public void TheChestOfAWeekendWaitsForTheNextRunAndComesOnce()
+    {
+        using var game = new Interface();
+        game.World.Clock.UtcNow = monday.AddDays(6.5);
+        WeeklyPickup.CheckWeek();
+        (Stats.WeeklyCollectNum1, Stats.WeeklyCollectNum2) = (Stats.WeeklyCollectTaskMaxNum1, Stats.WeeklyCollectTaskMaxNum2);
+
+        game.World.Clock.UtcNow = monday.AddDays(19);
+        WeeklyPickup.CheckWeek();
+        Assert.True(Stats.WeeklyCollectTaskAllCompeleted);
+        Assert.Equal((true, false), (game.Screens.QueueChests(), game.Screens.QueueChests()));
+        WeeklyPickup.CheckWeek();
+        Assert.Equal((0, 0), (Stats.WeeklyCollectNum1, Stats.WeeklyCollectNum2));
+
+        Stats.WeeklyCollectNum1 = 1;
+        game.World.Clock.UtcNow = monday.AddDays(26);
+        WeeklyPickup.CheckWeek();
+        Assert.Equal(0, Stats.WeeklyCollectNum1);
+    }
+}
