@@ -19,7 +19,7 @@ public sealed partial class MainScreen
         var side = Kit.Edge(Side.TopLeft, SideMenu(out var mailDot));
         var wheel = LotteryHelper.Build(Canvas.At(68, 676, Side.TopLeft));
         var gear = Kit.Square(out _, "Settings", "sky", "settings", default, 72).With(To(PushPopup, "SettingsPopup"));
-        var letters = LettersBtnHelper.Build(Canvas.At(68, 806, Side.TopLeft));
+        var letters = LettersBtnHelper.Build(Canvas.At(190, 676, Side.TopLeft));
         var column = Events();
         var events = Kit.Edge(Side.TopRight, column);
         var offers = Kit.Edge(Side.TopLeft, SeasonOffers());
@@ -61,8 +61,7 @@ public sealed partial class MainScreen
             boosterNumLabel = boosterLabel,
             rankHelper = rankHelper,
             videoShopTip = videoTip,
-            objectsToTween = [side, wheel, events, offers, boards, boosters, best],
-            objectsToTween = [side, wheel, letters, events, boards, boosters, best],
+            objectsToTween = [side, wheel, letters, events, offers, boards, boosters, best],
             goBtn = play,
             charBtn = runners,
             chestBtn = chests,
@@ -95,8 +94,7 @@ public sealed partial class MainScreen
         var bottom = Kit.Edge(Side.Bottom, play, boards, boosters, best, sale).Aside(Right);
         var games = Kit.Edge(Side.Bottom, PomotionInfoHelper.Build(Canvas.At(84, 940, Side.Bottom)));
         var trouble = Kit.Edge(Side.Top, SaveWarning.Build(Canvas.At(354, 286, Side.Top))).Aside(Right);
-        return Kit.Screen("FrontUI", screen, title, trouble, top, side, Kit.Edge(Side.TopLeft, gear, wheel), events, offers, bottom, foot, games, tip).With(dots).With(screen.characterSpecialsHelper);
-        return Kit.Screen("FrontUI", screen, title, trouble, top, side, Kit.Edge(Side.TopLeft, gear, wheel, letters), events, bottom, foot, games, tip).With(dots).With(screen.characterSpecialsHelper);
+        return Kit.Screen("FrontUI", screen, title, trouble, top, side, Kit.Edge(Side.TopLeft, gear, wheel, letters), events, offers, bottom, foot, games, tip).With(dots).With(screen.characterSpecialsHelper);
     }
 
     static Sprite Dot(MenuCell cell)
@@ -212,10 +210,8 @@ public sealed partial class MainScreen
         ];
         IFrontUiPosContoller[] packs =
         [
-            ScoringChallengeButton.Build(Place(buttons.Length)), PackHelper.BuildCollection(Place(buttons.Length + 1)),
+            ScoringChallengeButton.Build(Place(buttons.Length)), CollectRoleHelper.Build(Place(buttons.Length + 1)),
             PackHelper.Build(0, Place(buttons.Length + 2)), PackHelper.Build(1, Place(buttons.Length + 3)), DailyLimitHelper.Build(Place(buttons.Length + 4)),
-            CollectRoleHelper.Build(Place(buttons.Length)), PackHelper.Build(0, Place(buttons.Length + 1)),
-            PackHelper.Build(1, Place(buttons.Length + 2)), DailyLimitHelper.Build(Place(buttons.Length + 3)),
         ];
         var column = new Node("Events")
         {

@@ -59,11 +59,13 @@ static class GroupReply
         string.Concat(name.EnumerateRunes().Where(static letter => !Rune.IsControl(letter)).Take(LongestName));
 
     /// <summary>The best first. Of equals, who stood behind comes to stand in front.</summary>
-    public static void Order(List<HornorRankInfo> runners)
+    public static void Order(List<HornorRankInfo> runners) => Order(runners, static runner => runner.score);
+
+    public static void Order<T>(List<T> runners, Func<T, int> score)
     {
         for (var last = runners.Count - 1; last > 0; last--)
             for (var i = 0; i < last; i++)
-                if (runners[i + 1].score >= runners[i].score)
+                if (score(runners[i + 1]) >= score(runners[i]))
                     (runners[i], runners[i + 1]) = (runners[i + 1], runners[i]);
     }
 }

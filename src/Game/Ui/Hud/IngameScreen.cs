@@ -36,19 +36,13 @@ public sealed partial class IngameScreen : UIBaseScreen
         player.onScoreMultiplierChanged += resetMultiplierLabel;
         stats.OnCoinsChanged += ShowCoins;
         stats.OnChestsChanged += chestPickedHelper.Show;
-        stats.OnCollectsChanged += () => collectFlyHelper.Show("icon/crown", stats.collectPickups);
-        stats.OnFindsChanged += ShowFind;
+        stats.OnCollectsChanged += collectFlyHelper.Show;
+        stats.OnFindsChanged += collectFlyHelper.finds.Show;
         stats.OnWeeklyCollectsChanged += weeklycollectFlyHelper.Show;
         game.OnGameStarted += OnGameStarted;
         helmetBtnHelp.Init();
         World.Choice.Stage = Node.Get<Panel>();
         ShowCoins();
-    }
-
-    void ShowFind()
-    {
-        if (CollectUpgradeManager.Instance is { rolePack: { } pack } campaigns)
-            collectFlyHelper.Show(RewardIcons.Of(RewardType.collect), campaigns[pack.title]);
     }
 
     protected override void TurnedOn()

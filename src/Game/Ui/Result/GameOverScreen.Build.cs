@@ -103,8 +103,6 @@ public sealed partial class GameOverScreen
         var upper = new Node("Upper") { ribbon, score, best, burst, friendsScore, keys, wheel };
         var season = BattlePassBtn.BuildStrip(out var battlePassbtn, Canvas.At(360, 1070));
         var lower = new Node("Lower") { panel, season, foot };
-        var face = new Node("Face") { new Panel(), fade }.With([corner, Kit.Edge(Side.Center, upper, podium, lower).Aside(Right)]);
-        var lower = new Node("Lower") { panel, foot };
         var face = new Node("Face") { new Panel(), fade }.With([corner, Kit.Edge(Side.Center, upper, podium, wordTip, lower).Aside(Right)]);
         var screen = new GameOverScreen
         {
