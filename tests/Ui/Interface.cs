@@ -17,9 +17,12 @@ sealed class Interface : IDisposable
         World.Add(new Node("GlobalInit") { new GlobalInit() });
         // without a date the gift of the day does not open by itself
         ServerDate.Set(null);
-        // nor what the weekday brings
-        PlayerInfo.Instance.gameOverFullAdDate = World.Clock.UtcNow.Date;
-        Prefs.Set("ShowActivityDailyPopup", 2);
+        // nor what the weekday brings, unless days are what a test is about
+        if (now is null)
+        {
+            PlayerInfo.Instance.gameOverFullAdDate = World.Clock.UtcNow.Date;
+            Prefs.Set("ShowActivityDailyPopup", 2);
+        }
         World.Add(UIScreenController.Build());
     }
 

@@ -56,7 +56,7 @@ public sealed partial class MainScreen
     /// <summary>Some days lend a runner, others a board that the player does not have.</summary>
     static void ChooseTrial()
     {
-        switch (Game.Instance.dayOfWeek)
+        switch (Game.Found?.dayOfWeek)
         {
             case DayOfWeek.Monday or DayOfWeek.Thursday:
                 Player.characterOrHelmetIndex = (Player.characterOrHelmetIndex + 1) % Game.characterTypes.Length;
