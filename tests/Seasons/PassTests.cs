@@ -112,5 +112,41 @@ public sealed class PassTests
         Assert.Equal(RewardType.bp_role, tiers.GetBattlePassItemData(30)!.Freereward);
     }
 
+    /// <summary>The game is killed in the frame in which a reward is taken.</summary>
+    [Fact]
+    public void ARewardAndItsMarkAreSavedTogether()
+    {
+        var (folder, left) = (new MemoryFolder(), new MemoryFolder());
+        int coins;
+        using (Begin(folder: folder))
+        {
+            Stats.BattlePassCollectNum = 4;
+            LadderRow.Build(out var row, default);
+            new BattlePassCell(0, row).Reward(static () => { });
+            coins = PlayerInfo.Instance.amountOfCoins;
+            foreach (var file in folder.List())
+                left.Write(file, folder.Read(file));
+        }
+        using (Begin(folder: left))
+            Assert.Equal((coins, 0), (PlayerInfo.Instance.amountOfCoins, Stats.BattlePassRewardIdx));
+    }
+
+    [Fact]
+    public void WithEachSeasonItsRunnersMayBeTriedAndEverybodyIsOfferedAnew()
+    {
+        using var game = Begin();
+        var trial = TryCharacterSystem.Instance;
+        Assert.Contains(trial.canUseTryCharacters, static one => one.character == Season51.passRunner);
+        trial.TryCharacters.ForEach(static one => one.NotUseCount = 0);
+        Assert.All(trial.canUseTryCharacters, static one => Assert.Equal(0, one.NotUseCount));
+
+        game.World.Run(31);
+        game.World.Clock.UtcNow = start.AddDays(28);
+        game.BeginSeason();
+        Assert.All(trial.canUseTryCharacters, static one => Assert.Equal(OneTryCharacter.Uses, one.NotUseCount));
+        Assert.Contains(trial.canUseTryCharacters, static one => one.character == new Season(52).Prizes.ladderRunner);
+        Assert.Distinct(trial.TryCharacters.Select(static one => one.character));
+    }
+
     static SeasonPrizes Season51 => new Season(51).Prizes;
 }

@@ -34,6 +34,9 @@ public static class Prefs
         values[key] = value;
     }
 
+    /// <summary>Does not wait for the next second.</summary>
+    public static void Save() => Store.Save();
+
     public static bool Has(string key)
     {
         var values = Store.Values;

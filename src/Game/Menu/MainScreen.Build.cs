@@ -184,7 +184,7 @@ public sealed partial class MainScreen
         [
             SeasonOfferButton.Build(
                 "HolidayADPopup", "coral", "gift", "", Place(0), static () => ChristmasPackSystem.IsOpen,
-                static () => World.Current.Clock.UtcNow + (Season.HolidayAdendPackTime - World.Current.Clock.LocalNow)),
+                static () => BattlePassManager.ToUtc(Season.HolidayAdendPackTime)),
             SeasonOfferButton.Build(
                 "BattlePassTokensPopup", "grape", "crown", "+" + TokenPack.Tokens, Place(1), static () => TokenPack.Instance.IsThere,
                 static () => TokenPack.Instance.End),

@@ -1,3 +1,5 @@
+using System.Globalization;
+
 namespace Laneway;
 
 /// <summary>How rewards look.</summary>
@@ -43,4 +45,10 @@ public static class RewardIcons
         type == RewardType.collect && CollectUpgradeManager.Instance.GetActiveRolePack() is { } pack
             ? "icon/" + CollectUpgradeManager.GetCollect(pack.title)!.icon
             : "icon/" + icons.GetValueOrDefault(type, "gift");
+
+    /// <summary>What stands on the icon itself: so much a score booster adds for this player.</summary>
+    public static string BonusOf(string icon) =>
+        icon == "icon/score-booster"
+            ? string.Create(CultureInfo.InvariantCulture, $"+{(int)PlayerInfo.Instance.GetPowerupDuration(PropType.scorebooster)}")
+            : "";
 }

@@ -58,7 +58,7 @@ public sealed class SeasoRoleOrBoardPopup : UIBaseScreen
         else
             ShowCharacter(Offers.A_characterType);
         seasonTime.Node.Active = NowState is not (Select or Selected) && BattlePassManager.Instance.IsInBattlePass();
-        seasonTime.End = BattlePassManager.Instance.endPackTime.ToUniversalTime();
+        seasonTime.End = BattlePassManager.ToUtc(BattlePassManager.Instance.endPackTime);
     }
 
     void ShowBoard(Helmets.HelmType board)

@@ -32,7 +32,7 @@ public sealed class RoleOfferCells : Component
         hasSeason.Active = !isOver;
         words.Enabled = isOver;
         seasonTime.Node.Active = season.IsInBattlePass();
-        seasonTime.End = season.endPackTime.ToUniversalTime();
+        seasonTime.End = BattlePassManager.ToUtc(season.endPackTime);
         if (isOver)
         {
             Stand((CharacterType)player.currentCharacter);

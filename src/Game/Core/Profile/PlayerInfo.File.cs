@@ -28,6 +28,8 @@ public sealed partial class PlayerInfo
     {
         try
         {
+            // marks of what was paid reach the disk together with the payment
+            Prefs.Save();
             _numberOfSave++;
             var payload = ToPayload();
             Files.Later(() => FileUtil.Save(GetSavePath(), payload, Salt, 0, payload.Length, Copies - 1, Slots), Saved);

@@ -6,6 +6,9 @@ namespace Laneway;
 /// <param name="idx">Tiers are taken in their order.</param>
 public sealed class BattlePassCell(int idx, LadderRow row) : Component
 {
+    /// <summary>The season whose prize stands there.</summary>
+    Season? shown;
+
     public int Index => idx;
     public HitBox btn_get => row.Claim;
 
@@ -25,16 +28,17 @@ public sealed class BattlePassCell(int idx, LadderRow row) : Component
                 : RewardState.Ready,
             isForVideo: false,
             (RewardIcons.Of(item.Freereward), TextOf(item)));
+        if (shown != Season.Current && Node.Find("Picture") is { } place)
+            ShowPicture(item, place);
         // an earlier one comes first
         if (!isLocked && claimed < idx - 1)
             btn_get.Node.Active = false;
     }
 
     /// <summary>A great prize stands there itself.</summary>
-    public void ShowPicture()
+    void ShowPicture(BattlePassItemData item, Node place)
     {
-        var item = BattlePassDatas.Instance.GetBattlePassItemData(idx)!;
-        var place = Node.Find("Picture")!;
+        shown = Season.Current;
         foreach (var old in place.Children)
             old.Destroy();
         place.Add(item.Freereward switch

@@ -36,8 +36,8 @@ public sealed partial class BattlePassManager : IService
     public DateTime HolidayAdendPackTime => ConvertToDateTime(endHolidayAdPackTime);
 
     /// <summary>The prizes of the stage ladder were the player's before the season began.</summary>
-    public bool isUnlockSeasonCharacter { get => Prefs.Get(nameof(isUnlockSeasonCharacter), 0) == 1; private set => Set(nameof(isUnlockSeasonCharacter), value); }
-    public bool isUnlockSeasonHelmet { get => Prefs.Get(nameof(isUnlockSeasonHelmet), 0) == 1; private set => Set(nameof(isUnlockSeasonHelmet), value); }
+    public bool isUnlockSeasonCharacter { get => Is(nameof(isUnlockSeasonCharacter)); private set => Set(nameof(isUnlockSeasonCharacter), value); }
+    public bool isUnlockSeasonHelmet { get => Is(nameof(isUnlockSeasonHelmet)); private set => Set(nameof(isUnlockSeasonHelmet), value); }
 
     static Clock Clock => World.Current.Clock;
 
@@ -60,6 +60,9 @@ public sealed partial class BattlePassManager : IService
     public static DateTime ConvertToDateTime(string stamp) =>
         TryReadStamp(stamp, out var utc) ? DateTime.SpecifyKind(utc + Clock.Zone, DateTimeKind.Local) : default;
 
+    /// <summary>For clocks that count down.</summary>
+    public static DateTime ToUtc(DateTime local) => local == default ? default : DateTime.SpecifyKind(local - Clock.Zone, DateTimeKind.Utc);
+
     static bool TryReadStamp(string stamp, out DateTime utc)
     {
         utc = default;
@@ -70,6 +73,8 @@ public sealed partial class BattlePassManager : IService
     }
 
     static string Read(string key) => Prefs.Get(key, "0");
+
+    static bool Is(string key) => Prefs.Get(key, 0) == 1;
 
     static void Set(string key, bool value) => Prefs.Set(key, value ? 1 : 0);
 }

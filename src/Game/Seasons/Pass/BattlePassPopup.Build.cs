@@ -7,13 +7,12 @@ public sealed partial class BattlePassPopup
     const int Count = 31;
     const float RowHeight = 114;
     const float PrizeHeight = 170;
-    const float HeroHeight = 384;
 
     /// <summary>The template "Prefabs/popups/BattlePassPopup".</summary>
     public static Node Build()
     {
         BattlePassPopup? popup = null;
-        var hero = BuildHero(out var title, out var level, out var tokens, out var bar, out var left, out var twice, out var target, out var over, out var prizes, out var next, out var opens);
+        var hero = SeasonView.Build(out var season);
         var ladder = Kit.Scroll(out var view, out var window, default, new(Width, 600));
         var cells = new BattlePassCell[Count];
         var y = -12f;
@@ -49,8 +48,7 @@ public sealed partial class BattlePassPopup
         var header = Kit.Header(out var back, LanguageKey.BP_NAME);
         popup = new()
         {
-            seasonTitle = title, RewardLevel = level, CollectNum = tokens, CollectNumSlider = bar, nextRewardTime = left, BPX2time = twice,
-            RewardTargetNum = target, TimeOver = over, RunOn = next, unlockTimelab = opens, prizes = prizes, scrollView = view, BattleCellDic = cells, battlepassLoopCell = loop,
+            season = season, scrollView = view, BattleCellDic = cells, battlepassLoopCell = loop,
             UnlockPopup = unlocked, unlockAni = unlockAni, Skip_tip = skip, unlockTip = unlockTime, SkipTipPopup = question, SkipTipTween = grow,
             BottomTip = bottom, bottomTIp_lab = prizeLabel, bottomTIp_icon = prizeIcon, BoxTip = tip, boxTipLabel = tipLabel,
         };
@@ -58,39 +56,7 @@ public sealed partial class BattlePassPopup
         skipBox.Click = _ => popup.OpenSkipTipPop();
         var note = new Node("Note") { new Panel { Depth = 2 }, bottom };
         return Kit.Page(Name, popup, ladder, hero, header, note, UIBattlePassHandler.Build(1), unlocked, question)
-            .With(new LadderPage(hero, HeroHeight, view, window, note: note));
-    }
-
-    static Node BuildHero(
-        out Label title, out Label level, out Label tokens, out Bar bar, out Countdown left, out Countdown twice, out Node target, out Node over, out Node prizes,
-        out Node next, out Countdown opens)
-    {
-        prizes = new("Prizes");
-        next = new("Next")
-        {
-            Kit.Text(LanguageKey.BP_BOTTOM_TITLE1, new(150, 8, 0), 30, room: 330),
-            Kit.Text(LanguageKey.BP_BOTTOM_TITLE2, new(150, -32, 0), 30, room: 330),
-        };
-        target = new("Progress")
-        {
-            Kit.Bar(out bar, "grape", new(170, -104, 0), new(290, 46)).With(Kit.Text(out tokens, default, 32, TextStyle.Loud with { Outline = .26f, Drop = 0 }, 190)),
-            Kit.Icon("crown", new(-2, -100, 0), 96).With(Kit.Text(out level, new(0, -14, 0), 32)),
-        };
-        var doubled = Kit.Text(out var factor, new(-110, 0, 0), 30, TextStyle.Gold);
-        factor.Text = "×2";
-        over = Kit.Text(LanguageKey.BP_TIME_OVER_DES, new(150, -40, 0), 30, room: 330, lines: 3);
-        return new("Season")
-        {
-            Kit.Box("view/night", default, new(672, HeroHeight)),
-            prizes,
-            Kit.Text(out title, new(150, 144, 0), 46, room: 330),
-            Countdown.Build(out left, new(150, 84, 0), 200),
-            new Node("Twice", new(176, -162, 0)) { Countdown.Build(out twice, default, 176), doubled },
-            target,
-            next,
-            new Node("Opens", new(150, 0, 0)) { Kit.Text(LanguageKey.BP_NEXT_REWARD, new(0, 14, 0), 28, room: 330), Countdown.Build(out opens, new(0, -32, 0), 180) },
-            over,
-        };
+            .With(new LadderPage(hero, SeasonView.Height, view, window, note: note));
     }
 
     static Node BuildCell(out BattlePassCell cell, int tier, Vector3 at, bool isPrize, Func<BattlePassPopup> popup)

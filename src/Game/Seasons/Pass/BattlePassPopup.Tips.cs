@@ -43,7 +43,7 @@ public sealed partial class BattlePassPopup
         if (!isThere)
             return;
         Skip_tip.LocalPosition = unlockTip.Node.LocalPosition = BattleCellDic[level].Node.LocalPosition + new Vector3(238, 4, 0);
-        unlockTip.End = Clock.UtcNow + (Tiers.NextLevelLockTime - Clock.LocalNow);
+        unlockTip.End = BattlePassManager.ToUtc(Tiers.NextLevelLockTime);
     }
 
     public void OpenSkipTipPop()

@@ -1,4 +1,3 @@
-using System.Globalization;
 using static Laneway.BattlePassBtn.btnState;
 
 namespace Laneway;
@@ -9,27 +8,10 @@ public sealed partial class BattlePassPopup : UIBaseScreen
     public const string Name = "BattlePassPopup";
     static readonly PerWorld<int> tierToShow = new(static () => -1);
 
-    public required Label seasonTitle;
-    public required Label RewardLevel;
-    public required Label CollectNum;
-    public required Bar CollectNumSlider;
-    public required Countdown nextRewardTime;
-    public required Countdown BPX2time;
-
-    /// <summary>How far the player has come; not shown when it is over.</summary>
-    public required Node RewardTargetNum;
-    public required Node TimeOver;
-
-    /// <summary>What to do for the next tier, and how long the calendar keeps it shut.</summary>
-    public required Node RunOn;
-    public required Countdown unlockTimelab;
-
-    /// <summary>Who and what can be won this time.</summary>
-    public required Node prizes;
+    public required SeasonView season;
     public required ScrollView scrollView;
     public required BattlePassCell[] BattleCellDic;
     public required BattlepassLoopCell battlepassLoopCell;
-    Season? shown;
     double next;
 
     /// <summary>Other screens ask for the tier of a prize before they open this one; -1 when none does.</summary>
@@ -44,7 +26,6 @@ public sealed partial class BattlePassPopup : UIBaseScreen
 
     static GameStats Stats => GameStats.Instance;
     static BattlePassDatas Tiers => BattlePassDatas.Instance;
-    static BattlePassManager Pass => BattlePassManager.Instance;
     static UIScreenController Screens => UIScreenController.Instance;
 
     /// <summary>Leads to the season's runner or board.</summary>
@@ -61,7 +42,6 @@ public sealed partial class BattlePassPopup : UIBaseScreen
         Stats.inBattlePassPop = true;
         if (Stats.BattlePassNewSeaon && BattlePassBtn.btstate != Finish)
             SpShowIdx = Tiers.BattlePassData.Length - 1;
-        ShowPrizes();
         CloseTips();
         FreshMainUI();
     }
@@ -95,7 +75,7 @@ public sealed partial class BattlePassPopup : UIBaseScreen
     void FreshMainUI()
     {
         var level = Tiers.GetLockLevelALL();
-        FreshCollectNum();
+        season.FreshCollectNum();
         if (BattlePassBtn.btstate == Finish)
             FreshCell(0, shutFrom: 0);
         else if (level > LastGetLevel)
@@ -109,23 +89,6 @@ public sealed partial class BattlePassPopup : UIBaseScreen
             FreshCell(level);
             FirstSetScrollPos(level);
         }
-    }
-
-    void FreshCollectNum()
-    {
-        var (level, tokens, need) = Tiers.GetShownLevel();
-        var isOver = BattlePassBtn.btstate == Finish;
-        seasonTitle.Text = Strings.Fill(LanguageKey.BP_SEASON, Season.Current.Number);
-        RewardLevel.Text = level.ToString(CultureInfo.InvariantCulture);
-        CollectNum.Text = $"{tokens.Grouped()} / {need.Grouped()}";
-        CollectNumSlider.Value = (float)tokens / need;
-        (RewardTargetNum.Active, TimeOver.Active, nextRewardTime.Node.Active) = (!isOver, isOver, !isOver);
-        nextRewardTime.End = Clock.UtcNow + (Pass.endPackTime - Clock.LocalNow);
-        var isShut = level == Tiers.GetLockRewardLevel();
-        (RunOn.Active, unlockTimelab.Node.Parent!.Active) = (!isOver && !isShut, !isOver && isShut);
-        unlockTimelab.End = Clock.UtcNow + (Tiers.NextLevelLockTime - Clock.LocalNow);
-        BPX2time.Node.Parent!.Active = !isOver && OffersDatas.Instance.IsBPX2;
-        BPX2time.End = OffersDatas.Instance.freshTimeBPX2.NextFreeDTime;
     }
 
     /// <param name="shutFrom">Tiers from here on look locked, whatever the player has reached.</param>
@@ -150,23 +113,5 @@ public sealed partial class BattlePassPopup : UIBaseScreen
     {
         if (isActive && !Unlocking)
             FreshCell(Tiers.GetLockLevelALL());
-    }
-
-    /// <summary>They are made when a season is first looked at.</summary>
-    void ShowPrizes()
-    {
-        if (shown == Season.Current)
-            return;
-        shown = Season.Current;
-        var (runner, board) = (shown.Prizes.passRunner, shown.Prizes.passBoard);
-        foreach (var old in prizes.Children)
-            old.Destroy();
-        prizes.With([
-            Kit.Board(Helmets.helmData[board].helmModelName!, new(-92, -36, 0), 18, -16),
-            Kit.Box("podium/grape", new(-212, -104, 0), new(220, 66)),
-            Kit.Runner(runner.ToString(), new(-212, -98, 0), 18, "proud"),
-        ]);
-        foreach (var tier in prizeTiers)
-            BattleCellDic[tier].ShowPicture();
     }
 }

@@ -39,7 +39,7 @@ public sealed class NewSeasonPopup : UIBaseScreen
     void FreshUnlockTime()
     {
         seasonTime.Node.Active = BattlePassBtn.btstate != BattlePassBtn.btnState.Finish;
-        seasonTime.End = Clock.UtcNow + (BattlePassManager.Instance.endPackTime - Clock.LocalNow);
+        seasonTime.End = BattlePassManager.ToUtc(BattlePassManager.Instance.endPackTime);
     }
 
     /// <summary>Who reads it over the season's screen is led past its tiers; elsewhere it comes again.</summary>

@@ -6,6 +6,7 @@ public sealed class ChristmasOnePack : Component
     public static readonly Vector2 Size = new(286, 262);
     readonly Sprite[] icons = new Sprite[2];
     readonly Label[] amounts = new Label[2];
+    readonly Label[] plus = new Label[2];
     Sprite ground = null!;
     Node locked = null!;
     Node freeBtu = null!;
@@ -25,10 +26,11 @@ public sealed class ChristmasOnePack : Component
         var rewards = pack.Rewards;
         for (var i = 0; i < icons.Length; i++)
         {
-            icons[i].Enabled = amounts[i].Enabled = i < rewards.Length;
+            icons[i].Enabled = amounts[i].Enabled = plus[i].Enabled = i < rewards.Length;
             if (i >= rewards.Length)
                 continue;
             (icons[i].Name, amounts[i].Text) = (RewardIcons.Of(rewards[i].Type), rewards[i].Amount.Grouped());
+            plus[i].Text = RewardIcons.BonusOf(icons[i].Name);
             var x = (i - (rewards.Length - 1) / 2f) * 132;
             (icons[i].Node.LocalPosition, amounts[i].Node.LocalPosition) = (new(x, 52, 0), new(x, -10, 0));
         }
@@ -49,7 +51,10 @@ public sealed class ChristmasOnePack : Component
         card.complate = Kit.Icon("tick", new(0, -80, 0), 100);
         var node = Kit.Box(out card.ground, "day", default, Size);
         for (var i = 0; i < 2; i++)
-            node.With([Kit.Icon(out card.icons[i], "coin", default, 104), Kit.Text(out card.amounts[i], default, 34, room: 120)]);
+            node.With([
+                Kit.Icon(out card.icons[i], "coin", default, 104).With(Kit.Text(out card.plus[i], new(34, -20, 0), 30, TextStyle.Gold)),
+                Kit.Text(out card.amounts[i], default, 34, room: 120),
+            ]);
         return node.With([card.locked, card.freeBtu, card.VideoBtu, card.complate]).With(card);
     }
 }

@@ -24,7 +24,7 @@ public sealed class HolidayADPopup : UIBaseScreen
     {
         base.Show();
         nextRewardTime.Node.Active = ChristmasPackSystem.IsOpen;
-        nextRewardTime.End = Clock.UtcNow + (BattlePassManager.Instance.HolidayAdendPackTime - Clock.LocalNow);
+        nextRewardTime.End = BattlePassManager.ToUtc(BattlePassManager.Instance.HolidayAdendPackTime);
         MoveUp();
     }
 

@@ -17,7 +17,7 @@ public sealed class BPX2PropPopup : UIBaseScreen
             Strings.Get(LanguageKey.BP_BUFF_NAME), "night",
             ("icon/crown", "×2"), ("icon/clock", TimeCoolDown.Text(OffersDatas.BoughtLength)));
         window.Show(Price);
-        window.time.End = Clock.UtcNow + (BattlePassManager.Instance.endPackTime - Clock.LocalNow);
+        window.time.End = BattlePassManager.ToUtc(BattlePassManager.Instance.endPackTime);
         daibiNum.Text = PlayerInfo.Instance.amountOfDaibi.Grouped();
     }
 

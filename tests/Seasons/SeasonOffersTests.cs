@@ -1,0 +1,125 @@
+namespace Tests;
+
+/// <summary>What helps along the season, as it is tapped.</summary>
+public sealed class SeasonOffersTests : IDisposable
+{
+    readonly Interface game = new();
+
+    static PlayerInfo Player => PlayerInfo.Instance;
+    static GameStats Stats => GameStats.Instance;
+    static OffersDatas Offers => OffersDatas.Instance;
+    static ChristmasPackSystem Packs => ChristmasPackSystem.Instance;
+
+    public SeasonOffersTests() => game.BeginSeason();
+
+    public void Dispose() => game.Dispose();
+
+    void Open(string popup)
+    {
+        game.Screens.CloseAllPopups();
+        game.Settle();
+        game.Screens.PushPopup(popup);
+        game.Settle();
+    }
+
+    [Fact]
+    public void TokensAreSoldOnceInThreeDays()
+    {
+        const string popup = "BattlePassTokensPopup";
+        Player.amountOfKeys = 14;
+        Open(popup);
+        Assert.True(game.Tap(popup, "Buy"));
+        game.Settle();
+        Assert.Equal(("NotEnoughCurencyPopup", 14, 0), (game.Screens.GetCurrentPopupName(), Player.amountOfKeys, Stats.BattlePassCollectNum));
+
+        Player.amountOfKeys = 40;
+        Open(popup);
+        Assert.True(game.Tap(popup, "Buy"));
+        game.Tap(popup, "Buy");
+        Assert.Equal((25, 10, false), (Player.amountOfKeys, Stats.BattlePassCollectNum, TokenPack.Instance.IsThere));
+        game.World.Clock.UtcNow = game.World.Clock.UtcNow.AddDays(3.1);
+        Assert.True(TokenPack.Instance.IsThere);
+    }
+
+    [Fact]
+    public void TheSecondCheerBringsTheTokens()
+    {
+        var pack = TokenPack.Instance;
+        Assert.Equal((false, true, false), (pack.Cheer(), pack.Cheer(), pack.Cheer()));
+        Assert.Equal((10, 2), (Stats.BattlePassCollectNum, pack.CheersSeen));
+    }
+
+    [Theory]
+    [InlineData(2499, "NotEnoughEventCoinsPopup", 2499, 0)]
+    [InlineData(2600, "", 100, 24)]
+    public void ADayOfDoubleTokensCostsEventCoins(int coins, string popup, int left, int hours)
+    {
+        Player.amountOfDaibi = coins;
+        Open("BPX2PropPopup");
+        Assert.True(game.Tap("BPX2PropPopup", "Buy"));
+        game.Tap("BPX2PropPopup", "Buy");
+        game.Settle();
+        Assert.Equal((popup, left, hours > 0), (game.Screens.GetCurrentPopupName(), Player.amountOfDaibi, Offers.IsBPX2));
+        if (hours > 0)
+            Assert.Equal(hours, (Offers.freshTimeBPX2.NextFreeDTime - game.World.Clock.UtcNow).TotalHours, .1);
+        // each cheer adds to what is left
+        Offers.SetBPX2FromAD();
+        Assert.Equal(hours + .25, (Offers.freshTimeBPX2.NextFreeDTime - game.World.Clock.UtcNow).TotalHours, .1);
+    }
+
+    /// <summary>What comes by itself with the menu: one offer at a time, and the end of a season before those of the next.</summary>
+    [Fact]
+    public void TheMenuTellsOfTheSeasonInTurn()
+    {
+        (Player.tutorialStep, Player.amountOfDaibi, Player.amountOfCoins) = (6, 250, 0);
+        ServerDate.Set(null);
+        GlobalInit.LastBattlePassSeasonName = BattlePassManager.CurSeasonName;
+        Assert.Equal("HolidayADPopup", Greeting());
+        Assert.DoesNotContain("HolidayADPopup", Greeting());
+
+        game.World.Run(31);
+        game.World.Clock.UtcNow = Season.Current.End.AddHours(2);
+        Assert.Equal("SeasonOverTip", Greeting());
+        Assert.True(game.Tap("SeasonOverTip", "Claim"));
+        game.Settle();
+        Assert.Equal((250, 0, true), (Player.amountOfCoins, Player.amountOfDaibi, BattlePassManager.Instance.IsInBattlePass()));
+        Assert.DoesNotContain("SeasonOverTip", Greeting());
+
+        string Greeting()
+        {
+            game.Screens.CloseAllPopups();
+            game.Settle();
+            game.Screens.SwitchScreen("CharacterScreen");
+            game.Settle();
+            game.Screens.SwitchScreen("FrontUI");
+            game.Settle();
+            return game.Screens.GetCurrentPopupName();
+        }
+    }
+
+    /// <summary>A pack is paid as it is tapped, also when the game closes before it has left its place.</summary>
+    [Fact]
+    public void HolidayPacksAreTakenOneAfterAnother()
+    {
+        const string popup = "HolidayADPopup";
+        var (coins, boards) = (Player.amountOfCoins, Player.GetUpgradeAmount(PropType.helmet));
+        Open(popup);
+        Assert.True(game.Tap(popup, "Free"));
+        game.Tap(popup, "Free");
+        Assert.Equal((coins + 300, boards + 1, 1, 0), (Player.amountOfCoins, Player.GetUpgradeAmount(PropType.helmet), Packs.Claimed, Packs.Seen));
+        game.Settle();
+        Open(popup);
+        game.World.Run(2);
+        Assert.Equal((1, 1), (Packs.Claimed, Packs.Seen));
+        // the second one takes a cheer
+        Assert.DoesNotContain(game.Of(popup).Node.AllBelow<HitBox>(), static box => box.Node.Name == "Free");
+        Assert.Single(game.Of(popup).Node.AllBelow<HitBox>(), static box => box.Node.Name == "Cheer");
+    }
+
+    [Theory]
+    [InlineData(5, 4)]
+    [InlineData(11, 10)]
+    [InlineData(12, 5)]
+    [InlineData(17, 10)]
+    public void AfterFivePacksSixTakeTurns(int number, int place) => Assert.Same(Packs.ChristmasPackRewards[place], Packs.PackOf(number));
+}
