@@ -1,3 +1,4 @@
+using System.Globalization;
 using System.Text.Json.Nodes;
 
 namespace Service;
@@ -36,11 +37,21 @@ public sealed partial class InGameService
         return Done(new JsonObject { [Player.IdOf(player.Device)] = shown });
     }
 
-    /// <summary>Some run counts on the board alone.</summary>
+    /// <summary>The best run of this week. The game may send that of last week once more, before it has noticed the new one.</summary>
     string PushBoard(Form form)
     {
-        Add(Writer(form), Contest.Kind.board, form.Number("score"));
+        var player = Writer(form);
+        if (form["date"] != WeekOf(Now.AddDays(-7)))
+            Add(player, Contest.Kind.board, form.Number("score"));
         return Done();
+    }
+
+    /// <summary>Year and week as the game writes them: the first week is the one with New Year's Day.</summary>
+    internal static string WeekOf(DateTime now)
+    {
+        var board = Contests[Contest.Kind.board];
+        var sunday = board.Start(board.At(now)).AddDays(6);
+        return string.Create(CultureInfo.InvariantCulture, $"{sunday.Year}{(sunday.DayOfYear - 1) / 7 + 1:D2}");
     }
 
     static int Place(Player player, int week, int score) => 1 + Ladder(player, week).Count(rival => rival >= score);

@@ -58,13 +58,9 @@ public sealed partial class InGameService
         return Done();
     }
 
-    /// <summary>Sums come here. What has been added is one run, and counts on the board of all.</summary>
     string PushScoring(Form form)
     {
-        var before = ScoreOf(Sender(form), Contest.Kind.scoring);
-        var player = Push(form, Contest.Kind.scoring);
-        if (before > 0)
-            Add(player, Contest.Kind.board, form.Number("score") - before);
+        Push(form, Contest.Kind.scoring);
         return Done();
     }
 

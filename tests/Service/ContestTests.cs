@@ -105,8 +105,8 @@ public sealed class ContestTests
         var player = new ServiceClient();
         Assert.Equal(99, Board().Count);
         player.Run(500_000);
-        player.Push("/api/Challengecompete/pushData", 900_000);
-        player.Push("/api/Challengecompete/pushData", 1_700_000); // a run that was not the best of the honour group's week
+        Send(800_000, world.Clock.UtcNow);
+        Send(2_000_000, world.Clock.UtcNow.AddDays(-5)); // the best run of last week, once more
         var board = Board();
         var scores = board.Select(static row => (int)row.Value!["score"]!).ToArray();
         Assert.Equal(scores.OrderDescending(), scores);
@@ -119,7 +119,23 @@ public sealed class ContestTests
         Assert.Equal(99, Board().Count);
         Assert.Single(player.Letters(), static letter => letter.Key.StartsWith("PLACE-"));
 
-        JsonObject Board() => player.Envelope("/Gameappdata/getRankList", ("rank_tag", "1"), ("rank_type", "week"), ("date", "202627"), ("order", "1"))["data"]!.AsObject();
+        JsonObject Board() => player.Envelope("/Gameappdata/getRankList", ("rank_tag", "1"), ("rank_type", "week"), ("date", ""), ("order", "1"))["data"]!.AsObject();
+
+        void Send(int score, DateTime week) => player.Envelope(
+            "/Gameappdata/setRankList", ("rank_tag", "1"), ("rank_type", "week"), ("date", DateManager.CalcWeekRankString(week)), ("score", $"{score}"));
+    }
+
+    /// <summary>Weeks of the game end with a year, and one a day early.</summary>
+    [Fact]
+    public void TheServiceTellsLastWeekFromThisOneAllYearRound()
+    {
+        using var world = new World(Contents.Catalog);
+        for (var monday = SeasonDates.Start(60); monday.Year < 2040; monday = monday.AddDays(7))
+            for (var day = 0; day < 7; day++)
+            {
+                Assert.NotEqual(DateManager.CalcWeekRankString(monday.AddDays(day)), InGameService.WeekOf(monday.AddDays(day - 7)));
+                Assert.Equal(DateManager.CalcWeekRankString(monday.AddDays(-2)), InGameService.WeekOf(monday.AddDays(day - 7)));
+            }
     }
 
     static int PlaceOf(ServiceClient player, string path) => 1 + Rows(player, path).FindIndex(row => (string)row["uuid"]! == player.Id);
