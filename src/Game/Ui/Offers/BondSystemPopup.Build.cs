@@ -35,7 +35,7 @@ public sealed partial class BondSystemPopup
         var paper = Confetti.Build(out var confetti, Canvas.At(360, 520));
         var popup = new BondSystemPopup
         {
-            stage = stage, nameLbl = nameLabel, buffLbl = buffLabel, countLbl = countLabel, icon = icon, dots = dots, goLbl = goLabel,
+            stage = stage, EntanglementTitle = nameLabel, AttribuateDescription = buffLabel, countLbl = countLabel, icon = icon, dots = dots, goLbl = goLabel,
             go = button.Get<ButtonFace>()!, confetti = confetti, lockobj = padlock, unlockAnimatoin = unlock, TipSprTween = tween,
         };
         ask.Click = _ => popup.TipClick();

@@ -6,8 +6,8 @@ public sealed partial class BondSystemPopup : UIBaseScreen
     static readonly PerWorld<int> shown = new(static () => 1);
     static readonly PerWorld<bool> isNew = new();
     public required BondSystem stage;
-    public required Label nameLbl;
-    public required Label buffLbl;
+    public required Label EntanglementTitle;
+    public required Label AttribuateDescription;
     public required Label countLbl;
     public required Sprite icon;
     public required Sprite[] dots;
@@ -50,12 +50,14 @@ public sealed partial class BondSystemPopup : UIBaseScreen
     {
         if (TipSprTween.Node.Active)
         {
-            TipSprTween.Reverse(() => TipSprTween.Node.Active = false);
+            TipClose();
             return;
         }
         TipSprTween.Node.Active = true;
         TipSprTween.Forward();
     }
+
+    void TipClose() => TipSprTween.Reverse(() => TipSprTween.Node.Active = false);
 
     public void fresh()
     {
@@ -64,8 +66,8 @@ public sealed partial class BondSystemPopup : UIBaseScreen
         if (bond.IsCollected)
             CharactersEntanglementController.SetOneEntanglement(bond.EAbility);
         stage.startEntanglementAnimations(bond);
-        nameLbl.Text = Strings.Get(bond.Ename);
-        buffLbl.Text = Strings.Fill(bond.EDescription, bond.EAbilityValue);
+        EntanglementTitle.Text = Strings.Get(bond.Ename);
+        AttribuateDescription.Text = Strings.Fill(bond.EDescription, bond.EAbilityValue);
         countLbl.Text = $"{bond.characterType.Count(PlayerInfo.Instance.IsCollectionComplete)} / {bond.characterType.Length}";
         icon.Name = "icon/" + bond.EAbility switch
         {
