@@ -21,8 +21,6 @@ static partial class Screens
         ("CrazyRunnerPreparePopup", "Get ready for the next stage."),
         ("CrazyRunnerStartPopup", "A new event begins."),
         ("DailyTaskPopup", "The challenges of the day."),
-        ("HornorRankPopup", "The season's ranking."),
-        ("HornorRewardPopup", "Your reward from the ranking."),
         ("HowToPlaypopup", "How to play."),
         ("LettersCollectionPopup", "The letters of the day."),
         ("MarethonPopup", "Run the marathon."),

@@ -32,6 +32,10 @@ static partial class Screens
         ("CrossRushPopup", CrossPopup.Build),
         ("VideoLoadingPopup", VideoLoadingPopup.Build),
 
+        // groups that compete
+        ("HornorRankPopup", HornorRankScreen.Build),
+        ("HornorRewardPopup", HornorRewardPopup.Build),
+
         // a run
         ("SaveMePopup", SaveMePopup.Build),
         ("HeadStartPopup", static () => PowerupPopup.Build(PowerupOffer.HeadStart)),

@@ -77,15 +77,17 @@ public sealed partial class MainScreen
         start.Click = _ => screen.TapStartOnClick();
         tasks.Node.Get<MyAniButton>()!.onClick = static () =>
             TaskAndAchievementPopup.IsTask = Player.tutorialStep == 4 || !Player.GetAllAchievementAward();
+        side.Find("Side/medal")!.Add(Kit.Box(out var honourDot, "badge", new(32, 32, 0), new(26)));
         var dots = new Notification
         {
-            dots = [Dot(runners), Dot(tasks), Dot(ranks), mailDot],
+            dots = [Dot(runners), Dot(tasks), Dot(ranks), mailDot, honourDot],
             ids =
             [
                 1 << (int)NotificationType.CharacterCanUnlock,
                 1 << (int)NotificationType.AchiementFinished,
                 1 << (int)NotificationType.TopRunUp,
                 1 << (int)NotificationType.DialyLandingReward,
+                1 << (int)NotificationType.HonourReward,
             ],
         };
         var bottom = Kit.Edge(Side.Bottom, play, boards, boosters, best, sale).Aside(Right);

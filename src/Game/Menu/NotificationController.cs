@@ -10,6 +10,7 @@ public sealed class NotificationController : Component
         observer.RegisterUpdateNotificationValue(NotificationType.TopRunUp, static () => Prefs.Get("IsHighScore", 0) == 1);
         observer.RegisterUpdateNotificationValue(NotificationType.CharacterCanUnlock, static () => Prefs.Get("FirstUnlockCharType", 0) == 1);
         observer.RegisterUpdateNotificationValue(NotificationType.DialyLandingReward, HasGiftOfTheDay);
+        observer.RegisterUpdateNotificationValue(NotificationType.HonourReward, static () => HornorScore.Instance.IsHasHornorRankReward());
     }
 
     static bool HasGiftOfTheDay()

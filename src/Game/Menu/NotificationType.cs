@@ -7,5 +7,6 @@ public enum NotificationType
     DialyLandingReward,
     TopRunUp,
     CharacterCanUnlock,
+    HonourReward,
     None,
 }

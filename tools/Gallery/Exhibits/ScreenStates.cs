@@ -23,7 +23,10 @@ static class ScreenStates
             var (run, player) = (GameStats.Instance, PlayerInfo.Instance);
             (run.score, run.coins, run.duration) = (128450, 1284, 240);
             (player.highestScore, player.tutorialStep, player.numberOfRuns) = (131300, 6, 12);
+            Groups.Honour(121300);
         },
+        ["HornorRankPopup"] = static () => Groups.Honour(128450),
+        ["HornorRewardPopup"] = static () => Groups.Rewarded(171200),
         ["Box_Open"] = static () =>
         {
             GameStats.Instance.chestPickups = 0b11111;

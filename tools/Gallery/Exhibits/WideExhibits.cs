@@ -24,7 +24,9 @@ static class WideExhibits
     {
         Journey.Load(world, city);
         ScreenStates.Prepare("FrontUI");
-        world.Run(5);
+        world.Run(4);
+        UIScreenController.Instance.CloseAllPopups();
+        world.Run(1);
     }
 
     static void Run(World world, string city, float time)

@@ -108,6 +108,8 @@ public sealed partial class PlayerInfo
         values.Int(Key.DailyLandingLastPayoutYear, ref _dailyLandingLastPayoutYear, today.Year);
         values.Int(Key.DailyLandingJump, ref _landingJump);
         values.Int(Key.DailyLandingBeforeJump, ref _landingBeforeJump);
+        values.Int(Key.PaidHonourSeason, ref _paidHonourSeason);
+        values.Int(Key.PaidScoringSeason, ref _paidScoringSeason);
         values.Int(Key.MissionCompletedSum, ref _taskCompletedSum);
         values.Map(Key.HasHoverboardsBeenSeen, ref _hasHelmetBeenSeen);
         values.Map(Key.UnlockedHoverboardTypes, ref _helmetUnlockStatus);

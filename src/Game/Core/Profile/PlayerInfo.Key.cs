@@ -121,6 +121,8 @@ public sealed partial class PlayerInfo
         Stats,
 
         // unknown to older games, which skip them
+        PaidHonourSeason,
+        PaidScoringSeason,
         DailyLandingJump,
         DailyLandingBeforeJump,
         NumberOfSave,

@@ -7,7 +7,7 @@ public sealed class HighestScoreSystem : IService
     const int minimumInterval = 50;
 
     /// <summary>Played by the computer; the best come first.</summary>
-    readonly TopRun[] topRuns_AI =
+    public readonly TopRun[] topRuns_AI =
     [
         Rival("Captain Noor", 2_500_000, 24),
         Rival("Zuri", 1_800_000, 23),

@@ -124,6 +124,7 @@ public sealed partial class GameOverScreen
             tip = LanguageKey.UI_POPUP_DAILY_AD_DOUBLE_TIP,
             Rewarded = screen.DoubleCoins,
         });
+        face.Add(screen.BuildHonours());
         return Kit.Screen("GameoverUI", screen, face).With(choice).With(ticks).With(new Arranged(screen.Arrange, columns: 2));
     }
 }

@@ -29,7 +29,10 @@ public sealed partial class GameOverScreen
             if (Game.Found is { IsInGame.Value: true } game)
                 Run.duration = game.GetDuration();
             if (!JudgeCheating(Run.score, Run.duration))
+            {
                 Player.highestScore = Math.Max(Player.highestScore, Run.score);
+                Player.CurHornorScore = Math.Max(Player.CurHornorScore, Run.score);
+            }
             Pay(WithBond(Run.coins));
             Run.isShown = true;
         }

@@ -46,6 +46,7 @@ public sealed partial class GameOverScreen
         else if (Run.score switch { >= 1_000_000 => "1000000", >= 500_000 => "500000", >= 100_000 => "100000", _ => null } is { } reached)
             VantuApp.Instance.Statistics2("score_upper_" + reached, 0, null);
         ShowBest();
+        SubmitScore(Run.score);
         SetupBeforeChest();
         upgradeHomeTip();
         Celebrate();

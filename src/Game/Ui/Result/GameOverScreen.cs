@@ -114,6 +114,7 @@ public sealed partial class GameOverScreen : UIBaseScreen
             + (step > 4 && characterBtn.IsDue ? 1 : 0)
             + (step > 2 && ShopManager.Instance.IsCoolingDownOver_Free() ? 1 : 0)
             + (step > 5 && OnlineRewardManager.Instance.PayedOut > 0 ? 1 : 0)
+            + (HornorScore.Instance.IsHasHornorRankReward() ? 1 : 0)
             + (BattlePassBtn.btstate == BattlePassBtn.btnState.GetReward ? 1 : 0);
         HomeTip.Active = count > 0;
         HomeTipNum.Text = count.Grouped();

@@ -1,0 +1,127 @@
+namespace Laneway;
+
+/// <summary>
+/// A group under its levels of honour, the best on top. The player's own row never leaves: where its place is out of sight, it waits
+/// at the edge.
+/// </summary>
+public sealed class HonourTable : Component
+{
+    const float Gap = 8;
+    readonly List<(Node Node, HornorRewardCell Cell)> titles = [];
+    readonly List<(Node Node, HornorRewardCell Cell)> rows = [];
+    ScrollView view = null!;
+    Panel window = null!;
+    Sprite MyRankPos = null!;
+    Node own = null!;
+    HornorRewardCell MeCell = null!;
+    Vector2 size;
+    InfoBubble? bubble;
+    int usedTitles;
+    int usedRows;
+    float height;
+
+    /// <summary>Of the window through which it shows.</summary>
+    public float Height
+    {
+        set
+        {
+            size.Y = value;
+            window.Clip = new(new(0, -value / 2), size);
+            MoveToMe();
+        }
+    }
+
+    /// <summary>Places everything anew and goes to the player.</summary>
+    /// <param name="bands">The levels from the best down; none for a plain list.</param>
+    public void Fill(List<HornorRankInfo> runners, IReadOnlyList<RankReward> bands)
+    {
+        (usedTitles, usedRows, height) = (0, 0, 0);
+        own.Active = MyRankPos.Node.Active = false;
+        // nobody has run yet: the player waits below all levels
+        var isIdle = runners is [{ score: 0 }];
+        var level = 0;
+        for (var place = 0; place < runners.Count && !isIdle; place++)
+        {
+            // the first is the champion whatever he has; nobody else is
+            while (level < bands.Count && (place == 0 ? level == 0 : level == 1 || runners[place].score <= bands[level].max))
+                AddTitle(bands[level], level++);
+            runners[place].hornorlevel = $"{level}";
+            AddRow(runners[place], place + 1);
+        }
+        while (level < bands.Count)
+            AddTitle(bands[level], level++);
+        if (isIdle)
+            AddRow(runners[0], 1);
+        for (var i = usedTitles; i < titles.Count; i++)
+            titles[i].Node.Active = false;
+        for (var i = usedRows; i < rows.Count; i++)
+            rows[i].Node.Active = false;
+        view.ContentChanged();
+        MoveToMe();
+    }
+
+    void AddTitle(RankReward band, int level)
+    {
+        if (usedTitles == titles.Count)
+            titles.Add((Hang(HornorRewardCell.BuildTitle(out var made, size.X, bubble)), made));
+        var (node, cell) = titles[usedTitles++];
+        cell.Refresh(band, level);
+        Place(node, HornorRewardCell.TitleHeight);
+    }
+
+    void AddRow(HornorRankInfo runner, int place)
+    {
+        if (runner.IsME && !own.Active)
+        {
+            own.Active = true;
+            MeCell.Refresh(runner, place);
+            Place(MyRankPos.Node, HornorRewardCell.RowHeight);
+            return;
+        }
+        if (usedRows == rows.Count)
+            rows.Add((Hang(HornorRewardCell.BuildRow(out var made, size.X, bubble)), made));
+        var (node, cell) = rows[usedRows++];
+        cell.Refresh(runner, place);
+        Place(node, HornorRewardCell.RowHeight);
+    }
+
+    Node Hang(Node cell)
+    {
+        view.Node.Add(cell);
+        return cell;
+    }
+
+    void Place(Node node, float length)
+    {
+        node.LocalPosition = new(0, -height - length / 2, 0);
+        node.Active = true;
+        height += length + Gap;
+    }
+
+    /// <summary>The player stands in the middle, as far as the list allows.</summary>
+    void MoveToMe()
+    {
+        view.Place = 0;
+        var below = own.Active ? -MyRankPos.Node.LocalPosition.Y - size.Y / 2 : 0;
+        var most = Math.Max(0, height - Gap - size.Y);
+        view.SpringTo(new(0, Math.Clamp(below, 0, most), 0), 6);
+    }
+
+    protected override void LateStep()
+    {
+        const float Half = HornorRewardCell.RowHeight / 2;
+        var place = view.Node.LocalPosition.Y + MyRankPos.Node.LocalPosition.Y;
+        own.LocalPosition = new(0, Math.Clamp(place, Half - size.Y, -Half), 0);
+    }
+
+    /// <param name="top">The middle of the upper edge.</param>
+    /// <param name="bubble">Explains levels that are tapped.</param>
+    public static Node Build(out HonourTable table, Vector3 top, Vector2 size, InfoBubble? bubble)
+    {
+        table = new() { size = size, bubble = bubble };
+        var marker = Kit.Box(out table.MyRankPos, "", default, new(size.X, HornorRewardCell.RowHeight));
+        var row = HornorRewardCell.BuildRow(out table.MeCell, size.X, bubble);
+        table.own = new Node("Own") { new Panel { Depth = 2 } }.With(row);
+        return new Node("Honours", top) { table, Kit.Scroll(out table.view, out table.window, default, size, marker), table.own };
+    }
+}

@@ -1,0 +1,98 @@
+namespace Laneway;
+
+/// <summary>The season of honours: how far the player has come, who runs with him, and what each level pays.</summary>
+public sealed partial class HornorRankScreen : UIBaseScreen
+{
+    public enum RankPopupType
+    {
+        None,
+        Hornor,
+        Friends,
+    }
+
+    public required HornorScrollView hornorView;
+    public required HornorFriendsScrollView friends;
+    public required ButtonFace groupTab;
+    public required ButtonFace friendsTab;
+
+    /// <summary>What a level takes, all of them together.</summary>
+    public required HornorRuleTip rules;
+    public required Label season_lab;
+    public required Countdown hornorTimeLeft;
+    public required Sprite disc;
+    public required Sprite icon;
+    public required Label levelLabel;
+    public required Label placeLabel;
+    public required Bar bar;
+    public required Label barLabel;
+    public required Label nextLabel;
+
+    static HornorScore Honour => HornorScore.Instance;
+
+    public override void Show()
+    {
+        base.Show();
+        TutorialController.GoToTutorialStep(5, 6, ElseCondiction: Prefs.Get("canshowrankpoptip", 0) == 1);
+        ChangeState(RankPopupType.Hornor);
+    }
+
+    public override void Hide()
+    {
+        hornorView.Hide();
+        friends.Hide();
+        rules.Node.Active = false;
+        base.Hide();
+    }
+
+    /// <summary>A reward that was due is taken.</summary>
+    public override void OnGainFocus()
+    {
+        base.OnGainFocus();
+        NotificationsObserver.Instance.NotifyNotificationDataChange(NotificationType.HonourReward);
+    }
+
+    public void ChangeState(RankPopupType type)
+    {
+        (groupTab.Tone, friendsTab.Tone) = type == RankPopupType.Friends ? ("sky", "sun") : ("sun", "sky");
+        if (type == RankPopupType.Friends)
+        {
+            hornorView.Hide();
+            friends.Show();
+        }
+        else
+        {
+            friends.Hide();
+            hornorView.Show();
+        }
+    }
+
+    /// <summary>The group has come or changed.</summary>
+    void FreshReward()
+    {
+        season_lab.Text = Strings.Fill(LanguageKey.RANK_SEASON, Honour.current_season is > 0 and var season ? season : "–");
+        hornorTimeLeft.Node.Active = Honour.left_seconds > 0;
+        hornorTimeLeft.End = World.Clock.UtcNow.AddSeconds(Honour.left_seconds);
+        ShowProgress();
+        HornorRewardPopup.Check(HornorRewardPopup.Subject.Honour);
+    }
+
+    /// <summary>The bar ends where the next level begins; the champion's begins with whoever leads.</summary>
+    void ShowProgress()
+    {
+        var (score, place) = (Honour.Me?.score ?? 0, Honour.toprun.FindIndex(static runner => runner.IsME));
+        var level = place < 0 || score == 0 ? Honours.Levels : int.Parse(Honour.toprun[place].hornorlevel);
+        (disc.Name, icon.Name, levelLabel.Text) = (Honours.DiscOf(level), Honours.IconOf(level), Honours.NameOf(level));
+        placeLabel.Text = score == 0 ? "" : Strings.Fill(LanguageKey.RANK_REWARD_LAB_01, place + 1);
+        var aim = level switch
+        {
+            1 => score,
+            2 => Honour.toprun[0].score + 1,
+            _ => Honour.topreward.ElementAtOrDefault(level - 2)?.min ?? 0,
+        };
+        bar.Value = aim > 0 ? (float)score / aim : 0;
+        barLabel.Text = level == 1 ? score.Grouped() : $"{score.Grouped()} / {aim.Grouped()}";
+        nextLabel.Text = level == 1 || aim == 0
+            ? ""
+            : Strings.Fill(LanguageKey.DAILY_CHALLENGE_BEAT, (aim - score).Grouped(), Honours.NameOf(level - 1));
+    }
+}

@@ -1,0 +1,42 @@
+namespace Laneway;
+
+public sealed partial class HornorRewardCell
+{
+    public const float TitleHeight = 82;
+    public const float RowHeight = 96;
+
+    /// <summary>A level: what it takes and what it pays.</summary>
+    public static Node BuildTitle(out HornorRewardCell cell, float width, InfoBubble? bubble)
+    {
+        cell = new() { bubble = bubble };
+        var left = -width / 2;
+        var disc = Kit.Box(out cell.Line, "disc/sun", new(left + 44, 0, 0), new(64));
+        var node = Kit.Box("well", default, new(width, TitleHeight))
+            .With([
+                disc.With(Kit.Icon(out cell.headbg, "crown", new(0, 1, 0), 50)),
+                Kit.Text(out cell.name, new(left + 90, 16, 0), 28, TextStyle.Dark, width - 260, align: 0),
+                Kit.Text(out cell.score, new(left + 90, -17, 0), 24, TextStyle.Soft, width - 250, align: 0),
+                Kit.Icon(out cell.RewardSpr, "coin", new(-left - 126, 0, 0), 52),
+                Kit.Text(out cell.RewardNum, new(-left - 94, 0, 0), 30, TextStyle.Dark, 86, align: 0),
+            ])
+            .With(cell);
+        if (bubble is not null)
+            node.Add(new HitBox { Click = static node => node.Get<HornorRewardCell>()!.onClickTitleIcon(), Lead = -1 });
+        return node;
+    }
+
+    /// <summary>A runner, with his flag and what the last season has made of him.</summary>
+    public static Node BuildRow(out HornorRewardCell cell, float width, InfoBubble? bubble)
+    {
+        cell = new() { bubble = bubble };
+        var node = RankRow.Build(out cell.row, default, width);
+        var face = 134 - width / 2;
+        var honour = Kit.Box(out cell.HornorSpr, "disc/sun", new(face - 36, 28, 0), new(42)).With(Kit.Icon(out cell.headbg, "crown", default, 34));
+        if (bubble is not null)
+        {
+            var of = cell;
+            honour.Add(new HitBox { Size = new(84, 90), Center = new(36, -28), Click = _ => of.onClickHornorIcon(), Lead = -1 });
+        }
+        return node.With([Kit.Box(out cell.CountrySpr, "", new(face - 34, -27, 0), new(39, 26)), honour]).With(cell);
+    }
+}

@@ -1,0 +1,77 @@
+using System.Globalization;
+
+namespace Laneway;
+
+/// <summary>A line of an honour table: the title of a level, or a runner.</summary>
+public sealed partial class HornorRewardCell : Component
+{
+    Sprite headbg = null!;
+    Sprite HornorSpr = null!;
+    Sprite RewardSpr = null!;
+    Sprite CountrySpr = null!;
+    Sprite Line = null!;
+    Label name = null!;
+    Label score = null!;
+    Label RewardNum = null!;
+    RankRow row = null!;
+
+    /// <summary>Who it shows; none for a title.</summary>
+    public HornorRankInfo? Runner { get; private set; }
+
+    /// <summary>Explains the cell when its icon is tapped.</summary>
+    InfoBubble? bubble;
+
+    /// <summary>Of a title: the place among the levels, from 0 on.</summary>
+    int levelint;
+
+    /// <summary>Of a runner: what the last season has made of him, -1 for nothing.</summary>
+    int LastSeasonHornor = -1;
+    bool IsMe;
+
+    static HornorScore Honour => HornorScore.Instance;
+
+    /// <summary>The title of a level.</summary>
+    public void Refresh(RankReward band, int index)
+    {
+        levelint = index;
+        var level = index + 1;
+        var (type, amount) = band.Gain;
+        (Line.Name, headbg.Name, name.Text) = (Honours.DiscOf(level), Honours.IconOf(level), Honours.NameOf(level));
+        score.Text = level < Honours.Levels ? Terms(index) : Strings.Get(LanguageKey.RANK_NO_RANK_LAB);
+        RewardSpr.Enabled = RewardNum.Enabled = amount > 0;
+        (RewardSpr.Name, RewardNum.Text) = (RewardIcons.Of(type), amount.Grouped());
+    }
+
+    /// <summary>What a level takes.</summary>
+    static string Terms(int band) =>
+        band == 0
+            ? Strings.Get(LanguageKey.HONOR_NO1_REWARD)
+            : Strings.Fill(LanguageKey.RANK_HORNOR_SCORE, Honour.topreward[band].min.Grouped());
+
+    /// <summary>A runner.</summary>
+    /// <param name="place">From 1 for the best.</param>
+    public void Refresh(HornorRankInfo runner, int place)
+    {
+        (Runner, IsMe) = (runner, runner.IsME);
+        var head = IsMe ? NameTools.GetHeadSprite(NameTools.GetHeadID()) : NameTools.GetHeadSprite(runner.headiconID);
+        var level = IsMe ? PlayerInfo.Instance.amountOfLevel : int.TryParse(runner.playerLvl, CultureInfo.InvariantCulture, out var known) ? known : 1;
+        row.Show(place, head, IsMe ? ServerManager.Instance.GetPlayerName() : runner.playerName, level, runner.score, IsMe);
+        CountrySpr.Name = IsMe ? Flags.OfPlayer(ServerManager.Instance.CountryCode?.Value) : Flags.OfRival(runner.country);
+        LastSeasonHornor = Honour.GetLastSeasonHornor(runner);
+        HornorSpr.Node.Active = LastSeasonHornor != -1;
+        (HornorSpr.Name, headbg.Name) = (Honours.DiscOf(LastSeasonHornor), Honours.IconOf(LastSeasonHornor));
+    }
+
+    void onClickHornorIcon() =>
+        bubble?.Show(
+            HornorSpr.Node.Position,
+            Strings.Get(LanguageKey.RANK_LAST_WEEK),
+            Strings.Fill(IsMe ? LanguageKey.RANK_HORNOR_TIP_MY : LanguageKey.RANK_HORNOR_TIP_OTHER, Honours.NameOf(LastSeasonHornor)));
+
+    void onClickTitleIcon()
+    {
+        if (Honour.topreward[levelint].Gain is { Amount: > 0 } gain)
+            bubble?.Show(
+                headbg.Node.Position, Strings.Fill(LanguageKey.RANK_HONOR_REWARD, Honours.NameOf(levelint + 1)), Terms(levelint), gain);
+    }
+}

@@ -1,0 +1,86 @@
+namespace Laneway;
+
+/// <summary>What a season leaves behind: a level of honour, and a reward that is paid once.</summary>
+public sealed partial class HornorScore
+{
+    const string Due = "HasHornorRankReward";
+
+    /// <summary>0 before the first one.</summary>
+    public int current_season
+    {
+        get => Prefs.Get("current_season", 0);
+        set
+        {
+            var old = current_season;
+            if (value <= 0 || value == old)
+                return;
+            if (old != 0)
+            {
+                last_season = old;
+                Prefs.Set(Due + value, 1);
+                Player.CurHornorScore = unassigned;
+                Prefs.Set("UpRankPersonCount", 0);
+            }
+            Prefs.Set("current_season", value);
+        }
+    }
+
+    /// <summary>-1 during the first one.</summary>
+    public int last_season
+    {
+        get => Prefs.Get("last_season", -1);
+        private set
+        {
+            Prefs.Set("last_season", value);
+            Prefs.Set(Due + current_season, 1);
+        }
+    }
+
+    /// <summary>The last season still owes the player something.</summary>
+    public bool IsHasHornorRankReward() =>
+        last_season != -1
+        && Player.LastSeasonSocre > 0
+        && GetLastSeasonReward() is not null
+        && Prefs.Get(Due + current_season, 0) == 1
+        && Player.PaidHonourSeason != current_season;
+
+    void SetHornorRankReward()
+    {
+        Prefs.Set(Due + last_season, 0);
+        Prefs.Set(Due + current_season, 0);
+    }
+
+    /// <summary>The level for a score of the last season, -1 for none. The champion is named by the server, not by his score.</summary>
+    public int GetLastSeasonHornor(int score)
+    {
+        for (var band = 1; band < topreward.Count - 1; band++)
+            if (topreward[band].min <= score)
+                return band + 1;
+        return -1;
+    }
+
+    public int GetLastSeasonHornor(HornorRankInfo runner) => runner.IsChampion ? 1 : GetLastSeasonHornor(runner.last_season_score);
+
+    /// <summary>The player's own, -1 for none.</summary>
+    public int GetMyLastSeasonHornor() => Me is { } me ? GetLastSeasonHornor(me) : -1;
+
+    public RankReward? GetLastSeasonReward() => GetMyLastSeasonHornor() is > 0 and var level ? topreward.ElementAtOrDefault(level - 1) : null;
+
+    /// <summary>Pays the last season with its medal; null when it owes nothing.</summary>
+    public (RewardType Type, int Amount)? Pay()
+    {
+        if (!IsHasHornorRankReward())
+            return null;
+        var (level, gain) = (GetMyLastSeasonHornor(), GetLastSeasonReward()!.Gain);
+        // one save holds all of it: whoever pulls the plug has either both or nothing
+        Player.PaidHonourSeason = current_season;
+        Player.AddMedal(level);
+        FreeRewardManager.PayReward(gain.Type, gain.Amount, "rank");
+        if (level switch { 1 => TaskTarget.ChampionRankCount, 2 => TaskTarget.DiamondRankCount, 3 => TaskTarget.GoldenRankCount, _ => TaskTarget.none }
+            is not TaskTarget.none and var deed)
+            TasksManager.Instance.PlayerDidThis(deed, 1);
+        Player.SaveIfDirty();
+        SetHornorRankReward();
+        return gain;
+    }
+}

@@ -1,0 +1,37 @@
+namespace Laneway;
+
+/// <summary>What a run counts for in rankings, and how its runner stands there now.</summary>
+public sealed partial class GameOverScreen
+{
+    GameoverHornorRank gameoverHornorRank = null!;
+    bool hasColumn;
+
+    void SubmitScore(int scoreToSubmit)
+    {
+        if (!IsEvent)
+            ScoringChallengeData.Instance.Submit(scoreToSubmit);
+        HornorScore.Instance.Submit(scoreToSubmit);
+        HornorScore.Instance.IsGameovered = true;
+        PlaceHonours();
+        gameoverHornorRank.Show();
+    }
+
+    /// <summary>A wide picture has a column for it; in a narrow one it follows when the word of the day is complete.</summary>
+    void PlaceHonours()
+    {
+        gameoverHornorRank.Node.Active = hasColumn || DailyWordsData.Instance.isDailyWordComplete;
+        if (hasColumn)
+            gameoverHornorRank.Arrange(Canvas.At(360, 660), 800, hasTitle: true);
+        else
+            gameoverHornorRank.Arrange(Canvas.At(360, 690), 224, hasTitle: false);
+    }
+
+    Node BuildHonours() =>
+        Kit.Edge(Side.Center, GameoverHornorRank.Build(out gameoverHornorRank))
+            .Aside(-Right)
+            .With(new Arranged(isWide =>
+            {
+                hasColumn = isWide;
+                PlaceHonours();
+            }, columns: 2));
+}

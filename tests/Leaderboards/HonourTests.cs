@@ -1,0 +1,135 @@
+using System.Text.Json.Nodes;
+
+namespace Tests;
+
+public sealed class HonourTests
+{
+    static HornorScore Honour => HornorScore.Instance;
+    static PlayerInfo Player => PlayerInfo.Instance;
+
+    static void Answer(JsonObject data)
+    {
+        Honour.GetServerData = false;
+        Honour.PullGlobalListListener(1, data);
+    }
+
+    /// <summary>Whatever is wrong with an answer: the last group stays, and the next one is taken.</summary>
+    [Fact]
+    public void HalfAnAnswerChangesNothing()
+    {
+        using var world = new World();
+        Answer(Group.Honour(12, 100, ("A", 900, 0, false), ("me", 0, 0, false), ("B", 0, 0, false), ("C", 500, 0, false)));
+        Assert.Equal(["A", "me", "C"], Honour.toprun.Select(static runner => runner.userId));
+
+        foreach (var part in (string[])["rank_data", "reward", "left_seconds", "current_season"])
+        {
+            foreach (var damage in (JsonNode?[])["?", new JsonArray("?")])
+            {
+                var data = Group.Honour(13, 100, ("me", 1, 1, false));
+                data[part] = damage?.DeepClone();
+                Answer(data);
+                Assert.False(Honour.GetServerData);
+            }
+            var rest = Group.Honour(13, 100, ("me", 1, 1, false));
+            rest.Remove(part);
+            Answer(rest);
+            Assert.Equal((3, 12), (Honour.toprun.Count, Honour.current_season));
+        }
+        Answer(Group.Honour(0, 100, ("me", 7, 0, false)));
+        Assert.Equal((12, 7), (Honour.current_season, Player.CurHornorScore)); // there is no season 0
+    }
+
+    /// <summary>The last season pays once, also when nobody looked while it changed.</summary>
+    [Theory]
+    [InlineData(9000, true, 1, 0, 20)]
+    [InlineData(9000, false, 2, 0, 12)]
+    [InlineData(5000, false, 3, 0, 6)]
+    [InlineData(3000, false, 4, 2000, 0)]
+    [InlineData(999, false, -1, 0, 0)]
+    public void ASeasonIsPaidOnce(int last, bool won, int level, int coins, int keys)
+    {
+        var folder = new MemoryFolder();
+        using (var game = new Interface(folder: folder))
+        {
+            Answer(Group.Honour(12, 100, ("me", last, 0, false)));
+            Assert.False(Honour.IsHasHornorRankReward());
+        }
+        using var next = new Interface(folder: folder);
+        var before = (Player.amountOfCoins, Player.amountOfKeys);
+        Answer(Group.Honour(13, 100, ("me", 0, last, won), ("A", 100, 0, false)));
+        Assert.Equal((level, level != -1, 0), (Honour.GetMyLastSeasonHornor(), Honour.IsHasHornorRankReward(), Player.CurHornorScore));
+
+        for (var i = 0; i < 2; i++)
+        {
+            next.Screens.PushPopup("HornorRankPopup");
+            next.Settle();
+            if (next.Screens.GetCurrentPopupName() == "HornorRewardPopup")
+            {
+                Assert.True(next.Tap("HornorRewardPopup", "Claim"));
+                next.Settle();
+                next.Tap("GetFreeRewardPopup", "Get");
+                next.World.Run(3);
+            }
+            next.Screens.CloseAllPopups();
+            next.Settle();
+        }
+        var medals = Player.TopRunData;
+        Assert.Equal((coins, keys, level != -1), (Player.amountOfCoins - before.amountOfCoins, Player.amountOfKeys - before.amountOfKeys, medals.hasGoldMedal + medals.hasSliverMedal == 1));
+        // the flags are written later than the profile: a kill in between must not pay again
+        Prefs.Set("HasHornorRankReward13", 1);
+        Assert.Null(Honour.Pay());
+    }
+
+    /// <summary>A run that ends before the game knows of the new season belongs to it, also when the last one had better ones.</summary>
+    [Fact]
+    public void ARunAfterTheSeasonsEndCountsInTheNextOne()
+    {
+        using var world = new World();
+        Answer(Group.Honour(12, 100, ("me", 9000, 0, false)));
+        Honour.Submit(5000);
+        Assert.Equal(9000, Player.CurHornorScore);
+
+        world.Clock.UtcNow += TimeSpan.FromSeconds(200);
+        Honour.Submit(4000);
+        Assert.False(Honour.GetServerData); // asked anew
+        Answer(Group.Honour(13, 100, ("me", 0, 9000, false)));
+        Assert.Equal((4000, 4000), (Player.CurHornorScore, Honour.Me!.score));
+    }
+
+    [Theory]
+    [InlineData("A9000 B8000 C5000 me300", "# A # B # C # # # me")]
+    [InlineData("me0", "# # # # # # me")]
+    [InlineData("me1200", "# me # # # # #")]
+    [InlineData("A3 B5 C3", "# B # # # # # C A")]
+    public void RunnersStandUnderTheLevelThatTheyHaveReached(string runners, string lines)
+    {
+        using var game = new Interface();
+        Answer(Group.Honour(12, 100, [.. runners.Split(' ').Select(static runner => runner.IndexOfAny([.. "0123456789"]) is var start
+            ? (runner[..start], int.Parse(runner[start..]), 0, false) : default)]));
+        Player.CurHornorScore = Honour.Me?.score ?? 0;
+        game.Screens.PushPopup("HornorRankPopup");
+        game.World.Run(2);
+        var table = ((HornorRankScreen)game.Of("HornorRankPopup")).hornorView.table;
+        var shown = table.Node.AllBelow<HornorRewardCell>().OrderByDescending(static cell => cell.Node.Position.Y);
+        Assert.Equal(lines, string.Join(' ', shown.Select(static cell => cell.Runner?.userId ?? "#")));
+    }
+
+    /// <summary>Passed for the first time in a season, somebody counts for the missions.</summary>
+    [Fact]
+    public void TheResultShowsThePlayerAmongHisGroupAndCountsWhomHeHasPassed()
+    {
+        using var game = new Interface();
+        Device.Resize(1600, 900);
+        Answer(Group.Honour(12, 100, ("A", 9000, 0, false), ("me", 0, 0, false), ("B", 5000, 0, false), ("C", 3000, 0, false)));
+        foreach (var (score, passed) in ((int, int)[])[(7000, 2), (9500, 3), (100, 3)])
+        {
+            GameStats.Instance.score = score;
+            game.Screens.SwitchScreen("GameoverUI");
+            game.World.Run(4);
+            Assert.Equal(passed, Prefs.Get("UpRankPersonCount", 0));
+            Assert.Contains(game.Of("GameoverUI").Node.AllBelow<HornorRewardCell>(), static cell => cell.Runner is { IsME: true });
+            game.Screens.SwitchScreen("FrontUI");
+            game.Settle();
+        }
+    }
+}
