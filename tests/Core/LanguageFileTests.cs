@@ -34,7 +34,7 @@ public sealed partial class LanguageFileTests
     /// <summary>Somebody slips while writing in his language.</summary>
     [Theory]
     [InlineData("[NOT_A_TEXT] Nichts", "German_locale.txt, row 1, NOT_A_TEXT: there is no such text.")]
-    [InlineData("[RANK_SEASON] Saison", "German_locale.txt, row 1, RANK_SEASON: has other values or colours than \"Season {0}\".")]
+    [InlineData("[RANK_SEASON] Saison", "German_locale.txt, row 1, RANK_SEASON: has other values or colours than \"Honour season {0}\".")]
     [InlineData("[DAILY_TASK_HELP_DES08] Run! The points of all your runs add up.", "German_locale.txt, row 1, DAILY_TASK_HELP_DES08: is still English.")]
     [InlineData("[EVENT_TAP_TIP] Ab 1,000 Punkten", "German_locale.txt, row 1, EVENT_TAP_TIP: writes numbers as others do: 12.345.")]
     [InlineData("[EVENT_TAP_TIP] Sieh nach!", "German_locale.txt, row 0, RANK_SEASON: is missing.")]

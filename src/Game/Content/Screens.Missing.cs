@@ -26,7 +26,6 @@ static partial class Screens
         ("MarethonPopup", "Run the marathon."),
         ("MarethonStartPopup", "The marathon begins."),
         ("RankLoadingPopup", "Looking for runners."),
-        ("ScoringChallengeScreen", "The best of the week."),
         ("TeamWorkEndPopup", "How your team did."),
         ("TeamWorkPopup", "Run as a team."),
         ("TeamWorkPreparePopup", "Choose who runs for the team."),

@@ -35,6 +35,7 @@ static partial class Screens
         // groups that compete
         ("HornorRankPopup", HornorRankScreen.Build),
         ("HornorRewardPopup", HornorRewardPopup.Build),
+        (ScoringChallengeScreen.Name, ScoringChallengeScreen.Build),
 
         // a run
         ("SaveMePopup", SaveMePopup.Build),

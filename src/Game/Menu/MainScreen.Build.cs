@@ -209,8 +209,8 @@ public sealed partial class MainScreen
         ];
         IFrontUiPosContoller[] packs =
         [
-            PackHelper.BuildCollection(Place(buttons.Length)), PackHelper.Build(0, Place(buttons.Length + 1)),
-            PackHelper.Build(1, Place(buttons.Length + 2)), DailyLimitHelper.Build(Place(buttons.Length + 3)),
+            ScoringChallengeButton.Build(Place(buttons.Length)), PackHelper.BuildCollection(Place(buttons.Length + 1)),
+            PackHelper.Build(0, Place(buttons.Length + 2)), PackHelper.Build(1, Place(buttons.Length + 3)), DailyLimitHelper.Build(Place(buttons.Length + 4)),
         ];
         var column = new Node("Events")
         {

@@ -97,6 +97,7 @@ public sealed class PlayerInfoPopup : UIBaseScreen
             Kit.Box("podium/sky", At(360, 652), new(330, 92)),
             CharacterScaler.Build(CharacterScaler.ScaleAnchorType.CharInfoAnchor, At(360, 652)),
             face,
+            MedalCase.Build(At(604, 346)),
             new Node("Deeds").With(deeds),
             Kit.Close(out _, At(676, 196)).Leads(UIButtonChangeScreen.ScreenChangeType.ClosePopup));
     }

@@ -12,7 +12,49 @@ static class GroupExhibits
         Honour("reward", static () => Groups.Rewarded(171200)),
         Honour("rules", static () => Groups.Honour(128450), static popup => popup.rules.Fill()),
         Honour("friends", static () => Groups.Honour(128450), static popup => popup.ChangeState(HornorRankScreen.RankPopupType.Friends)),
+        Live("HornorRankPopup"),
+        Live(ScoringChallengeScreen.Name),
+        Scoring("middle", static () => Groups.Scoring(128450)),
+        Scoring("first", static () => Groups.Scoring(2128450)),
+        Scoring("none", static () => { }),
+        Scoring("over", static () => Groups.Scoring(128450, hours: 120)),
+        Scoring("reward", static () =>
+        {
+            Prefs.Set("current_season_SC", 1000);
+            Groups.Scoring(128450, 1);
+        }),
+        new("scoring-menu", static world => ScreenExhibits.Stage(world, "FrontUI", static name =>
+        {
+            PlayerInfo.Instance.EntanglementIsAlreadyTeached = true;
+            Groups.Scoring(128450);
+            Groups.Rewarded(171200);
+            UIScreenController.Instance.SwitchScreen(name);
+            World.Current.Run(1);
+            UIScreenController.Instance.CloseAllPopups();
+        }), Seconds: 2, Scale: 1),
     ];
+
+    /// <summary>With the rivals that the game itself invents.</summary>
+    static Exhibit Live(string popup) =>
+        new("live-" + popup, world => ScreenExhibits.Stage(world, popup, name =>
+        {
+            world.Clock.UtcNow = new(2026, 7, 4, 12, 0, 0, DateTimeKind.Utc);
+            ServeTimeUpdate.Instance.RequestServerTime();
+            SecondManager.Instance.RequestGuestUserID();
+            world.Run(2);
+            HornorScore.Instance.Submit(71450);
+            ScoringChallengeData.Instance.pullDataInGameOver = true;
+            ScoringChallengeData.Instance.Submit(71450);
+            world.Run(1);
+            UIScreenController.Instance.PushPopup(name);
+        }), Seconds: 2, Scale: 1);
+
+    static Exhibit Scoring(string state, Action prepare) =>
+        new("scoring-" + state, world => ScreenExhibits.Stage(world, ScoringChallengeScreen.Name, name =>
+        {
+            prepare();
+            UIScreenController.Instance.PushPopup(name);
+        }), Seconds: 1.4f, Scale: 1);
 
     static Exhibit Honour(string state, Action prepare, Action<HornorRankScreen>? then = null) =>
         new("honour-" + state, world => ScreenExhibits.Stage(world, "HornorRankPopup", name =>

@@ -37,6 +37,28 @@ static class Groups
         });
     }
 
+    /// <summary>The weekend on which every run counts.</summary>
+    /// <param name="hours">Since its start.</param>
+    public static void Scoring(int score, int place = 0, int hours = 30)
+    {
+        if (Me == "")
+            Prefs.Set("localuserid", "me");
+        var now = DateManager.TranslateDateTimeToTimeStamp(World.Current.Clock.UtcNow);
+        ServeTimeUpdate.Instance.GetServerTimeListener($"{now}");
+        PlayerInfo.Instance.MyScoringChallengeScore = score;
+        ScoringChallengeData.Instance.GetServerData = false;
+        ScoringChallengeData.Instance.PullGlobalListListener(1, new JsonObject
+        {
+            ["rank_data"] = Rows(score, score, place, 1),
+            ["reward"] = new JsonArray(
+                Band(1, 1, (1, 5000), (2, 10), (3, 3)), Band(2, 3, (1, 3000), (2, 5)), Band(4, 10, (1, 1500), (2, 2)), Band(11, 30, (1, 500), (4, 2))),
+            ["left_seconds"] = (96 - hours) * 3600,
+            ["start_timestamp"] = now - hours * 3600,
+            ["multiple"] = 2,
+            ["activity_time"] = 345600,
+        });
+    }
+
     /// <summary>A new season has begun, and the last one is still to be paid.</summary>
     public static void Rewarded(int last)
     {

@@ -27,6 +27,11 @@ static class ScreenStates
         },
         ["HornorRankPopup"] = static () => Groups.Honour(128450),
         ["HornorRewardPopup"] = static () => Groups.Rewarded(171200),
+        ["PlayerInfo"] = static () =>
+        {
+            for (var level = 1; level <= 5; level++)
+                PlayerInfo.Instance.AddMedal(level);
+        },
         ["Box_Open"] = static () =>
         {
             GameStats.Instance.chestPickups = 0b11111;

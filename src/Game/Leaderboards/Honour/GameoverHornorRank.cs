@@ -48,7 +48,7 @@ public sealed class GameoverHornorRank : Component
     static void OrderTopRun()
     {
         Honour.OrderTopRun();
-        var place = Honour.toprun.FindIndex(static runner => runner.IsME);
+        var place = Honour.GetMeIndex();
         var below = place < 0 || Honour.toprun.Count < 2 ? 0 : Honour.toprun.Count - 1 - place;
         var before = Prefs.Get(Passed, 0);
         if (below <= before)

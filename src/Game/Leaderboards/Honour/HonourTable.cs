@@ -7,15 +7,16 @@ namespace Laneway;
 public sealed class HonourTable : Component
 {
     const float Gap = 8;
-    readonly List<(Node Node, HornorRewardCell Cell)> titles = [];
-    readonly List<(Node Node, HornorRewardCell Cell)> rows = [];
-    ScrollView view = null!;
+    readonly List<(Node Node, HornorRewardCell Cell)> TitleCell = [];
+    readonly List<(Node Node, HornorRewardCell Cell)> OtherRankCell = [];
+    ScrollView SrollPanel = null!;
     Panel window = null!;
     Sprite MyRankPos = null!;
     Node own = null!;
     HornorRewardCell MeCell = null!;
     Vector2 size;
     InfoBubble? bubble;
+    bool isScoring;
     int usedTitles;
     int usedRows;
     float height;
@@ -52,21 +53,21 @@ public sealed class HonourTable : Component
             AddTitle(bands[level], level++);
         if (isIdle)
             AddRow(runners[0], 1);
-        for (var i = usedTitles; i < titles.Count; i++)
-            titles[i].Node.Active = false;
-        for (var i = usedRows; i < rows.Count; i++)
-            rows[i].Node.Active = false;
-        view.ContentChanged();
+        for (var i = usedTitles; i < TitleCell.Count; i++)
+            TitleCell[i].Node.Active = false;
+        for (var i = usedRows; i < OtherRankCell.Count; i++)
+            OtherRankCell[i].Node.Active = false;
+        SrollPanel.ContentChanged();
         MoveToMe();
     }
 
     void AddTitle(RankReward band, int level)
     {
-        if (usedTitles == titles.Count)
-            titles.Add((Hang(HornorRewardCell.BuildTitle(out var made, size.X, bubble)), made));
-        var (node, cell) = titles[usedTitles++];
+        if (usedTitles == TitleCell.Count)
+            TitleCell.Add((Hang(HornorRewardCell.BuildTitle(out var made, size.X, bubble)), made));
+        var (node, cell) = TitleCell[usedTitles++];
         cell.Refresh(band, level);
-        Place(node, HornorRewardCell.TitleHeight);
+        Place(node, HornorRewardCell.TipHeight);
     }
 
     void AddRow(HornorRankInfo runner, int place)
@@ -75,19 +76,22 @@ public sealed class HonourTable : Component
         {
             own.Active = true;
             MeCell.Refresh(runner, place);
-            Place(MyRankPos.Node, HornorRewardCell.RowHeight);
+            Place(MyRankPos.Node, HornorRewardCell.RankcellHeight);
             return;
         }
-        if (usedRows == rows.Count)
-            rows.Add((Hang(HornorRewardCell.BuildRow(out var made, size.X, bubble)), made));
-        var (node, cell) = rows[usedRows++];
+        if (usedRows == OtherRankCell.Count)
+            OtherRankCell.Add((Hang(BuildRow(out var made)), made));
+        var (node, cell) = OtherRankCell[usedRows++];
         cell.Refresh(runner, place);
-        Place(node, HornorRewardCell.RowHeight);
+        Place(node, HornorRewardCell.RankcellHeight);
     }
+
+    Node BuildRow(out HornorRewardCell cell) =>
+        isScoring ? HornorRewardCell.BuildScoringRow(out cell, size.X, bubble) : HornorRewardCell.BuildRow(out cell, size.X, bubble);
 
     Node Hang(Node cell)
     {
-        view.Node.Add(cell);
+        SrollPanel.Node.Add(cell);
         return cell;
     }
 
@@ -101,27 +105,28 @@ public sealed class HonourTable : Component
     /// <summary>The player stands in the middle, as far as the list allows.</summary>
     void MoveToMe()
     {
-        view.Place = 0;
+        SrollPanel.Place = 0;
         var below = own.Active ? -MyRankPos.Node.LocalPosition.Y - size.Y / 2 : 0;
         var most = Math.Max(0, height - Gap - size.Y);
-        view.SpringTo(new(0, Math.Clamp(below, 0, most), 0), 6);
+        SrollPanel.SpringTo(new(0, Math.Clamp(below, 0, most), 0), 6);
     }
 
     protected override void LateStep()
     {
-        const float Half = HornorRewardCell.RowHeight / 2;
-        var place = view.Node.LocalPosition.Y + MyRankPos.Node.LocalPosition.Y;
+        const float Half = HornorRewardCell.RankcellHeight / 2;
+        var place = SrollPanel.Node.LocalPosition.Y + MyRankPos.Node.LocalPosition.Y;
         own.LocalPosition = new(0, Math.Clamp(place, Half - size.Y, -Half), 0);
     }
 
     /// <param name="top">The middle of the upper edge.</param>
-    /// <param name="bubble">Explains levels that are tapped.</param>
-    public static Node Build(out HonourTable table, Vector3 top, Vector2 size, InfoBubble? bubble)
+    /// <param name="bubble">Explains what is tapped.</param>
+    /// <param name="isScoring">Each place has a prize of its own.</param>
+    public static Node Build(out HonourTable table, Vector3 top, Vector2 size, InfoBubble? bubble, bool isScoring = false)
     {
-        table = new() { size = size, bubble = bubble };
-        var marker = Kit.Box(out table.MyRankPos, "", default, new(size.X, HornorRewardCell.RowHeight));
-        var row = HornorRewardCell.BuildRow(out table.MeCell, size.X, bubble);
+        table = new() { size = size, bubble = bubble, isScoring = isScoring };
+        var marker = Kit.Box(out table.MyRankPos, "", default, new(size.X, HornorRewardCell.RankcellHeight));
+        var row = table.BuildRow(out table.MeCell);
         table.own = new Node("Own") { new Panel { Depth = 2 } }.With(row);
-        return new Node("Honours", top) { table, Kit.Scroll(out table.view, out table.window, default, size, marker), table.own };
+        return new Node("Honours", top) { table, Kit.Scroll(out table.SrollPanel, out table.window, default, size, marker), table.own };
     }
 }

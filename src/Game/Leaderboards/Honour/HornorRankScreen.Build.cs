@@ -51,9 +51,10 @@ public sealed partial class HornorRankScreen
             barLabel = barText,
             nextLabel = next,
         };
-        first.Click = _ => popup.ChangeState(RankPopupType.Hornor);
-        second.Click = _ => popup.ChangeState(RankPopupType.Friends);
+        first.Click = _ => popup.ToggleGlobalScrollView();
+        second.Click = _ => popup.ToggleFriendScrollView();
         group.FillTableCompeleted += popup.FreshReward;
+        time.Over = group.Show;
         return Kit.Popup(
             "HornorRankPopup",
             popup,

@@ -32,7 +32,7 @@ public sealed partial class HornorRankScreen : UIBaseScreen
     public override void Show()
     {
         base.Show();
-        TutorialController.GoToTutorialStep(5, 6, ElseCondiction: Prefs.Get("canshowrankpoptip", 0) == 1);
+        TutorialController.GoToTutorialStep(5, 6, ElseCondiction: Prefs.Get(MainScreen.RankHint, 0) == 1);
         ChangeState(RankPopupType.Hornor);
     }
 
@@ -50,6 +50,10 @@ public sealed partial class HornorRankScreen : UIBaseScreen
         base.OnGainFocus();
         NotificationsObserver.Instance.NotifyNotificationDataChange(NotificationType.HonourReward);
     }
+
+    public void ToggleGlobalScrollView() => ChangeState(RankPopupType.Hornor);
+
+    public void ToggleFriendScrollView() => ChangeState(RankPopupType.Friends);
 
     public void ChangeState(RankPopupType type)
     {
@@ -79,7 +83,7 @@ public sealed partial class HornorRankScreen : UIBaseScreen
     /// <summary>The bar ends where the next level begins; the champion's begins with whoever leads.</summary>
     void ShowProgress()
     {
-        var (score, place) = (Honour.Me?.score ?? 0, Honour.toprun.FindIndex(static runner => runner.IsME));
+        var (score, place) = (Honour.Me?.score ?? 0, Honour.GetMeIndex());
         var level = place < 0 || score == 0 ? Honours.Levels : int.Parse(Honour.toprun[place].hornorlevel);
         (disc.Name, icon.Name, levelLabel.Text) = (Honours.DiscOf(level), Honours.IconOf(level), Honours.NameOf(level));
         placeLabel.Text = score == 0 ? "" : Strings.Fill(LanguageKey.RANK_REWARD_LAB_01, place + 1);

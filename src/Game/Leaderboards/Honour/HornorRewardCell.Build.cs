@@ -2,8 +2,8 @@ namespace Laneway;
 
 public sealed partial class HornorRewardCell
 {
-    public const float TitleHeight = 82;
-    public const float RowHeight = 96;
+    public const float TipHeight = 82;
+    public const float RankcellHeight = 96;
 
     /// <summary>A level: what it takes and what it pays.</summary>
     public static Node BuildTitle(out HornorRewardCell cell, float width, InfoBubble? bubble)
@@ -11,7 +11,7 @@ public sealed partial class HornorRewardCell
         cell = new() { bubble = bubble };
         var left = -width / 2;
         var disc = Kit.Box(out cell.Line, "disc/sun", new(left + 44, 0, 0), new(64));
-        var node = Kit.Box("well", default, new(width, TitleHeight))
+        var node = Kit.Box("well", default, new(width, TipHeight))
             .With([
                 disc.With(Kit.Icon(out cell.headbg, "crown", new(0, 1, 0), 50)),
                 Kit.Text(out cell.name, new(left + 90, 16, 0), 28, TextStyle.Dark, width - 260, align: 0),
@@ -37,6 +37,21 @@ public sealed partial class HornorRewardCell
             var of = cell;
             honour.Add(new HitBox { Size = new(84, 90), Center = new(36, -28), Click = _ => of.onClickHornorIcon(), Lead = -1 });
         }
-        return node.With([Kit.Box(out cell.CountrySpr, "", new(face - 34, -27, 0), new(39, 26)), honour]).With(cell);
+        return node.With([Picture(out cell.headtopTex, face), Kit.Box(out cell.CountrySpr, "", new(face - 34, -27, 0), new(39, 26)), honour]).With(cell);
     }
+
+    /// <summary>A runner of the scoring challenge, with the prize of his place.</summary>
+    public static Node BuildScoringRow(out HornorRewardCell cell, float width, InfoBubble? bubble)
+    {
+        const float Room = 84;
+        cell = new() { bubble = bubble };
+        var row = RankRow.Build(out cell.row, new(-Room / 2, 0, 0), width - Room);
+        var (face, of) = (134 - (width - Room) / 2, cell);
+        row.With([Picture(out cell.headtopTex, face), Kit.Box(out cell.CountrySpr, "", new(face - 34, -27, 0), new(39, 26))]);
+        var box = Kit.Icon(out cell.BoxSpr, "gift", new((width - Room) / 2 + 4, 0, 0), 74);
+        box.Add(new HitBox { Size = new(Room, RankcellHeight), Click = _ => of.onClickBox(), Lead = -1 });
+        return new Node("Row") { row, box }.With(cell);
+    }
+
+    static Node Picture(out Picture picture, float x) => new("Picture", new(x, 3, 0)) { (picture = new() { Size = new(70) }) };
 }

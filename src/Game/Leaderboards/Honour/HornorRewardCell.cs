@@ -10,10 +10,16 @@ public sealed partial class HornorRewardCell : Component
     Sprite RewardSpr = null!;
     Sprite CountrySpr = null!;
     Sprite Line = null!;
+
+    /// <summary>The prize of a place in the scoring challenge; nothing else has one.</summary>
+    Sprite? BoxSpr;
     Label name = null!;
     Label score = null!;
     Label RewardNum = null!;
     RankRow row = null!;
+
+    /// <summary>A picture of his own covers the drawn face.</summary>
+    Picture headtopTex = null!;
 
     /// <summary>Who it shows; none for a title.</summary>
     public HornorRankInfo? Runner { get; private set; }
@@ -27,6 +33,7 @@ public sealed partial class HornorRewardCell : Component
     /// <summary>Of a runner: what the last season has made of him, -1 for nothing.</summary>
     int LastSeasonHornor = -1;
     bool IsMe;
+    int rankindex;
 
     static HornorScore Honour => HornorScore.Instance;
 
@@ -57,10 +64,23 @@ public sealed partial class HornorRewardCell : Component
         var level = IsMe ? PlayerInfo.Instance.amountOfLevel : int.TryParse(runner.playerLvl, CultureInfo.InvariantCulture, out var known) ? known : 1;
         row.Show(place, head, IsMe ? ServerManager.Instance.GetPlayerName() : runner.playerName, level, runner.score, IsMe);
         CountrySpr.Name = IsMe ? Flags.OfPlayer(ServerManager.Instance.CountryCode?.Value) : Flags.OfRival(runner.country);
+        headtopTex.Image = ImageManager.Instance.GetTexture(IsMe ? ServerManager.Instance.PictureUrl?.Value ?? "" : runner.pictureUrl);
+        rankindex = place;
+        if (BoxSpr is not null)
+        {
+            BoxSpr.Node.Active = Prizes.Length > 0;
+            BoxSpr.Name = place switch { 1 => "icon/chest-gold", 2 or 3 => "icon/chest-silver", <= 10 => "icon/chest-wood", _ => "icon/gift" };
+            return;
+        }
         LastSeasonHornor = Honour.GetLastSeasonHornor(runner);
         HornorSpr.Node.Active = LastSeasonHornor != -1;
         (HornorSpr.Name, headbg.Name) = (Honours.DiscOf(LastSeasonHornor), Honours.IconOf(LastSeasonHornor));
     }
+
+    (RewardType Type, int Amount)[] Prizes => ScoringChallengeData.Instance.PrizeOf(rankindex);
+
+    void onClickBox() =>
+        bubble?.Show(BoxSpr!.Node.Position, Strings.Fill(LanguageKey.RANK_REWARD_LAB_01, rankindex), "", Prizes);
 
     void onClickHornorIcon() =>
         bubble?.Show(

@@ -40,7 +40,7 @@ public sealed partial class HornorRewardPopup : UIBaseScreen
     public override void Show()
     {
         base.Show();
-        ShowRunner();
+        Kit.Renew(stand, Kit.Player(21, "proud"));
         if (_showWhat.Value == Subject.Scoring)
             ShowScoring();
         else
@@ -81,14 +81,6 @@ public sealed partial class HornorRewardPopup : UIBaseScreen
             prizes[i].Node.LocalPosition = Canvas.At(360 + (i - (gains.Length - 1) / 2f) * Step, 824);
             prizes[i].Show(RewardIcons.Of(gains[i].Type), gains[i].Amount.Grouped(), RewardState.Ready);
         }
-    }
-
-    void ShowRunner()
-    {
-        foreach (var before in stand.Children.ToArray())
-            before.Destroy();
-        var (who, outfit) = ((Characters.CharacterType)PlayerInfo.Instance.currentCharacter, PlayerInfo.Instance.currentThemeIndex);
-        stand.Add(Kit.Runner(outfit > 0 ? $"{who} {outfit}" : $"{who}", default, 21, "proud"));
     }
 
     /// <summary>The reward is his before anything moves.</summary>

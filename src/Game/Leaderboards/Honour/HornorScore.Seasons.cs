@@ -14,10 +14,14 @@ public sealed partial class HornorScore
             var old = current_season;
             if (value <= 0 || value == old)
                 return;
-            if (old != 0)
+            // a clock that is set back brings no reward
+            if (old != 0 && value > old)
             {
                 last_season = old;
                 Prefs.Set(Due + value, 1);
+            }
+            if (old != 0)
+            {
                 Player.CurHornorScore = unassigned;
                 Prefs.Set("UpRankPersonCount", 0);
             }

@@ -16,9 +16,6 @@ public sealed class HornorScrollView : Component
     /// <summary>After each fill.</summary>
     public event Action? FillTableCompeleted;
 
-    /// <summary>The list has been there before.</summary>
-    bool isShow;
-
     public PullListResult result { get; private set; } = PullListResult.None;
 
     static HornorScore Honour => HornorScore.Instance;
@@ -32,7 +29,6 @@ public sealed class HornorScrollView : Component
         StopRoutines();
         if (!Honour.IsFresh)
             StartRoutine(Pull());
-        isShow = true;
     }
 
     public void Hide()
@@ -44,7 +40,7 @@ public sealed class HornorScrollView : Component
 
     Steps Pull()
     {
-        var (start, wasThere) = (RealTimeTracker.time, isShow);
+        var start = RealTimeTracker.time;
         result = PullListResult.None;
         Honour.StopPulling();
         Honour.GetServerData = false;
@@ -52,7 +48,7 @@ public sealed class HornorScrollView : Component
         var isAnnounced = false;
         while (!Honour.GetServerData && RealTimeTracker.time - start < Patience)
         {
-            if (!isAnnounced && RealTimeTracker.time - start > Silence)
+            if (!isAnnounced && Honour.toprun.Count == 0 && RealTimeTracker.time - start > Silence)
             {
                 isAnnounced = true;
                 Screens.PushPopup("RankLoadingPopup");
@@ -64,8 +60,6 @@ public sealed class HornorScrollView : Component
         NonetTip.Active = result == PullListResult.TimeOut;
         if (result == PullListResult.TimeOut)
             yield break;
-        if (wasThere && isAnnounced)
-            UISliderInController.Instance.OnGetSuccessPickedUp();
         FillTable();
     }
 

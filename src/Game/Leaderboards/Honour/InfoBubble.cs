@@ -16,6 +16,7 @@ public sealed class InfoBubble : Component
     {
         (this.title.Text, this.text.Text, this.text.Lines) = (title, text, gains.Length > 0 ? 1 : 2);
         var width = Math.Min(150, (size.X - 30) / Math.Max(1, gains.Length));
+        var y = text == "" ? -28 : -42;
         for (var i = 0; i < icons.Length; i++)
         {
             icons[i].Enabled = amounts[i].Enabled = i < gains.Length;
@@ -23,9 +24,10 @@ public sealed class InfoBubble : Component
                 continue;
             var x = (i - (gains.Length - 1) / 2f) * width;
             (icons[i].Name, amounts[i].Text) = (RewardIcons.Of(gains[i].Type), gains[i].Amount.Grouped());
-            (icons[i].Node.LocalPosition, amounts[i].Node.LocalPosition) = (new(x - 26, -42, 0), new(x - 2, -42, 0));
+            (icons[i].Node.LocalPosition, amounts[i].Node.LocalPosition) = (new(x - 26, y, 0), new(x - 2, y, 0));
             amounts[i].Size = new(width - 50, 0);
         }
+        this.title.Node.LocalPosition = new(0, text == "" ? 28 : 44, 0);
         this.text.Node.LocalPosition = new(0, gains.Length > 0 ? 4 : -20, 0);
         Node.Active = true;
         Node.Position = place;

@@ -27,6 +27,7 @@ public sealed class UIPosScalesAndAtlas : IService
     public FingerPlace mainScreenChest = new(new(0, 84, 0), 148);
     public FingerPlace mainScreenTask = new(new(0, 84, 0), 148);
     public FingerPlace mainScreenRank = new(new(0, 84, 0), 148);
+    public FingerPlace mainScreenChallenge = new(new(0, 84, 0), 148);
     public FingerPlace characterScreenSelect = new(new(0, 84, 0), 148);
     public FingerPlace characterScreenShifter = new(new(0, 84, 0), 148);
     public FingerPlace characterBondSystem = new(new(0, 84, 0), 148);

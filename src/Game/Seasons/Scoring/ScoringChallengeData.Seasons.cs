@@ -14,7 +14,8 @@ public sealed partial class ScoringChallengeData
             var old = current_season;
             if (value <= 0 || value == old)
                 return;
-            if (old != 0)
+            // a clock that is set back brings no reward
+            if (old != 0 && value > old)
             {
                 last_season = old;
                 Prefs.Set(Due + value, 2);
@@ -46,21 +47,20 @@ public sealed partial class ScoringChallengeData
 
     public bool IsOn => current_season != 0 && Age is >= 0 and var age && age <= activityTimeAC;
 
-    /// <summary>When runs no longer count, in UTC.</summary>
-    public DateTime End => DateTime.UnixEpoch.AddSeconds((long)current_season + activityTimeAC);
-
     /// <summary>0: nothing to show. 1: nothing known that runs. 2: it is over, or a reward waits. 3: runs count.</summary>
-    public int getCurStatus()
+    public int getCurStatus
     {
-        ServerClock.RequestServerTime();
-        if (!ServerClock.ServerTimeValid() || Player.amountOfLevel <= 5 || Player.tutorialStep <= 3)
-            return 0;
-        var (age, length) = (Age, (long)activityTimeAC);
-        return current_season == 0 || age > length * RewardTimeMultiple ? 1
-            : age > length && age < length * RewardTimeMultiple ? 2
-            : age >= length || age <= 0 ? 0
-            : HasReward ? 2
-            : 3;
+        get
+        {
+            if (!ServerClock.ServerTimeValid() || Player.amountOfLevel < ScoringChallengeScreen.LeastLevel || Player.tutorialStep <= 3)
+                return 0;
+            var (age, length) = (Age, (long)activityTimeAC);
+            return current_season == 0 || age > length * RewardTimeMultiple ? 1
+                : age > length && age < length * RewardTimeMultiple ? 2
+                : age >= length || age <= 0 ? 0
+                : HasReward ? 2
+                : 3;
+        }
     }
 
     /// <summary>The last challenge still owes the player something.</summary>

@@ -1,5 +1,3 @@
-using System.Text.Json.Nodes;
-
 namespace Laneway;
 
 /// <summary>The weekend on which every run counts: who takes part, what the places win, and how far the player has come.</summary>
@@ -13,7 +11,9 @@ public sealed partial class ScoringChallengeData : IService
 
     /// <summary>What runs have brought before the game knew of the challenge in which they count.</summary>
     int waiting;
+    DateTime waitingSince;
     bool isAsking;
+    DateTime end;
 
     public List<HornorRankInfo> toprun { get; private set; } = [];
 
@@ -27,10 +27,13 @@ public sealed partial class ScoringChallengeData : IService
     public bool pullDataInGameOver { get; set; }
     public float pullLastTime { get; private set; } = float.MinValue;
 
+    /// <summary>What the server counts down to, in UTC: the end of the challenge, or the next one.</summary>
+    public DateTime End => end == default ? DateTime.UnixEpoch.AddSeconds((long)current_season + activityTimeAC) : end;
+
     public HornorRankInfo? Me => toprun.Find(static runner => runner.IsME);
 
     /// <summary>The list may have changed.</summary>
-    public bool NeedPullData => getCurStatus() == 2 || RealTimeTracker.time - pullLastTime >= Fresh;
+    public bool NeedPullData => getCurStatus == 2 || RealTimeTracker.time - pullLastTime >= Fresh;
 
     static PlayerInfo Player => PlayerInfo.Instance;
     static ServeTimeUpdate ServerClock => ServeTimeUpdate.Instance;
@@ -41,90 +44,28 @@ public sealed partial class ScoringChallengeData : IService
         ScoreRankRequest.Instance.RequestScoringChallengeData(PullGlobalListListener);
     }
 
-    /// <summary>Takes one answer for each question; one that lacks anything changes nothing.</summary>
-    public void PullGlobalListListener(int code, JsonNode? data)
-    {
-        if (code != 1 || GetServerData)
-            return;
-        try
-        {
-            Take(data as JsonObject ?? throw new FormatException("The answer is no record."));
-            GetServerData = true;
-        }
-        catch (Exception fault) when (fault is FormatException or OverflowException)
-        {
-            World.Current.Log.Warn("No scoring challenge: " + fault.Message);
-        }
-    }
-
-    void Take(JsonObject data)
-    {
-        var (runners, rewards) = (GroupReply.Runners(data, leastScore: 0), GroupReply.List(data, "reward").Select(Reward).ToList());
-        var (start, length) = (GroupReply.Needed(data, "start_timestamp"), GroupReply.Needed(data, "activity_time"));
-        var multiple = GroupReply.Number(data, "multiple", missing: 2);
-        GroupReply.Needed(data, "left_seconds");
-        (current_season, activityTimeAC, RewardTimeMultiple) = (start, length, multiple);
-        if (runners.Count > 0)
-            toprun = runners;
-        if (rewards.Count > 0)
-            topreward = [.. rewards.OrderBy(static band => band.max)];
-        // a push may have been lost on its way
-        if (Me is { } me && me.score > Player.MyScoringChallengeScore)
-            Player.MyScoringChallengeScore = me.score;
-        else if (Me is { } behind && behind.score < Player.MyScoringChallengeScore)
-            Push();
-        AddWaiting();
-        OrderTopRun();
-        if (toprun.Count > Most)
-            toprun = [.. toprun.Where((runner, place) => place < Most || runner.IsME)];
-    }
-
-    static RankReward2 Reward(JsonObject band)
-    {
-        var goods = band["goods"] is JsonArray { Count: > 0 } ? GroupReply.List(band, "goods") : [];
-        return new(
-            band["name"]?.ToString() ?? "",
-            GroupReply.Number(band, "rs_ceil"),
-            GroupReply.Number(band, "rs_lower"),
-            [
-                .. goods
-                    .Where(static good => good.ContainsKey("goods_type") && good.ContainsKey("goods_num"))
-                    .Select(static good => (KindOf(GroupReply.Number(good, "goods_type")), GroupReply.Number(good, "goods_num"))),
-            ]);
-    }
-
-    static RewardType KindOf(int goods) =>
-        goods switch
-        {
-            1 => RewardType.coins,
-            2 => RewardType.keys,
-            3 => RewardType.headstart2000,
-            4 => RewardType.helmet,
-            5 => RewardType.scorebooster,
-            _ => throw new FormatException($"Nobody knows the prize {goods}."),
-        };
-
     /// <summary>A run is over: it counts while the challenge is on. Its score waits until the game knows of one.</summary>
     public void Submit(int score)
     {
         if (score == 0 || current_season == 0 && !pullDataInGameOver && waiting == 0)
             return;
         ServerClock.RequestServerTime();
-        if (pullDataInGameOver)
+        if (waiting == 0 && IsOn && !pullDataInGameOver)
         {
-            waiting += score;
-            pullDataInGameOver = false;
-            GetScore();
-        }
-        else if (waiting > 0)
-            waiting += score;
-        else if (IsOn)
             Add(score);
+            return;
+        }
+        // who took part once does so again, as soon as the next one has begun
+        if (waiting == 0)
+            waitingSince = World.Current.Clock.UtcNow;
+        waiting += score;
+        pullDataInGameOver = false;
+        GetScore();
     }
 
     void AddWaiting()
     {
-        if (waiting > 0 && IsOn)
+        if (waiting > 0 && IsOn && waitingSince >= DateTime.UnixEpoch.AddSeconds(current_season))
             Add(waiting);
         waiting = 0;
     }

@@ -1,0 +1,57 @@
+using System.Text.Json.Nodes;
+
+namespace Laneway;
+
+/// <summary>What the server tells of the group.</summary>
+public sealed partial class HornorScore
+{
+    /// <summary>Takes the first good answer; one that lacks anything changes nothing.</summary>
+    public void PullGlobalListListener(int code, JsonNode? data)
+    {
+        if (code != 1 || GetServerData)
+            return;
+        try
+        {
+            Take(data as JsonObject ?? throw new FormatException("The answer is no record."));
+            (GetServerData, takenAt) = (true, RealTimeTracker.time);
+        }
+        catch (Exception fault) when (fault is FormatException or OverflowException)
+        {
+            World.Current.Log.Warn("No group of this season: " + fault.Message);
+        }
+    }
+
+    void Take(JsonObject data)
+    {
+        var (runners, rewards) = (GroupReply.Runners(data, leastScore: 1), GroupReply.List(data, "reward").Select(Reward).ToList());
+        var (seconds, season) = (GroupReply.Needed(data, "left_seconds"), GroupReply.Needed(data, "current_season"));
+        end = seconds > 0 ? Now.AddSeconds(seconds) : default;
+        current_season = season;
+        unassigned = 0;
+        if (runners.Count > 0)
+            toprun = runners;
+        if (rewards.Count > 0)
+            topreward = rewards;
+        if (runners.Count > 0 && Me is { } me)
+            Compare(me);
+    }
+
+    static RankReward Reward(JsonObject band)
+    {
+        var (min, max) = (GroupReply.Number(band, "rs_lower"), GroupReply.Number(band, "rs_ceil"));
+        if (band["goods"] is not JsonArray { Count: > 0 } goods || goods[0] is not JsonObject first || !first.ContainsKey("goods_num"))
+            return new(min, max, 0, 0);
+        var amount = GroupReply.Number(first, "goods_num");
+        return GroupReply.Number(first, "goods_type", missing: 1) == 1 ? new(min, max, amount, -1) : new(min, max, -1, amount);
+    }
+
+    /// <summary>The better of two results holds: a push may have been lost on its way, or come from another computer.</summary>
+    void Compare(HornorRankInfo me)
+    {
+        Player.LastSeasonSocre = me.last_season_score;
+        if (me.score < Player.CurHornorScore)
+            Push(Player.CurHornorScore);
+        else
+            Player.CurHornorScore = me.score;
+    }
+}

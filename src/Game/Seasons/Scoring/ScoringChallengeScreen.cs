@@ -1,0 +1,116 @@
+namespace Laneway;
+
+/// <summary>The weekend on which every run counts: the player's place, what it wins, and who is ahead of him.</summary>
+public sealed partial class ScoringChallengeScreen : UIBaseScreen
+{
+    public const int LeastLevel = 6;
+    const float Patience = 5;
+    const float Silence = .4f;
+
+    public required HonourTable table;
+    public required Node NonetTip;
+    public required Node hero;
+
+    /// <summary>Where the player's runner stands.</summary>
+    public required Node stand;
+    public required Countdown timeLbl;
+    public required Label placeLabel;
+    public required Label scoreLabel;
+    public required Label ruleLabel;
+    public required Sprite[] prizeIcons;
+    public required Label[] prizeAmounts;
+
+    /// <summary>Starts a run that counts.</summary>
+    public required Node play;
+
+    static PlayerInfo Player => PlayerInfo.Instance;
+    static UIScreenController Screens => UIScreenController.Instance;
+    static ScoringChallengeData Data => ScoringChallengeData.Instance;
+
+    bool isWide;
+
+    public PullListResult result { get; private set; } = PullListResult.None;
+
+    public override void Show()
+    {
+        base.Show();
+        Prefs.Set("HadShowScoringChallengePopup", 1);
+        Player.istodayshowchallenge = 1;
+        ServeTimeUpdate.Instance.RequestServerTime();
+        NonetTip.Active = false;
+        Kit.Renew(stand, Kit.Player(21, "proud"));
+        FillTable();
+        if (Player.amountOfLevel >= LeastLevel && (!Data.GetServerData || Data.NeedPullData))
+            StartRoutine(Pull());
+    }
+
+    public override void Hide()
+    {
+        CloseLoading();
+        base.Hide();
+    }
+
+    Steps Pull()
+    {
+        var (start, isAnnounced) = (RealTimeTracker.time, false);
+        result = PullListResult.None;
+        Data.GetScore();
+        while (!Data.GetServerData && RealTimeTracker.time - start < Patience)
+        {
+            if (!isAnnounced && Data.toprun.Count == 0 && RealTimeTracker.time - start > Silence)
+            {
+                isAnnounced = true;
+                Screens.PushPopup("RankLoadingPopup");
+            }
+            yield return Wait.Frame;
+        }
+        CloseLoading();
+        result = Data.GetServerData ? PullListResult.Success : PullListResult.TimeOut;
+        NonetTip.Active = result == PullListResult.TimeOut;
+        FillTable();
+    }
+
+    static void CloseLoading()
+    {
+        if (Screens.PopupContains("RankLoadingPopup"))
+            Screens.ClosePopupplus("RankLoadingPopup");
+    }
+
+    void FillTable()
+    {
+        var (place, isOpen) = (Data.getMyRank(), Player.amountOfLevel >= LeastLevel);
+        ruleLabel.Text =
+            !isOpen ? Strings.Fill(LanguageKey.UI_SCREEN_CHARACTER_SELECT_BUTTON_LEVELLOCK, LeastLevel)
+            : Strings.Get(Data.toprun.Count > 0 && !Data.IsOn ? LanguageKey.RANK_FINISHED : LanguageKey.CHALLENGE_RULE);
+        (timeLbl.Node.Active, play.Active) = (Data.End > World.Clock.UtcNow, isOpen && (Data.IsOn || Data.getCurStatus == 1));
+        timeLbl.End = Data.End;
+        placeLabel.Text = place > 0 ? Strings.Fill(LanguageKey.RANK_REWARD_LAB_01, place) : Strings.Get(LanguageKey.RANK_NO_RANK_LAB);
+        scoreLabel.Text = Player.MyScoringChallengeScore.Grouped();
+        ShowPrizes(place > 0 ? Data.PrizeOf(place) : []);
+        Arrange(isWide);
+        table.Fill(Data.toprun, []);
+        HornorRewardPopup.Check(HornorRewardPopup.Subject.Scoring);
+    }
+
+    /// <summary>What the player wins if it stays like this.</summary>
+    void ShowPrizes((RewardType Type, int Amount)[] gains)
+    {
+        for (var i = 0; i < prizeIcons.Length; i++)
+        {
+            prizeIcons[i].Enabled = prizeAmounts[i].Enabled = i < gains.Length;
+            if (i >= gains.Length)
+                continue;
+            var x = 110 + (i - (gains.Length - 1) / 2f) * 128;
+            (prizeIcons[i].Node.LocalPosition, prizeAmounts[i].Node.LocalPosition) = (new(x - 34, -54, 0), new(x - 6, -54, 0));
+            (prizeIcons[i].Name, prizeAmounts[i].Text) = (RewardIcons.Of(gains[i].Type), gains[i].Amount.Grouped());
+        }
+    }
+
+    /// <summary>Who does not know whether it is on asks when his run is over.</summary>
+    void onClickPlay()
+    {
+        Data.pullDataInGameOver = !Data.IsOn;
+        Screens.CloseAllPopups();
+        Game.Instance.StartGame();
+    }
+}

@@ -1,0 +1,74 @@
+namespace Tests;
+
+/// <summary>Weeks of a player whose game is its own server.</summary>
+public sealed class GroupWeekTests
+{
+    static HornorScore Honour => HornorScore.Instance;
+    static ScoringChallengeData Scoring => ScoringChallengeData.Instance;
+    static PlayerInfo Player => PlayerInfo.Instance;
+
+    /// <summary>From Saturday to Saturday: both contests have changed while the game was closed.</summary>
+    [Fact]
+    public void WhoComesBackAfterAWeekIsPaidForTheLastOne()
+    {
+        var saturday = new DateTime(2026, 7, 4, 12, 0, 0, DateTimeKind.Utc);
+        var folder = new MemoryFolder();
+        using (Start(folder, saturday, out var game))
+        {
+            Open(game, ScoringChallengeScreen.Name);
+            Assert.True(Scoring.IsOn);
+            Run(game, 70_000);
+            Run(game, 30_000);
+            Assert.Equal((20, 70_000, 40, 100_000), (Honour.toprun.Count, Honour.Me!.score, Scoring.toprun.Count, Player.MyScoringChallengeScore));
+            Assert.False(Honour.IsHasHornorRankReward() || Scoring.HasReward);
+        }
+        using (Start(folder, saturday.AddDays(7), out var game))
+        {
+            var before = Player.amountOfCoins + Player.amountOfKeys;
+            Run(game, 1000);
+            Assert.Equal((70_000, 1000), (Player.LastSeasonSocre, Honour.Me!.score));
+            Assert.True(Honour.IsHasHornorRankReward());
+            foreach (var screen in (string[])["HornorRankPopup", ScoringChallengeScreen.Name])
+            {
+                Open(game, screen);
+                Assert.Equal("HornorRewardPopup", game.Screens.GetCurrentPopupName());
+                Assert.True(game.Tap("HornorRewardPopup", "Claim"));
+                game.World.Run(1);
+                game.Screens.CloseAllPopups();
+                game.Settle();
+            }
+            Assert.True(Player.amountOfCoins + Player.amountOfKeys > before);
+            Assert.False(Honour.IsHasHornorRankReward() || Scoring.HasReward);
+        }
+    }
+
+    static Interface Start(MemoryFolder folder, DateTime now, out Interface game)
+    {
+        game = new(folder: folder) { World = { Clock = { UtcNow = now } } };
+        (Player.amountOfLevel, Player.tutorialStep, Player.tutorialCompleted) = (9, 6, true);
+        // the lesson about bonds would lead away
+        Player.EntanglementIsAlreadyTeached = true;
+        ServeTimeUpdate.Instance.RequestServerTime();
+        SecondManager.Instance.RequestGuestUserID();
+        game.World.Run(1);
+        return game;
+    }
+
+    static void Open(Interface game, string popup)
+    {
+        game.Screens.PushPopup(popup);
+        game.World.Run(1);
+    }
+
+    static void Run(Interface game, int score)
+    {
+        game.Screens.CloseAllPopups();
+        (GameStats.Instance.score, GameStats.Instance.duration) = (score, 100);
+        game.Screens.SwitchScreen("GameoverUI");
+        game.World.Run(4);
+        game.Screens.SwitchScreen("FrontUI");
+        game.Screens.SwitchScreen("FrontUI");
+        game.World.Run(1);
+        game.Screens.CloseAllPopups();
+    }
+}

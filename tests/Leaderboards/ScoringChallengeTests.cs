@@ -1,0 +1,115 @@
+using System.Text.Json.Nodes;
+
+namespace Tests;
+
+public sealed class ScoringChallengeTests
+{
+    const int Friday = 1767312000;
+    const int Length = 345600;
+
+    static ScoringChallengeData Data => ScoringChallengeData.Instance;
+    static PlayerInfo Player => PlayerInfo.Instance;
+
+    static void Tell(long time) => ServeTimeUpdate.Instance.GetServerTimeListener($"{time}");
+
+    static void Answer(int start, int score = 0, int lastPlace = 0)
+    {
+        Data.GetServerData = false;
+        Data.PullGlobalListListener(1, Group.Scoring(start, Length, ("me", score, lastPlace), ("A", 300, 1), ("B", 300, 3), ("C", -1, 4)));
+    }
+
+    [Theory]
+    [InlineData(5, 4, Friday, 0)]
+    [InlineData(6, 3, Friday, 0)]
+    [InlineData(6, 4, 0, 1)]
+    [InlineData(6, 4, Friday, 3)]
+    [InlineData(6, 4, Friday, 0, Length)]
+    [InlineData(6, 4, Friday, 2, Length + 1)]
+    [InlineData(6, 4, Friday, 1, 2 * Length + 1)]
+    public void TheButtonKnowsWhetherRunsCount(int level, int step, int start, int status, int age = 100)
+    {
+        using var world = new World();
+        Assert.Equal(0, Data.getCurStatus); // nobody has told the time
+        (Player.amountOfLevel, Player.tutorialStep) = (level, step);
+        Tell(Friday + age);
+        if (start > 0)
+            Answer(start);
+        Assert.Equal(status, Data.getCurStatus);
+    }
+
+    [Fact]
+    public void RunsAddUpWhileTheChallengeIsOnAlsoWhenItsAnswerComesLate()
+    {
+        using var world = new World();
+        world.Clock.UtcNow = DateTime.UnixEpoch.AddSeconds(Friday + 100);
+        Tell(Friday + 100);
+        Data.Submit(500);
+        Assert.Equal(0, Player.MyScoringChallengeScore); // he has not looked at it yet
+        Data.pullDataInGameOver = true;
+        Data.Submit(200);
+        Data.Submit(70);
+        Assert.Equal(0, Player.MyScoringChallengeScore);
+        Answer(Friday);
+        Data.Submit(100);
+        Assert.Equal((370, 1), (Player.MyScoringChallengeScore, Data.getMyRank()));
+        Assert.Equal(["me", "B", "A"], Data.toprun.Select(static runner => runner.userId));
+
+        Tell(Friday + Length + 1);
+        Data.Submit(100);
+        Answer(Friday);
+        Assert.Equal(370, Player.MyScoringChallengeScore);
+
+        var next = Friday + 7 * 86400;
+        world.Clock.UtcNow = DateTime.UnixEpoch.AddSeconds(next + 100);
+        Tell(next + 100);
+        Data.Submit(100);
+        Answer(next);
+        Assert.Equal(100, Player.MyScoringChallengeScore);
+    }
+
+    [Theory]
+    [InlineData(1, 5000, 10)]
+    [InlineData(3, 3000, 5)]
+    [InlineData(30, 500, 0)]
+    [InlineData(31, 0, 0)]
+    [InlineData(0, 0, 0)]
+    public void APlaceIsPaidOnceWhenTheNextChallengeBegins(int place, int coins, int keys)
+    {
+        using var game = new Interface();
+        Player.amountOfLevel = 6;
+        Tell(Friday + 100);
+        Answer(Friday, 700, place);
+        Assert.False(Data.HasReward);
+        var (next, before) = (Friday + 7 * 86400, (Player.amountOfCoins, Player.amountOfKeys));
+        Tell(next + 100);
+        Answer(next, 0, place);
+        Assert.Equal((place > 0, 0), (Data.HasReward, Player.MyScoringChallengeScore));
+        for (var i = 0; i < 2; i++)
+        {
+            game.Screens.PushPopup(ScoringChallengeScreen.Name);
+            game.Settle();
+            if (game.Screens.GetCurrentPopupName() == "HornorRewardPopup")
+                Assert.True(game.Tap("HornorRewardPopup", "Claim"));
+            game.World.Run(1);
+            game.Screens.CloseAllPopups();
+            game.World.Run(1);
+        }
+        Assert.Equal((coins, keys, false), (Player.amountOfCoins - before.amountOfCoins, Player.amountOfKeys - before.amountOfKeys, Data.HasReward));
+    }
+
+    [Fact]
+    public void HalfAnAnswerTakesNothingFromThePlayer()
+    {
+        using var world = new World();
+        Tell(Friday + 100);
+        Answer(Friday, 700);
+        foreach (var part in (string[])["rank_data", "reward", "left_seconds", "start_timestamp", "activity_time"])
+        {
+            var data = Group.Scoring(Friday + 7 * 86400, Length, ("me", 0, 0));
+            data.Remove(part);
+            Data.GetServerData = false;
+            Data.PullGlobalListListener(1, data);
+            Assert.Equal((false, Friday, 700), (Data.GetServerData, Data.current_season, Player.MyScoringChallengeScore));
+        }
+    }
+}
