@@ -11,16 +11,16 @@ static class Cloth
     public static Drawing Draw(Action<SKCanvas>[] marks) =>
         new(size, (canvas, box) =>
         {
-            const float Radius = 13;
-            canvas.Fill(box.Grow(6), Radius + 6, Brush.Ink);
+            var (radius, rim) = (box.Height * .2f, 2 + box.Height * .05f);
+            canvas.Fill(box.Grow(rim), radius + rim, Brush.Ink);
             canvas.Save();
-            using var edge = new SKRoundRect(box, Radius);
+            using var edge = new SKRoundRect(box, radius);
             canvas.ClipRoundRect(edge, antialias: true);
             canvas.Scale(box.Width / size.X, box.Height / size.Y);
             foreach (var mark in marks)
                 mark(canvas);
             canvas.Restore();
-            canvas.Line(box, Radius, 5, SKColors.White.WithAlpha(120), box.Height * .5f);
+            canvas.Line(box, radius, rim * .7f, SKColors.White.WithAlpha(120), box.Height * .5f);
         })
         {
             Room = 6,

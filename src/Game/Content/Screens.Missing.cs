@@ -8,7 +8,6 @@ static partial class Screens
         ("EventScreen", "All events that are on now."),
         ("FriendsUI", "Your friends and their best runs."),
         ("FrontUI_CrazyRunner", "The menu of an event."),
-        ("RankScreen", "The best runners of the week."),
     ];
 
     static readonly (string Name, string Promise)[] missingPopups =
@@ -25,7 +24,6 @@ static partial class Screens
         ("LettersCollectionPopup", "The letters of the day."),
         ("MarethonPopup", "Run the marathon."),
         ("MarethonStartPopup", "The marathon begins."),
-        ("RankLoadingPopup", "Looking for runners."),
         ("TeamWorkEndPopup", "How your team did."),
         ("TeamWorkPopup", "Run as a team."),
         ("TeamWorkPreparePopup", "Choose who runs for the team."),

@@ -19,6 +19,7 @@ static partial class Screens
         ("FrontUI", MainScreen.Build),
         ("CharacterScreen", CharacterScreen.Build),
         ("HelmScreen", HelmScreen.Build),
+        ("RankScreen", RankScreen.Build),
 
         // the shop
         ("CoinsUI_shop", UIShopScreen.Build),
@@ -62,6 +63,7 @@ static partial class Screens
         ("NoNetworkTipPopup", NoNetworkTipPopup.Build),
         ("NoNetworkGetPopup", NoNetworkGetPopup.Build),
         ("BondSystemPopup", BondSystemPopup.Build),
+        ("RankLoadingPopup", RankLoadingPopup.Build),
         ("SeasoRoleOrBoardPopup", SeasoRoleOrBoardPopup.Build),
 
         // games and gifts

@@ -1,3 +1,5 @@
+using System.Text;
+
 namespace Laneway;
 
 /// <summary>Names and faces of players.</summary>
@@ -5,6 +7,7 @@ public static class NameTools
 {
     public const int Heads = 24;
     const string Chosen = "HeadSpriteID";
+    const int LongestName = 16;
 
     static readonly string[] randomNames = (
         "James,Joe,Mary,Alice,John,Juan,Patricia,Julie,Robert,Jack,Linda,Heather,Michael,Albert,Barbara,Teresa,William,"
@@ -39,4 +42,17 @@ public static class NameTools
 
     /// <summary>As others send it, who may send anything.</summary>
     public static string GetHeadSprite(string id) => GetHeadSprite(int.TryParse(id, out var head) && head is > 0 and <= Heads ? head : 1);
+
+    /// <summary>Somebody whose face nobody has told has always the same.</summary>
+    public static int GetHeadOf(string userId)
+    {
+        var sum = 0;
+        foreach (var letter in userId)
+            sum = (sum * 31 + letter) % 65521;
+        return 1 + sum % Heads;
+    }
+
+    /// <summary>People call themselves what they like: no line breaks and the like, and no longer than a row.</summary>
+    public static string Fitting(string name) =>
+        string.Concat(name.EnumerateRunes().Where(static letter => !Rune.IsControl(letter)).Take(LongestName));
 }

@@ -20,4 +20,7 @@ public sealed class TopRun
 
     /// <summary>The step of a ladder that he stands for.</summary>
     public int level;
+
+    /// <summary>The player himself.</summary>
+    public bool IsMe => userId != "" && userId == SecondManager.Instance.userId;
 }

@@ -37,6 +37,7 @@ static partial class Runners
         {
             var figure = "Models/Figures/" + all[head - 1].Member;
             catalog.Add(NameTools.GetHeadSprite(head), () => Portrait.Ready(catalog.Model(figure)!), "icon");
+            catalog.AddPassing("Models/Figures/" + NameTools.GetHeadSprite(head), () => catalog.Model(figure)!);
         }
     }
 

@@ -49,8 +49,6 @@ public sealed class Placeholder : UIBaseScreen
             "OffersUI_shop" => UIFooterHandler.Build(3),
             _ => null,
         };
-        if (name == "RankScreen")
-            screen.Add(new RankVisit());
         screen.Add(CoinBoxSizer.Build());
         return footer is null ? screen : screen.With(footer);
     }
@@ -65,16 +63,6 @@ public sealed class Placeholder : UIBaseScreen
         rays.Color = Tint.Of(0xFFE98A, .5f);
         var runner = CharacterScaler.Build(CharacterScaler.ScaleAnchorType.TutorialPupupAnchor, Canvas.At(360, 444), 1.1f);
         return new("Promise") { light, Kit.Panel(Canvas.At(360, 660), new(580, 380)), ribbon, text, runner };
-    }
-
-    /// <summary>Who has found his way to the rankings is not called there any more.</summary>
-    sealed class RankVisit : Component
-    {
-        protected override void TurnedOn()
-        {
-            TutorialController.GoToTutorialStep(5, 6, ElseCondiction: Prefs.Get(MainScreen.RankHint, 0) == 1);
-            Prefs.Set("IsHighScore", 0);
-        }
     }
 
     sealed class NamedClose : Component

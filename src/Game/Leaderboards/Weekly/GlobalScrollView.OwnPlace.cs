@@ -1,0 +1,61 @@
+using System.Globalization;
+using System.Text.Json.Nodes;
+
+namespace Laneway;
+
+public sealed partial class GlobalScrollView
+{
+    /// <summary>The player is where his best run of the week belongs, although the list may be of this morning.</summary>
+    void RefreshTopRunList()
+    {
+        if (topRunList.Count == 0)
+            return;
+        var (score, places) = (ServerManager.Instance.Score_Week.Value, Constants.topIndex_global);
+        var place = topRunList.FindIndex(static run => run.IsMe);
+        if (place >= 0)
+        {
+            // a run of another computer may have been better
+            score = Math.Max(score, topRunList[place].highestScore);
+            ServerManager.Instance.SynchroniseScore(score);
+        }
+        else if (topRunList.Count < places)
+        {
+            place = topRunList.Count;
+            topRunList.Add(new() { userId = SecondManager.Instance.userId });
+        }
+        else if (score < topRunList[places - 1].highestScore)
+        {
+            GetCurrentMyRankNO100(score);
+            return;
+        }
+        else
+            topRunList[place = places - 1] = new() { userId = SecondManager.Instance.userId };
+        var me = topRunList[place];
+        me.highestScore = score;
+        // equals keep their places
+        for (; place > 0 && topRunList[place - 1].highestScore < score; place--)
+            (topRunList[place], topRunList[place - 1]) = (topRunList[place - 1], me);
+        for (var i = 0; i < topRunList.Count; i++)
+            topRunList[i].rank = i + 1;
+        SetMyRank(me.rank);
+    }
+
+    /// <summary>Asks for the place of somebody who is not among the best.</summary>
+    void GetCurrentMyRankNO100(int score) =>
+        ScoreRankRequest.Instance.RequestRankListWithScore_AES(
+            Constants.serverWeekRankTag, RankOrder.Asc, score, score + 10000, 1, PullGetMyRankNO100);
+
+    void PullGetMyRankNO100(int status, JsonNode? data)
+    {
+        if (status > 0
+            && data is JsonObject { Count: > 0 } players
+            && int.TryParse((players.Last().Value as JsonObject)?["level"]?.ToString(), CultureInfo.InvariantCulture, out var rank))
+            SetMyRank(rank);
+    }
+
+    static void SetMyRank(int rank)
+    {
+        PlayerInfo.Instance.GlobalRank = rank;
+        ServerManager.Instance.OnRankIDChange();
+    }
+}

@@ -1,0 +1,89 @@
+using System.Globalization;
+using System.Text.Json.Nodes;
+
+namespace Laneway;
+
+public sealed partial class GlobalScrollView
+{
+    /// <param name="status">1 with a fresh list, 2 with the last one that was stored, 0 after a refusal, -1 without an answer.</param>
+    public void PullGlobalListListener(int status, JsonNode? data)
+    {
+        if (status > 0 && data is JsonObject { Count: > 0 } players)
+        {
+            if (status == 1)
+                Prefs.Set(StoredWeek, Time.Date);
+            Take(players, isOld: status == 2);
+            return;
+        }
+        result = status == -1 ? PullListResult.NetError : PullListResult.NoData;
+        if (isShow)
+            UISliderInController.Instance.OnNetErrorPickedUp();
+        ShowOldList();
+    }
+
+    void TakeStored(string list, bool isOld)
+    {
+        if (ServerReply.Read(list) is { Status: not 0, Data: JsonObject { Count: > 0 } players })
+            Take(players, isOld);
+    }
+
+    void Take(JsonObject players, bool isOld)
+    {
+        topRunList.Clear();
+        List<string> pictures = [];
+        foreach (var (id, record) in players)
+            if (record is JsonObject values)
+            {
+                var run = Read(id, values);
+                run.rank = topRunList.Count + 1;
+                topRunList.Add(run);
+                if (ServerManager.Instance.GetTopRunInfo(run).pictureUrl is { Length: > 0 } url && !ImageManager.Instance.ContainsKey(url))
+                    pictures.Add(url);
+            }
+        (result, offline.Active) = (PullListResult.Success, isOld);
+        RefreshTopRunList();
+        FillTable();
+        if (pictures.Count > 0)
+            World.StartRoutine(DownloadImage(pictures));
+    }
+
+    /// <summary>Each player has one entry, whatever list he comes with.</summary>
+    static TopRun Read(string id, JsonObject values)
+    {
+        var players = ServerManager.Instance;
+        if (players.GetGlobalTopRun(id) is not { } run)
+            players.AddGlobalTopRun(run = new() { userId = id });
+        var info = players.GetTopRunInfo(id);
+        Text("playerName", ref info.playerName);
+        info.playerName = NameTools.Fitting(info.playerName);
+        Text("country", ref info.countryCode);
+        Text("playerLvl", ref info.playerLevel);
+        Text("subscription", ref info.isVip);
+        Text("picturlurl", ref info.pictureUrl);
+        run.headId = $"{NameTools.GetHeadOf(id)}";
+        Text("headiconID", ref run.headId);
+        if (int.TryParse(values["score"]?.ToString(), CultureInfo.InvariantCulture, out var score))
+            run.highestScore = score;
+        return run;
+
+        void Text(string name, ref string value)
+        {
+            if (values.TryGetPropertyValue(name, out var found))
+                value = found?.ToString() ?? "";
+        }
+    }
+
+    /// <summary>One after the other; each is shown as soon as it is there.</summary>
+    Steps DownloadImage(List<string> urls)
+    {
+        foreach (var url in urls)
+        {
+            new ImageDownloader(url, (isThere, _) =>
+            {
+                if (isThere && this.Exists())
+                    rows.ForEach(static row => row.Cell.RefreshImage());
+            }).Download();
+            yield return Wait.Frame;
+        }
+    }
+}

@@ -1,0 +1,88 @@
+namespace Laneway;
+
+/// <summary>The best of the week: asks for them once a day, and lists them under what their places win.</summary>
+public sealed partial class GlobalScrollView : Component
+{
+    /// <summary>Whoever waits longer is told what for.</summary>
+    const float Patience = .4f;
+    const string Loading = "RankLoadingPopup";
+
+    /// <summary>The week whose list was stored last.</summary>
+    const string StoredWeek = "CacheAllRankWeek";
+
+    bool isShow;
+
+    /// <summary>How the last request went.</summary>
+    public PullListResult result { get; private set; } = PullListResult.None;
+
+    /// <summary>The best first.</summary>
+    public List<TopRun> topRunList { get; } = [];
+
+    /// <summary>There is no news from the server: what shows may be old.</summary>
+    public required Node offline;
+
+    static ServeTimeUpdate Time => ServeTimeUpdate.Instance;
+
+    /// <summary>A list of today is on the disk; one of last week does not count, also in a game that has been open since then.</summary>
+    static bool IsStoredToday => Network.Cache.IsCacheAllRank && Prefs.Get(StoredWeek, "") == Time.Date;
+
+    public void Show()
+    {
+        if (isShow)
+            return;
+        isShow = true;
+        FillTable();
+        StopRoutines();
+        StartRoutine(Pull());
+    }
+
+    public void Hide() => isShow = false;
+
+    Steps Pull()
+    {
+        result = PullListResult.None;
+        var (hasAsked, isTold) = (false, false);
+        var start = Clock.RealNow;
+        while (result == PullListResult.None && Clock.RealNow < start + Constants.pullingDuration)
+        {
+            // the login may still be under way
+            hasAsked = hasAsked || Ask();
+            yield return Wait.Frame;
+            if (isTold || result != PullListResult.None || Clock.RealNow < start + Patience)
+                continue;
+            isTold = true;
+            UIScreenController.Instance.PushPopup(Loading);
+        }
+        if (isTold)
+            UIScreenController.Instance.ClosePopupplus(Loading);
+        if (isTold && result == PullListResult.Success)
+            UISliderInController.Instance.OnGetSuccessPickedUp();
+        if (result != PullListResult.None)
+            yield break;
+        result = PullListResult.TimeOut;
+        ShowOldList();
+    }
+
+    /// <summary>False while it is too early.</summary>
+    bool Ask()
+    {
+        if (!SecondManager.Instance.hasInited || !Time.ServerTimeValid())
+            return false;
+        if (IsStoredToday)
+        {
+            Network.Cache.Instance.ReadAllRank(list => TakeStored(list, isOld: false));
+            return true;
+        }
+        Network.Cache.IsCacheAllRank = false;
+        ScoreRankRequest.Instance.GetRankList_Server_AES(
+            Constants.serverWeekRankTag, RankType.week, Time.Date, Constants.topIndex_global, RankOrder.Desc, PullGlobalListListener);
+        return true;
+    }
+
+    void ShowOldList()
+    {
+        offline.Active = true;
+        if (topRunList.Count == 0)
+            Network.Cache.Instance.ReadAllRank(list => TakeStored(list, isOld: true));
+    }
+}

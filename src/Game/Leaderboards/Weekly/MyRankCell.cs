@@ -1,0 +1,88 @@
+namespace Laneway;
+
+/// <summary>The player's own place, always in sight. His name can be changed where it stands.</summary>
+public sealed class MyRankCell : Component
+{
+    const int LongestName = 16;
+    RankRow row = null!;
+    Sprite coutrySpr = null!;
+    Node changeNameBtn = null!;
+    Node inputGo = null!;
+    TextField inputField = null!;
+
+    static ServerManager Me => ServerManager.Instance;
+
+    protected override void Wake() => inputField.Submitted += _ => SubmitNameClick();
+
+    protected override void TurnedOn()
+    {
+        Me.RegisterOnPlayerNameChange(UpdateUI);
+        Me.RegisterOnScoreChange(UpdateUI);
+        Me.RegisterOnRankIDChange(UpdateUI);
+        Me.RegisterOnCountryCodeChange(UpdateUI);
+        OnChangeNameCloseClick();
+        UpdateUI();
+    }
+
+    protected override void TurnedOff()
+    {
+        Me.UnregisterOnPlayerNameChange(UpdateUI);
+        Me.UnregisterOnScoreChange(UpdateUI);
+        Me.UnregisterOnRankIDChange(UpdateUI);
+        Me.UnregisterOnCountryCodeChange(UpdateUI);
+    }
+
+    /// <summary>On his first visit a player is asked what he is called.</summary>
+    public void Show()
+    {
+        if (!PlayerInfo.Instance.autoShowChangePlayerName || !Me.CanUploadPlayerName())
+            return;
+        PlayerInfo.Instance.autoShowChangePlayerName = false;
+        OnChangeNameClick();
+    }
+
+    public void UpdateUI()
+    {
+        var player = PlayerInfo.Instance;
+        var head = NameTools.GetHeadSprite(NameTools.GetHeadID());
+        row.Show(player.GlobalRank, head, Me.GetPlayerName(), player.amountOfLevel, Me.Score_Week.Value, isPlayer: true);
+        coutrySpr.Name = Flags.Of(Me.CountryCode?.Value);
+        changeNameBtn.Active = Me.CanUploadPlayerName() && !inputGo.Active;
+    }
+
+    public void OnChangeNameClick()
+    {
+        (inputGo.Active, changeNameBtn.Active) = (true, false);
+        inputField.Text = Me.GetPlayerName();
+        inputField.Choose();
+    }
+
+    public void SubmitNameClick()
+    {
+        OnChangeNameCloseClick();
+        if (inputField.Text.Trim() is not "" and var name && name != Me.GetPlayerName())
+            Me.UploadPlayerName(name);
+    }
+
+    public void OnChangeNameCloseClick() => (inputGo.Active, changeNameBtn.Active) = (false, Me.CanUploadPlayerName());
+
+    public static Node Build(out MyRankCell cell, float width)
+    {
+        cell = new();
+        var node = RankRow.Build(out cell.row, default, width);
+        var face = 134 - width / 2;
+        cell.inputGo = new Node("Rename", active: false)
+        {
+            Kit.Box("cell/own", new(88, 0, 0), new(width - 176, 96)),
+            Kit.Field(out cell.inputField, "Name", new(14, 3, 0), width - 348, LongestName),
+            Kit.Square(out var submit, "Submit", "leaf", "tick", new(width / 2 - 118, 3, 0), 64),
+            Kit.Square(out var close, "Close", "coral", "cross", new(width / 2 - 46, 3, 0), 64),
+        };
+        cell.changeNameBtn = Kit.Square(out var change, "ChangeName", "sky", "pencil", new(width / 2 - 218, 3, 0), 58).NotForEnter();
+        (change.Click, submit.Click, close.Click) =
+            (static button => Of(button).OnChangeNameClick(), static button => Of(button).SubmitNameClick(), static button => Of(button).OnChangeNameCloseClick());
+        return node.With([Kit.Box(out cell.coutrySpr, "", new(face - 34, -27, 0), new(39, 26)), cell.changeNameBtn, cell.inputGo]).With(cell);
+
+        static MyRankCell Of(Node button) => button.GetAbove<MyRankCell>()!;
+    }
+}

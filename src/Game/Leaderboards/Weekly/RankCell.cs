@@ -1,0 +1,8 @@
+namespace Laneway;
+
+/// <summary>A line of a ranking.</summary>
+public abstract class RankCell : Component
+{
+    /// <param name="item">What the line shows; each kind of line knows its own.</param>
+    public abstract void RefreshUI(object item);
+}

@@ -1,0 +1,84 @@
+namespace Laneway;
+
+/// <summary>The three best of the week as they look, and what they win.</summary>
+public sealed class WinnersStand : Component
+{
+    static readonly (string Tone, string Clip, Vector3 At, float Size)[] stands =
+    [
+        ("sun", "proud", new(0, 24, 0), 16.5f), ("steel", "hello", new(-226, 0, 0), 14.5f), ("orange", "cool", new(226, 0, 0), 14.5f),
+    ];
+
+    readonly List<Place> places = [];
+
+    public void Show(List<TopRun> best)
+    {
+        for (var i = 0; i < places.Count; i++)
+            places[i].Show(best.ElementAtOrDefault(i));
+    }
+
+    public static Node Build(out WinnersStand winners)
+    {
+        winners = new();
+        var stand = new Node("Best") { winners };
+        // the best one stands in front
+        foreach (var i in (int[])[1, 2, 0])
+            stand.Add(Place.Build(out _, i));
+        winners.places.AddRange(stand.AllBelow<Place>(hidden: true).OrderBy(static place => place.index));
+        return stand;
+    }
+
+    sealed class Place : Component
+    {
+        public int index;
+        Node stage = null!;
+        Label name = null!;
+        Label score = null!;
+        Sprite flag = null!;
+        string figure = "";
+
+        public void Show(TopRun? run)
+        {
+            Node.Active = run is not null;
+            if (run is null)
+                return;
+            var info = TopRunCell.InfoOf(run);
+            (name.Text, score.Text, flag.Name) = (info.playerName, run.highestScore.Grouped(), Flags.Of(info.countryCode));
+            var now = FigureOf(run);
+            if (figure == now)
+                return;
+            figure = now;
+            foreach (var former in stage.Children.ToArray())
+                former.Destroy();
+            stage.Add(Kit.Runner(figure, default, stands[index].Size, stands[index].Clip));
+        }
+
+        /// <summary>The player comes as he runs, others as their faces say.</summary>
+        static string FigureOf(TopRun run)
+        {
+            if (!run.IsMe)
+                return TopRunCell.FaceOf(run);
+            var player = PlayerInfo.Instance;
+            var model = Characters.characterData[(Characters.CharacterType)player.currentCharacter].modelName;
+            return player.currentThemeIndex > 0 ? $"{model} {player.currentThemeIndex}" : $"{model}";
+        }
+
+        public static Node Build(out Place place, int index)
+        {
+            place = new() { index = index, stage = new("Stage") };
+            var reward = GlobalScrollView.rankRewards.First(reward => reward.max > index);
+            var node = new Node("Place " + (index + 1), stands[index].At)
+            {
+                Kit.Box("podium/" + stands[index].Tone, new(0, -8, 0), new(206, 84)),
+                place.stage,
+                Kit.Box(out place.flag, "", new(70, -30, 0), new(42, 28)),
+                Kit.Text(out place.name, new(0, -62, 0), 27, room: 210),
+                Kit.Text(out place.score, new(0, -93, 0), 27, TextStyle.Gold, 210),
+                Kit.Gain("coin", reward.coinReward, new(-70, -124, 0), 22),
+                Kit.Gain("key", reward.keyReward, new(42, -124, 0), 22),
+                place,
+            };
+            place.name.Markup = false;
+            return node;
+        }
+    }
+}
