@@ -6,7 +6,6 @@ static partial class Screens
     static readonly (string Name, string Promise)[] missingScreens =
     [
         ("EventScreen", "All events that are on now."),
-        ("FriendsUI", "Your friends and their best runs."),
         ("FrontUI_CrazyRunner", "The menu of an event."),
     ];
 

@@ -20,6 +20,7 @@ static partial class Screens
         ("CharacterScreen", CharacterScreen.Build),
         ("HelmScreen", HelmScreen.Build),
         ("RankScreen", RankScreen.Build),
+        ("FriendsUI", RankScreen.BuildFriends),
 
         // the shop
         ("CoinsUI_shop", UIShopScreen.Build),

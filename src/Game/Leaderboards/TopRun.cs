@@ -3,6 +3,7 @@ namespace Laneway;
 /// <summary>Somebody's best run in a list or on the ladder of a run.</summary>
 public sealed class TopRun
 {
+    /// <summary>Empty for players whom a server knows: what they show is in their <see cref="TopRunInfo"/>.</summary>
     public string playerName = "";
     public int highestScore;
 
@@ -18,9 +19,11 @@ public sealed class TopRun
     public string facebookName = "";
     public string pictureUrl = "";
 
-    /// <summary>The step of a ladder that he stands for.</summary>
+    public string country = "";
+
+    /// <summary>The player's, or the step of a ladder that he stands for.</summary>
     public int level;
 
     /// <summary>The player himself.</summary>
-    public bool IsMe => userId != "" && userId == SecondManager.Instance.userId;
+    public bool IsMe => userId == SecondManager.Instance.userId;
 }

@@ -10,6 +10,7 @@ public sealed class PlayerInfoPopup : UIBaseScreen
 
     public required Label username;
     public required Sprite headbg;
+    public required Sprite CountrySpr;
     public required Label levelAmountLabel;
     public required Label scoreLbl;
     public required Label scoreMultiplier;
@@ -26,6 +27,7 @@ public sealed class PlayerInfoPopup : UIBaseScreen
         base.Show();
         username.Text = ServerManager.Instance.GetPlayerName();
         headbg.Name = NameTools.GetHeadSprite(NameTools.GetHeadID());
+        CountrySpr.Name = Flags.OfPlayer(ServerManager.Instance.CountryCode?.Value);
         levelAmountLabel.Text = Player.amountOfLevel.Grouped();
         scoreLbl.Text = Player.highestScore.Grouped();
         scoreMultiplier.Text = "×" + Player.multiplier.Grouped();
@@ -64,7 +66,10 @@ public sealed class PlayerInfoPopup : UIBaseScreen
         name.Markup = false;
         var face = Kit.Box("square/orange", At(136, 350), new(112))
             .With([
-                Kit.Box(out var head, "", new(0, 5, 0), new(96)), Kit.Icon("star", new(46, -44, 0), 64), Kit.Text(out var level, new(46, -47, 0), 26),
+                Kit.Box(out var head, "", new(0, 5, 0), new(96)),
+                Kit.Box(out var flag, "", new(-42, -44, 0), new(54, 36)),
+                Kit.Icon("star", new(46, -44, 0), 64),
+                Kit.Text(out var level, new(46, -47, 0), 26),
             ]);
         Node[] deeds =
         [
@@ -82,6 +87,7 @@ public sealed class PlayerInfoPopup : UIBaseScreen
             {
                 username = name,
                 headbg = head,
+                CountrySpr = flag,
                 levelAmountLabel = level,
                 scoreLbl = score,
                 scoreMultiplier = multiplier,

@@ -13,6 +13,12 @@ static class RankExhibits
     static readonly Exhibit[] all =
     [
         Of("full-", 99, 128_450, 1), Of("fresh-", 99, 0, 1), Of("short-", 5, 2_600_000, 1), Of("offline-", 40, 900_000, 2),
+        new("ladder-FriendsUI", static world => ScreenExhibits.Stage(world, "FriendsUI", static name =>
+        {
+            (PlayerInfo.Instance.autoShowChangePlayerName, PlayerInfo.Instance.highestScore) = (false, 128450);
+            UIScreenController.Instance.SwitchScreen(name);
+            UIScreenController.Instance.Node.AllBelow<MyRankCell>(hidden: true).First().OnChangeNameClick();
+        }), Seconds: .8f, Scale: 1),
     ];
 
     static Exhibit Of(string kind, int count, int own, int status) =>

@@ -9,28 +9,28 @@ public sealed class HighestScoreSystem : IService
     /// <summary>Played by the computer; the best come first.</summary>
     public readonly TopRun[] topRuns_AI =
     [
-        Rival("Captain Noor", 2_500_000, 24),
-        Rival("Zuri", 1_800_000, 23),
-        Rival("Old Hendrik", 1_300_000, 22),
-        Rival("Mei-Lin", 950_000, 21),
-        Rival("Thiago", 700_000, 20),
-        Rival("Freya", 520_000, 19),
-        Rival("Ravi", 380_000, 18),
-        Rival("Odette", 280_000, 17),
-        Rival("Kasimir", 205_000, 16),
-        Rival("Amara", 150_000, 15),
-        Rival("Jonas", 110_000, 14),
-        Rival("Priya", 80_000, 13),
-        Rival("Lucho", 58_000, 12),
-        Rival("Ines", 42_000, 11),
-        Rival("Bo", 30_000, 10),
-        Rival("Saanvi", 21_000, 9),
-        Rival("Emil", 14_500, 8),
-        Rival("Tala", 10_000, 7),
-        Rival("Oskar", 6_500, 6),
-        Rival("Lupe", 4_000, 5),
-        Rival("Sam", 2_200, 4),
-        Rival("Nina", 1_000, 3),
+        Rival("Captain Noor", "NL", 2_500_000, 24),
+        Rival("Zuri", "NG", 1_800_000, 23),
+        Rival("Old Hendrik", "NL", 1_300_000, 22),
+        Rival("Mei-Lin", "CN", 950_000, 21),
+        Rival("Thiago", "BR", 700_000, 20),
+        Rival("Freya", "SE", 520_000, 19),
+        Rival("Ravi", "IN", 380_000, 18),
+        Rival("Odette", "FR", 280_000, 17),
+        Rival("Kasimir", "DE", 205_000, 16),
+        Rival("Amara", "NG", 150_000, 15),
+        Rival("Jonas", "DE", 110_000, 14),
+        Rival("Priya", "IN", 80_000, 13),
+        Rival("Lucho", "CO", 58_000, 12),
+        Rival("Ines", "IT", 42_000, 11),
+        Rival("Bo", "US", 30_000, 10),
+        Rival("Saanvi", "IN", 21_000, 9),
+        Rival("Emil", "DE", 14_500, 8),
+        Rival("Tala", "PH", 10_000, 7),
+        Rival("Oskar", "DE", 6_500, 6),
+        Rival("Lupe", "MX", 4_000, 5),
+        Rival("Sam", "US", 2_200, 4),
+        Rival("Nina", "US", 1_000, 3),
     ];
 
     int rankId;
@@ -38,11 +38,14 @@ public sealed class HighestScoreSystem : IService
     public HighestScoreSystem()
     {
         for (var i = 0; i < topRuns_AI.Length; i++)
-            topRuns_AI[i].rank = i + 1;
+            (topRuns_AI[i].rank, topRuns_AI[i].level) = (i + 1, 30 - i);
     }
 
     /// <summary>The last one passed in this run.</summary>
     public TopRun? lastBeatenTopRun { get; set; }
+
+    /// <summary>The best first.</summary>
+    public IReadOnlyList<TopRun> Rivals => topRuns_AI;
 
     /// <summary>A run begins: the lowest of all.</summary>
     public TopRun InitNewTopRun()
@@ -73,5 +76,6 @@ public sealed class HighestScoreSystem : IService
             lastBeatenTopRun = topRuns_AI.First(rival => rival.highestScore < score);
     }
 
-    static TopRun Rival(string name, int score, int head) => new() { playerName = name, highestScore = score, headId = $"{head}" };
+    static TopRun Rival(string name, string country, int score, int head) =>
+        new() { userId = name, playerName = name, country = country, highestScore = score, headId = $"{head}" };
 }

@@ -40,7 +40,7 @@ public sealed partial class GlobalScrollView
                 if (ServerManager.Instance.GetTopRunInfo(run).pictureUrl is { Length: > 0 } url && !ImageManager.Instance.ContainsKey(url))
                     pictures.Add(url);
             }
-        (result, offline.Active) = (PullListResult.Success, isOld);
+        (result, offline.Active) = (PullListResult.Success, isShow && isOld);
         RefreshTopRunList();
         FillTable();
         if (pictures.Count > 0)
@@ -81,7 +81,7 @@ public sealed partial class GlobalScrollView
             new ImageDownloader(url, (isThere, _) =>
             {
                 if (isThere && this.Exists())
-                    rows.ForEach(static row => row.Cell.RefreshImage());
+                    table.RefreshImages();
             }).Download();
             yield return Wait.Frame;
         }

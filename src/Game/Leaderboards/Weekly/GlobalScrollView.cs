@@ -10,6 +10,10 @@ public sealed partial class GlobalScrollView : Component
     /// <summary>The week whose list was stored last.</summary>
     const string StoredWeek = "CacheAllRankWeek";
 
+    /// <summary>What the places of a week win.</summary>
+    public static readonly RankReward[] rankRewards =
+        [new(1, 1, 10000, 20), new(2, 3, 5000, 10), new(4, 10, 3000, 5), new(11, 50, 1500, 0), new(51, 100, 500, 0)];
+
     bool isShow;
 
     /// <summary>How the last request went.</summary>
@@ -20,6 +24,7 @@ public sealed partial class GlobalScrollView : Component
 
     /// <summary>There is no news from the server: what shows may be old.</summary>
     public required Node offline;
+    public required RankTable table;
 
     static ServeTimeUpdate Time => ServeTimeUpdate.Instance;
 
@@ -36,7 +41,18 @@ public sealed partial class GlobalScrollView : Component
         StartRoutine(Pull());
     }
 
-    public void Hide() => isShow = false;
+    public void Hide()
+    {
+        isShow = false;
+        offline.Active = false;
+        StopRoutines();
+    }
+
+    void FillTable()
+    {
+        if (isShow && topRunList.Count > 0)
+            table.Fill(topRunList, rankRewards);
+    }
 
     Steps Pull()
     {

@@ -8,7 +8,9 @@ public sealed class MyRankCell : Component
     Sprite coutrySpr = null!;
     Node changeNameBtn = null!;
     Node inputGo = null!;
+    Node words = null!;
     TextField inputField = null!;
+    RankScreen.RankPopupType rankType;
 
     static ServerManager Me => ServerManager.Instance;
 
@@ -41,18 +43,30 @@ public sealed class MyRankCell : Component
         OnChangeNameClick();
     }
 
-    public void UpdateUI()
+    public void UpdateUI(RankScreen.RankPopupType type)
+    {
+        rankType = type;
+        UpdateUI();
+    }
+
+    void UpdateUI()
     {
         var player = PlayerInfo.Instance;
         var head = NameTools.GetHeadSprite(NameTools.GetHeadID());
-        row.Show(player.GlobalRank, head, Me.GetPlayerName(), player.amountOfLevel, Me.Score_Week.Value, isPlayer: true);
+        var (place, score) = rankType == RankScreen.RankPopupType.Friends
+            ? (FriendsScrollView.OwnPlace, player.highestScore)
+            : (player.GlobalRank, Me.Score_Week.Value);
+        row.Show(place, head, Me.GetPlayerName(), player.amountOfLevel, score, isPlayer: true);
         coutrySpr.Name = Flags.Of(Me.CountryCode?.Value);
-        changeNameBtn.Active = Me.CanUploadPlayerName() && !inputGo.Active;
+        ShowInput(inputGo.Active);
     }
+
+    void ShowInput(bool isOpen) =>
+        (inputGo.Active, words.Active, changeNameBtn.Active) = (isOpen, !isOpen, !isOpen && Me.CanUploadPlayerName());
 
     public void OnChangeNameClick()
     {
-        (inputGo.Active, changeNameBtn.Active) = (true, false);
+        ShowInput(true);
         inputField.Text = Me.GetPlayerName();
         inputField.Choose();
     }
@@ -64,7 +78,7 @@ public sealed class MyRankCell : Component
             Me.UploadPlayerName(name);
     }
 
-    public void OnChangeNameCloseClick() => (inputGo.Active, changeNameBtn.Active) = (false, Me.CanUploadPlayerName());
+    public void OnChangeNameCloseClick() => ShowInput(false);
 
     public static Node Build(out MyRankCell cell, float width)
     {
@@ -73,11 +87,11 @@ public sealed class MyRankCell : Component
         var face = 134 - width / 2;
         cell.inputGo = new Node("Rename", active: false)
         {
-            Kit.Box("cell/own", new(88, 0, 0), new(width - 176, 96)),
-            Kit.Field(out cell.inputField, "Name", new(14, 3, 0), width - 348, LongestName),
-            Kit.Square(out var submit, "Submit", "leaf", "tick", new(width / 2 - 118, 3, 0), 64),
-            Kit.Square(out var close, "Close", "coral", "cross", new(width / 2 - 46, 3, 0), 64),
+            Kit.Field(out cell.inputField, "Name", new(10, 3, 0), width - 352, LongestName),
+            Kit.Square(out var submit, "Submit", "leaf", "tick", new(width / 2 - 124, 3, 0), 58),
+            Kit.Square(out var close, "Close", "coral", "cross", new(width / 2 - 48, 3, 0), 58),
         };
+        cell.words = node.Find("Words")!;
         cell.changeNameBtn = Kit.Square(out var change, "ChangeName", "sky", "pencil", new(width / 2 - 218, 3, 0), 58).NotForEnter();
         (change.Click, submit.Click, close.Click) =
             (static button => Of(button).OnChangeNameClick(), static button => Of(button).SubmitNameClick(), static button => Of(button).OnChangeNameCloseClick());

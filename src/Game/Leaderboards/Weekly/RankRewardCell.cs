@@ -11,7 +11,7 @@ public sealed class RankRewardCell : RankCell
 
     public override void RefreshUI(object item)
     {
-        var reward = (GlobalScrollView.RankReward)item;
+        var reward = (RankReward)item;
         Refresh(reward.min, reward.max, reward.coinReward, reward.keyReward);
     }
 

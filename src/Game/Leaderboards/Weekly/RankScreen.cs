@@ -1,21 +1,35 @@
 namespace Laneway;
 
-/// <summary>The best runners of the week, and the player's place among them.</summary>
+/// <summary>The best runners of the week, and the player's place among them; the other tab has the runners whom he meets.</summary>
 public sealed partial class RankScreen : UIBaseScreen
 {
+    public enum RankPopupType
+    {
+        HighScore,
+        VIP,
+        Friends,
+        None,
+    }
+
     public required GlobalScrollView highScore;
+    public required FriendsScrollView friends;
+    public required RankToggles toggles;
     public required MyRankCell myRankCell;
     public required Countdown timeLeft;
+
+    /// <summary>The tab that opens.</summary>
+    public required RankPopupType first;
+
+    public RankPopupType currentType { get; private set; } = RankPopupType.None;
 
     public override void Show()
     {
         base.Show();
         Prefs.Set("IsHighScore", 0);
         TutorialController.GoToTutorialStep(5, 6, ElseCondiction: Prefs.Get(MainScreen.RankHint, 0) == 1);
-        if (GlobalInit.Found is { CheckNetwork: false })
+        if (first == RankPopupType.HighScore && GlobalInit.Found is { CheckNetwork: false })
             UIScreenController.Instance.PushPopup("NoNetworkPopup");
-        ShowTimeLeft();
-        highScore.Show();
+        ChangeState(first);
         myRankCell.Show();
     }
 
@@ -23,16 +37,41 @@ public sealed partial class RankScreen : UIBaseScreen
     {
         if (UIScreenController.Instance.isShowingPopup)
             UIScreenController.Instance.CloseAllPopupsEX(VideoLoadingPopup.Name);
+        currentType = RankPopupType.None;
         highScore.Hide();
         base.Hide();
+    }
+
+    public void ToggleGlobalScrollView() => ChangeState(RankPopupType.HighScore);
+
+    public void ToggleFriendScrollView() => ChangeState(RankPopupType.Friends);
+
+    public void ChangeState(RankPopupType type)
+    {
+        if (currentType == type)
+            return;
+        currentType = type;
+        if (type == RankPopupType.Friends)
+        {
+            toggles.Friend();
+            highScore.Hide();
+            friends.Show();
+        }
+        else
+        {
+            toggles.Global();
+            highScore.Show();
+        }
+        ShowTimeLeft();
+        myRankCell.UpdateUI(type);
     }
 
     /// <summary>A week ends for everybody at the same moment.</summary>
     void ShowTimeLeft()
     {
         var time = ServeTimeUpdate.Instance;
-        timeLeft.Node.Active = time.ServerTimeValid();
-        if (time.ServerTimeValid())
+        timeLeft.Node.Active = currentType == RankPopupType.HighScore && time.ServerTimeValid();
+        if (timeLeft.Node.Active)
             timeLeft.End = Clock.UtcNow + DateManager.CalcRemainTimeToWeekend(time.ServerTime, time.time);
     }
 }

@@ -36,6 +36,7 @@ public sealed class TopRunCell : RankCell
                 countryCode = ServerManager.Instance.CountryCode?.Value ?? "NotSet",
                 pictureUrl = ServerManager.Instance.PictureUrl?.Value ?? "",
             }
+            : run.playerName != "" ? new() { playerName = run.playerName, playerLevel = $"{run.level}", countryCode = run.country }
             : ServerManager.Instance.GetTopRunInfo(run);
 
     public static string FaceOf(TopRun run) => run.IsMe ? NameTools.GetHeadSprite(NameTools.GetHeadID()) : NameTools.GetHeadSprite(run.headId);

@@ -10,10 +10,11 @@ public sealed class WinnersStand : Component
 
     readonly List<Place> places = [];
 
-    public void Show(List<TopRun> best)
+    /// <param name="rewards">None when there is nothing to win.</param>
+    public void Show(List<TopRun> best, RankReward[] rewards)
     {
         for (var i = 0; i < places.Count; i++)
-            places[i].Show(best.ElementAtOrDefault(i));
+            places[i].Show(best.ElementAtOrDefault(i), rewards.Length > 0);
     }
 
     public static Node Build(out WinnersStand winners)
@@ -34,11 +35,12 @@ public sealed class WinnersStand : Component
         Label name = null!;
         Label score = null!;
         Sprite flag = null!;
+        Node prize = null!;
         string figure = "";
 
-        public void Show(TopRun? run)
+        public void Show(TopRun? run, bool hasPrize)
         {
-            Node.Active = run is not null;
+            (Node.Active, prize.Active) = (run is not null, hasPrize);
             if (run is null)
                 return;
             var info = TopRunCell.InfoOf(run);
@@ -73,8 +75,10 @@ public sealed class WinnersStand : Component
                 Kit.Box(out place.flag, "", new(70, -30, 0), new(42, 28)),
                 Kit.Text(out place.name, new(0, -62, 0), 27, room: 210),
                 Kit.Text(out place.score, new(0, -93, 0), 27, TextStyle.Gold, 210),
-                Kit.Gain("coin", reward.coinReward, new(-70, -124, 0), 22),
-                Kit.Gain("key", reward.keyReward, new(42, -124, 0), 22),
+                (place.prize = new("Prize", new(0, -124, 0))
+                {
+                    Kit.Gain("coin", reward.coinReward, new(-70, 0, 0), 22), Kit.Gain("key", reward.keyReward, new(42, 0, 0), 22),
+                }),
                 place,
             };
             place.name.Markup = false;

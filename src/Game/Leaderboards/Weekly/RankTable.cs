@@ -1,0 +1,104 @@
+namespace Laneway;
+
+/// <summary>A ranking of any length: the three best on their steps, the others in rows under what their places win.</summary>
+public sealed class RankTable : Component
+{
+    /// <summary>They stand above the list.</summary>
+    const int Winners = 3;
+    const int Header = 0;
+    const int Row = 1;
+
+    /// <summary>So many rows do for any list: those in sight of the tallest window, and some more.</summary>
+    const int topRunCellCachedCount = 13;
+
+    readonly List<(Node Node, RankRewardCell Cell)> headers = [];
+    readonly List<(Node Node, TopRunCell Cell)> rows = [];
+    List<TopRun> runs = [];
+    RankReward[] rewards = [];
+
+    public required ScrollViewRecyclel scrollView;
+    public required WinnersStand winners;
+    public required float width;
+
+    protected override void Wake() => scrollView.OnRefreshUI = OnRefreshUI;
+
+    /// <param name="runs">The best first.</param>
+    /// <param name="rewards">Without gaps; none when there is nothing to win.</param>
+    public void Fill(List<TopRun> runs, RankReward[] rewards)
+    {
+        this.runs = runs;
+        this.rewards = [.. rewards.Where(reward => reward.max > Winners && reward.min <= runs.Count)];
+        winners.Show(runs, rewards);
+        scrollView.Place = 0;
+        scrollView.Reset();
+        var (next, above, length) = (0, 0f, 0f);
+        for (var place = Winners; place < runs.Count; place++)
+        {
+            if (next < this.rewards.Length && place + 1 >= this.rewards[next].min)
+            {
+                AddHeader(next++);
+                length += RankRewardCell.Height;
+            }
+            if (runs[place].IsMe)
+                above = length;
+            scrollView.AddItem(Row, RowFor(place));
+            length += TopRunCell.Height;
+        }
+        for (var i = next; i < headers.Count; i++)
+            headers[i].Node.Active = false;
+        for (var i = Math.Max(0, runs.Count - Winners); i < rows.Count; i++)
+            rows[i].Node.Active = false;
+        GoTo(above, length);
+    }
+
+    /// <summary>A picture has come.</summary>
+    public void RefreshImages() => rows.ForEach(static row => row.Cell.RefreshImage());
+
+    void AddHeader(int i)
+    {
+        if (i == headers.Count)
+            headers.Add(Cell<RankRewardCell>(RankRewardCell.Build(width)));
+        headers[i].Cell.RefreshUI(rewards[i]);
+        scrollView.AddItem(Header, Shown(headers[i].Node));
+    }
+
+    /// <summary>None for places that wait until another row has left the window.</summary>
+    Node? RowFor(int place)
+    {
+        var i = place - Winners;
+        if (i >= topRunCellCachedCount)
+            return null;
+        if (i == rows.Count)
+            rows.Add(Cell<TopRunCell>(TopRunCell.Build(width)));
+        rows[i].Cell.RefreshUI(runs[place]);
+        return Shown(rows[i].Node);
+    }
+
+    /// <summary>The player has his neighbours above and below him.</summary>
+    void GoTo(float above, float length)
+    {
+        var window = scrollView.Panel.Window.Size.Y;
+        scrollView.MoveRelative(new(0, Math.Clamp(above + (TopRunCell.Height - window) / 2, 0, Math.Max(0, length - window)), 0));
+    }
+
+    void OnRefreshUI(int kind, int number, Node cell)
+    {
+        if (kind == Header)
+            cell.Get<RankRewardCell>()!.RefreshUI(rewards[number]);
+        else
+            cell.Get<TopRunCell>()!.RefreshUI(runs[Winners + number]);
+    }
+
+    (Node, T) Cell<T>(Node node)
+        where T : RankCell
+    {
+        scrollView.Node.Add(node);
+        return (node, node.Get<T>()!);
+    }
+
+    static Node Shown(Node node)
+    {
+        node.Active = true;
+        return node;
+    }
+}

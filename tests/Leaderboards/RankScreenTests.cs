@@ -1,0 +1,128 @@
+namespace Tests;
+
+public sealed class RankScreenTests
+{
+    static readonly DateTime thursday = new(2026, 7, 16, 12, 0, 0, DateTimeKind.Utc);
+
+    /// <summary>His best run of the week is 5000.</summary>
+    [Theory]
+    [InlineData(37, 9000, 38)] // as many others, the last of whom has so much
+    [InlineData(37, 4000, 37)]
+    [InlineData(37, 5000, 38)] // equals keep their places
+    [InlineData(100, 4000, 100)]
+    [InlineData(100, 9000, 214)] // not among the best: the server knows
+    public void ThePlayerStandsWhereHisBestRunOfTheWeekBelongs(int others, int last, int place)
+    {
+        using var game = new Interface();
+        var server = LogIn(thursday);
+        server.Board = [.. Enumerable.Range(0, others).Select(i => ($"r{i}", last + 1000 * (others - 1 - i)))];
+        ServerManager.Instance.UploadScore(5000);
+        var board = Open(game);
+        Assert.Equal((PullListResult.Success, place), (board.result, PlayerInfo.Instance.GlobalRank));
+        Assert.Equal(Math.Min(100, others + 1), board.topRunList.Count);
+        Assert.Equal(Enumerable.Range(1, board.topRunList.Count), board.topRunList.Select(static run => run.rank));
+    }
+
+    [Fact]
+    public void WithoutAConnectionTheLastBoardStaysAndTheNextVisitBringsAFreshOne()
+    {
+        using var game = new Interface();
+        var server = LogIn(thursday);
+        server.Board = [("Old", 100)];
+        Assert.False(Open(game).offline.Active);
+        Leave(game);
+
+        // the next morning: the marks of the day are gone, the list is still there
+        Network.Cache.IsCacheAllRank = false;
+        (server.IsOffline, server.Board) = (true, [("New", 200)]);
+        var board = Open(game);
+        Assert.Equal((true, "Old"), (board.offline.Active, board.topRunList[0].userId));
+        Leave(game);
+
+        server.IsOffline = false;
+        Assert.Equal("New", Open(game).topRunList[0].userId);
+        Assert.False(board.offline.Active);
+        Leave(game);
+        Open(game);
+        Assert.Equal(2, server.Asked); // once a day is enough
+        Leave(game);
+
+        // the game stays open until the next week
+        ServerDate.Set(thursday.AddDays(4));
+        server.Board = [("Monday", 10)];
+        Assert.Equal("Monday", Open(game).topRunList[0].userId);
+    }
+
+    [Fact]
+    public void WhoOpensTheBoardBeforeTheLoginSeesItAllTheSame()
+    {
+        using var game = new Interface();
+        ServerDate.Set(thursday);
+        var server = new RankServer { Board = [("First", 300)] };
+        Web.Use(server);
+        game.Screens.SwitchScreen("RankScreen");
+        game.World.Run(1);
+        Assert.Equal("RankLoadingPopup", game.Screens.GetCurrentPopupName());
+        SecondManager.Instance.RequestGuestUserID();
+        game.World.Run(1);
+        Assert.Equal(("", "First"), (game.Screens.GetCurrentPopupName(), BoardOf(game).topRunList[0].userId));
+    }
+
+    [Theory]
+    [InlineData("  Zoë the Great ", "Zoë the Great")]
+    [InlineData("   ", "")]
+    public void TheNameIsChangedWhereItStands(string typed, string told)
+    {
+        using var game = new Interface();
+        var server = LogIn(thursday);
+        server.Board = [("First", 300)];
+        Open(game);
+        // nobody has asked him before
+        var field = game.Of("RankScreen").Node.AllBelow<TextField>().Single();
+        field.Text = typed;
+        Assert.True(game.Tap("RankScreen", "Submit"));
+        game.Settle();
+        Assert.Equal(told != "", ServerManager.Instance.GetPlayerName() == told);
+        Leave(game);
+        Open(game);
+        Assert.Empty(game.Of("RankScreen").Node.AllBelow<TextField>());
+    }
+
+    [Fact]
+    public void ANameFromOutsideIsShownAsItIs()
+    {
+        using var game = new Interface();
+        LogIn(thursday).Board = [("[FF0000]red\n[-]", 900), ("a name as long as a whole street", 800)];
+        Open(game);
+        var names = game.Of("RankScreen").Node.AllBelow<Label>().Where(static label => !label.Markup).Select(static label => label.Text).ToList();
+        Assert.Contains("[FF0000]red[-]", names);
+        Assert.Contains("a name as long a", names);
+    }
+
+    static RankServer LogIn(DateTime now)
+    {
+        var server = new RankServer();
+        Web.Use(server);
+        ServerDate.Set(now);
+        SecondManager.Instance.RequestGuestUserID();
+        Assert.True(World.Current.RunUntil(static () => ServerManager.Instance.CanUploadPlayerName()));
+        return server;
+    }
+
+    static GlobalScrollView BoardOf(Interface game) => game.Of("RankScreen").Node.AllBelow<GlobalScrollView>().Single();
+
+    static GlobalScrollView Open(Interface game)
+    {
+        game.Screens.SwitchScreen("RankScreen");
+        game.Settle();
+        return BoardOf(game);
+    }
+
+    static void Leave(Interface game)
+    {
+        game.Screens.SwitchScreen("FrontUI");
+        game.Settle();
+        game.Screens.CloseAllPopups();
+        game.Settle();
+    }
+}
