@@ -10,10 +10,6 @@ public sealed partial class GlobalScrollView : Component
     /// <summary>The week whose list was stored last.</summary>
     const string StoredWeek = "CacheAllRankWeek";
 
-    /// <summary>What the places of a week win.</summary>
-    public static readonly RankReward[] rankRewards =
-        [new(1, 1, 10000, 20), new(2, 3, 5000, 10), new(4, 10, 3000, 5), new(11, 50, 1500, 0), new(51, 100, 500, 0)];
-
     bool isShow;
 
     /// <summary>How the last request went.</summary>

@@ -87,7 +87,7 @@ public sealed class MyRankCell : Component
         var face = 134 - width / 2;
         cell.inputGo = new Node("Rename", active: false)
         {
-            Kit.Field(out cell.inputField, "Name", new(10, 3, 0), width - 352, LongestName),
+            Kit.Field(out cell.inputField, "Name", new(13, 3, 0), width - 358, LongestName),
             Kit.Square(out var submit, "Submit", "leaf", "tick", new(width / 2 - 124, 3, 0), 58),
             Kit.Square(out var close, "Close", "coral", "cross", new(width / 2 - 48, 3, 0), 58),
         };

@@ -14,7 +14,7 @@ public sealed class RankTable : Component
     readonly List<(Node Node, RankRewardCell Cell)> headers = [];
     readonly List<(Node Node, TopRunCell Cell)> rows = [];
     List<TopRun> runs = [];
-    RankReward[] rewards = [];
+    GlobalScrollView.RankReward[] rewards = [];
 
     public required ScrollViewRecyclel scrollView;
     public required WinnersStand winners;
@@ -24,10 +24,10 @@ public sealed class RankTable : Component
 
     /// <param name="runs">The best first.</param>
     /// <param name="rewards">Without gaps; none when there is nothing to win.</param>
-    public void Fill(List<TopRun> runs, RankReward[] rewards)
+    public void Fill(List<TopRun> runs, GlobalScrollView.RankReward[] rewards)
     {
         this.runs = runs;
-        this.rewards = [.. rewards.Where(reward => reward.max > Winners && reward.min <= runs.Count)];
+        this.rewards = [.. rewards.Where(static reward => reward.max is 0 or > Winners)];
         winners.Show(runs, rewards);
         scrollView.Place = 0;
         scrollView.Reset();

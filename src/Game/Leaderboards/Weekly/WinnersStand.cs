@@ -11,10 +11,10 @@ public sealed class WinnersStand : Component
     readonly List<Place> places = [];
 
     /// <param name="rewards">None when there is nothing to win.</param>
-    public void Show(List<TopRun> best, RankReward[] rewards)
+    public void Show(List<TopRun> best, GlobalScrollView.RankReward[] rewards)
     {
         for (var i = 0; i < places.Count; i++)
-            places[i].Show(best.ElementAtOrDefault(i), rewards.Length > 0);
+            places[i].Show(best.ElementAtOrDefault(i), Array.Find(rewards, reward => reward.max > i));
     }
 
     public static Node Build(out WinnersStand winners)
@@ -35,14 +35,15 @@ public sealed class WinnersStand : Component
         Label name = null!;
         Label score = null!;
         Sprite flag = null!;
-        Node prize = null!;
+        GainsRow prize = null!;
         string figure = "";
 
-        public void Show(TopRun? run, bool hasPrize)
+        public void Show(TopRun? run, GlobalScrollView.RankReward? reward)
         {
-            (Node.Active, prize.Active) = (run is not null, hasPrize);
+            Node.Active = run is not null;
             if (run is null)
                 return;
+            prize.Show(reward?.rewards ?? []);
             var info = TopRunCell.InfoOf(run);
             (name.Text, score.Text, flag.Name) = (info.playerName, run.highestScore.Grouped(), Flags.Of(info.countryCode));
             var now = FigureOf(run);
@@ -67,7 +68,6 @@ public sealed class WinnersStand : Component
         public static Node Build(out Place place, int index)
         {
             place = new() { index = index, stage = new("Stage") };
-            var reward = GlobalScrollView.rankRewards.First(reward => reward.max > index);
             var node = new Node("Place " + (index + 1), stands[index].At)
             {
                 Kit.Box("podium/" + stands[index].Tone, new(0, -8, 0), new(206, 84)),
@@ -75,10 +75,7 @@ public sealed class WinnersStand : Component
                 Kit.Box(out place.flag, "", new(70, -30, 0), new(42, 28)),
                 Kit.Text(out place.name, new(0, -62, 0), 27, room: 210),
                 Kit.Text(out place.score, new(0, -93, 0), 27, TextStyle.Gold, 210),
-                (place.prize = new("Prize", new(0, -124, 0))
-                {
-                    Kit.Gain("coin", reward.coinReward, new(-70, 0, 0), 22), Kit.Gain("key", reward.keyReward, new(42, 0, 0), 22),
-                }),
+                GainsRow.Build(out place.prize, new(0, -124, 0), 22, align: .5f),
                 place,
             };
             place.name.Markup = false;
