@@ -20,4 +20,24 @@ public sealed class HighestScoreSystemTests
         GameStats.Instance.score = 3_000_000;
         Assert.Null(ladder.NextnewTopRun());
     }
+
+    [Fact]
+    public void TheRunnersOfTheGroupStandOnTheLadder()
+    {
+        using var world = new World();
+        var ladder = HighestScoreSystem.Instance;
+        var group = HornorScore.Instance.toprun;
+        group.AddRange([new() { IsME = true, playerName = "me", score = 50 }, new() { playerName = "Mara", score = 700 }]);
+        Assert.Equal("Nina", ladder.InitNewTopRun().playerName); // two are no group
+
+        group.Add(new() { playerName = "Milo", score = 2210, headiconID = "9" });
+        Assert.Equal("Mara", ladder.InitNewTopRun().playerName);
+        ladder.lastBeatenTopRun = ladder.InitNewTopRun();
+        GameStats.Instance.score = 710;
+        Assert.Equal("Nina", ladder.NextnewTopRun()?.playerName);
+        GameStats.Instance.score = 2170; // too near to both who come next
+        Assert.Equal(("Lupe", "Oskar"), (ladder.NextnewTopRun()?.playerName, ladder.NextAfter?.playerName));
+        ladder.End(2300);
+        Assert.Equal(("Milo", 21), (ladder.lastBeatenTopRun?.playerName, ladder.lastBeatenTopRun?.rank));
+    }
 }

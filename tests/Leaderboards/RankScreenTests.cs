@@ -99,13 +99,41 @@ public sealed class RankScreenTests
         Assert.Contains("a name as long a", names);
     }
 
+    /// <summary>With the rivals that come with the game.</summary>
+    [Fact]
+    public void TheBoardIsFullAtOnceAndTellsWhatTheLetterOfMondayBrings()
+    {
+        using var game = new Interface();
+        game.World.Clock.UtcNow = thursday;
+        ServiceStart.Begin();
+        ServerDate.Set(thursday);
+        SecondManager.Instance.RequestGuestUserID();
+        Wait(static () => ServerManager.Instance.CanUploadPlayerName());
+
+        var board = Open(game);
+        Assert.Equal((100, 100), (board.topRunList.Count, PlayerInfo.Instance.GlobalRank));
+        Leave(game);
+        ServerManager.Instance.UploadScore(1_000_000);
+        board = Open(game);
+        var place = PlayerInfo.Instance.GlobalRank;
+        Assert.Equal(1 + board.topRunList.Count(static run => run.highestScore > 1_000_000), place);
+        Assert.InRange(place, 2, 40);
+        Leave(game);
+
+        // on Monday all begin anew
+        game.World.Clock.UtcNow = thursday.AddDays(4);
+        ServerDate.Set(thursday.AddDays(4));
+        board = Open(game);
+        Assert.Equal((0, 100), (ServerManager.Instance.Score_Week.Value, PlayerInfo.Instance.GlobalRank));
+    }
+
     static RankServer LogIn(DateTime now)
     {
         var server = new RankServer();
         Web.Use(server);
         ServerDate.Set(now);
         SecondManager.Instance.RequestGuestUserID();
-        Assert.True(World.Current.RunUntil(static () => ServerManager.Instance.CanUploadPlayerName()));
+        Wait(static () => ServerManager.Instance.CanUploadPlayerName());
         return server;
     }
 
@@ -114,8 +142,20 @@ public sealed class RankScreenTests
     static GlobalScrollView Open(Interface game)
     {
         game.Screens.SwitchScreen("RankScreen");
+        Wait(() => game.Of("RankScreen").Node.AllBelow<GlobalScrollView>().Any(static board => board.result != PullListResult.None));
         game.Settle();
         return BoardOf(game);
+    }
+
+    /// <summary>Servers answer from threads of their own.</summary>
+    static void Wait(Func<bool> isDone)
+    {
+        for (var step = 0; step < 240 && !isDone(); step++)
+        {
+            World.Current.Step();
+            Thread.Sleep(1);
+        }
+        Assert.True(isDone());
     }
 
     static void Leave(Interface game)

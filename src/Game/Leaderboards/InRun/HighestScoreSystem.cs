@@ -33,34 +33,50 @@ public sealed class HighestScoreSystem : IService
         Rival("Nina", "US", 1_000, 3),
     ];
 
+    /// <summary>With the runners of the player's group among them; once built it holds for all runs of this start.</summary>
+    readonly List<TopRun> FriendTopRun = [];
     int rankId;
 
     public HighestScoreSystem()
     {
         for (var i = 0; i < topRuns_AI.Length; i++)
-            (topRuns_AI[i].rank, topRuns_AI[i].level) = (i + 1, 30 - i);
+            topRuns_AI[i].level = 30 - i;
     }
+
+    /// <summary>Nobody but the computer's runners is on the ladder.</summary>
+    public bool isAI { get; private set; } = true;
 
     /// <summary>The last one passed in this run.</summary>
     public TopRun? lastBeatenTopRun { get; set; }
 
-    /// <summary>The best first.</summary>
-    public IReadOnlyList<TopRun> Rivals => topRuns_AI;
+    IReadOnlyList<TopRun> Ladder => isAI ? topRuns_AI : FriendTopRun;
 
     /// <summary>A run begins: the lowest of all.</summary>
     public TopRun InitNewTopRun()
     {
+        const int Least = 3;
         lastBeatenTopRun = null;
-        return topRuns_AI[rankId = topRuns_AI.Length - 1];
+        var group = HornorScore.Instance.toprun;
+        isAI = group.Count < Least;
+        if (!isAI && FriendTopRun.Count == 0)
+        {
+            FriendTopRun.AddRange(topRuns_AI);
+            FriendTopRun.AddRange(group.Where(static runner => runner is { IsME: false, playerName: not "" }).Select(Rival));
+            GroupReply.Order(FriendTopRun, static run => run.highestScore);
+        }
+        for (var i = 0; i < Ladder.Count; i++)
+            Ladder[i].rank = i + 1;
+        return Ladder[rankId = Ladder.Count - 1];
     }
 
     /// <summary>The next one who is ahead; null at the top.</summary>
     public TopRun? NextnewTopRun()
     {
         var score = GameStats.Instance.score;
+        PlayerInfo.Instance.transcendByLeadborad = true;
         while (--rankId >= 0)
         {
-            var rival = topRuns_AI[rankId];
+            var rival = Ladder[rankId];
             if (rival.highestScore >= score + minimumInterval)
                 return rival;
             if (rival.highestScore < score)
@@ -69,13 +85,29 @@ public sealed class HighestScoreSystem : IService
         return null;
     }
 
+    /// <summary>Whoever comes after the one that the run is climbing to.</summary>
+    public TopRun? NextAfter => rankId > 0 ? Ladder[rankId - 1] : null;
+
     /// <summary>The run is over: remembers the best rival that it has passed.</summary>
     public void End(int score)
     {
         if (lastBeatenTopRun is not null)
-            lastBeatenTopRun = topRuns_AI.First(rival => rival.highestScore < score);
+            lastBeatenTopRun = Ladder.First(rival => rival.highestScore < score);
     }
 
     static TopRun Rival(string name, string country, int score, int head) =>
         new() { userId = name, playerName = name, country = country, highestScore = score, headId = $"{head}" };
+
+    static TopRun Rival(HornorRankInfo runner) =>
+        new()
+        {
+            userId = runner.userId,
+            playerName = runner.playerName,
+            country = runner.country,
+            highestScore = runner.score,
+            headId = runner.headiconID,
+            sub = runner.subscription,
+            facebookName = runner.facebookName,
+            pictureUrl = runner.pictureUrl,
+        };
 }

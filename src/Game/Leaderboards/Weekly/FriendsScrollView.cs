@@ -7,11 +7,11 @@ public sealed class FriendsScrollView : Component
 
     /// <summary>From 1 for the best.</summary>
     public static int OwnPlace =>
-        1 + HighestScoreSystem.Instance.Rivals.Count(static rival => rival.highestScore >= PlayerInfo.Instance.highestScore);
+        1 + HighestScoreSystem.Instance.topRuns_AI.Count(static rival => rival.highestScore >= PlayerInfo.Instance.highestScore);
 
     public void Show()
     {
-        List<TopRun> runs = [.. HighestScoreSystem.Instance.Rivals.Select(Copy)];
+        List<TopRun> runs = [.. HighestScoreSystem.Instance.topRuns_AI.Select(Copy)];
         runs.Insert(OwnPlace - 1, new() { userId = SecondManager.Instance.userId, highestScore = PlayerInfo.Instance.highestScore });
         for (var i = 0; i < runs.Count; i++)
             runs[i].rank = i + 1;

@@ -10,9 +10,13 @@ public sealed partial class GlobalScrollView
     {
         if (status > 0 && data is JsonObject { Count: > 0 } players)
         {
+            int.TryParse((players[SecondManager.Instance.userId] as JsonObject)?["score"]?.ToString(), out var known);
             if (status == 1)
                 Prefs.Set(StoredWeek, Time.Date);
             Take(players, isOld: status == 2);
+            // his last run may not have got there
+            if (status == 1 && known < ServerManager.Instance.Score_Week.Value)
+                ServerManager.Instance.Score_Week.Send();
             return;
         }
         result = status == -1 ? PullListResult.NetError : PullListResult.NoData;

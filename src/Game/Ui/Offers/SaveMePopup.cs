@@ -126,12 +126,15 @@ public sealed partial class SaveMePopup : UIBaseScreen
 
     void ShowRival()
     {
-        var rival = HighestScoreHelper.Found;
-        var isNear = Player.tutorialCompleted && rival is { Gap: > 0, panel.Alpha: > 0 };
+        var rival = Player.tutorialCompleted && HighestScoreHelper.Found is { panel.Alpha: > 0 } helper ? helper.Ahead : null;
+        var isNear = rival is not null;
         RankPkLab.Node.Parent!.Active = isNear;
         clock.LocalPosition = Canvas.At(360, isNear ? 486 : 530);
         if (isNear)
-            RankPkLab.Text = Strings.Fill(LanguageKey.SAVE_ME_PK_LAB, rival!.Gap.Grouped(), rival._playerName);
+            RankPkLab.Text = Strings.Fill(
+                LanguageKey.SAVE_ME_PK_LAB,
+                HighestScoreHelper.CalculateGapToFriendsScore(rival!.highestScore, GameStats.Instance.score).Grouped(),
+                rival.playerName);
     }
 
     static void Report(string what)

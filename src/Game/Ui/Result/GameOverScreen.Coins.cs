@@ -32,6 +32,7 @@ public sealed partial class GameOverScreen
             {
                 Player.highestScore = Math.Max(Player.highestScore, Run.score);
                 Player.CurHornorScore = Math.Max(Player.CurHornorScore, Run.score);
+                ServerManager.Instance.SynchroniseScore(Run.score);
             }
             Pay(WithBond(Run.coins));
             Run.isShown = true;

@@ -11,6 +11,7 @@ public sealed partial class GameOverScreen
         if (!IsEvent)
             ScoringChallengeData.Instance.Submit(scoreToSubmit);
         HornorScore.Instance.Submit(scoreToSubmit);
+        ServerManager.Instance.UploadScore(scoreToSubmit);
         HornorScore.Instance.IsGameovered = true;
         PlaceHonours();
         gameoverHornorRank.Show();
