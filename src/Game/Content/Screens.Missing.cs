@@ -12,7 +12,6 @@ static partial class Screens
     static readonly (string Name, string Promise)[] missingPopups =
     [
         ("ActivityDailyPopup", "What the event offers today."),
-        ("BragPopup", "Show your friends how far you came."),
         ("CrazyRunnerEndPopup", "How the event went."),
         ("CrazyRunnerLoading", "The event is getting ready."),
         ("CrazyRunnerPopup", "Climb from stage to stage."),

@@ -65,6 +65,8 @@ static partial class Screens
         ("NoNetworkGetPopup", NoNetworkGetPopup.Build),
         ("BondSystemPopup", BondSystemPopup.Build),
         ("RankLoadingPopup", RankLoadingPopup.Build),
+        (UIPreBragPopupHelper.Name, UIPreBragPopupHelper.Build),
+        ("BragPopup", BragPopup.Build),
         ("SeasoRoleOrBoardPopup", SeasoRoleOrBoardPopup.Build),
 
         // games and gifts

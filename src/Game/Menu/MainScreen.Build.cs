@@ -32,7 +32,7 @@ public sealed partial class MainScreen
         var boosters = Kit.Square(out _, "Boosters", "sky", "score-booster", Canvas.At(636, 1070, Side.Bottom), 92)
             .With(Kit.Pill(out var boosterLabel, new(0, -48, 0), 54, 22))
             .With(To(PushScreen, "UpgradesUI_shop"));
-        var best = Kit.Pill(out var bestLabel, Canvas.At(360, 966, Side.Bottom), 330, 26);
+        var best = RankHelper.Build(out var rankHelper, Canvas.At(360, 966, Side.Bottom));
         var sale = Kit.Pill(out var saleLabel, Canvas.At(360, 920, Side.Bottom), 330, 24);
         sale.Active = false;
 
@@ -58,7 +58,7 @@ public sealed partial class MainScreen
             characterSpecialsHelper = new() { label = saleLabel, child = sale },
             helmetNumLabel = boardLabel,
             boosterNumLabel = boosterLabel,
-            bestLabel = bestLabel,
+            rankHelper = rankHelper,
             videoShopTip = videoTip,
             objectsToTween = [side, wheel, events, offers, boards, boosters, best],
             goBtn = play,

@@ -14,7 +14,7 @@ public sealed partial class MainScreen
         base.Show();
         InitAssets.Found?.SetCharacterShadowLight(InitAssets.MenuLight);
         avatarInfoHelper.Refresh();
-        bestLabel.Text = Strings.Get(LanguageKey.USE_INFO_HIGHSCORE) + "  " + Player.highestScore.Grouped();
+        rankHelper.RefreshScoreUI();
         UpdatehelmLabel();
         Screens.HideTutorial();
         NotificationsObserver.Instance.NotifyNotificationDataChange();

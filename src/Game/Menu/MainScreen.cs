@@ -12,7 +12,7 @@ public sealed partial class MainScreen : UIBaseScreen
     public required CharacterSpecialsHelper characterSpecialsHelper;
     public required Label helmetNumLabel;
     public required Label boosterNumLabel;
-    public required Label bestLabel;
+    public required RankHelper rankHelper;
 
     /// <summary>Points at the box on the stage that pays for a video.</summary>
     public required Sprite videoShopTip;

@@ -95,7 +95,9 @@ public sealed class MyRankCell : Component
         cell.changeNameBtn = Kit.Square(out var change, "ChangeName", "sky", "pencil", new(width / 2 - 218, 3, 0), 58).NotForEnter();
         (change.Click, submit.Click, close.Click) =
             (static button => Of(button).OnChangeNameClick(), static button => Of(button).SubmitNameClick(), static button => Of(button).OnChangeNameCloseClick());
-        return node.With([Kit.Box(out cell.coutrySpr, "", new(face - 34, -27, 0), new(39, 26)), cell.changeNameBtn, cell.inputGo]).With(cell);
+        // his face leads to what he can show his friends
+        var brag = new Node("Brag", new(face, 0, 0)) { new HitBox { Size = new(96), Click = static _ => UIScreenController.Instance.PushPopup(UIPreBragPopupHelper.Name), Lead = -1 } };
+        return node.With([brag, Kit.Box(out cell.coutrySpr, "", new(face - 34, -27, 0), new(39, 26)), cell.changeNameBtn, cell.inputGo]).With(cell);
 
         static MyRankCell Of(Node button) => button.GetAbove<MyRankCell>()!;
     }

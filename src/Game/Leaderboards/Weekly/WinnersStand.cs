@@ -10,6 +10,16 @@ public sealed class WinnersStand : Component
 
     readonly List<Place> places = [];
 
+    /// <summary>The player comes as he runs, others as their faces say.</summary>
+    public static string OwnFigure
+    {
+        get
+        {
+            var (who, outfit) = ((Characters.CharacterType)PlayerInfo.Instance.currentCharacter, PlayerInfo.Instance.currentThemeIndex);
+            return outfit > 0 ? $"{who} {outfit}" : $"{who}";
+        }
+    }
+
     /// <param name="rewards">None when there is nothing to win.</param>
     public void Show(List<TopRun> best, GlobalScrollView.RankReward[] rewards)
     {
@@ -46,23 +56,13 @@ public sealed class WinnersStand : Component
             prize.Show(reward?.rewards ?? []);
             var info = TopRunCell.InfoOf(run);
             (name.Text, score.Text, flag.Name) = (info.playerName, run.highestScore.Grouped(), Flags.Of(info.countryCode));
-            var now = FigureOf(run);
+            var now = run.IsMe ? OwnFigure : TopRunCell.FaceOf(run);
             if (figure == now)
                 return;
             figure = now;
             foreach (var former in stage.Children.ToArray())
                 former.Destroy();
             stage.Add(Kit.Runner(figure, default, stands[index].Size, stands[index].Clip));
-        }
-
-        /// <summary>The player comes as he runs, others as their faces say.</summary>
-        static string FigureOf(TopRun run)
-        {
-            if (!run.IsMe)
-                return TopRunCell.FaceOf(run);
-            var player = PlayerInfo.Instance;
-            var model = Characters.characterData[(Characters.CharacterType)player.currentCharacter].modelName;
-            return player.currentThemeIndex > 0 ? $"{model} {player.currentThemeIndex}" : $"{model}";
         }
 
         public static Node Build(out Place place, int index)
