@@ -45,8 +45,9 @@ public sealed partial class RankScreen
             timeLeft = time,
         };
         var lists = new Node("Lists") { screen.highScore, screen.friends, screen.toggles };
-        return Kit.Screen(name, screen, stand.With(timer), panel, plate, tabs, lists, scroll, offline, own, header)
-            .With(new Arranged(isWide =>
+        var root = Kit.Screen(name, screen, stand.With(timer), panel, plate, tabs, lists, scroll, offline, own, header).InTurn(screen);
+        table.turns = screen.animatorCtrl;
+        return root.With(new Arranged(isWide =>
             {
                 stand.LocalPosition = isWide ? new(-Kit.Column / 2, -290, 0) : Canvas.At(360, 364);
                 stand.LocalScale = new(isWide ? 2.2f : 1);

@@ -20,6 +20,9 @@ public sealed class RankTable : Component
     public required WinnersStand winners;
     public required float width;
 
+    /// <summary>Lets the rows come one after another.</summary>
+    public UIAnimatorController? turns;
+
     protected override void Wake() => scrollView.OnRefreshUI = OnRefreshUI;
 
     /// <param name="runs">The best first.</param>
@@ -49,6 +52,7 @@ public sealed class RankTable : Component
         for (var i = Math.Max(0, runs.Count - Winners); i < rows.Count; i++)
             rows[i].Node.Active = false;
         GoTo(above, length);
+        turns?.Follow(scrollView.Node);
     }
 
     /// <summary>A picture has come.</summary>
@@ -84,16 +88,17 @@ public sealed class RankTable : Component
     void OnRefreshUI(int kind, int number, Node cell)
     {
         if (kind == Header)
-            cell.Get<RankRewardCell>()!.RefreshUI(rewards[number]);
+            cell.GetBelow<RankRewardCell>()!.RefreshUI(rewards[number]);
         else
-            cell.Get<TopRunCell>()!.RefreshUI(runs[Winners + number]);
+            cell.GetBelow<TopRunCell>()!.RefreshUI(runs[Winners + number]);
     }
 
     (Node, T) Cell<T>(Node node)
         where T : RankCell
     {
-        scrollView.Node.Add(node);
-        return (node, node.Get<T>()!);
+        var row = node.Rises(scrollView.Panel.Depth);
+        scrollView.Node.Add(row);
+        return (row, node.Get<T>()!);
     }
 
     static Node Shown(Node node)
