@@ -99,6 +99,29 @@ public sealed class RankScreenTests
         Assert.Contains("a name as long a", names);
     }
 
+    /// <summary>A few rows take turns for a hundred places.</summary>
+    [Fact]
+    public void TheListIsWholeFromTopToBottom()
+    {
+        using var game = new Interface();
+        LogIn(thursday).Board = [.. Enumerable.Range(0, 100).Select(static i => ($"r{i}", 100_000 - i))];
+        Open(game);
+        var list = game.Of("RankScreen").Node.AllBelow<ScrollViewRecyclel>().Single();
+        var seen = new SortedSet<int>();
+        for (var share = 0f; share <= 1; share += .01f)
+        {
+            list.Place = share;
+            var window = list.Panel.Window;
+            var rows = list.Node.AllBelow<TopRunCell>()
+                .Select(row => (row.data!.rank, list.Node.ToLocal(row.Node.Position).Y))
+                .Where(row => row.Y < window.Max.Y && row.Y > window.Min.Y)
+                .OrderByDescending(static row => row.Y).Select(static row => row.rank).ToList();
+            Assert.Equal(Enumerable.Range(rows[0], rows.Count), rows);
+            seen.UnionWith(rows);
+        }
+        Assert.Equal(Enumerable.Range(4, 97), seen);
+    }
+
     /// <summary>With the rivals that come with the game.</summary>
     [Fact]
     public void TheBoardIsFullAtOnceAndTellsWhatTheLetterOfMondayBrings()
