@@ -34,7 +34,7 @@ public sealed class RankScreenTests
 
         // the next morning: the marks of the day are gone, the list is still there
         Network.Cache.IsCacheAllRank = false;
-        (server.IsOffline, server.Board) = (true, [("New", 200)]);
+        (server.IsOffline, server.Board) = (true, [("New", 200), ("me", 150)]);
         var board = Open(game);
         Assert.Equal((true, "Old"), (board.offline.Active, board.topRunList[0].userId));
         Leave(game);
@@ -46,6 +46,14 @@ public sealed class RankScreenTests
         Open(game);
         Assert.Equal(2, server.Asked); // once a day is enough
         Leave(game);
+
+        // on Monday without a connection: what was reached in the old week does not count in the new one
+        ServerDate.Set(thursday.AddDays(4));
+        server.IsOffline = true;
+        board = Open(game);
+        Assert.Equal((true, 0, -1), (board.offline.Active, ServerManager.Instance.Score_Week.Value, PlayerInfo.Instance.GlobalRank));
+        Leave(game);
+        server.IsOffline = false;
 
         // the game stays open until the next week
         ServerDate.Set(thursday.AddDays(4));
