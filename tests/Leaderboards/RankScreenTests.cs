@@ -34,7 +34,7 @@ public sealed class RankScreenTests
 
         // the next morning: the marks of the day are gone, the list is still there
         Network.Cache.IsCacheAllRank = false;
-        (server.IsOffline, server.Board) = (true, [("New", 200)]);
+        (server.IsOffline, server.Board) = (true, [("New", 200), ("me", 150)]);
         var board = Open(game);
         Assert.Equal((true, "Old"), (board.offline.Active, board.topRunList[0].userId));
         Leave(game);
@@ -46,6 +46,14 @@ public sealed class RankScreenTests
         Open(game);
         Assert.Equal(2, server.Asked); // once a day is enough
         Leave(game);
+
+        // on Monday without a connection: what was reached in the old week does not count in the new one
+        ServerDate.Set(thursday.AddDays(4));
+        server.IsOffline = true;
+        board = Open(game);
+        Assert.Equal((true, 0, -1), (board.offline.Active, ServerManager.Instance.Score_Week.Value, PlayerInfo.Instance.GlobalRank));
+        Leave(game);
+        server.IsOffline = false;
 
         // the game stays open until the next week
         ServerDate.Set(thursday.AddDays(4));
@@ -97,6 +105,29 @@ public sealed class RankScreenTests
         var names = game.Of("RankScreen").Node.AllBelow<Label>().Where(static label => !label.Markup).Select(static label => label.Text).ToList();
         Assert.Contains("[FF0000]red[-]", names);
         Assert.Contains("a name as long a", names);
+    }
+
+    /// <summary>A few rows take turns for a hundred places.</summary>
+    [Fact]
+    public void TheListIsWholeFromTopToBottom()
+    {
+        using var game = new Interface();
+        LogIn(thursday).Board = [.. Enumerable.Range(0, 100).Select(static i => ($"r{i}", 100_000 - i))];
+        Open(game);
+        var list = game.Of("RankScreen").Node.AllBelow<ScrollViewRecyclel>().Single();
+        var seen = new SortedSet<int>();
+        for (var share = 0f; share <= 1; share += .01f)
+        {
+            list.Place = share;
+            var window = list.Panel.Window;
+            var rows = list.Node.AllBelow<TopRunCell>()
+                .Select(row => (row.data!.rank, list.Node.ToLocal(row.Node.Position).Y))
+                .Where(row => row.Y < window.Max.Y && row.Y > window.Min.Y)
+                .OrderByDescending(static row => row.Y).Select(static row => row.rank).ToList();
+            Assert.Equal(Enumerable.Range(rows[0], rows.Count), rows);
+            seen.UnionWith(rows);
+        }
+        Assert.Equal(Enumerable.Range(4, 97), seen);
     }
 
     /// <summary>With the rivals that come with the game.</summary>

@@ -35,8 +35,6 @@ static class ScreenStates
             for (var level = 1; level <= 5; level++)
                 PlayerInfo.Instance.AddMedal(level);
         },
-        ["HornorRankPopup"] = static () => Groups.Honour(128450),
-        ["HornorRewardPopup"] = static () => Groups.Rewarded(171200),
         ["Box_Open"] = static () =>
         {
             GameStats.Instance.chestPickups = 0b11111;

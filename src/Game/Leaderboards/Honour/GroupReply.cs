@@ -1,5 +1,4 @@
 using System.Globalization;
-using System.Text;
 using System.Text.Json.Nodes;
 
 namespace Laneway;
@@ -10,8 +9,6 @@ namespace Laneway;
 /// </summary>
 static class GroupReply
 {
-    const int LongestName = 16;
-
     /// <summary>As a number or as a text; an empty place is 0.</summary>
     public static int Number(JsonObject from, string name, int missing = 0) =>
         !from.TryGetPropertyValue(name, out var value) ? missing
@@ -39,7 +36,7 @@ static class GroupReply
         {
             userId = id ?? "-",
             IsME = id is { Length: > 0 } && id == SecondManager.Instance.localuuid,
-            playerName = Name(Text("playerName", "-")),
+            playerName = NameTools.Fitting(Text("playerName", "-")),
             playerLvl = Text("playerLvl", "1"),
             subscription = Text("subscription", "no"),
             headiconID = Text("headiconID", "1"),
@@ -53,10 +50,6 @@ static class GroupReply
 
         string Text(string name, string missing) => info[name]?.ToString() ?? missing;
     }
-
-    /// <summary>People call themselves what they like: no line breaks and the like, and no longer than a row.</summary>
-    static string Name(string name) =>
-        string.Concat(name.EnumerateRunes().Where(static letter => !Rune.IsControl(letter)).Take(LongestName));
 
     /// <summary>The best first. Of equals, who stood behind comes to stand in front.</summary>
     public static void Order(List<HornorRankInfo> runners) => Order(runners, static runner => runner.score);

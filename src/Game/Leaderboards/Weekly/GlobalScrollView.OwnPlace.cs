@@ -10,6 +10,12 @@ public sealed partial class GlobalScrollView
     {
         if (topRunList.Count == 0)
             return;
+        if (Prefs.Get(StoredWeek, "") != Network.Score.Week)
+        {
+            // last week's places are nobody's in this one
+            SetMyRank(-1);
+            return;
+        }
         var (score, places) = (ServerManager.Instance.Score_Week.Value, Constants.topIndex_global);
         var place = topRunList.FindIndex(static run => run.IsMe);
         if (place >= 0)

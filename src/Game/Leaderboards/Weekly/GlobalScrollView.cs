@@ -22,6 +22,9 @@ public sealed partial class GlobalScrollView : Component
     public required Node offline;
     public required RankTable table;
 
+    /// <summary>There is a new list, and with it perhaps a new week.</summary>
+    public Action? FillTableCompeleted;
+
     static ServeTimeUpdate Time => ServeTimeUpdate.Instance;
 
     /// <summary>A list of today is on the disk; one of last week does not count, also in a game that has been open since then.</summary>
@@ -46,13 +49,18 @@ public sealed partial class GlobalScrollView : Component
 
     void FillTable()
     {
-        if (isShow && topRunList.Count > 0)
-            table.Fill(topRunList, rankRewards);
+        if (!isShow || topRunList.Count == 0)
+            return;
+        table.Fill(topRunList, rankRewards);
+        FillTableCompeleted?.Invoke();
     }
 
     Steps Pull()
     {
         result = PullListResult.None;
+        // in a game that has been open since yesterday
+        if (Time.ServerTimeValid() && Time.CheckForNewCalc())
+            Time.RequestServerTime();
         var (hasAsked, isTold) = (false, false);
         var start = Clock.RealNow;
         while (result == PullListResult.None && Clock.RealNow < start + Constants.pullingDuration)
@@ -78,7 +86,7 @@ public sealed partial class GlobalScrollView : Component
     /// <summary>False while it is too early.</summary>
     bool Ask()
     {
-        if (!SecondManager.Instance.hasInited || !Time.ServerTimeValid())
+        if (!SecondManager.Instance.hasInited || !Time.ServerTimeValid() || Time.CheckForNewCalc())
             return false;
         if (IsStoredToday)
         {

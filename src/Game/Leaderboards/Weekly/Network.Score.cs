@@ -11,8 +11,8 @@ partial class Network
         /// <summary>0 before the first run of a week.</summary>
         public int Value => Prefs.Get(weekKey, "") == Week ? Prefs.Get(scoreKey, 0) : 0;
 
-        /// <summary>A run can end before the server has told the time.</summary>
-        static string Week =>
+        /// <summary>The week that it is; a run can end before the server has told the time.</summary>
+        public static string Week =>
             ServeTimeUpdate.Instance is { Date: { Length: > 0 } week } ? week : DateManager.CalcWeekRankString(World.Current.Clock.UtcNow);
 
         /// <summary>Takes it over when it is better.</summary>
@@ -32,6 +32,6 @@ partial class Network
                 Send();
         }
 
-        public void Send() => ScoreRankRequest.Instance.UploadScoreExpire(new(rankTag, RankType.week, Week), Value, null);
+        public void Send() => ScoreRankRequest.Instance.UploadScoreExpire_Server_AES(rankTag, RankType.week, Week, Value, null);
     }
 }

@@ -22,6 +22,13 @@ public sealed partial class RankScreen : UIBaseScreen
 
     public RankPopupType currentType { get; private set; } = RankPopupType.None;
 
+    public override void Init()
+    {
+        base.Init();
+        highScore.FillTableCompeleted = ShowTimeLeft;
+        timeLeft.Over = () => StartRoutine(BeginWeek());
+    }
+
     public override void Show()
     {
         base.Show();
@@ -64,6 +71,16 @@ public sealed partial class RankScreen : UIBaseScreen
         }
         ShowTimeLeft();
         myRankCell.UpdateUI(type);
+    }
+
+    /// <summary>Clocks that agree by the second may still differ by parts of one.</summary>
+    Steps BeginWeek()
+    {
+        yield return Wait.RealSeconds(2);
+        if (currentType != RankPopupType.HighScore)
+            yield break;
+        highScore.Hide();
+        highScore.Show();
     }
 
     /// <summary>A week ends for everybody at the same moment.</summary>

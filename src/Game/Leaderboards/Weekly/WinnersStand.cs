@@ -56,13 +56,21 @@ public sealed class WinnersStand : Component
             prize.Show(reward?.rewards ?? []);
             var info = TopRunCell.InfoOf(run);
             (name.Text, score.Text, flag.Name) = (info.playerName, run.highestScore.Grouped(), Flags.Of(info.countryCode));
-            var now = run.IsMe ? OwnFigure : TopRunCell.FaceOf(run);
+            StopRoutines();
+            StartRoutine(Enter(run.IsMe ? OwnFigure : TopRunCell.FaceOf(run)));
+        }
+
+        /// <summary>One in a frame: to dress a runner takes some time.</summary>
+        Steps Enter(string now)
+        {
+            for (var i = 0; i <= index; i++)
+                yield return Wait.Frame;
             if (figure == now)
-                return;
-            figure = now;
+                yield break;
             foreach (var former in stage.Children.ToArray())
                 former.Destroy();
-            stage.Add(Kit.Runner(figure, default, stands[index].Size, stands[index].Clip));
+            stage.Add(Kit.Runner(now, default, stands[index].Size, stands[index].Clip));
+            figure = now;
         }
 
         public static Node Build(out Place place, int index)

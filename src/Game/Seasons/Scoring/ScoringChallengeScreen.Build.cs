@@ -58,7 +58,6 @@ public sealed partial class ScoringChallengeScreen
         };
         header.Find("TopLeft/Back")!.Leads(UIButtonChangeScreen.ScreenChangeType.ClosePopup);
         start.Click = _ => screen.onClickPlay();
-        return Kit.Screen(Name, screen, Kit.Box("backdrop", default, new(Canvas.Widest, 2 * Canvas.Height)).With(new HitBox()), hero, list, screen.NonetTip, play, info, header)
-            .With(new Arranged(screen.Arrange));
+        return Kit.Page(Name, screen, hero, list, screen.NonetTip, play, info, header, UIBattlePassHandler.Build(2)).With(new Arranged(screen.Arrange));
     }
 }

@@ -3,6 +3,8 @@ namespace Laneway;
 /// <summary>A list whose rows are of several kinds, each with its own height and cells that take turns.</summary>
 public sealed class ScrollViewRecyclel : ScrollView
 {
+    static readonly Vector3 away = new(0, 100_000, 0);
+
     /// <summary>How long a row of each kind is.</summary>
     public required float[] _itemSizes;
 
@@ -66,6 +68,10 @@ public sealed class ScrollViewRecyclel : ScrollView
             Put(cell, row);
             OnRefreshUI?.Invoke(kind, numbers[kind]++, cell);
         }
+        // near the end there are more cells than rows
+        for (var kind = 0; kind < taken.Length; kind++)
+            for (var i = taken[kind]; i < Pool(kind).Count; i++)
+                Pool(kind)[i].LocalPosition = away;
     }
 
     /// <summary>One row above the first in sight.</summary>

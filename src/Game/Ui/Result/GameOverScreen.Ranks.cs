@@ -11,19 +11,25 @@ public sealed partial class GameOverScreen
         if (!IsEvent)
             ScoringChallengeData.Instance.Submit(scoreToSubmit);
         HornorScore.Instance.Submit(scoreToSubmit);
+        ServerManager.Instance.UploadScore(scoreToSubmit);
         HornorScore.Instance.IsGameovered = true;
         PlaceHonours();
         gameoverHornorRank.Show();
     }
 
-    /// <summary>A wide picture has a column for it; in a narrow one it follows when the word of the day is complete.</summary>
+    /// <summary>
+    /// A wide picture has a column for it. In a narrow one only the player's own place fits in, when the word of the day is complete: the
+    /// coins make room.
+    /// </summary>
     void PlaceHonours()
     {
         gameoverHornorRank.Node.Active = hasColumn || DailyWordsData.Instance.isDailyWordComplete;
         if (hasColumn)
             gameoverHornorRank.Arrange(Canvas.At(360, 660), 800, hasTitle: true);
         else
-            gameoverHornorRank.Arrange(Canvas.At(360, 690), 224, hasTitle: false);
+            gameoverHornorRank.Arrange(Canvas.At(360, 750), 124, hasTitle: false);
+        if (!hasColumn && gameoverHornorRank.Node.Active)
+            lower.LocalPosition = new(0, -44, 0);
     }
 
     Node BuildHonours() =>
