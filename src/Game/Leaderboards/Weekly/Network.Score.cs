@@ -32,6 +32,6 @@ partial class Network
                 Send();
         }
 
-        public void Send() => ScoreRankRequest.Instance.UploadScoreExpire_Server_AES(rankTag, RankType.week, Week, Value, null);
+        public void Send() => ScoreRankRequest.Instance.UploadScoreExpire(new(rankTag, RankType.week, Week), Value, null);
     }
 }
