@@ -20,6 +20,7 @@ public static class AllTables
         UpgradeTable.Make,
         ChestTables.Make,
         WordTables.Make,
+        StepTable.Make,
     ];
 
     /// <summary>The texts under the names of their files, and the mistakes in the first table that has some.</summary>

@@ -5,24 +5,10 @@ static partial class Screens
 {
     static readonly (string Name, string Promise)[] missingScreens =
     [
-        ("EventScreen", "All events that are on now."),
-        ("FrontUI_CrazyRunner", "The menu of an event."),
     ];
 
     static readonly (string Name, string Promise)[] missingPopups =
     [
-        ("CrazyRunnerEndPopup", "How the event went."),
-        ("CrazyRunnerLoading", "The event is getting ready."),
-        ("CrazyRunnerPopup", "Climb from stage to stage."),
-        ("CrazyRunnerPreparePopup", "Get ready for the next stage."),
-        ("CrazyRunnerStartPopup", "A new event begins."),
         ("DailyTaskPopup", "The challenges of the day."),
-        ("HowToPlaypopup", "How to play."),
-        ("MarethonPopup", "Run the marathon."),
-        ("MarethonStartPopup", "The marathon begins."),
-        ("TeamWorkEndPopup", "How your team did."),
-        ("TeamWorkPopup", "Run as a team."),
-        ("TeamWorkPreparePopup", "Choose who runs for the team."),
-        ("TeamWorkStartPopup", "The team run begins."),
     ];
 }

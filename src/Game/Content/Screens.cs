@@ -22,6 +22,10 @@ static partial class Screens
         ("RankScreen", RankScreen.Build),
         ("FriendsUI", RankScreen.BuildFriends),
 
+        // events
+        ("EventScreen", EventScreen.Build),
+        (CrazyRunnerFront.Name, CrazyRunnerFront.Build),
+
         // the shop
         ("CoinsUI_shop", UIShopScreen.Build),
         ("UpgradesUI_shop", UpgradeScreen.Build),
@@ -97,6 +101,22 @@ static partial class Screens
         ("DailyLandingTipPopup", DailyLandingTipPopup.Build),
         ("GetFreeRewardPopup", GetFreeRewardPopup.Build),
         ("GameOverDoubleConfirmPopup", GameOverDoubleConfirmPopup.Build),
+
+        // events
+        ("HowToPlaypopup", HowToPlaypopup.Build),
+        ("CrazyRunnerLoading", CrazyRunnerLoading.Build),
+        ("CrazyRunnerPopup", CrazyRunnerPopup.Build),
+        ("CrazyRunnerPreparePopup", CrazyRunnerPreparePopup.Build),
+        ("CrazyRunnerStartPopup", static () => EventStartPopup.Build("CrazyRunnerStartPopup", EventMode.Race)),
+        ("CrazyRunnerEndPopup", static () => EventEndPopup.Build(
+            "CrazyRunnerEndPopup", EventMode.Race, LanguageKey.EVENT_CRAZY_RUNNER_END_POPUP_INFO, static () => CrazyRunnerLoading.Run(EventMode.Race))),
+        ("TeamWorkPopup", TeamWorkPopup.Build),
+        ("TeamWorkPreparePopup", TeamWorkPreparePopup.Build),
+        ("TeamWorkStartPopup", static () => EventStartPopup.Build("TeamWorkStartPopup", EventMode.Team)),
+        ("TeamWorkEndPopup", static () => EventEndPopup.Build(
+            "TeamWorkEndPopup", EventMode.Team, LanguageKey.EVENT_TEAM_WORK_END_INFO, TeamWorkPreparePopup.Open)),
+        ("MarethonPopup", MarathonChallengePopup.Build),
+        ("MarethonStartPopup", static () => EventStartPopup.Build("MarethonStartPopup", EventMode.Marathon)),
 
         // the shop
         ("Box_Open", OpenBoxPopup.Build),

@@ -46,6 +46,7 @@ public sealed partial class MainScreen
         var weekly = Cell(3, "Events", "ticket", LanguageKey.WEEKLY_ACTIVITY, PushScreen, "EventScreen");
         var ranks = Cell(4, "Ranks", "trophy", LanguageKey.UI_SCREEN_RANK_HIGHSCORE_TITLE, PushScreen, "RankScreen");
         var foot = Kit.Edge(Side.Bottom, Kit.Box("footer", Canvas.At(360, 1219, Side.Bottom), new(Canvas.Widest, 122)));
+        weekly.Node.Add(EventHelp.Build(out var eventHelp));
         foot.With([glow, runners.Node, chests.Node, tasks.Node, weekly.Node, ranks.Node]);
 
         var title = Kit.Edge(Side.Top, Kit.Text(out var name, Canvas.At(360, 166, Side.Top), 124, TextStyle.Gold)).Aside(Right);
@@ -68,6 +69,7 @@ public sealed partial class MainScreen
             taskBtn = tasks,
             eventBtn = weekly,
             purse = purse,
+            eventHelp = eventHelp,
             battlePassBtn = column.Find("Season")!,
             rankBtn = ranks,
             foot = foot,

@@ -42,11 +42,12 @@ public sealed partial class MainScreen
         Once("ActiviteCollectionPopup", "AutoShowCollect", static () => Player.tutorialStep > 3, mark: 0);
         var isSeason = Player.amountOfLevel >= LevelOfEvents && Season.IsInBattlePass();
         Once("CrazyRunnerStartPopup", "AutoShowCrazyRunnerStartPopup", () => isSeason && !CrazyRunner.Instance.IsDone);
-        Once("TeamWorkStartPopup", "AutoShowTeamworkStartPopup", () => isSeason && !TeamWorkData.AredayDidHightestScore);
+        TeamWorkData.Instance.Renew();
+        Once("TeamWorkStartPopup", "AutoShowTeamworkStartPopup", () => isSeason && !TeamWorkData.Instance.AredayDidHightestScore);
         Once(
             "MarethonStartPopup",
             "AutoShowMarathonStartPopup",
-            static () => Player.amountOfLevel >= LevelOfEvents && MarathonChallengeDatas.IsOpen && !TeamWorkData.AredayDidHightestScore
+            static () => Player.amountOfLevel >= LevelOfEvents && MarathonChallengeDatas.IsOpen && !TeamWorkData.Instance.AredayDidHightestScore
         );
         Once(
             "VideoShopPopup",

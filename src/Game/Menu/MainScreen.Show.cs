@@ -11,6 +11,8 @@ public sealed partial class MainScreen
         Player.lastScreenIsGameOver = false;
         CollectUpgradeManager.Instance.RequestCampaignInfo();
         Season.RequestBattlePassInfo();
+        MarathonChallengeDatas.Instance.RequestCampaignCommon();
+        eventHelp.Show();
         base.Show();
         InitAssets.Found?.SetCharacterShadowLight(InitAssets.MenuLight);
         avatarInfoHelper.Refresh();

@@ -10,6 +10,7 @@ public sealed partial class MainScreen : UIBaseScreen
     public required MainScreenTopUI topUI;
     public required AvatarInfoHelper avatarInfoHelper;
     public required CharacterSpecialsHelper characterSpecialsHelper;
+    public required EventHelp eventHelp;
     public required Label helmetNumLabel;
     public required Label boosterNumLabel;
     public required RankHelper rankHelper;
@@ -65,6 +66,7 @@ public sealed partial class MainScreen : UIBaseScreen
     public override void OnGainFocus()
     {
         avatarInfoHelper.Refresh();
+        eventHelp.Show();
         InitAssets.Found?.SetCharacterShadowLight(InitAssets.MenuLight);
         base.OnGainFocus();
         ShowVideoTip();

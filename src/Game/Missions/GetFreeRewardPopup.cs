@@ -101,7 +101,7 @@ public sealed partial class GetFreeRewardPopup : UIBaseScreen
         var menu = type == RewardType.bp_icon && UIScreenController.Instance.GetTopScreenName() == "FrontUI" ? MainScreen.Found : null;
         if (menu is null && FreeRewardManager.PointsOf(type) == 0)
         {
-            slot.Flying(fly_duration, PlaceOf(type), landed);
+            slot.Flying(fly_duration, purse.PlaceOf(type), landed);
             return;
         }
         slot.Vanish();
@@ -110,15 +110,6 @@ public sealed partial class GetFreeRewardPopup : UIBaseScreen
         else
             menu.FlyBattlePassIcon(slot.Node.Position, landed);
     }
-
-    Vector3 PlaceOf(RewardType type) =>
-        type switch
-        {
-            RewardType.coins => purse.CoinPlace,
-            RewardType.keys => purse.KeyPlace,
-            // into the bag, which is not to be seen
-            _ => new(0, -1.2f, 0),
-        };
 
     void Landed((RewardType, int)[] taken)
     {

@@ -60,21 +60,12 @@ public sealed class OnlineRewardsPopup : UIBaseScreen
         foreach (var (i, (type, number)) in gifts.Index())
         {
             var icons = type == RewardType.coins ? number / CoinsInIcon : number;
-            FlyUIControl.Instance.FlyIconNew(type, rewardLines[zone].PlaceOf(i), PlaceOf(type), icons, i == 0 ? () => purse.CountTo() : null);
+            FlyUIControl.Instance.FlyIconNew(type, rewardLines[zone].PlaceOf(i), purse.PlaceOf(type), icons, i == 0 ? () => purse.CountTo() : null);
         }
         Refresh(onlineTime);
 
         int AmountOf(RewardType type) => gifts.Where(gift => gift.type == type).Sum(static gift => gift.number);
     }
-
-    Vector3 PlaceOf(RewardType type) =>
-        type switch
-        {
-            RewardType.coins => purse.CoinPlace,
-            RewardType.keys => purse.KeyPlace,
-            // into the bag, which is not to be seen
-            _ => new(0, -1.2f, 0),
-        };
 
     /// <summary>The template "Prefabs/popups/OnlineRewardsPopup".</summary>
     public static Node Build()

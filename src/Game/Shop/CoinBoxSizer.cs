@@ -16,6 +16,32 @@ public sealed class CoinBoxSizer : Component
 
     static PlayerInfo Player => PlayerInfo.Instance;
 
+    /// <summary>Where something lands: what is neither coins nor keys goes into the bag, which is not to be seen.</summary>
+    public Vector3 PlaceOf(RewardType type) =>
+        type switch
+        {
+            RewardType.coins => CoinPlace,
+            RewardType.keys => KeyPlace,
+            _ => new(0, -1.2f, 0),
+        };
+
+    /// <summary>Rewards that the player has just been paid fly here and are counted as they land.</summary>
+    public void Collect(Vector3 from, params ReadOnlySpan<(RewardType Type, int Amount)> rewards)
+    {
+        const int CoinsInIcon = 50;
+        var (coins, keys) = (0, 0);
+        foreach (var (type, amount) in rewards)
+        {
+            coins += type == RewardType.coins ? amount : 0;
+            keys += type == RewardType.keys ? amount : 0;
+        }
+        Show(coins, keys);
+        foreach (var (type, amount) in rewards)
+            FlyUIControl.Instance.FlyIconNew(
+                type, from, PlaceOf(type), type == RewardType.coins ? Math.Max(1, amount / CoinsInIcon) : amount,
+                type is RewardType.coins or RewardType.keys ? () => CountTo() : null);
+    }
+
     protected override void TurnedOn()
     {
         Player.onCoinsChanged += Refresh;

@@ -15,6 +15,9 @@ static class StretchExhibits
         new("run-new-york", world => Run(world, "NewYork", Lights.NewYork, "spike")),
         new("run-elevated", world => Run(world, "NewYork/Elevated", Lights.NewYork, "spike")),
         new("run-candy-land", world => Run(world, "Candy", Lights.Candy, "yutani")),
+        new("run-event-race", world => Run(world, "NewYork/Elevated", Lights.Dusk, "crazyRunner02")),
+        new("run-event-team", world => Run(world, "Paris/Boulevard", Lights.Morning, "rugby")),
+        new("run-event-marathon", world => Run(world, "Bangkok/Quay", Lights.Dawn, "RunnerSydney")),
         new("run-toy-railway", world => Run(world, "Candy/Railway", Lights.Candy, "yutani")),
         .. Cities.All.SelectMany(static city => city.Stretches).Select(static place => place.Look).Distinct().Select(static stretch =>
             new Exhibit("flight-" + stretch.ToLowerInvariant().Replace('/', '-'), world => Fly(world, stretch), 0, 1600, 900)),

@@ -28,10 +28,16 @@ public sealed class Skylines : Component
             Skyline("NewYork", Lights.NewYork, "Clouds", "Balloons"),
             Skyline("Candy", Lights.Candy, "Clouds", "Balloons"),
             Skyline("Mine", Lights.Mine).With(new FarLight()),
+            // events run in the same cities at other hours
+            At("CrazyRunner", "NewYork", Lights.Dusk, "Clouds"),
+            At("TeamWork", "Paris", Lights.Morning, "Clouds", "Balloons"),
+            At("Marathon", "Bangkok", Lights.Dawn, "Clouds"),
         };
 
-    static Node Skyline(string city, Daylight light, params string[] drifting) =>
-        new(city, active: city == "Paris")
+    static Node Skyline(string city, Daylight light, params string[] drifting) => At(city, city, light, drifting);
+
+    static Node At(string name, string city, Daylight light, params string[] drifting) =>
+        new(name, active: name == "Paris")
         {
             new Renderer($"Models/{city}/Horizon"),
             new CityLight { light = light },

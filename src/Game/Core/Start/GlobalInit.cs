@@ -122,6 +122,8 @@ public sealed partial class GlobalInit : Component
         Need("Text/HolidayPacks", ChristmasPackReward.All.Length > 0);
         Need("Text/Words", OneWords.Load());
         Need("Text/WordChests", OnedailywordsReward.Load());
+        Need("Text/ScoreSteps", OneDailyChallengeReward.Load());
+        Need("Text/Marathons", MarathonPrizes.Load());
         // a field that makes no sense shows much later, as a popup that does not open
         if (errors.Count > before)
             throw new InvalidDataException(errors[before]);

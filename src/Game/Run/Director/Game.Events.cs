@@ -68,8 +68,7 @@ public sealed partial class Game
     static void LeaveEvent()
     {
         CrazyRunner.Instance.InCrazyRunnerGame = false;
-        if (IsLadder)
-            Prefs.Set(LastInEvent, 0);
+        Prefs.Set(LastInEvent, 0);
     }
 
     /// <summary>The game was closed in the middle of an event run: the player gets his own character back.</summary>
@@ -101,21 +100,12 @@ public sealed partial class Game
     static void Choose(int character, int skin) =>
         UIModelController.Instance.SelectCharacterForPlay((CharacterType)character, skin, false);
 
-    /// <summary>Once, for players from before the ladder's targets grew with the level: what they had reached counts at the new measure.</summary>
-    void RaiseLadderScore()
+    /// <summary>Once, for players from before the race's targets grew with the level: what they had reached counts at the new measure.</summary>
+    static void RaiseLadderScore()
     {
         if (Prefs.Has("CrazyRunnerNew"))
             return;
-        var ladder = CrazyRunner.Instance;
-        var passed = ladder.two.Count(level => level < player.amountOfLevel);
-        var multiplier = ladder.three[Math.Min(passed, ladder.three.Length - 1)];
-        var stage = Prefs.Get("CrazyRunnerLevel", 0) + Prefs.Get("CrazyRunnerAdd", 0);
-        if (passed > 0 && stage > 0 && multiplier != Prefs.Get("CrazyRunnerMutiply", 0))
-        {
-            var reached = ladder.calculateByCRMutiply(multiplier, ladder.one[Math.Min(stage, ladder.one.Length) - 1][^1]);
-            Prefs.Set("CrazyRunnerScore", Math.Max(reached, Prefs.Get("CrazyRunnerScore", 0)));
-        }
-        Prefs.Set("CrazyRunnerMutiply", multiplier);
+        CrazyRunner.Instance.RaiseScore();
         Prefs.Set("CrazyRunnerNew", 1);
     }
 }

@@ -20,11 +20,7 @@ public sealed partial class IngameScreen
     {
         (_countdownSeconds, _countingDown) = (Seconds, true);
         game.TriggerPause(true);
-        dailyNameLable.Text =
-            !CrazyRunner.Instance.InCrazyRunnerGame ? ""
-            : TeamWorkData.InTeamWorkGame ? Strings.Get(LanguageKey.TEMAWORK_TITLE)
-            : MarathonChallengeDatas.InMarathonGame ? Strings.Get(LanguageKey.EVENT_MARATHON_TITLE)
-            : Strings.Get(LanguageKey.EVENT_CRAZY_RUNNER_TITLE);
+        dailyNameLable.Text = EventMode.OfRun is { } mode ? Strings.Get(mode.Title) : "";
         countdownStartingLabel.Text = Strings.Get(LanguageKey.INGAME_UI_COUNTDOWN_STARTING);
     }
 

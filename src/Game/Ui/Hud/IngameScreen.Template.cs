@@ -60,6 +60,7 @@ public sealed partial class IngameScreen
             numbers,
             Kit.Near(Side.TopRight, chest, found, weekly),
             Kit.Near(Side.TopRight, HighestScoreHelper.Build()),
+            Kit.Near(Side.TopLeft, HighestScoreHelper_Daily.Build()),
             Kit.Edge(Side.Left, offers),
             Kit.Edge(Side.Right, board),
             new Node("Powerups") { new UIPowerupHandler() },

@@ -102,7 +102,8 @@ public sealed partial class GameOverScreen
         var fade = new AlphaTweener(.2f);
         var upper = new Node("Upper") { ribbon, score, best, burst, friendsScore, keys, wheel };
         var season = BattlePassBtn.BuildStrip(out var battlePassbtn, Canvas.At(360, 1070));
-        var lower = new Node("Lower") { panel, season, foot };
+        var events = EventBtn.Build(out var eventBtn, Canvas.At(360, 1070));
+        var lower = new Node("Lower") { panel, season, events, foot };
         var face = new Node("Face") { new Panel(), fade }.With([corner, Kit.Edge(Side.Center, upper, podium, wordTip, lower).Aside(Right)]);
         var screen = new GameOverScreen
         {
@@ -126,6 +127,7 @@ public sealed partial class GameOverScreen
             dailyKeys = keys,
             wheel = wheel,
             battlePassbtn = battlePassbtn,
+            eventBtn = eventBtn,
             wordTip = wordOfTheDay,
         };
         take.Click = _ => screen.OnClaimClick();

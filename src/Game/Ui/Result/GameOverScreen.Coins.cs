@@ -34,6 +34,7 @@ public sealed partial class GameOverScreen
                 Player.CurHornorScore = Math.Max(Player.CurHornorScore, Run.score);
                 ServerManager.Instance.SynchroniseScore(Run.score);
             }
+            EventMode.OfRun?.Add();
             Pay(WithBond(Run.coins));
             Run.isShown = true;
         }

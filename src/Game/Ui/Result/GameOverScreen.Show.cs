@@ -48,6 +48,7 @@ public sealed partial class GameOverScreen
         ShowBest();
         SubmitScore(Run.score);
         ShowWord();
+        eventBtn.ShowRun();
         SetupBeforeChest();
         upgradeHomeTip();
         Celebrate();

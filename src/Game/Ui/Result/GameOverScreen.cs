@@ -25,6 +25,9 @@ public sealed partial class GameOverScreen : UIBaseScreen
     public required Node HomeTip;
     public required Label HomeTipNum;
 
+    /// <summary>What the run has brought for its event.</summary>
+    public required EventBtn eventBtn;
+
     /// <summary>Three keys a day for a video.</summary>
     public required Node dailyKeys;
 
@@ -58,6 +61,7 @@ public sealed partial class GameOverScreen : UIBaseScreen
     public override void OnGainFocus()
     {
         base.OnGainFocus();
+        eventBtn.Refresh();
         fade.Forward();
         UIModelController.Instance.ActivateGameOverPopup(true);
         upgradeHomeTip();
@@ -102,7 +106,7 @@ public sealed partial class GameOverScreen : UIBaseScreen
             return;
         }
         Game.Instance.cc();
-        Screens.PushPopup("CrazyRunnerLoading");
+        CrazyRunnerLoading.Leave();
     }
 
     /// <summary>Counts what waits behind the home button.</summary>

@@ -1,0 +1,94 @@
+namespace Laneway;
+
+/// <summary>A window into an event: who runs, how far it is to the next reward and what that is, and the way in.</summary>
+public sealed class EventCard : Component
+{
+    const int Slots = 3;
+    static readonly TextStyle thin = TextStyle.Loud with { Outline = .26f, Drop = 0 };
+    readonly Node[] gains = new Node[Slots];
+    readonly Sprite[] icons = new Sprite[Slots];
+    readonly Label[] amounts = new Label[Slots];
+    Countdown time = null!;
+    Node stage = null!;
+    Node way = null!;
+    Bar bar = null!;
+    Label points = null!;
+    Label why = null!;
+    Node mask = null!;
+    ButtonFace face = null!;
+    Label word = null!;
+    string shown = "";
+
+    /// <summary>Opens the event's page.</summary>
+    public required Action View { get; init; }
+
+    /// <summary>Leads straight into a run.</summary>
+    public required Action Enter { get; init; }
+
+    /// <summary>A reward waits: the button leads to it.</summary>
+    bool hasReward;
+
+    /// <param name="next">What the next step pays.</param>
+    /// <param name="isNew">The player has not seen it yet.</param>
+    public void Show(DateTime end, float score, float aim, (RewardType Type, int Amount)[] next, bool hasReward, bool isNew)
+    {
+        this.hasReward = hasReward;
+        (way.Active, face.Node.Active, why.Node.Active, mask.Active) = (true, true, false, isNew);
+        time.Node.Active = end != default;
+        time.End = end;
+        bar.Value = score / aim;
+        points.Text = $"{((int)score).Grouped()} / {((int)aim).Grouped()}";
+        for (var i = 0; i < Slots; i++)
+        {
+            gains[i].Active = i < next.Length;
+            if (i < next.Length)
+                (icons[i].Name, amounts[i].Text) = (RewardIcons.Of(next[i].Type), next[i].Amount.Grouped());
+        }
+        face.Tone = hasReward ? "leaf" : "sun";
+        word.Text = Strings.Get(hasReward ? LanguageKey.UI_POPUP_DAILY_BUTTON_GET : LanguageKey.TAP_TO_PLAY);
+    }
+
+    /// <summary>It cannot be run now, and this is why.</summary>
+    public void Close(string why)
+    {
+        (way.Active, face.Node.Active, this.why.Node.Active, mask.Active, time.Node.Active) = (false, false, true, false, false);
+        this.why.Text = why;
+    }
+
+    /// <summary>Who runs; he is made only once.</summary>
+    public void Present(Characters.CharacterType who, string clip)
+    {
+        if (shown == who.ToString())
+            return;
+        shown = who.ToString();
+        stage.Put(Kit.Runner(shown, default, 15.4f, clip));
+    }
+
+    public static Node Build(EventCard card, LanguageKey title, string view)
+    {
+        var button = Kit.Button(out var press, out card.word, "Enter", "sun", new(230, -56, 0), new(180, 84), 32);
+        card.face = button.Get<ButtonFace>()!;
+        press.Click = _ => (card.hasReward ? card.View : card.Enter)();
+        card.way = new("Way")
+        {
+            Kit.Bar(out card.bar, "sun", new(-14, 20, 0), new(270, 40)).With(Kit.Text(out card.points, default, 27, thin, 250)),
+        };
+        for (var i = 0; i < Slots; i++)
+            card.way.Add(card.gains[i] = new("Gain", new(-128 + i * 96, -52, 0))
+            {
+                Kit.Icon(out card.icons[i], "coin", default, 42), Kit.Text(out card.amounts[i], new(23, 0, 0), 26, room: 48, align: 0),
+            });
+        return new Node(title.ToString())
+        {
+            Kit.Box("view/" + view, default, new(672, 236)).With(new HitBox { Click = _ => card.View() }),
+            (card.stage = new("Stage", new(-248, -98, 0))),
+            Kit.Text(title, new(-152, 78, 0), 38, room: 268, align: 0),
+            Countdown.Build(out card.time, new(228, 78, 0), 188),
+            card.way,
+            Kit.Text(out card.why, new(80, -20, 0), 30, room: 420, lines: 2),
+            button,
+            (card.mask = Kit.Badge(out _, new(318, 100, 0), 34)),
+            card,
+        };
+    }
+}

@@ -1,0 +1,23 @@
+namespace Laneway;
+
+/// <summary>The menu's way to the events, with the number of those where a reward waits.</summary>
+public sealed class EventHelp(Node tipGo, Label lablenum) : Component
+{
+    public void Show()
+    {
+        TeamWorkData.Instance.Renew();
+        var daily = DailyChallengeDatas.Found;
+        var count =
+            (CrazyRunner.Instance.HasReward ? 1 : 0)
+            + (daily is not null && (daily.Has_chan_RewardToGet_InTask(false) || daily.Has_coin_RewardToGet_InTask(false) || daily.Has_rank_ToJoin_InTask()) ? 1 : 0)
+            + (TeamWorkData.Instance.Ladder.Has_chan_RewardToGet_InTask(false) ? 1 : 0);
+        tipGo.Active = count > 0 && PlayerInfo.Instance.tutorialStep > 4;
+        lablenum.Text = count.Grouped();
+    }
+
+    public static Node Build(out EventHelp help)
+    {
+        var badge = Kit.Badge(out var count, new(42, 41, 0), 34);
+        return new("EventTip") { badge, (help = new(badge, count)) };
+    }
+}

@@ -1,0 +1,51 @@
+namespace Laneway;
+
+public sealed partial class EventScreen
+{
+    /// <summary>The template "Prefabs/screens/EventScreen".</summary>
+    public static Node Build()
+    {
+        var screen = new EventScreen
+        {
+            race = new() { View = ViewRace, Enter = EnterRace },
+            team = new() { View = ViewTeam, Enter = EnterTeam },
+            marathon = new() { View = ViewMarathon, Enter = ViewMarathon },
+        };
+        screen.cards =
+        [
+            EventCard.Build(screen.race, EventMode.Race.Title, EventMode.Race.View), EventCard.Build(screen.team, EventMode.Team.Title, EventMode.Team.View),
+            EventCard.Build(screen.marathon, EventMode.Marathon.Title, EventMode.Marathon.View),
+        ];
+        var season = Kit.Box("hero/grape", default, new(672, 84))
+            .With([
+                Kit.Icon("crown", new(-292, 4, 0), 64),
+                Kit.Text(out screen.seasonname, new(-250, 4, 0), 32, room: 190, align: 0),
+                Countdown.Build(out screen.seasonTime, new(60, 4, 0)),
+                Kit.Icon("event-coin", new(208, 4, 0), 48),
+                Kit.Text(out screen.daibiNum, new(238, 4, 0), 32, room: 84, align: 0),
+            ]);
+        var header = Kit.Header(out var back, LanguageKey.WEEKLY_ACTIVITY);
+        back.Click = static _ => Screens.PushScreen("FrontUI");
+        var isWide = false;
+        screen.arrange = Arrange;
+        return Kit.Screen(Name, screen, [season, .. screen.cards, header]).With(new Arranged(wide =>
+        {
+            isWide = wide;
+            Arrange();
+        }));
+
+        void Arrange()
+        {
+            season.LocalPosition = isWide ? new(0, 440, 0) : Canvas.At(360, 166);
+            season.LocalScale = new(isWide ? 1.3f : 1);
+            var there = Array.FindAll(screen.cards, static card => card.Active);
+            for (var i = 0; i < there.Length; i++)
+            {
+                // the last of an odd number stands in the middle
+                var isAlone = i == there.Length - 1 && i % 2 == 0;
+                there[i].LocalPosition = isWide ? new(isAlone ? 0 : (i % 2 - .5f) * 1060, 150 - i / 2 * 410, 0) : Canvas.At(360, 342 + i * 256);
+                there[i].LocalScale = new(isWide ? 1.52f : 1);
+            }
+        }
+    }
+}

@@ -1,0 +1,118 @@
+namespace Laneway;
+
+/// <summary>All events that are on now, each with what it pays next.</summary>
+public sealed partial class EventScreen : UIBaseScreen
+{
+    const string Name = "EventScreen";
+    Node[] cards = [];
+    EventCard race = null!;
+    EventCard team = null!;
+    EventCard marathon = null!;
+    Label seasonname = null!;
+    Label daibiNum = null!;
+    Countdown seasonTime = null!;
+
+    /// <summary>Arranges the cards that are there.</summary>
+    Action arrange = null!;
+
+    static CrazyRunner Race => CrazyRunner.Instance;
+    static TeamWorkData Team => TeamWorkData.Instance;
+    static MarathonChallengeDatas Marathon => MarathonChallengeDatas.Instance;
+    static PlayerInfo Player => PlayerInfo.Instance;
+    static BattlePassManager Season => BattlePassManager.Instance;
+    static UIScreenController Screens => UIScreenController.Instance;
+
+    static bool IsOpen => Player.amountOfLevel >= CrazyRunner.LeastLevel;
+    static string Locked => Strings.Fill(LanguageKey.UI_SCREEN_CHARACTER_SELECT_BUTTON_LEVELLOCK, CrazyRunner.LeastLevel);
+
+    public static void Open() => Screens.PushScreen(Name);
+
+    public override void Show()
+    {
+        base.Show();
+        Refresh();
+    }
+
+    public override void OnGainFocus()
+    {
+        base.OnGainFocus();
+        Refresh();
+    }
+
+    void Refresh()
+    {
+        seasonname.Text = Strings.Fill(LanguageKey.BP_SEASON, Laneway.Season.Current.Number);
+        daibiNum.Text = Player.amountOfDaibi.Grouped();
+        seasonTime.End = Season.IsInBattlePass() ? EventMode.Race.End() : default;
+        ShowRace();
+        ShowTeam();
+        ShowMarathon();
+        arrange();
+    }
+
+    void ShowRace()
+    {
+        race.Present(GlobalInit.Instance.SuperRunCharReward, "warmUp");
+        if (!IsOpen || !Season.IsInBattlePass())
+        {
+            race.Close(IsOpen ? Strings.Get(LanguageKey.BP_TIME_OVER_DES) : Locked);
+            return;
+        }
+        // here it waits for everything to be taken, also what needs a cheer
+        if (Enumerable.Range(0, CrazyRunner.Targets).All(Race.CR))
+            Race.OpenNextStage();
+        race.Show(
+            EventMode.Race.End(), Race.Score, Race.S(Race.Next), Race.GR(Race.Stage + 1, Race.Next), Race.HasReward, Prefs.Get("CrazyRunnerMask", 0) == 1);
+    }
+
+    void ShowTeam()
+    {
+        Team.Renew();
+        team.Present(Team.LastSelectCharacter, "proud");
+        if (!IsOpen || !Season.IsInBattlePass())
+        {
+            team.Close(IsOpen ? Strings.Get(LanguageKey.BP_TIME_OVER_DES) : Locked);
+            return;
+        }
+        var next = Math.Min(Team.Ladder.GetHighestLevel(), TeamWorkData.Steps - 1);
+        team.Show(
+            EventMode.Team.End(), Team.Ladder.Score, Team.Ladder.RewardsScore[next], TeamWorkData.RewardsOf(next),
+            Team.Ladder.Has_chan_RewardToGet_InTask(false), Prefs.Get("TeamWorkMask", 0) == 1);
+    }
+
+    /// <summary>Between two marathons there is no card.</summary>
+    void ShowMarathon()
+    {
+        var hasReward = Marathon.Ladder.Has_chan_RewardToGet_InTask(false);
+        marathon.Node.Active = MarathonChallengeDatas.IsOpen;
+        if (!marathon.Node.Active)
+            return;
+        marathon.Present(MarathonChallengeDatas.CurrentBigRewardCharacterType, "hello");
+        if (!IsOpen)
+        {
+            marathon.Close(Locked);
+            return;
+        }
+        var next = Math.Min(Marathon.Ladder.GetHighestLevel(), MarathonChallengeDatas.Steps - 1);
+        marathon.Show(
+            MarathonChallengeDatas.End, MarathonChallengeDatas.TotalScore, Marathon.Ladder.RewardsScore[next], Marathon.RewardsOf(next), hasReward,
+            Prefs.Get("NewMarathonChallenge", 0) == 1);
+    }
+
+    static void ViewRace() => See("CrazyRunnerMask", "CrazyRunnerPopup");
+
+    static void ViewTeam() => See("TeamWorkMask", "TeamWorkPopup");
+
+    static void ViewMarathon() => See("NewMarathonChallenge", "MarethonPopup");
+
+    static void EnterRace() => See("CrazyRunnerMask", Race.IsDone ? "CrazyRunnerEndPopup" : Race.C(CrazyRunner.Targets - 1) ? "CrazyRunnerPopup" : "CrazyRunnerPreparePopup");
+
+    static void EnterTeam() => See("TeamWorkMask", Team.AredayDidHightestScore ? "TeamWorkEndPopup" : "TeamWorkPreparePopup");
+
+    /// <summary>What the player has opened is no longer new.</summary>
+    static void See(string mask, string popup)
+    {
+        Prefs.Set(mask, 0);
+        Screens.PushPopup(popup);
+    }
+}

@@ -1,0 +1,55 @@
+using System.Globalization;
+using System.Text.Json;
+using System.Text.Json.Nodes;
+
+namespace Laneway;
+
+public sealed partial class MarathonChallengeDatas
+{
+    /// <summary>The server has answered; it is not asked again before the next start.</summary>
+    bool _campaignCommonFromServer;
+
+    /// <summary>Asks which marathon there is, until the server has said it.</summary>
+    public void RequestCampaignCommon()
+    {
+        if (!_campaignCommonFromServer)
+            NetworkRequest.Instance.Request(
+                NetworkConnect.RequestCommand.GetCampaignCommon, NetworkConnect.Instance.GetRequestGetCampaignInfoDict(), reply => Take(reply));
+    }
+
+    /// <summary>False when the reply says nothing whole; then nothing changes.</summary>
+    public bool Take(string? reply)
+    {
+        if (Parse(reply) is not { } windows)
+            return false;
+        _campaignCommonFromServer = true;
+        // the last one holds
+        if (windows is not [.., var window])
+            return true;
+        MarathonChallengeRemoteConfig = window;
+        Prizes = MarathonPrizes.Of(window.key);
+        BeginIfNew();
+        return true;
+    }
+
+    static MarathonChallengeRemoteConfig[]? Parse(string? reply)
+    {
+        if (string.IsNullOrEmpty(reply))
+            return null;
+        try
+        {
+            return ForeignJson.Parse(reply) is JsonObject answer && (int?)answer["status"] is not (null or 0) && answer["data"] is JsonArray all
+                ? [.. all.Select(static one => new MarathonChallengeRemoteConfig((string)one!["key"]!, Date(one["start_time"]!), Date(one["end_time"]!)))]
+                : null;
+        }
+        catch (Exception fault) when (fault is JsonException or InvalidOperationException or FormatException or NullReferenceException or ArgumentException)
+        {
+            World.Current.Log.Warn($"The answer about the marathon cannot be read: {fault.Message}");
+            return null;
+        }
+    }
+
+    /// <summary>Milliseconds since 1970, as a number or as its text.</summary>
+    static DateTime Date(JsonNode time) =>
+        DateTime.UnixEpoch.AddMilliseconds(double.Parse(time.ToString(), CultureInfo.InvariantCulture));
+}

@@ -1,0 +1,93 @@
+using static Engine.Canvas;
+
+namespace Laneway;
+
+/// <summary>The long way of the marathon: a board on it, a runner at its end.</summary>
+public sealed class MarathonChallengePopup : UIBaseScreen
+{
+    const string Name = "MarethonPopup";
+    const float HelpAfter = .5f;
+    EventHero hero = null!;
+    StepTrack track = null!;
+    Node goBtn = null!;
+
+    /// <summary>Says why nobody can run now.</summary>
+    Node lockBtn = null!;
+    Label why = null!;
+
+    static MarathonChallengeDatas Marathon => MarathonChallengeDatas.Instance;
+    static PlayerInfo Player => PlayerInfo.Instance;
+
+    public override void Show()
+    {
+        base.Show();
+        var isOpen = Player.amountOfLevel >= CrazyRunner.LeastLevel;
+        goBtn.Active = isOpen && MarathonChallengeDatas.IsOpen;
+        lockBtn.Active = !goBtn.Active;
+        why.Text = isOpen
+            ? Strings.Get(LanguageKey.BP_TIME_END)
+            : Strings.Fill(LanguageKey.UI_SCREEN_CHARACTER_SELECT_BUTTON_LEVELLOCK, CrazyRunner.LeastLevel);
+        hero.Time.End = MarathonChallengeDatas.End;
+        ShowPrizes();
+        track.Begin();
+        Marathon.clickMarathon = hero.Friends.Show(Marathon.clickMarathon, Player.marathonFriendItems);
+        if (MarathonChallengeDatas.firstShowHowToPlay && goBtn.Active)
+            StartRoutine(Teach());
+    }
+
+    void ShowPrizes()
+    {
+        if (Marathon.Prizes is not { } prizes)
+            return;
+        hero.Part = Strings.Get(Characters.characterData[prizes.runner].name);
+        hero.Stage.Put(
+            Kit.Board(Helmets.helmData[prizes.board].helmModelName!, new(-78, -34, 0), 16, -16),
+            Kit.Box("podium/orange", new(-190, -128, 0), new(210, 66)),
+            Kit.Runner(prizes.runner.ToString(), new(-190, -122, 0), 19, "proud"));
+    }
+
+    static Steps Teach()
+    {
+        yield return Wait.RealSeconds(HelpAfter);
+        HowToPlaypopup.Open(HowToPlaypopup.Page.Marathon);
+    }
+
+    static StepText Text(int step)
+    {
+        var (need, rewards) = (Marathon.Ladder.RewardsScore[step], Marathon.RewardsOf(step));
+        return rewards switch
+        {
+            [(RewardType.keys, var keys)] when step is MarathonChallengeDatas.BoardStep or MarathonChallengeDatas.RunnerStep =>
+                new(StepText.Short(need), [("icon/key", Strings.Fill(LanguageKey.CELEBRATION_POPUP_KEYS_AMOUNT, keys))]),
+            [(RewardType.bp_helmet, _)] => new(StepText.Short(need), [("icon/hoverboard", Strings.Get(Helmets.helmData[Marathon.Prizes!.board].name))]),
+            [(RewardType.bp_role, _)] => new(StepText.Short(need), [("icon/character", Strings.Get(Characters.characterData[Marathon.Prizes!.runner].name))]),
+            _ => new(need, rewards),
+        };
+    }
+
+    /// <summary>The template "Prefabs/popups/MarethonPopup".</summary>
+    public static Node Build()
+    {
+        var popup = new MarathonChallengePopup();
+        var wallet = CoinBoxSizer.Build(out var purse, funds: true);
+        var hero = EventHero.Build(out popup.hero, EventMode.Marathon.View);
+        var video = new CheckRewardVideo("marathon", "marathon") { Rewarded = () => popup.track.Claim(ScoreLadder.ForVideo) };
+        var steps = EventPage.Rows(
+            out var rows, out var view, out var window, MarathonChallengeDatas.Steps, static step => Marathon.Ladder.RewardsScore[step],
+            step => popup.track.Claim(step), video, Prize);
+        popup.track = new(static () => Marathon.Ladder, popup.hero, rows, view, purse, Text, static step => Marathon.Claim(step));
+        popup.goBtn = Kit.Button(out var go, LanguageKey.TAP_TO_PLAY, "Play", "sun", At(360, 1206, Side.Bottom), new(440, 112), 50, "play").Beckons();
+        go.Click = static _ => CrazyRunnerLoading.Run(EventMode.Marathon);
+        popup.lockBtn = Kit.Button(out _, out popup.why, "Over", "steel", At(360, 1206, Side.Bottom), new(440, 100), 40);
+        popup.hero.Help.Click = static _ => HowToPlaypopup.Open(HowToPlaypopup.Page.Marathon);
+        return EventPage.Build(Name, LanguageKey.EVENT_MARATHON_TITLE, popup, hero, steps, view, window, wallet, popup.goBtn, popup.lockBtn).With(popup.track);
+    }
+
+    static Node? Prize(int step) =>
+        step switch
+        {
+            MarathonChallengeDatas.BoardStep => Kit.Icon("hoverboard", default, 124),
+            MarathonChallengeDatas.RunnerStep => Kit.Icon("character", default, 124),
+            _ => null,
+        };
+}

@@ -1,0 +1,117 @@
+namespace Laneway;
+
+/// <summary>Says in a run how many points the next step of its event takes; each that is passed is celebrated.</summary>
+public sealed class HighestScoreHelper_Daily : Component
+{
+    const float _duration = .6f;
+    const float Pause = .9f;
+
+    /// <summary>Whatever is nearer than this has as good as been passed.</summary>
+    const int Nearest = 50;
+    static readonly Vector3 _inPosition = default;
+    static readonly Vector3 _outPosition = new(0, -80, 0);
+    static readonly Vector3 _resetPosition = new(-320, 0, 0);
+    readonly Queue<int> targets = [];
+    Panel panel = null!;
+    Label points = null!;
+    Label name = null!;
+    Sprite headsprite = null!;
+    int shown = -1;
+
+    /// <summary>Points that are missing to the next step; none when there is no step left.</summary>
+    public int? Gap => targets.TryPeek(out var target) ? target - GameStats.Instance.score : null;
+
+    protected override void TurnedOn()
+    {
+        Game.Instance.OnGameStarted += NewGame;
+        // the pause has hidden it and ended its climb
+        if (Game.Instance.isPaused && panel.Alpha > 0)
+            StartRoutine(Climb());
+    }
+
+    protected override void TurnedOff() => Game.Found?.OnGameStarted -= NewGame;
+
+    /// <summary>A run begins.</summary>
+    void NewGame()
+    {
+        StopRoutines();
+        panel.Alpha = 0;
+        targets.Clear();
+        if (EventMode.OfRun is not { } mode)
+            return;
+        foreach (var target in mode.Targets().Where(static target => target > 0).Distinct().Order())
+            targets.Enqueue((int)target);
+        (name.Text, headsprite.Name) = (Strings.Get(mode.Title), "face/" + mode.Face());
+        StartRoutine(Climb());
+    }
+
+    Steps Climb()
+    {
+        while (targets.Count > 0)
+        {
+            ShowGap();
+            panel.Alpha = 1;
+            yield return Wait.For(Move(_resetPosition, _inPosition, static _ => { }));
+            while (Gap > 0)
+            {
+                ShowGap();
+                yield return Wait.Frame;
+            }
+            Celebrate();
+            yield return Wait.Seconds(Pause);
+            yield return Wait.For(Move(_inPosition, _outPosition, share => panel.Alpha = 1 - share));
+            do
+                targets.Dequeue();
+            while (Gap < Nearest);
+        }
+    }
+
+    void Celebrate()
+    {
+        points.Text = "0";
+        UISliderInController.Found?.OnDailyChallengeCompleted(name.Text);
+        AudioPlayer.Found?.PlaySound("UI_misson_top_complete");
+        Game.Instance.CharacterRendering.ActivateCelebratePs();
+    }
+
+    Steps Move(Vector3 from, Vector3 to, Action<float> show)
+    {
+        for (var share = 0f; share < 1; share += Clock.Delta / _duration)
+        {
+            Node.LocalPosition = Vector3.Lerp(from, to, Ease.Out(share));
+            show(share);
+            yield return Wait.Frame;
+        }
+        Node.LocalPosition = to;
+        show(1);
+    }
+
+    void ShowGap()
+    {
+        if (shown == Gap)
+            return;
+        shown = Gap ?? 0;
+        points.Text = shown.Grouped();
+    }
+
+    /// <summary>Hangs below the pause button, at the left edge.</summary>
+    public static Node Build()
+    {
+        var pill = Kit.Box(out var back, "pill", default, new(230, 62));
+        back.Color = Tint.Of(0x14295A, .6f);
+        var helper = new HighestScoreHelper_Daily { panel = new() { Alpha = 0 } };
+        return new("Targets", Canvas.At(140, 154, Side.TopLeft))
+        {
+            new Node("Target", _resetPosition)
+            {
+                helper.panel,
+                pill,
+                Kit.Box("square/grape", new(-88, 0, 0), new(56)),
+                Kit.Box(out helper.headsprite, "", new(-88, 3, 0), new(48)),
+                Kit.Text(out helper.name, new(-52, 13, 0), 20, room: 150, align: 0),
+                Kit.Text(out helper.points, new(-52, -13, 0), 24, TextStyle.Gold, 150, align: 0),
+                helper,
+            },
+        };
+    }
+}

@@ -1,0 +1,241 @@
+using static Laneway.Characters;
+
+namespace Tests;
+
+/// <summary>A player goes from the menu into the events, runs there, claims what he has reached and comes home.</summary>
+public sealed class EventRunTests
+{
+    static readonly DateTime start = Season.At(new(2026, 6, 1)).Start;
+    readonly MemoryFolder folder = new();
+    World world = null!;
+
+    static PlayerInfo Player => PlayerInfo.Instance;
+    static UIScreenController Screens => UIScreenController.Instance;
+    static string Shown => Screens.GetCurrentPopupName() is "" ? Screens.GetTopScreenName() ?? "" : Screens.GetCurrentPopupName();
+
+    [Fact]
+    public void TheWildRaceLeadsFromStageToStageToTheRunnerOfTheSeason()
+    {
+        Open(start.AddDays(1));
+        var (own, runner) = (Player.currentCharacter, GlobalInit.Instance.SuperRunCharReward);
+        for (var runs = 0; !CrazyRunner.Instance.IsDone; runs++)
+        {
+            Assert.InRange(runs, 0, 60);
+            world.Clock.UtcNow += TimeSpan.FromHours(9);
+            if (CrazyRunner.Instance.IsStageDone)
+            {
+                Hub("CrazyRunnerPopup");
+                continue;
+            }
+            Hub("CrazyRunnerPreparePopup");
+            Tap("Play");
+            Race();
+            Assert.Equal((int)runner, Player.currentCharacter);
+            Finish(200_000);
+            Tap("Event");
+            Until("CrazyRunnerPopup");
+            Claim("CrazyRunnerPopup");
+            Tap("Back");
+            Home();
+            Assert.Equal(own, runner == (CharacterType)Player.currentCharacter ? own : Player.currentCharacter);
+        }
+        Assert.True(Player.IsCollectionComplete(runner));
+        Assert.True(HelmetManager.Instance.isHelmetUnlocked(GlobalInit.Instance.SuperRunHelmReward));
+        Close();
+    }
+
+    [Fact]
+    public void WhoeverHasRunForTheTeamRestsWhileTheNextOneRuns()
+    {
+        Open(start.AddDays(1));
+        Player.Grant(CharacterType.spike, 0);
+        Player.currentCharacter = (int)CharacterType.slick;
+        CloseNews();
+        Hub("TeamWorkPreparePopup");
+        Tap("Choose");
+        Race();
+        Finish(30_000);
+        var team = TeamWorkData.Instance;
+        Assert.Equal((30_000f, false), (team.Ladder.Score, team.IsReady(CharacterType.slick)));
+
+        // again, from the end of the run: the next one stands ready
+        Tap("Again");
+        Until("TeamWorkPreparePopup");
+        Tap("Choose");
+        Race();
+        Assert.Equal((int)CharacterType.spike, Player.currentCharacter);
+        Finish(25_000);
+        Assert.Equal(55_000f, team.Ladder.Score);
+        Tap("Event");
+        Until("TeamWorkPopup");
+        world.Run(6);
+        var coins = Player.amountOfCoins;
+        Claim("TeamWorkPopup");
+        Assert.Equal(coins + 200, Player.amountOfCoins);
+        Assert.Equal(0b101, GameStats.Instance.teamChallengeReward);
+
+        // after three days everything begins anew
+        Tap("Back");
+        Home();
+        world.Clock.UtcNow += TimeSpan.FromDays(3.1);
+        team.Renew();
+        Assert.Equal((0f, 0, true), (team.Ladder.Score, GameStats.Instance.teamChallengeReward, team.IsReady(CharacterType.slick)));
+        Close();
+    }
+
+    [Fact]
+    public void TheMarathonAddsEveryRunUpToItsBoardAndItsRunner()
+    {
+        Open(start.AddDays(12));
+        long Stamp(int day) => new DateTimeOffset(start.AddDays(day)).ToUnixTimeMilliseconds();
+        MarathonChallengeDatas.Instance.Take(
+            $$"""{"status":1,"data":[{"key":"sydney","start_time":{{Stamp(11)}},"end_time":"{{Stamp(22)}}"}]}""");
+        var prizes = MarathonChallengeDatas.Instance.Prizes!;
+        Hub("MarethonPopup");
+        Tap("Play");
+        for (var run = 1; run <= 4; run++)
+        {
+            Race();
+            Finish(800_000);
+            Assert.Equal(800_000 * run, MarathonChallengeDatas.TotalScore);
+            Tap("Again");
+            Until("MarethonPopup");
+            world.Run(12);
+            Claim("MarethonPopup");
+            if (run < 4)
+                Tap("Play");
+        }
+        Assert.True(HelmetManager.Instance.isHelmetUnlocked(prizes.board));
+        Assert.True(Player.IsCollectionComplete(prizes.runner));
+        Close();
+    }
+
+    /// <summary>The window closes, or the game is killed, in the street of an event.</summary>
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void ALostRaceGivesThePlayerHisOwnRunnerBack(bool isKilled)
+    {
+        Open(start.AddDays(1));
+        Player.Grant(CharacterType.spike, 0);
+        CloseNews();
+        var own = Player.currentCharacter;
+        Hub("CrazyRunnerPreparePopup");
+        Tap("Play");
+        Race();
+        GameStats.Instance.score = 9000;
+        if (isKilled)
+        {
+            Player.SaveIfDirty();
+            var left = new MemoryFolder();
+            foreach (var name in folder.List(""))
+                left.Write(name, folder.Read(name));
+            world.Dispose();
+            Open(start.AddDays(1).AddHours(1), left);
+        }
+        else
+        {
+            Close();
+            Open(start.AddDays(1).AddHours(1));
+            Assert.Equal(9000, CrazyRunner.Instance.Score);
+        }
+        Assert.Equal((own, false), (Player.currentCharacter, CrazyRunner.Instance.InCrazyRunnerGame));
+        Close();
+    }
+
+    /// <summary>The game is opened by somebody who has played for a while.</summary>
+    void Open(DateTime now, Folder? left = null)
+    {
+        world = new(Contents.Catalog, left ?? folder);
+        world.Clock.UtcNow = now;
+        world.Scenes.Load("Scenes/Start").Release();
+        Assert.True(world.RunUntil(static () => UIScreenController.Found?.GetTopScreenName() == "FrontUI", 60));
+        (Player.amountOfLevel, Player.tutorialStep) = (5, 6);
+        CloseNews();
+    }
+
+    void Close()
+    {
+        Assert.Empty(world.Log.Errors);
+        world.Dispose();
+    }
+
+    /// <summary>Through the list of events to a popup.</summary>
+    void Hub(string popup)
+    {
+        Screens.CloseAllPopups();
+        EventScreen.Open();
+        Until("EventScreen");
+        // how it goes is told once
+        CrazyRunner.firstShowHowToPlay = TeamWorkData.firstShowHowToPlay = MarathonChallengeDatas.firstShowHowToPlay = false;
+        Screens.PushPopup(popup);
+        Until(popup);
+    }
+
+    void Race()
+    {
+        Assert.True(world.RunUntil(static () => Shown == "IngameUI" && Game.Instance.IsIntroEnd, 60), Shown);
+        Assert.True(CrazyRunner.Instance.InCrazyRunnerGame);
+    }
+
+    /// <summary>The run ends with so many points.</summary>
+    void Finish(int score)
+    {
+        GameStats.Instance.score = score;
+        GameStats.Instance.duration = 10_000;
+        Game.Instance.WillDie();
+        Assert.True(world.RunUntil(static () => Shown is "SaveMePopup" or "GameoverUI", 20), Shown);
+        if (Shown == "SaveMePopup")
+            Tap("End");
+        Assert.True(world.RunUntil(static () => Screens.GetTopScreenName() == "GameoverUI", 20), Shown);
+        CloseNews();
+    }
+
+    /// <summary>Gifts, levels and tips are not what this is about.</summary>
+    void CloseNews(string page = "")
+    {
+        for (var quiet = 0; quiet < 3; quiet++)
+        {
+            world.Run(1);
+            if (Screens.GetCurrentPopupName() == page)
+                continue;
+            quiet = -1;
+            Screens.GetScreenFromCache(Screens.GetCurrentPopupName())?.Node.AllBelow<HitBox>()
+                .FirstOrDefault(static box => box.Node.Name is "Close" or "Get" or "Touch" or "Refuse" or "Collect")?.Click?.Invoke(null!);
+            if (Screens.isShowingPopup)
+                Screens.GoBack();
+        }
+    }
+
+    /// <summary>Whatever can be claimed on a page without a cheer.</summary>
+    void Claim(string page)
+    {
+        while (Screens.GetScreenFromCache(page)!.Node.AllBelow<HitBox>().FirstOrDefault(static box => box.Node.Name == "Claim" && box.Click is not null) is { } claim)
+        {
+            claim.Click!(claim.Node);
+            CloseNews(page);
+        }
+    }
+
+    void Home()
+    {
+        if (Shown == "GameoverUI")
+            Tap("Home");
+        Assert.True(world.RunUntil(static () => Shown == "EventScreen", 30), Shown);
+        Assert.False(CrazyRunner.Instance.InCrazyRunnerGame);
+    }
+
+    void Until(string name)
+    {
+        Assert.True(world.RunUntil(() => UIScreenController.Found is not null && Shown == name, 60), $"{name}: {UIScreenController.Found?.GetTopScreenName()} {UIScreenController.Found?.GetCurrentPopupName()}");
+        world.Run(1);
+    }
+
+    void Tap(string button)
+    {
+        HitBox? Find() => Screens.GetScreenFromCache(Shown)?.Node.AllBelow<HitBox>().FirstOrDefault(box => box.Node.Name == button);
+        Assert.True(world.RunUntil(() => Find() is not null, 5), $"{button} on {Shown}");
+        Assert.True(world.Pointer.Tap(Find()!.Node), $"{button} of {Shown} cannot be reached");
+        world.Run(.6f);
+    }
+}

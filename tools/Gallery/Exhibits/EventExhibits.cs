@@ -1,0 +1,64 @@
+using System.Globalization;
+
+namespace Gallery;
+
+/// <summary>The events in the middle of a season, and at some of their turns.</summary>
+static class EventExhibits
+{
+    static readonly Exhibit[] all =
+    [
+        Of("hub", "EventScreen", 14),
+        Of("hub-quiet", "EventScreen", 4),
+        Of("hub-locked", "EventScreen", 14, static () => PlayerInfo.Instance.amountOfLevel = 3),
+        Of("race", "CrazyRunnerPopup", 14),
+        Of("race-next", "CrazyRunnerPopup", 1, static () => Prefs.Set("CrazyRunnerReward", 0b111101)),
+        Of("race-start", "CrazyRunnerStartPopup", 1),
+        Of("race-ready", "CrazyRunnerPreparePopup", 14),
+        Of("race-rest", "CrazyRunnerPreparePopup", 14, static () => CrazyRunner.Instance.timeCoolDown.SetFreeTime()),
+        Of("race-end", "CrazyRunnerEndPopup", 14),
+        Of("team", "TeamWorkPopup", 14),
+        Of("team-choice", "TeamWorkPreparePopup", 14),
+        Of("team-rest", "TeamWorkPreparePopup", 14, static () =>
+        {
+            GameStats.Instance.score = 1;
+            TeamWorkData.Instance.CDandAddScore();
+        }),
+        Of("team-start", "TeamWorkStartPopup", 14),
+        Of("team-end", "TeamWorkEndPopup", 14),
+        Of("marathon", "MarethonPopup", 14),
+        Of("marathon-start", "MarethonStartPopup", 14),
+        Of("loading", "CrazyRunnerLoading", 14) with { Seconds = 2 },
+        Of("help", "HowToPlaypopup", 14),
+    ];
+
+    /// <param name="day">Of the season.</param>
+    static Exhibit Of(string name, string screen, int day, Action? prepare = null) =>
+        new("event-" + name, world => ScreenExhibits.Stage(world, screen, screen =>
+        {
+            Begin(day);
+            prepare?.Invoke();
+            if (screen == "EventScreen")
+                UIScreenController.Instance.SwitchScreen(screen);
+            else
+                UIScreenController.Instance.PushPopup(screen);
+        }), Seconds: 1.2f, Scale: 1);
+
+    static void Begin(int day)
+    {
+        var (clock, season, stats) = (World.Current.Clock, Season.Current, GameStats.Instance);
+        BattlePassManager.Instance.RequestBattlePassInfo();
+        clock.UtcNow = season.Start.AddDays(day - 1).AddHours(9);
+        string Stamp(int days) => new DateTimeOffset(season.Start.AddDays(days)).ToUnixTimeMilliseconds().ToString(CultureInfo.InvariantCulture);
+        MarathonChallengeDatas.Instance.Take($$"""{"status":1,"data":[{"key":"sydney","start_time":{{Stamp(11)}},"end_time":{{Stamp(22)}}}]}""");
+        (PlayerInfo.Instance.amountOfDaibi, CrazyRunner.firstShowHowToPlay) = (6400, false);
+        Prefs.Set("CrazyRunnerScore", 320_000);
+        Prefs.Set("CrazyRunnerReward", 1);
+        TeamWorkData.Instance.Renew();
+        TeamWorkData.firstShowHowToPlay = MarathonChallengeDatas.firstShowHowToPlay = false;
+        (stats.teamHistoryScore, stats.teamChallengeReward) = (218_000, 1);
+        TeamWorkData.Instance.Ladder.currentRewardAni = new(3, 3, 218_000);
+        Prefs.Set("__MarathonChallengeTotalScore__", 1_050_000);
+        stats.marathonChallengeReward = 0b1111101;
+        MarathonChallengeDatas.Instance.Ladder.currentRewardAni = new(8, 8, 1_050_000);
+    }
+}
