@@ -11,15 +11,15 @@ public sealed class MenuFigureTests
         game.World.Run(3);
         Assert.Equal("GameoverUI*", Figures(game));
 
-        game.Screens.PushPopup("TeamWorkStartPopup");
+        game.Screens.PushPopup("PlayerInfoPopup");
         game.Settle();
-        game.Screens.PushPopup("MarethonStartPopup");
+        game.Screens.PushPopup("DailyLandingTipPopup");
         game.Screens.PushPopup("LevelUpPopup");
         game.Settle();
-        Assert.Equal("GameoverUI LevelUpPopup* MarethonStartPopup TeamWorkStartPopup", Figures(game));
-        game.Screens.ClosePopupplus("MarethonStartPopup");
+        Assert.Equal("DailyLandingTipPopup GameoverUI LevelUpPopup* PlayerInfo", Figures(game));
+        game.Screens.ClosePopupplus("DailyLandingTipPopup");
         game.Settle();
-        Assert.Equal("GameoverUI LevelUpPopup* TeamWorkStartPopup", Figures(game));
+        Assert.Equal("GameoverUI LevelUpPopup* PlayerInfo", Figures(game));
         game.Screens.CloseAllPopups();
         game.Settle();
         Assert.Equal("GameoverUI*", Figures(game));
