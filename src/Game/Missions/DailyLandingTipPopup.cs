@@ -24,11 +24,13 @@ public sealed class DailyLandingTipPopup : UIBaseScreen
         UIModelController.Instance.ActivateDailyRoleModel(who, theme);
     }
 
-    public void OnKnowClick()
+    public override void Hide()
     {
-        UIScreenController.Instance.ClosePopup();
         UIModelController.Instance.ClearTutorialPopup();
+        base.Hide();
     }
+
+    public void OnKnowClick() => UIScreenController.Instance.ClosePopup();
 
     /// <summary>The template "Prefabs/popups/DailyLandingTipPopup".</summary>
     public static Node Build()
