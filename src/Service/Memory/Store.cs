@@ -48,7 +48,9 @@ sealed class Store(World world)
         try
         {
             var found = Plain.Read<Dictionary<string, Player>>(bytes);
-            return found.All(static player => player.Key == Player.IdOf(player.Value.Device)) ? found : throw new InvalidDataException("A player is not himself.");
+            return found.All(static player => player.Key == Player.IdOf(player.Value.Device))
+                ? found
+                : throw new InvalidDataException("A player is not himself.");
         }
         catch (InvalidDataException e)
         {
