@@ -30,7 +30,9 @@ public sealed partial class InGameService
     string Marathon()
     {
         var all = Calendar.Current.Marathons;
-        var (key, span) = all.Select((marathon, turn) => (marathon.Key, Span: LastOf(marathon.Value, turn, all.Count))).MaxBy(static one => one.Span.Start);
+        var (key, span) = all
+            .Select((marathon, turn) => (marathon.Key, Span: LastOf(marathon.Value, turn, all.Count)))
+            .MaxBy(static one => one.Span.Start);
         return Done(new JsonArray(new JsonObject
         {
             ["key"] = key,

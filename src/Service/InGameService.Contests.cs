@@ -104,7 +104,8 @@ public sealed partial class InGameService
         var (seed, passed) = (player.Seed(), contest.Passed(period, Now));
         var people = Person.Draw(seed, kind, period, SeasonDates.At(contest.Start(period)), contest.rivals);
 
-        List<(string Id, JsonObject Shown, int Score, int Before)> rows = [(Player.IdOf(player.Device), ToJson(player.Record), own.Score, last?.Score ?? -1)];
+        List<(string Id, JsonObject Shown, int Score, int Before)> rows =
+            [(Player.IdOf(player.Device), ToJson(player.Record), own.Score, last?.Score ?? -1)];
         foreach (var (i, person) in people.Index())
             rows.Add((person.Id, person.ToJson(), Reached(period, own, i, passed), Reached(last?.Period ?? period - 1, last ?? own, i, 1)));
         return [.. rows.OrderByDescending(static row => row.Score).Select(row =>

@@ -62,19 +62,23 @@ public sealed partial class InGameService
         switch (gift.since)
         {
             case Since.comeback:
+                var back = player.BackOn;
                 if (gift == GreetingAfter(player.Away))
-                    yield return new($"{name}-{SeasonDates.At(player.BackOn)}", name, gift, new(player.BackOn, player.BackOn.AddDays(gift.days)), player.Away);
+                    yield return new($"{name}-{SeasonDates.At(back)}", name, gift, new(back, back.AddDays(gift.days)), player.Away);
                 break;
             case Since.board:
                 var contest = Contests[Contest.Kind.board];
                 foreach (var result in HistoryOf(player, Contest.Kind.board).Results.Where(result => result.Period < contest.At(Now)))
-                    if (Place(player, result.Period, result.Score) is var place && Array.Find(Calendar.Current.Places, prize => place <= prize.last) is { } prize)
-                        yield return new($"{name}-{result.Period}", name, gift, gift.From(contest.End(result.Period)), place) { Prize = prize };
+                {
+                    var (week, place) = (result.Period, Place(player, result.Period, result.Score));
+                    if (Array.Find(Calendar.Current.Places, prize => place <= prize.last) is { } prize)
+                        yield return new($"{name}-{week}", name, gift, gift.From(contest.End(week)), place) { Prize = prize };
+                }
                 break;
             default:
                 var (span, season) = gift.Last(Now, player.Born.Date);
                 // what began before him is no news to a newcomer
-                if (span.Start >= player.Born.Date)
+                if (season == 0 || span.Start > player.Born)
                     yield return new(season == 0 ? name : $"{name}-{season}", name, gift, span, season);
                 break;
         }
@@ -82,7 +86,8 @@ public sealed partial class InGameService
 
     /// <summary>None for who was away for a few days only.</summary>
     static Gift? GreetingAfter(int away) =>
-        Calendar.Current.Letters.Values.Where(letter => letter.since == Since.comeback && letter.firstDay <= away).MaxBy(static letter => letter.firstDay);
+        Calendar.Current.Letters.Values.Where(letter => letter.since == Since.comeback && letter.firstDay <= away)
+            .MaxBy(static letter => letter.firstDay);
 
     /// <summary>What was deleted once stays so; who lost the reply may ask again.</summary>
     string Delete(Form form)

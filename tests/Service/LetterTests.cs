@@ -54,6 +54,21 @@ public sealed class LetterTests
         Assert.False(player.Letters().ContainsKey("HELLO"));
     }
 
+    /// <summary>What the service agrees to, it still knows after a kill.</summary>
+    [Fact]
+    public void OnAFullDiskNoLetterIsGivenAway()
+    {
+        var folder = new MemoryFolder();
+        using var world = new World(Contents.Catalog, folder);
+        var player = new ServiceClient();
+        folder.Trouble = new IOException("There is no room left.");
+        Assert.Null(player.Ask("/api/Email/delEmailInfo", ("uid", player.Id), ("id", "HELLO")));
+        folder.Trouble = null;
+        Assert.True(new ServiceClient().Letters().ContainsKey("HELLO"));
+        Assert.Equal(1, (int)player.Delete("HELLO")["status"]!);
+        Assert.False(new ServiceClient().Letters().ContainsKey("HELLO"));
+    }
+
     [Fact]
     public void ACodeIsGoodOnceInItsTime()
     {

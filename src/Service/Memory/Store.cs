@@ -23,22 +23,23 @@ sealed class Store(World world)
         changed = false;
         var text = Plain.ToJson(Players)!.ToJsonString();
         var saved = new TaskCompletionSource<bool>();
-        Files.Later(() => Files.Write(Name, text), fault =>
-        {
-            if (fault is not null)
-                world.Log.Warn($"{Name} is not saved: {fault.Message}");
-            Tell(saved, fault is null);
-        });
+        // who waits goes on at once, also while the window is minimised and the game stands still
+        Files.Later(() => saved.SetResult(Write(text)), static _ => { });
         return saved.Task;
     }
 
-    /// <summary>Who waits goes on at once, in this frame: with a context it would be some other thread some time later.</summary>
-    static void Tell(TaskCompletionSource<bool> saved, bool result)
+    bool Write(string text)
     {
-        var context = SynchronizationContext.Current;
-        SynchronizationContext.SetSynchronizationContext(null);
-        saved.SetResult(result);
-        SynchronizationContext.SetSynchronizationContext(context);
+        try
+        {
+            Files.Write(Name, text);
+            return true;
+        }
+        catch (Exception e)
+        {
+            world.Log.Warn($"{Name} is not saved: {e.Message}");
+            return false;
+        }
     }
 
     Dictionary<string, Player> Load()
@@ -48,7 +49,9 @@ sealed class Store(World world)
         try
         {
             var found = Plain.Read<Dictionary<string, Player>>(bytes);
-            return found.All(static player => player.Key == Player.IdOf(player.Value.Device)) ? found : throw new InvalidDataException("A player is not himself.");
+            return found.All(static player => player.Key == Player.IdOf(player.Value.Device))
+                ? found
+                : throw new InvalidDataException("A player is not himself.");
         }
         catch (InvalidDataException e)
         {

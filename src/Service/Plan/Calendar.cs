@@ -30,5 +30,6 @@ public sealed record Calendar
 
     static Calendar? Read() => World.Current.Catalog.Read(Resource, static file => Plain.Read<Calendar>(file));
 
-    public void Save() => Files.Write(Resource + ".txt", Plain.ToJson(this)!.ToJsonString(new() { Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping }));
+    public void Save() =>
+        Files.Write(Resource + ".txt", Plain.ToJson(this)!.ToJsonString(new() { Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping }));
 }

@@ -1,6 +1,6 @@
 namespace Service;
 
-/// <summary>The scores of made-up runners. Nothing of them is stored: they follow from the seed, the week and what the player did before it.</summary>
+/// <summary>The scores of made-up runners. Nothing is stored: they follow from the seed, the week and what the player did before it.</summary>
 static class Field
 {
     /// <summary>A group around the player: rival i at a share of the time that has passed.</summary>
