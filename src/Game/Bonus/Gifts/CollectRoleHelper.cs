@@ -1,0 +1,39 @@
+namespace Laneway;
+
+/// <summary>The way to the swap shop, while a collection is on.</summary>
+public sealed class CollectRoleHelper : IFrontUiPosContoller
+{
+    Countdown timeLbl = null!;
+    Sprite icon = null!;
+    CollectUpgradeManager.Pack? Pack;
+    double next;
+
+    /// <summary>Once a second is enough.</summary>
+    public override bool check()
+    {
+        if (Clock.RealNow < next)
+            return false;
+        next = Clock.RealNow + 1;
+        return true;
+    }
+
+    public override bool getActive()
+    {
+        var before = Pack;
+        Pack = CollectUpgradeManager.Instance.GetActiveRolePack();
+        if (Pack is not null && Pack != before)
+            (timeLbl.End, icon.Name) = (Pack.endPackTime, "icon/" + CollectUpgradeManager.GetCollect(Pack.title)!.icon);
+        return Pack is not null;
+    }
+
+    public static CollectRoleHelper Build(Vector3 at)
+    {
+        var helper = new CollectRoleHelper();
+        var picture = Kit.Icon(out helper.icon, "lollipop", new(0, 4, 0), 66);
+        Kit.Pressable(out _, "Collection", "square", "leaf", at, new(104), picture)
+            .With(Kit.Pill(out var label, new(0, -54, 0), 122, 22).With(helper.timeLbl = new(label)))
+            .With(helper)
+            .With(new MyAniButton { screenChangeType = UIButtonChangeScreen.ScreenChangeType.PushPopup, ScreenNameToOpen = "ActiviteCollectionPopup" });
+        return helper;
+    }
+}
