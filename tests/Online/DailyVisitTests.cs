@@ -8,7 +8,7 @@ public sealed class DailyVisitTests
     /// <summary>By the day on which something new comes: packs in the menu, then letters.</summary>
     static readonly Dictionary<int, string> news = new()
     {
-        [1] = " | Hello, runner!, Season 51 is here",
+        [1] = " | Hello, runner!",
         [2] = " | You came back!",
         [3] = "NoviePackPopup | ",
         [4] = "NoviePackPopup | Lost and found",
