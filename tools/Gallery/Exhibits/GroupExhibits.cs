@@ -10,13 +10,18 @@ static class GroupExhibits
         Honour("alone", static () => Groups.Honour(0, hasRivals: false)),
         Honour("new", static () => Groups.Honour(0)),
         Honour("reward", static () => Groups.Rewarded(171200)),
+        Honour("offline", static () =>
+        {
+            Web.Use(new Unplugged());
+            HornorScore.Instance.GetServerData = false;
+        }) with { Seconds = 6 },
         Honour("rules", static () => Groups.Honour(128450), static popup => popup.rules.Fill()),
         Honour("friends", static () => Groups.Honour(128450), static popup => popup.ChangeState(HornorRankScreen.RankPopupType.Friends)),
         Live("HornorRankPopup"),
         Live(ScoringChallengeScreen.Name),
         Scoring("middle", static () => Groups.Scoring(128450)),
         Scoring("first", static () => Groups.Scoring(2128450)),
-        Scoring("none", static () => { }),
+        Scoring("offline", static () => Web.Use(new Unplugged())) with { Seconds = 6 },
         Scoring("over", static () => Groups.Scoring(128450, hours: 120)),
         Scoring("reward", static () =>
         {
@@ -64,4 +69,10 @@ static class GroupExhibits
             world.Run(.4f);
             then?.Invoke((HornorRankScreen)UIScreenController.Instance.GetScreenFromCache(name)!);
         }), Seconds: 1, Scale: 1);
+
+    sealed class Unplugged : HttpMessageHandler
+    {
+        protected override Task<HttpResponseMessage> SendAsync(HttpRequestMessage request, CancellationToken cancel) =>
+            throw new HttpRequestException("unplugged");
+    }
 }

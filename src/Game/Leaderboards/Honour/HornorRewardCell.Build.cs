@@ -21,7 +21,7 @@ public sealed partial class HornorRewardCell
             ])
             .With(cell);
         if (bubble is not null)
-            node.Add(new HitBox { Click = static node => node.Get<HornorRewardCell>()!.onClickTitleIcon(), Lead = -1 });
+            node.Add(new HitBox { Click = static node => node.Get<HornorRewardCell>()!.onClickTitleIcon(), Lead = -1, InRow = true });
         return node;
     }
 
@@ -35,7 +35,7 @@ public sealed partial class HornorRewardCell
         if (bubble is not null)
         {
             var of = cell;
-            honour.Add(new HitBox { Size = new(84, 90), Center = new(36, -28), Click = _ => of.onClickHornorIcon(), Lead = -1 });
+            honour.Add(new HitBox { Size = new(84, 90), Center = new(36, -28), Click = _ => of.onClickHornorIcon(), Lead = -1, InRow = true });
         }
         return node.With([Picture(out cell.headtopTex, face), Kit.Box(out cell.CountrySpr, "", new(face - 34, -27, 0), new(39, 26)), honour]).With(cell);
     }
@@ -49,7 +49,7 @@ public sealed partial class HornorRewardCell
         var (face, of) = (134 - (width - Room) / 2, cell);
         row.With([Picture(out cell.headtopTex, face), Kit.Box(out cell.CountrySpr, "", new(face - 34, -27, 0), new(39, 26))]);
         var box = Kit.Icon(out cell.BoxSpr, "gift", new((width - Room) / 2 + 4, 0, 0), 74);
-        box.Add(new HitBox { Size = new(Room, RankcellHeight), Click = _ => of.onClickBox(), Lead = -1 });
+        box.Add(new HitBox { Size = new(Room, RankcellHeight), Click = _ => of.onClickBox(), Lead = -1, InRow = true });
         return new Node("Row") { row, box }.With(cell);
     }
 

@@ -12,10 +12,10 @@ public sealed partial class ScoringChallengeScreen
         this.isWide = isWide;
         hero.LocalScale = new(isWide ? 2 : 1);
         hero.LocalPosition = isWide ? new(-Kit.Column / 2, play.Active ? 80 : 10, 0) : Canvas.At(360, 280);
-        play.LocalPosition = isWide ? new(-Kit.Column / 2, -350, 0) : Canvas.At(360, 1084);
+        play.LocalPosition = isWide ? new(-Kit.Column / 2, -350, 0) : Canvas.At(360, 1070);
         var top = isWide ? new Vector3(Kit.Column, 510, 0) : Canvas.At(360, 456);
         table.Node.LocalPosition = top;
-        table.Height = isWide ? 1000 : play.Active ? 560 : 690;
+        table.Height = isWide ? 1000 : play.Active ? 546 : 690;
         NonetTip.LocalPosition = top - new Vector3(0, 40, 0);
     }
 

@@ -28,8 +28,10 @@ public sealed partial class GameOverScreen
             gameoverHornorRank.Arrange(Canvas.At(360, 660), 800, hasTitle: true);
         else
             gameoverHornorRank.Arrange(Canvas.At(360, 750), 124, hasTitle: false);
-        if (!hasColumn && gameoverHornorRank.Node.Active)
-            lower.LocalPosition = new(0, -44, 0);
+        if (hasColumn || !gameoverHornorRank.Node.Active)
+            return;
+        lower.LocalPosition = new(0, -44, 0);
+        dailyKeys.LocalPosition = Canvas.At(90, 612);
     }
 
     Node BuildHonours() =>
