@@ -3,7 +3,6 @@ namespace Laneway;
 public sealed partial class RankScreen
 {
     const float Width = 652;
-    const float Tab = 312;
 
     /// <summary>The template "Prefabs/screens/RankScreen".</summary>
     public static Node Build() => Build("RankScreen", RankPopupType.HighScore);
@@ -18,13 +17,13 @@ public sealed partial class RankScreen
         var timer = Countdown.Build(out var time, new(240, 232, 0), 190);
         var panel = Kit.Box(out var ground, "panel", default, default);
         var plate = Kit.Box(out var inner, "panel/plate", default, default);
-        var tabs = new Node("Tabs")
-        {
-            TopRunToggle.Build(
-                out var global, "World", LanguageKey.UI_SCREEN_RANK_GLOBAL_TITLE, new(-Tab / 2 - 4, 0, 0), Tab, () => screen.ToggleGlobalScrollView()),
-            TopRunToggle.Build(
-                out var friend, "Friends", LanguageKey.UI_SCREEN_RANK_FRIEND_TITLE, new(Tab / 2 + 4, 0, 0), Tab, () => screen.ToggleFriendScrollView()),
-        };
+        var tabs = TabRow.Build(
+            out var toggles,
+            default,
+            640,
+            tab => screen.ChangeState(tab == 1 ? RankPopupType.Friends : RankPopupType.HighScore),
+            LanguageKey.UI_SCREEN_RANK_GLOBAL_TITLE,
+            LanguageKey.UI_SCREEN_RANK_FRIEND_TITLE);
         var window = new Panel { Depth = 1 };
         var list = new ScrollViewRecyclel { _itemSizes = [RankRewardCell.Height, TopRunCell.Height] };
         var news = Kit.Pill(out var text, default, 330, 26);
@@ -40,26 +39,26 @@ public sealed partial class RankScreen
             first = first,
             highScore = new() { table = table, offline = offline },
             friends = new() { table = table },
-            toggles = new() { global = global, friend = friend },
+            toggles = toggles,
             myRankCell = me,
             timeLeft = time,
         };
-        var lists = new Node("Lists") { screen.highScore, screen.friends, screen.toggles };
+        var lists = new Node("Lists") { screen.highScore, screen.friends };
         var root = Kit.Screen(name, screen, stand.With(timer), panel, plate, tabs, lists, scroll, offline, own, header).InTurn(screen);
         table.turns = screen.animatorCtrl;
         return root.With(new Arranged(isWide =>
-            {
-                stand.LocalPosition = isWide ? new(-Kit.Column / 2, -290, 0) : Canvas.At(360, 364);
-                stand.LocalScale = new(isWide ? 2.2f : 1);
-                var (x, top, height) = isWide ? (Kit.Column, 500f, 980f) : (0, 120f, 600f);
-                panel.LocalPosition = plate.LocalPosition = new(x, top - height / 2, 0);
-                (ground.Size, inner.Size) = (new(688, height), new(Width, height - 46));
-                tabs.LocalPosition = new(x, top - 62, 0);
-                scroll.LocalPosition = new(x, top - 100, 0);
-                window.Clip = new(new(0, -(height - 130) / 2), new(Width, height - 130));
-                list.InitOriginPos(scroll.LocalPosition);
-                offline.LocalPosition = new(x, top - 4, 0);
-                own.LocalPosition = new(x, isWide ? -560 : -556, 0);
-            }));
+        {
+            stand.LocalPosition = isWide ? new(-Kit.Column / 2, -290, 0) : Canvas.At(360, 364);
+            stand.LocalScale = new(isWide ? 2.2f : 1);
+            var (x, top, height) = isWide ? (Kit.Column, 500f, 980f) : (0, 120f, 600f);
+            panel.LocalPosition = plate.LocalPosition = new(x, top - height / 2, 0);
+            (ground.Size, inner.Size) = (new(688, height), new(Width, height - 46));
+            tabs.LocalPosition = new(x, top - 62, 0);
+            scroll.LocalPosition = new(x, top - 100, 0);
+            window.Clip = new(new(0, -(height - 130) / 2), new(Width, height - 130));
+            list.InitOriginPos(scroll.LocalPosition);
+            offline.LocalPosition = new(x, top - 4, 0);
+            own.LocalPosition = new(x, isWide ? -560 : -556, 0);
+        }));
     }
 }

@@ -13,7 +13,7 @@ public sealed partial class RankScreen : UIBaseScreen
 
     public required GlobalScrollView highScore;
     public required FriendsScrollView friends;
-    public required RankToggles toggles;
+    public required TabRow toggles;
     public required MyRankCell myRankCell;
     public required Countdown timeLeft;
 
@@ -49,26 +49,19 @@ public sealed partial class RankScreen : UIBaseScreen
         base.Hide();
     }
 
-    public void ToggleGlobalScrollView() => ChangeState(RankPopupType.HighScore);
-
-    public void ToggleFriendScrollView() => ChangeState(RankPopupType.Friends);
-
     public void ChangeState(RankPopupType type)
     {
         if (currentType == type)
             return;
         currentType = type;
+        toggles.Choose(type == RankPopupType.Friends ? 1 : 0);
         if (type == RankPopupType.Friends)
         {
-            toggles.Friend();
             highScore.Hide();
             friends.Show();
         }
         else
-        {
-            toggles.Global();
             highScore.Show();
-        }
         ShowTimeLeft();
         myRankCell.UpdateUI(type);
     }
