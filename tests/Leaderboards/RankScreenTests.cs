@@ -91,6 +91,8 @@ public sealed class RankScreenTests
         Assert.True(game.Tap("RankScreen", "Submit"));
         game.Settle();
         Assert.Equal(told != "", ServerManager.Instance.GetPlayerName() == told);
+        var name = ServerManager.Instance.GetPlayerName();
+        Assert.Equal(2, game.Of("RankScreen").Node.AllBelow<Label>().Count(label => label.Text == name)); // in the list as well
         Leave(game);
         Open(game);
         Assert.Empty(game.Of("RankScreen").Node.AllBelow<TextField>());

@@ -25,6 +25,10 @@ public sealed class RankTable : Component
 
     protected override void Wake() => scrollView.OnRefreshUI = OnRefreshUI;
 
+    protected override void TurnedOn() => ServerManager.Instance.RegisterOnPlayerNameChange(RefreshMe);
+
+    protected override void TurnedOff() => ServerManager.Instance.UnregisterOnPlayerNameChange(RefreshMe);
+
     /// <param name="runs">The best first.</param>
     /// <param name="rewards">Without gaps; none when there is nothing to win.</param>
     public void Fill(List<TopRun> runs, GlobalScrollView.RankReward[] rewards)
@@ -57,6 +61,15 @@ public sealed class RankTable : Component
 
     /// <summary>A picture has come.</summary>
     public void RefreshImages() => rows.ForEach(static row => row.Cell.RefreshImage());
+
+    /// <summary>The player has another name.</summary>
+    void RefreshMe()
+    {
+        winners.RefreshNames(runs);
+        foreach (var (_, cell) in rows)
+            if (cell.data is { IsMe: true } me)
+                cell.RefreshUI(me);
+    }
 
     void AddHeader(int i)
     {

@@ -27,6 +27,12 @@ public sealed class WinnersStand : Component
             places[i].Show(best.ElementAtOrDefault(i), Array.Find(rewards, reward => reward.max > i));
     }
 
+    public void RefreshNames(List<TopRun> best)
+    {
+        foreach (var (place, run) in places.Zip(best))
+            place.RefreshName(run);
+    }
+
     public static Node Build(out WinnersStand winners)
     {
         winners = new();
@@ -54,11 +60,13 @@ public sealed class WinnersStand : Component
             if (run is null)
                 return;
             prize.Show(reward?.rewards ?? []);
-            var info = TopRunCell.InfoOf(run);
-            (name.Text, score.Text, flag.Name) = (info.playerName, run.highestScore.Grouped(), Flags.Of(info.countryCode));
+            RefreshName(run);
+            (score.Text, flag.Name) = (run.highestScore.Grouped(), Flags.Of(TopRunCell.InfoOf(run).countryCode));
             StopRoutines();
             StartRoutine(Enter(run.IsMe ? OwnFigure : TopRunCell.FaceOf(run)));
         }
+
+        public void RefreshName(TopRun run) => name.Text = TopRunCell.InfoOf(run).playerName;
 
         /// <summary>One in a frame: to dress a runner takes some time.</summary>
         Steps Enter(string now)
