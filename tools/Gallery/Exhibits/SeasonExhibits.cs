@@ -8,6 +8,8 @@ static class SeasonExhibits
         Of("new", 1, 0, -1),
         Of("claim", 3, 32, 4),
         Of("waiting", 5, 110, 10),
+        Of("explained", 3, 32, 4, tapped: static popup => popup.BattleCellDic[8].Node),
+        Of("rules", 3, 32, 4, tapped: static popup => popup.season.Node.Find("Rules")!),
         Of("unlock", 12, 120, 9, seen: 9) with { Seconds = 1.2f },
         Of("prize", 27, 400, 29),
         Of("end", 27, 480, 32),
@@ -54,12 +56,16 @@ static class SeasonExhibits
             UIScreenController.Instance.SwitchScreen(screen);
         }), Seconds: 6, Scale: 1);
 
-    static Exhibit Of(string name, int day, int tokens, int claimed, int seen = 99) =>
+    static Exhibit Of(string name, int day, int tokens, int claimed, int seen = 99, Func<BattlePassPopup, Node>? tapped = null) =>
         new("season-" + name, world => ScreenExhibits.Stage(world, BattlePassPopup.Name, popup =>
         {
             Begin(day, tokens, claimed);
             BattlePassPopup.LastGetLevel = Math.Min(seen, BattlePassDatas.Instance.GetLockLevelALL());
             UIScreenController.Instance.PushPopup(popup);
+            if (tapped is null)
+                return;
+            World.Current.Run(1);
+            World.Current.Pointer.Tap(tapped(BattlePassPopup.Instance));
         }), Seconds: .8f, Scale: 1);
 
     static Exhibit Popup(string name, string popup, Action prepare) =>

@@ -52,8 +52,9 @@ public sealed partial class BattlePassBtn : Component
     public void FreshUI(btnState state)
     {
         doubleicon.Active = state is Normal or GetReward or Time && OffersDatas.Instance.IsBPX2;
-        tipGo.Active = state == GetReward;
-        lablenum.Text = "1";
+        var waiting = (state == GetReward ? 1 : 0) + (ScoringChallengeData.Instance.IsWorthALook ? 1 : 0);
+        tipGo.Active = waiting > 0;
+        lablenum.Text = waiting.Grouped();
         tutorial?.Active = state == GetReward && HasRewardToGet() && PlayerInfo.Instance.amountOfLevel < LevelOfHints;
         if (state == Normal)
         {

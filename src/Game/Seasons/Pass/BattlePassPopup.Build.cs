@@ -35,14 +35,12 @@ public sealed partial class BattlePassPopup
         var skip = Kit.Button(out var skipBox, out var price, "Skip", "sky", default, new(148, 78), 32, "key").NotForEnter();
         price.Text = KeysForTier.Grouped();
         var unlock = Countdown.Build(out var unlockTime, default, 168);
-        var tip = Kit.Box("bubble", default, new(460, 96));
-        var arrow = Kit.Box("bubble/tip", new(0, -44, 0), new(36, 26));
-        tip.With([arrow, Kit.Text(out var tipLabel, new(0, 2, 0), 26, TextStyle.Dark, 420, 2)]);
-        ladder.With([skip, unlock, new Node("Tip") { new Panel { Depth = 3 }, tip }]);
+        ladder.With([skip, unlock]);
 
         var bottom = Kit.Box("hero/grape", default, new(560, 64))
             .With([Kit.Icon(out var prizeIcon, "crown", new(-238, 2, 0), 54), Kit.Text(out var prizeLabel, new(20, 2, 0), 28, room: 430)])
             .With(new HitBox { Click = _ => popup!.StartRoutine(popup.SetPosLerp(popup.bottomTipAnistate)), Lead = -1 });
+        var explained = InfoBubble.Build(out var tip);
         var unlocked = BuildUnlocked(out var unlockAni);
         var question = BuildQuestion(out var grow, () => popup!);
         var header = Kit.Header(out var back, LanguageKey.BP_NAME);
@@ -50,11 +48,11 @@ public sealed partial class BattlePassPopup
         {
             season = season, scrollView = view, BattleCellDic = cells, battlepassLoopCell = loop,
             UnlockPopup = unlocked, unlockAni = unlockAni, Skip_tip = skip, unlockTip = unlockTime, SkipTipPopup = question, SkipTipTween = grow,
-            BottomTip = bottom, bottomTIp_lab = prizeLabel, bottomTIp_icon = prizeIcon, BoxTip = tip, boxTipLabel = tipLabel,
+            BottomTip = bottom, bottomTIp_lab = prizeLabel, bottomTIp_icon = prizeIcon, BoxTip = tip,
         };
         back.Click = _ => popup.Close();
         skipBox.Click = _ => popup.OpenSkipTipPop();
-        var note = new Node("Note") { new Panel { Depth = 2 }, bottom };
+        var note = new Node("Note") { new Panel { Depth = 2 }, bottom, explained };
         return Kit.Page(Name, popup, ladder, hero, header, note, UIBattlePassHandler.Build(1), unlocked, question)
             .With(new LadderPage(hero, SeasonView.Height, view, window, note: note));
     }

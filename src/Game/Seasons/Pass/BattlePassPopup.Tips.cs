@@ -20,8 +20,7 @@ public sealed partial class BattlePassPopup
     public required Sprite bottomTIp_icon;
 
     /// <summary>Says why a tier cannot be taken yet.</summary>
-    public required Node BoxTip;
-    public required Label boxTipLabel;
+    public required InfoBubble BoxTip;
 
     /// <summary>The tier of the prize that is named; -1 for none.</summary>
     int bottomTipAnistate = -1;
@@ -30,7 +29,7 @@ public sealed partial class BattlePassPopup
 
     void CloseTips()
     {
-        SkipTipPopup.Active = BoxTip.Active = UnlockPopup.Active = BottomTip.Active = false;
+        SkipTipPopup.Active = BoxTip.Node.Active = UnlockPopup.Active = BottomTip.Active = false;
         bottomTipAnistate = -1;
     }
 
@@ -48,7 +47,6 @@ public sealed partial class BattlePassPopup
 
     public void OpenSkipTipPop()
     {
-        BoxTip.Active = false;
         SkipTipPopup.Active = true;
         SkipTipTween.Reset();
         SkipTipTween.Forward();
@@ -90,33 +88,41 @@ public sealed partial class BattlePassPopup
     void FreshbottomTip(int tier)
     {
         var item = Tiers.GetBattlePassItemData(tier)!;
+        bottomTIp_lab.Text = NameOf(item);
+        bottomTIp_icon.Name = RewardIcons.Of(item.Freereward);
+    }
+
+    /// <summary>The tier, and what it pays.</summary>
+    static string NameOf(BattlePassItemData item)
+    {
+        var amount = item.FreerewardNum;
         var prize = item.Freereward switch
         {
             RewardType.bp_helmet => Strings.Get(LanguageKey.BP_REWARD02),
             RewardType.bp_role => Strings.Get(LanguageKey.BP_REWARD01),
-            RewardType.keys => Strings.Fill(LanguageKey.BP_REWARD04, item.FreerewardNum),
-            _ => Strings.Fill(LanguageKey.BP_REWARD03, item.FreerewardNum.Grouped()),
+            RewardType.keys => Strings.Fill(LanguageKey.BP_REWARD04, amount),
+            RewardType.helmet => Count(PropType.helmet),
+            RewardType.headstart2000 => Count(PropType.headstart2000),
+            RewardType.scorebooster => Count(PropType.scorebooster),
+            _ => Strings.Fill(LanguageKey.BP_REWARD03, amount.Grouped()),
         };
-        bottomTIp_lab.Text = Strings.Fill(LanguageKey.BP_REWARD_TIP, tier.ToString(CultureInfo.InvariantCulture), prize);
-        bottomTIp_icon.Name = RewardIcons.Of(item.Freereward);
+        return Strings.Fill(LanguageKey.BP_REWARD_TIP, item.idx.ToString(CultureInfo.InvariantCulture), prize);
+
+        string Count(PropType type) =>
+            $"{Strings.Fill(Upgrades.upgrades[type].name, (int)PlayerInfo.Instance.GetPowerupDuration(type))} ×{amount.Grouped()}";
     }
 
     /// <summary>Explains a tier that was tapped; one that can be taken, or was, needs no words.</summary>
     void freshBoxtip(BattlePassCell cell)
     {
-        var level = Tiers.GetLockLevelALL();
-        var (tier, claimed) = (cell.Index, Stats.BattlePassRewardIdx);
-        if (BattlePassBtn.btstate == BattlePassBtn.btnState.Finish || Unlocking || tier <= claimed || BattlePassBtn.HasRewardToGet(tier))
-        {
-            BoxTip.Active = false;
+        var (tier, level) = (cell.Index, Tiers.GetLockLevelALL());
+        if (BattlePassBtn.btstate == BattlePassBtn.btnState.Finish || Unlocking || tier <= Stats.BattlePassRewardIdx || BattlePassBtn.HasRewardToGet(tier))
             return;
-        }
-        boxTipLabel.Text =
+        BoxTip.Show(
+            cell.Node.Position,
+            NameOf(Tiers.GetBattlePassItemData(tier)!),
             tier < level ? Strings.Get(LanguageKey.BP_CELL_REWARD_TIP)
             : tier == Tiers.GetLockRewardLevel() ? $"{Strings.Get(LanguageKey.BP_NEXT_REWARD)} {TimeCoolDown.Text(Tiers.NextLevelLockTime - Clock.LocalNow)}"
-            : Strings.Get(LanguageKey.BP_TIPS_SHOW);
-        BoxTip.LocalPosition = cell.Node.LocalPosition + new Vector3(0, 100, 0);
-        BoxTip.Active = true;
-        StartRoutine(BoxTip.Beat(.08f));
+            : Strings.Get(LanguageKey.BP_TIPS_SHOW));
     }
 }

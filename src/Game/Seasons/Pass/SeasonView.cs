@@ -65,6 +65,7 @@ public sealed class SeasonView : Component
         view = new();
         var twice = Kit.Text(out var factor, new(-110, 0, 0), 30, TextStyle.Gold);
         factor.Text = "×2";
+        var explained = InfoBubble.Build(out var rules);
         var bar = Kit.Bar(out view.CollectNumSlider, "grape", new(170, -104, 0), new(290, 46))
             .With(Kit.Text(out view.CollectNum, default, 32, TextStyle.Loud with { Outline = .26f, Drop = 0 }, 190));
         return new("Season")
@@ -84,7 +85,16 @@ public sealed class SeasonView : Component
             {
                 Kit.Text(LanguageKey.BP_NEXT_REWARD, new(0, 14, 0), 28, room: 330), Countdown.Build(out view.unlockTimelab, new(0, -32, 0), 180),
             }),
+            new Node("Rules", new(120, -104, 0))
+            {
+                new HitBox
+                {
+                    Size = new(400, 96), Lead = -1,
+                    Click = tapped => rules.Show(tapped.Position, Strings.Get(LanguageKey.BP_NAME), Strings.Get(LanguageKey.BP_RULES_DES)),
+                },
+            },
             (view.TimeOver = Kit.Text(LanguageKey.BP_TIME_OVER_DES, new(Right, -40, 0), 30, room: 330, lines: 3)),
+            explained,
         };
     }
 }

@@ -9,6 +9,15 @@ public sealed class UIBattlePassHandler : Component
         new("ScoringChallengeScreen", "trophy", LanguageKey.CHALLENGE_TITLE, UIButtonChangeScreen.ScreenChangeType.ChangePopup),
     ];
 
+    /// <summary>The challenge is worth a look.</summary>
+    public required Node tipgo;
+
+    protected override void TurnedOn() => tipgo.Active = ScoringChallengeData.Instance.IsWorthALook;
+
     /// <param name="selected">1 the season, 2 the challenge.</param>
-    public static Node Build(int selected) => Kit.Foot(FooterTab.Row(selected, out _, tabs)).With(new UIBattlePassHandler());
+    public static Node Build(int selected)
+    {
+        var row = FooterTab.Row(selected, out var dots, tabs);
+        return Kit.Foot(row).With(new UIBattlePassHandler { tipgo = dots[1] });
+    }
 }

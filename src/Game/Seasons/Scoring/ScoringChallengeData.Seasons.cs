@@ -63,6 +63,9 @@ public sealed partial class ScoringChallengeData
         }
     }
 
+    /// <summary>A new challenge may have begun, or the last one is to be looked at.</summary>
+    public bool IsWorthALook => getCurStatus is 1 or 2;
+
     /// <summary>The last challenge still owes the player something.</summary>
     public bool HasReward =>
         last_season != -1 && current_season != 0 && Prefs.Get(Due + last_season, -1) == 1 && Player.PaidScoringSeason != last_season
