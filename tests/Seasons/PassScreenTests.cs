@@ -58,6 +58,24 @@ public sealed class PassScreenTests
     }
 
     [Fact]
+    public void EnterTakesOneRewardAfterAnother()
+    {
+        using var game = Open(3, 20);
+        for (var i = 0; i < 40 && Stats.BattlePassRewardIdx < 4; i++)
+        {
+            Keys.Press(Key.Enter);
+            game.World.Run(.5f);
+        }
+        Assert.Equal((4, true), (Stats.BattlePassRewardIdx, game.Screens.PopupContains(Screen)));
+        for (var i = 0; i < 2; i++)
+        {
+            Assert.True(game.Screens.GoBack());
+            game.World.Run(3);
+        }
+        Assert.Equal("", game.Screens.GetCurrentPopupName());
+    }
+
+    [Fact]
     public void ATierIsBoughtOnceAndItsTokensMoveOn()
     {
         using var game = Open(3, 22, 4); // two of six

@@ -30,6 +30,7 @@ public sealed partial class BattlePassPopup
         ]);
         var loop = new BattlepassLoopCell(loopRow);
         loopRow.Node.Add(loop);
+        loop.unlockbg.Node.ForEnter();
         loop.unlockbg.Click = _ => popup!.Claim(loop.Reward);
 
         var skip = Kit.Button(out var skipBox, out var price, "Skip", "sky", default, new(148, 78), 32, "key").NotForEnter();
@@ -63,6 +64,7 @@ public sealed partial class BattlePassPopup
         var made = cell = new(tier, row);
         node.Add(made);
         node.Add(new HitBox { Click = _ => popup().freshBoxtip(made), Lead = -1 });
+        made.btn_get.Node.ForEnter();
         made.btn_get.Click = _ => popup().Claim(made.Reward);
         return node;
     }
