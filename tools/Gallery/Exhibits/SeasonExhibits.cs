@@ -32,6 +32,7 @@ static class SeasonExhibits
         Result("tier", 24, 4),
         Menu("progress", 3, 22, 4),
         Menu("reward", 3, 32, 4),
+        Menu("ends", 27, 320, 30),
         Menu("time", 1, 60, 6),
     ];
 

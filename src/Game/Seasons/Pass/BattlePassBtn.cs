@@ -9,6 +9,9 @@ public sealed partial class BattlePassBtn : Component
     const float CountSeconds = .6f;
     const int LevelOfHints = 6;
 
+    /// <summary>So long before the end of the season the menu counts the hours.</summary>
+    static readonly TimeSpan lastDays = TimeSpan.FromDays(3);
+
     public required Label CollectNum;
     public required Bar CollectNumSlider;
 
@@ -60,6 +63,9 @@ public sealed partial class BattlePassBtn : Component
         {
             var (_, tokens, need) = Tiers.GetRewardLevelByCollectNum();
             Show(tokens, need);
+            // nobody is surprised by the end
+            if (gain is null && BattlePassManager.Instance.endPackTime - Clock.LocalNow is var left && left < lastDays)
+                CollectNum.Text = TimeCoolDown.Text(left);
             return;
         }
         CollectNumSlider.Value = state is GetReward or Time ? 1 : 0;
