@@ -82,6 +82,7 @@ public sealed class PassTests
         {
             (Stats.BattlePassCollectNum, Stats.BattlePassRewardIdx, Stats.BattlePassNewSeaon) = (90, 12, false);
             PlayerInfo.Instance.UnlockHelmet(Helmets.HelmType.wave);
+            Stats.teamHistoryScore = 500;
             // the same season in milliseconds, as text
             Assert.True(Season.Analysis(Reply("\"51\"", "\"1767571200000\"", "\"1769990400000\"")));
             Assert.Equal((90, 12, false), (Stats.BattlePassCollectNum, Stats.BattlePassRewardIdx, Stats.BattlePassNewSeaon));
@@ -94,7 +95,7 @@ public sealed class PassTests
             new Season(52).Begin();
             Assert.Equal((false, Finish), (Season.IsInBattlePass(), BattlePassBtn.btstate));
             game.BeginSeason();
-            Assert.Equal((0, -1), (Stats.BattlePassCollectNum, Stats.BattlePassRewardIdx));
+            Assert.Equal((0, -1, 0), (Stats.BattlePassCollectNum, Stats.BattlePassRewardIdx, Stats.teamHistoryScore));
             Assert.Equal((true, Normal), (Season.IsInBattlePass(), BattlePassBtn.btstate));
             Assert.True(HelmetManager.Instance.isHelmetUnlocked(Helmets.HelmType.wave));
         }

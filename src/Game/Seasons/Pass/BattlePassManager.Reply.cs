@@ -45,6 +45,7 @@ public sealed partial class BattlePassManager
         (stats.BattlePassNewSeaon, stats.BattlePassCollectNum, stats.BattlePassRewardIdx) = (true, 0, -1);
         Prefs.Set("BattlePassLastGetLevel", 1);
         CrazyRunner.Instance.BeginSeason();
+        TeamWorkData.Instance.SetTeamWork();
         OnLineSeasonName = season;
     }
 
