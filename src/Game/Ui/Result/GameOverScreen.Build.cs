@@ -39,6 +39,7 @@ public sealed partial class GameOverScreen
     {
         var ribbon = Kit.Ribbon(out var title, Canvas.At(360, 164), new(500, 92));
         var score = Kit.Text(out var scoreLabel, Canvas.At(360, 282), 124, TextStyle.Gold, room: 680);
+        score.Add(new HitBox { Size = new(600, 110), Click = static _ => DailyChallengePopup.Open(), Lead = -1 });
         var best = Kit.Pill(out var bestLabel, Canvas.At(360, 376), 320, 24);
         var burst = Kit.Icon("burst", Canvas.At(604, 396), 108).With(Kit.Text(out var multiplier, new(0, 2, 0), 34));
         var friendsScore = Kit.Text(out var scoreBonus, Canvas.At(360, 424), 24, TextStyle.Gold);
