@@ -44,7 +44,7 @@ public sealed partial class GameOverScreen
         var burst = Kit.Icon("burst", Canvas.At(604, 396), 108).With(Kit.Text(out var multiplier, new(0, 2, 0), 34));
         var friendsScore = Kit.Text(out var scoreBonus, Canvas.At(360, 424), 24, TextStyle.Gold);
 
-        var wordTip = GameOverDailyWordTip.Build(out var wordOfTheDay, Canvas.At(360, 712));
+        var wordTip = GameOverDailyWordTip.Build(out var wordOfTheDay, Canvas.At(360, 702));
         var podium = new Node("Podium")
         {
             Kit.Box("podium/sky", Canvas.At(360, 742), new(330, 96)),
