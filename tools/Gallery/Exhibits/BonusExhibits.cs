@@ -37,6 +37,17 @@ static class BonusExhibits
                     PlayerInfo.Instance.UnlockHelmet(Helmets.HelmType.guitar);
                 UIScreenController.Instance.PushPopup(name);
             }), Seconds: .8f, Scale: 1)),
+        new("screen-FrontUI-campaigns", static world => ScreenExhibits.Stage(world, "FrontUI", name =>
+        {
+            // nothing shall come by itself
+            (PlayerInfo.Instance.EntanglementIsAlreadyTeached, PlayerInfo.Instance.watchFreeVideoTime) = (true, 0);
+            UIScreenController.Instance.SwitchScreen(name);
+            // after those of the calendar
+            world.Run(1.5f);
+            var now = world.Clock.UtcNow;
+            foreach (var title in (string[])["007", "003", "005"])
+                CollectUpgradeManager.Instance.packs.Add(new() { title = title, startPackTime = now.AddDays(-1), endPackTime = now.AddDays(4) });
+        }), Seconds: 1.5f, Scale: 1),
         new("popup-BondSystemPopup-new", static world => ScreenExhibits.Stage(world, "BondSystemPopup", name =>
         {
             foreach (var who in CharactersEntanglementController.charactersEntanglements[2].characterType)
