@@ -20,6 +20,7 @@ public static class AllTables
         UpgradeTable.Make,
         ChestTables.Make,
         WordTables.Make,
+        DayTables.Make,
         StepTable.Make,
     ];
 

@@ -74,6 +74,8 @@ static partial class Screens
         ("SeasoRoleOrBoardPopup", SeasoRoleOrBoardPopup.Build),
         ("LettersCollectionPopup", LettersCollectionPopup.Build),
         ("ActivityDailyPopup", ActivityDailyPopup.Build),
+        ("DailyTaskPopup", DailyTaskPopup.Build),
+        ("DailyChallengePopup", DailyChallengePopup.Build),
 
         // games and gifts
         ("SlotsPopup", SlotsPopup.Build),

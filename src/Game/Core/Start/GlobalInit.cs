@@ -123,6 +123,8 @@ public sealed partial class GlobalInit : Component
         Need("Text/Words", OneWords.Load());
         Need("Text/WordChests", OnedailywordsReward.Load());
         Need("Text/ScoreSteps", OneDailyChallengeReward.Load());
+        Need("Text/CoinSteps", OneCoinChallengeReward.Load());
+        Need("Text/DayRanks", OneRankChallengeReward.Load());
         Need("Text/Marathons", MarathonPrizes.Load());
         // a field that makes no sense shows much later, as a popup that does not open
         if (errors.Count > before)

@@ -1354,6 +1354,7 @@ public enum LanguageKey
     MAIL_BACK_7,
     MAIL_BACK_28_TITLE,
     MAIL_BACK_28,
+    DAILY_TASK_YESTERDAY,
 
     // riddles for the words of the day
     WORD_TAXI,

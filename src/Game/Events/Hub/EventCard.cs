@@ -28,6 +28,9 @@ public sealed class EventCard : Component
     /// <summary>A reward waits: the button leads to it.</summary>
     bool hasReward;
 
+    /// <summary>What the button says, if it is neither to run nor to claim.</summary>
+    public string Word { set => word.Text = value; }
+
     /// <param name="next">What the next step pays.</param>
     /// <param name="isNew">The player has not seen it yet.</param>
     public void Show(DateTime end, float score, float aim, (RewardType Type, int Amount)[] next, bool hasReward, bool isNew)

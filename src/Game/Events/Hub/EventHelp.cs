@@ -6,10 +6,10 @@ public sealed class EventHelp(Node tipGo, Label lablenum) : Component
     public void Show()
     {
         TeamWorkData.Instance.Renew();
-        var daily = DailyChallengeDatas.Found;
+        var daily = DailyChallengeDatas.Instance;
         var count =
             (CrazyRunner.Instance.HasReward ? 1 : 0)
-            + (daily is not null && (daily.Has_chan_RewardToGet_InTask(false) || daily.Has_coin_RewardToGet_InTask(false) || daily.Has_rank_ToJoin_InTask()) ? 1 : 0)
+            + ((daily.Has_chan_RewardToGet_InTask(false) || daily.Has_coin_RewardToGet_InTask(false) || daily.Has_rank_ToJoin_InTask()) ? 1 : 0)
             + (TeamWorkData.Instance.Ladder.Has_chan_RewardToGet_InTask(false) ? 1 : 0);
         tipGo.Active = count > 0 && PlayerInfo.Instance.tutorialStep > 4;
         lablenum.Text = count.Grouped();

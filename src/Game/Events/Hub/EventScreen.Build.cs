@@ -7,12 +7,14 @@ public sealed partial class EventScreen
     {
         var screen = new EventScreen
         {
+            day = new() { View = DailyTaskEventCell.OnClickView, Enter = DailyTaskEventCell.OnClickView },
             race = new() { View = ViewRace, Enter = EnterRace },
             team = new() { View = ViewTeam, Enter = EnterTeam },
             marathon = new() { View = ViewMarathon, Enter = ViewMarathon },
         };
         screen.cards =
         [
+            EventCard.Build(screen.day, LanguageKey.DAILY_CHALLENGE_NAME, "day"),
             EventCard.Build(screen.race, EventMode.Race.Title, EventMode.Race.View), EventCard.Build(screen.team, EventMode.Team.Title, EventMode.Team.View),
             EventCard.Build(screen.marathon, EventMode.Marathon.Title, EventMode.Marathon.View),
         ];

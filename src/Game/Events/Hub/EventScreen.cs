@@ -5,6 +5,7 @@ public sealed partial class EventScreen : UIBaseScreen
 {
     const string Name = "EventScreen";
     Node[] cards = [];
+    EventCard day = null!;
     EventCard race = null!;
     EventCard team = null!;
     EventCard marathon = null!;
@@ -44,6 +45,7 @@ public sealed partial class EventScreen : UIBaseScreen
         seasonname.Text = Strings.Fill(LanguageKey.BP_SEASON, Laneway.Season.Current.Number);
         daibiNum.Text = Player.amountOfDaibi.Grouped();
         seasonTime.End = Season.IsInBattlePass() ? EventMode.Race.End() : default;
+        DailyTaskEventCell.Fresh(day);
         ShowRace();
         ShowTeam();
         ShowMarathon();

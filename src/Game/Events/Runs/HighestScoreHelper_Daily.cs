@@ -37,12 +37,18 @@ public sealed class HighestScoreHelper_Daily : Component
         StopRoutines();
         panel.Alpha = 0;
         targets.Clear();
-        if (EventMode.OfRun is not { } mode)
-            return;
-        foreach (var target in mode.Targets().Where(static target => target > 0).Distinct().Order())
-            targets.Enqueue((int)target);
-        (name.Text, headsprite.Name) = (Strings.Get(mode.Title), "face/" + mode.Face());
+        if (EventMode.OfRun is { } mode)
+            Aim(mode.Targets(), mode.Title, "face/" + mode.Face());
+        else if (DailyChallengeDatas.Instance.canUnLockDailyTask())
+            Aim(DailyChallengeDatas.Instance.Targets, LanguageKey.DAILY_TASK_TITLE01, "icon/calendar");
         StartRoutine(Climb());
+    }
+
+    void Aim(IEnumerable<float> points, LanguageKey title, string sprite)
+    {
+        foreach (var target in points.Where(static target => target > 0).Distinct().Order())
+            targets.Enqueue((int)target);
+        (name.Text, headsprite.Name) = (Strings.Get(title), sprite);
     }
 
     Steps Climb()

@@ -75,7 +75,7 @@ public sealed class MyRankCell : Component
     {
         OnChangeNameCloseClick();
         if (inputField.Text.Trim() is not "" and var name && name != Me.GetPlayerName())
-            Me.UploadPlayerName(name);
+            Me.UploadPlayerName(name, UISliderInController.Instance.OnNetErrorPickedUp);
     }
 
     public void OnChangeNameCloseClick() => ShowInput(false);

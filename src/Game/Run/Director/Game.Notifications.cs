@@ -50,16 +50,16 @@ public sealed partial class Game
 
     bool IsWaiting(int notification)
     {
-        var (challenges, season) = (DailyChallengeDatas.Found, BattlePassManager.Instance);
+        var (challenges, season) = (DailyChallengeDatas.Instance, BattlePassManager.Instance);
         return notification switch
         {
-            0 => challenges?.Has_chan_RewardToGet_InTask(true) == true,
-            1 => challenges?.Has_coin_RewardToGet_InTask(true) == true,
+            0 => challenges.Has_chan_RewardToGet_InTask(true),
+            1 => challenges.Has_coin_RewardToGet_InTask(true),
             2 => season.campaignInfoFromServer && season.endPackTime > Clock.LocalNow && HasLadderReward(),
             3 => BattlePassBtn.CheckState() == BattlePassBtn.btnState.GetReward,
             4 => player.amountOfDaibi > 9999,
             5 => ShopManager.Instance.IsCoolingDownOver_Free(),
-            6 => challenges?.Has_rank_ToJoin_InTask() == true,
+            6 => challenges.Has_rank_ToJoin_InTask(),
             _ => season.campaignInfoFromServer && (season.endPackTime - Clock.LocalNow).Days == 2,
         };
     }

@@ -11,8 +11,8 @@ public sealed partial class Game
         var isEvent = CrazyRunner.Instance.InCrazyRunnerGame;
         if (stats.score switch { > 1999999 => "200w", > 999999 => "100w", > 799999 => "80w", > 499999 => "50w", _ => null } is { } bucket)
             VantuApp.Instance.Statistics3("daily_highscore_" + bucket);
-        if (InDailyChallenge && !isEvent && DailyChallengeDatas.Found is { } challenge)
-            challenge.ChallengeCoinNum += stats.coins;
+        if (InDailyChallenge && !isEvent)
+            DailyChallengeDatas.Instance.ChallengeCoinNum += stats.coins;
         if (TeamWorkData.InTeamWorkGame)
             Record("Runners_team_play_times", StatisticsEventOne.data_run_team, isleavingOK);
         else if (isEvent)

@@ -26,7 +26,7 @@ public sealed class GameOverDailyWordTip : Component
         tray.With([
             WordTiles.Build(out var letters, new(-94, 34, 0), 46, 360),
             Countdown.Build(out var time, new(width / 2 - 106, 34, 0)),
-            Kit.Text(out var riddle, new(0, -24, 0), 23, TextStyle.Loud with { Outline = 0, Drop = 0, Light = true }, width - 40, 2),
+            Kit.Text(out var riddle, new(0, -22, 0), 23, TextStyle.Loud with { Outline = 0, Drop = 0, Light = true }, width - 40, 2),
         ]);
         time.Over = () => time.Node.Active = false;
         tip = new() { chan_timeset = time, letter = letters, word = riddle };

@@ -52,8 +52,9 @@ public sealed class LettersCollectionPopup : UIBaseScreen
 
     static void Go()
     {
-        UIScreenController.Instance.ClosePopup();
+        // the menu must not be seen in between: it would show its news
         Game.Instance.StartGame();
+        UIScreenController.Instance.ClosePopup();
     }
 
     /// <summary>The template "Prefabs/popups/LettersCollectionPopup".</summary>

@@ -61,6 +61,7 @@ public sealed partial class IngameScreen
             Kit.Near(Side.TopRight, chest, found, weekly),
             Kit.Near(Side.TopRight, HighestScoreHelper.Build()),
             Kit.Near(Side.TopLeft, HighestScoreHelper_Daily.Build()),
+            new Node("CoinsOfTheDay") { new CoinChallengeHelper() },
             Kit.Edge(Side.Left, offers),
             Kit.Edge(Side.Right, board),
             new Node("Powerups") { new UIPowerupHandler() },

@@ -22,26 +22,29 @@ public sealed partial class GameOverScreen
         this.isWide = isWide;
         podium.Active = !isWide;
         upper.LocalPosition = isWide ? new(0, -90, 0) : default;
-        dailyKeys.LocalPosition = Canvas.At(90, isWide ? 410 : 626);
-        wheel.LocalPosition = Canvas.At(isWide ? -50 : 90, isWide ? 410 : 464);
+        dailyKeys.LocalPosition = Canvas.At(90, isWide ? 398 : 626);
+        wheel.LocalPosition = Canvas.At(isWide ? -50 : 90, isWide ? 398 : 464);
         MakeRoom();
     }
 
     /// <summary>The coins stand lower when something lies between them and the runner.</summary>
-    void MakeRoom() =>
-        lower.LocalPosition = wordTip.Node.LocalPosition =
-            new(0, (isWide, wordTip.Node.Active) switch { (true, true) => 86, (true, _) => 170, (_, true) => -58, _ => 0 }, 0);
+    void MakeRoom()
+    {
+        lower.LocalPosition = new(0, (isWide, wordTip.Node.Active) switch { (true, true) => 86, (true, _) => 170, (_, true) => -58, _ => 0 }, 0);
+        wordTip.Node.LocalPosition = lower.LocalPosition + new Vector3(0, 12, 0);
+    }
 
     /// <summary>The template "Prefabs/screens/GameoverUI".</summary>
     public static Node Build()
     {
         var ribbon = Kit.Ribbon(out var title, Canvas.At(360, 164), new(500, 92));
         var score = Kit.Text(out var scoreLabel, Canvas.At(360, 282), 124, TextStyle.Gold, room: 680);
+        score.Add(new HitBox { Size = new(600, 110), Click = static _ => DailyChallengePopup.Open(), Lead = -1 });
         var best = Kit.Pill(out var bestLabel, Canvas.At(360, 376), 320, 24);
         var burst = Kit.Icon("burst", Canvas.At(604, 396), 108).With(Kit.Text(out var multiplier, new(0, 2, 0), 34));
         var friendsScore = Kit.Text(out var scoreBonus, Canvas.At(360, 424), 24, TextStyle.Gold);
 
-        var wordTip = GameOverDailyWordTip.Build(out var wordOfTheDay, Canvas.At(360, 712));
+        var wordTip = GameOverDailyWordTip.Build(out var wordOfTheDay, Canvas.At(360, 702));
         var podium = new Node("Podium")
         {
             Kit.Box("podium/sky", Canvas.At(360, 742), new(330, 96)),

@@ -47,6 +47,8 @@ public sealed partial class GameOverScreen
             VantuApp.Instance.Statistics2("score_upper_" + reached, 0, null);
         ShowBest();
         SubmitScore(Run.score);
+        if (!IsEvent && Game.Found?.InDailyChallenge == true)
+            DailyChallengeDatas.Instance.Ran(Run.score);
         ShowWord();
         eventBtn.ShowRun();
         SetupBeforeChest();

@@ -1,0 +1,87 @@
+namespace Laneway;
+
+/// <summary>Every reward is marked as taken in the same step that pays it.</summary>
+public sealed partial class DailyChallengeDatas
+{
+    /// <summary>The rank that the best run has reached among the rivals: 0 for whoever takes part.</summary>
+    public int Rank
+    {
+        get
+        {
+            var (rivals, score) = (Stats.rankChallengeRandomScore, Stats.dailyHistoryScore);
+            return score > rivals.W ? 3 : score > rivals.Z ? 2 : score > rivals.Y ? 1 : 0;
+        }
+    }
+
+    /// <summary>What a step of points pays.</summary>
+    public static (RewardType Type, int Amount)[] ScoreRewards(int step) => InSeason(OneDailyChallengeReward.Of(StepWay.day)[step].Rewards);
+
+    public static (RewardType Type, int Amount)[] CoinRewards(int step) => InSeason(OneCoinChallengeReward.All[step].Rewards);
+
+    public static (RewardType Type, int Amount)[] RankRewards(int rank) =>
+        InSeason([(OneRankChallengeReward.All[rank].reward1, OneRankChallengeReward.All[rank].num1)]);
+
+    public bool IsClaimedCoins(int step) => (Stats.coinChallengeReward >> step & 1) == 1;
+
+    public bool CanClaimCoins(int step) => ChallengeCoinNum >= OneCoinChallengeReward.All[step].NeedCoin && !IsClaimedCoins(step);
+
+    bool CanClaimScore(int step) => step < Ladder.GetHighestLevel() && !Ladder.IsClaimed(step);
+
+    /// <summary>Gives what was paid; nothing when the step is not reached, or was taken before.</summary>
+    public (RewardType Type, int Amount)[] ClaimScore(int step)
+    {
+        if (!CanClaimScore(step))
+            return [];
+        Stats.dilyChallengeReward |= 1 << step;
+        return Pay("dailyscore", ScoreRewards(step));
+    }
+
+    public (RewardType Type, int Amount)[] ClaimCoins(int step)
+    {
+        if (!CanClaimCoins(step))
+            return [];
+        Stats.coinChallengeReward |= 1 << step;
+        return Pay("dailycoins", CoinRewards(step));
+    }
+
+    /// <summary>What was reached yesterday and is still to be had; what takes a cheer is not.</summary>
+    public (RewardType Type, int Amount)[] LastDay() =>
+        [
+            .. Enumerable.Range(0, Ladder.RewardsScore.Count).Where(step => step != ScoreLadder.ForVideo && CanClaimScore(step)).SelectMany(ScoreRewards)
+                .Concat(Enumerable.Range(0, CoinSteps).Where(step => step != ScoreLadder.ForVideo && CanClaimCoins(step)).SelectMany(CoinRewards))
+                .GroupBy(static reward => reward.Type, static reward => reward.Amount)
+                .Select(static kind => (kind.Key, kind.Sum())),
+        ];
+
+    /// <summary>Pays all of that, and the new day begins.</summary>
+    public (RewardType Type, int Amount)[] GetLastDayReward()
+    {
+        if (Renew() != DayState.Waiting)
+            return [];
+        var rewards = LastDay();
+        SetDailyChallenge();
+        return Pay("dailyscore", rewards);
+    }
+
+    /// <summary>Pays the rank of yesterday, and the new day begins.</summary>
+    public (RewardType Type, int Amount)[] GetRankReward()
+    {
+        if (Renew() != DayState.Ranked)
+            return [];
+        var rewards = RankRewards(Rank);
+        SetDailyChallenge();
+        return Pay("dailyscore", rewards);
+    }
+
+    static (RewardType Type, int Amount)[] Pay(string source, (RewardType Type, int Amount)[] rewards)
+    {
+        FreeRewardManager.GetAwards(source, rewards);
+        Player.SaveIfDirty();
+        return rewards;
+    }
+
+    /// <summary>When the season is over its coins would be worth nothing: then there are others.</summary>
+    static (RewardType Type, int Amount)[] InSeason((RewardType Type, int Amount)[] rewards) =>
+        Array.ConvertAll(
+            rewards, static reward => reward.Type == RewardType.daibi && BattlePassManager.Instance.isOver ? (RewardType.coins, reward.Amount) : reward);
+}

@@ -1,0 +1,68 @@
+using static Engine.Canvas;
+
+namespace Laneway;
+
+/// <summary>After a run: how far its points have brought the day.</summary>
+public sealed class DailyChallengePopup : UIBaseScreen
+{
+    const string Name = "DailyChallengePopup";
+    const float Seconds = 1;
+    DayWay DailyChallengeCells = null!;
+    Countdown timeset = null!;
+    DayTip tip = null!;
+    Node TopTipPop = null!;
+
+    static DailyChallengeDatas Day => DailyChallengeDatas.Instance;
+    static ScoreLadder Ladder => Day.Ladder;
+
+    /// <summary>From the first challenges on.</summary>
+    public static void Open()
+    {
+        if (PlayerInfo.Instance.amountOfLevel >= DailyChallengeDatas.LeastLevel)
+            UIScreenController.Instance.PushPopup(Name);
+    }
+
+    public override void Show()
+    {
+        base.Show();
+        Day.Renew();
+        tip.Close();
+        TopTipPop.Active = false;
+        (timeset.End, timeset.Node.Active) = (Day.freshTime.NextFreeDTime, Day.freshTime.NextFreeDTime > Clock.UtcNow);
+        for (var step = 0; step < Ladder.RewardsScore.Count; step++)
+            DailyChallengeCells.Show(
+                step, DayWay.Short(Ladder.RewardsScore[step]), StateOf(step), step == ScoreLadder.ForVideo, DailyChallengeDatas.ScoreRewards(step));
+        StartRoutine(CountUpSliderValue());
+    }
+
+    /// <summary>From what the player has seen before; where the rewards are claimed he sees it again.</summary>
+    Steps CountUpSliderValue() =>
+        myTween.RealtimeTo(Seconds, Ladder.currentRewardAni.Z, Ladder.Score, points => DailyChallengeCells.Move(points, Ladder.RewardsScore));
+
+    static RewardState StateOf(int step) =>
+        Ladder.IsClaimed(step) ? RewardState.Taken : step < Ladder.GetHighestLevel() ? RewardState.Ready : RewardState.Coming;
+
+    void Explain(int step) =>
+        tip.Tap(DailyChallengeCells[step].Node, Strings.Fill(LanguageKey.DAILY_TASK_SCORE_TIP_DES01, ((int)Ladder.RewardsScore[step]).Grouped()));
+
+    /// <summary>The template "Prefabs/popups/DailyChallengePopup".</summary>
+    public static Node Build()
+    {
+        var popup = new DailyChallengePopup();
+        var help = Kit.Square(out var ask, "Help", "sky", "info", At(228, 491), 44).NotForEnter();
+        ask.Click = _ => popup.TopTipPop.Active = true;
+        popup.TopTipPop = DailyChallengeTip.Build(out _, At(360, 640));
+        return Kit.Popup(
+            Name,
+            popup,
+            Kit.Panel(Kit.In(24, 416, 672, 540), new(672, 540), 56),
+            Kit.Ribbon(LanguageKey.DAILY_CHALLENGE_NAME, At(360, 420), new(470, 90), 46),
+            Countdown.Build(out popup.timeset, At(360, 491)),
+            help,
+            DayWay.Build(out popup.DailyChallengeCells, LanguageKey.DAILY_CHALLENGE_HIGHSCORE, "star", 6, true, At(360, 666), popup.Explain),
+            Kit.Button(out _, LanguageKey.BP_CLOSE, "Ok", "sun", At(360, 870), new(360, 96), 42).Leads(UIButtonChangeScreen.ScreenChangeType.ClosePopup),
+            popup.TopTipPop,
+            DayTip.Build(out popup.tip),
+            Kit.Close(out _, At(676, 432)).Leads(UIButtonChangeScreen.ScreenChangeType.ClosePopup)).With(CoinBoxSizer.Build());
+    }
+}

@@ -1,0 +1,33 @@
+namespace Laneway;
+
+/// <summary>The challenges of the day among the events: how far the best run is, and the way to them.</summary>
+public static class DailyTaskEventCell
+{
+    static DailyChallengeDatas Day => DailyChallengeDatas.Instance;
+
+    public static void Fresh(EventCard card)
+    {
+        card.Present((Characters.CharacterType)PlayerInfo.Instance.currentCharacter, "hello");
+        var state = Day.Renew();
+        if (PlayerInfo.Instance.amountOfLevel < DailyChallengeDatas.LeastLevel)
+        {
+            card.Close(Strings.Fill(LanguageKey.UI_SCREEN_CHARACTER_SELECT_BUTTON_LEVELLOCK, DailyChallengeDatas.LeastLevel));
+            return;
+        }
+        var (score, aim) = Day.Ladder.Way;
+        var next = Math.Min(Day.Ladder.GetHighestLevel(), Day.Ladder.RewardsScore.Count - 1);
+        var canJoin = state == DayState.Running && Day.Has_rank_ToJoin_InTask();
+        var hasReward = state != DayState.Running || Day.Has_chan_RewardToGet_InTask(false) || Day.Has_coin_RewardToGet_InTask(false);
+        card.Show(
+            state == DayState.Running ? Day.freshTime.NextFreeDTime : default, score, aim, DailyChallengeDatas.ScoreRewards(next), hasReward,
+            Prefs.Get("NewDailyChallenge", 0) == 1);
+        card.Word = Strings.Get(
+            canJoin ? LanguageKey.DAILY_TASK_RANK_BANNER_JOIN : hasReward ? LanguageKey.UI_POPUP_DAILY_BUTTON_GET : LanguageKey.UI_ROLE_VIEW);
+    }
+
+    public static void OnClickView()
+    {
+        Prefs.Set("NewDailyChallenge", 0);
+        UIScreenController.Instance.PushPopup("DailyTaskPopup");
+    }
+}

@@ -1,0 +1,90 @@
+using static Engine.Canvas;
+
+namespace Laneway;
+
+public sealed partial class DailyTaskPopup
+{
+    const string Name = "DailyTaskPopup";
+    static float[] coinNeeds => needs.Value;
+    static readonly PerWorld<float[]> needs = new(static () => [.. OneCoinChallengeReward.All.Select(static step => (float)step.NeedCoin)]);
+
+    /// <summary>The template "Prefabs/popups/DailyTaskPopup".</summary>
+    public static Node Build()
+    {
+        var popup = new DailyTaskPopup();
+        var wallet = CoinBoxSizer.Build(out popup.purse);
+        var bubble = DayTip.Build(out popup.tip);
+        popup.running = popup.Today();
+        popup.waiting = popup.Yesterday();
+        popup.ranked = popup.Result();
+        popup.scoreVideo = new("6", "DailyTaskChallenge") { Rewarded = () => popup.ClaimScore(ScoreLadder.ForVideo) };
+        popup.coinVideo = new("7", "CoinChallenge") { Rewarded = () => popup.ClaimCoins(ScoreLadder.ForVideo) };
+        var help = Kit.Square(out var ask, "Help", "sky", "info", At(228, 203), 44).NotForEnter();
+        ask.Click = static _ => HowToPlaypopup.Open(HowToPlaypopup.Page.Day);
+        return Kit.Popup(
+            Name,
+            popup,
+            Kit.Panel(Kit.In(24, 128, 672, 1120), new(672, 1120), 56),
+            Kit.Ribbon(LanguageKey.DAILY_CHALLENGE_NAME, At(360, 132), new(470, 90), 46),
+            Countdown.Build(out popup.time, At(360, 201)),
+            help,
+            popup.running,
+            popup.waiting,
+            popup.ranked,
+            bubble,
+            new("Videos") { popup.scoreVideo, popup.coinVideo },
+            Kit.Close(out _, At(676, 144)).Leads(UIButtonChangeScreen.ScreenChangeType.ClosePopup)).With(wallet);
+    }
+
+    Node Today()
+    {
+        var play = Kit.Button(out var go, LanguageKey.TAP_TO_PLAY, "Play", "sun", At(360, 1146), new(400, 108), 50, "play").Beckons();
+        go.Click = _ => Go();
+        var ways = new Node("Today")
+        {
+            DayWay.Build(out score, LanguageKey.DAILY_TASK_HIGH_SCORE, "star", 6, true, At(360, 372), TapScore),
+            DayWay.Build(out coins, LanguageKey.COINS_TASK_TITLE, "coin", DailyChallengeDatas.CoinSteps, true, At(360, 656), TapCoins),
+            DayWay.Build(out ranks, LanguageKey.DAILY_TASK_TITLE02, "trophy", DailyChallengeDatas.Ranks, false, At(360, 940), TapRank),
+            play,
+        };
+        var how = DailyChallengeTip.Build(out _, At(360, 372));
+        ways.Add([new("BestToday", At(360, 264)) { new HitBox { Size = new(600, 52), Click = _ => how.Active = true, Lead = -1 } }, how]);
+        score.Track!.Add(new Node("Friends") { (friends = new(-280, 280)) });
+        join = Kit.Button(out var press, LanguageKey.DAILY_TASK_RANK_BANNER_JOIN, "Join", "leaf", new(214, 114, 0), new(160, 56), 28);
+        press.Click = _ => clickJoin();
+        ranks.Node.Add(join);
+        return ways;
+    }
+
+    Node Yesterday()
+    {
+        var get = Kit.Button(out var claim, LanguageKey.UI_POPUP_DAILY_BUTTON_GET, "Get", "leaf", At(360, 1146), new(400, 108), 46).ForEnter();
+        claim.Click = _ => GetLastDayReward();
+        var tiles = new Node("Rewards", At(360, 900));
+        for (var i = 0; i < last.Length; i++)
+            tiles.Add(RewardTile.Build(out last[i], default, new(130, 170)));
+        return new("Yesterday")
+        {
+            Kit.Box("view/dawn", At(360, 470), new(608, 440)),
+            Kit.Box("podium/sky", At(360, 636), new(340, 100)),
+            Kit.Chest(ChestType.Gold, At(360, 606), 21),
+            Kit.Text(LanguageKey.DAILY_TASK_YESTERDAY, At(360, 744), 32, TextStyle.Dark, 590, 2),
+            tiles,
+            get,
+        };
+    }
+
+    Node Result()
+    {
+        var result = new Node("Result")
+        {
+            Kit.Box("view/dawn", At(360, 388), new(608, 290)),
+            Kit.Box("podium/sky", At(200, 488), new(240, 70)),
+            (srank_runner = new("Runner", At(200, 492))),
+            Kit.Text(out srank_enddes, At(450, 388), 44, TextStyle.Gold, 290, 2),
+        };
+        for (var i = 0; i < srank_RankChallengeCells.Length; i++)
+            result.Add(RankChallengeCell.Build(out srank_RankChallengeCells[i], i, At(360, 606 + (srank_RankChallengeCells.Length - 1 - i) * 150), GetRankReward));
+        return result;
+    }
+}

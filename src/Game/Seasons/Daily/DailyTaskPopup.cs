@@ -1,0 +1,153 @@
+namespace Laneway;
+
+/// <summary>The challenges of the day, or what yesterday's have brought.</summary>
+public sealed partial class DailyTaskPopup : UIBaseScreen
+{
+    const float HelpAfter = .5f;
+    const float FillSeconds = .8f;
+    const float CoinSeconds = .7f;
+    const float PopSeconds = .4f;
+
+    Node running = null!;
+    Countdown time = null!;
+    DayWay score = null!;
+    DayWay coins = null!;
+    DayWay ranks = null!;
+    Node join = null!;
+    DayTip tip = null!;
+    CoinBoxSizer purse = null!;
+    CheckRewardVideo scoreVideo = null!;
+    CheckRewardVideo coinVideo = null!;
+    FriendsHeadSliderUpController friends = null!;
+
+    /// <summary>The bar of points still moves.</summary>
+    public bool isinAni { get; private set; }
+
+    static DailyChallengeDatas Day => DailyChallengeDatas.Instance;
+    static ScoreLadder Ladder => Day.Ladder;
+    static PlayerInfo Player => PlayerInfo.Instance;
+
+    public override void Show()
+    {
+        base.Show();
+        isinAni = false;
+        Prefs.Set("NewDailyChallenge", 0);
+        showState(Day.Renew());
+        if (DailyChallengeDatas.firstShowHowToPlay)
+            StartRoutine(Teach());
+    }
+
+    static Steps Teach()
+    {
+        yield return Wait.RealSeconds(HelpAfter);
+        HowToPlaypopup.Open(HowToPlaypopup.Page.Day);
+    }
+
+    void showState(DayState state)
+    {
+        tip.Close();
+        (running.Active, waiting.Active, ranked.Active) = (state == DayState.Running, state == DayState.Waiting, state == DayState.Ranked);
+        time.End = Day.freshTime.NextFreeDTime.AddDays(state == DayState.Running ? 0 : 1);
+        if (state == DayState.Waiting)
+            ShowLastDay();
+        else if (state == DayState.Ranked)
+            SRank_FreshCells();
+        else
+            ShowToday();
+    }
+
+    void ShowToday()
+    {
+        Day.clickdaily = friends.Show(Day.clickdaily, Player.dailytaskFriendItems);
+        Ladder.currentRewardAni = Ladder.currentRewardAni with { X = Ladder.GetHighestLevel() };
+        chan_Refresh();
+        FreshCoins(Day.ChallengeCoinSliderNum);
+        FRank_Fresh();
+        if (Ladder.currentRewardAni is var seen && (seen.X != seen.Y || seen.Z != Ladder.Score))
+            StartRoutine(GoAni());
+        if (Day.ChallengeCoinSliderNum < Day.ChallengeCoinNum)
+            StartRoutine(Upslider());
+    }
+
+    /// <summary>Counts up to each step that was reached meanwhile: from then on it can be claimed.</summary>
+    Steps GoAni()
+    {
+        isinAni = true;
+        yield return Wait.RealSeconds(PopSeconds);
+        var needs = Ladder.RewardsScore;
+        var seconds = FillSeconds / Math.Max(1, Ladder.currentRewardAni.X - Ladder.currentRewardAni.Y);
+        while (Ladder.currentRewardAni is var seen && seen.Y < seen.X)
+        {
+            var step = (int)seen.Y;
+            yield return Wait.For(upSlider(Math.Max(needs[step], seen.Z), seconds));
+            Ladder.currentRewardAni = Ladder.currentRewardAni with { Y = step + 1 };
+            ShowScore(step);
+            AudioPlayer.Found?.PlaySound("Get_reward_sfx");
+            yield return Wait.For(score[step].Node.Beat(.1f, PopSeconds));
+        }
+        yield return Wait.For(upSlider(Ladder.Score, seconds));
+        isinAni = false;
+        chan_Refresh();
+    }
+
+    Steps upSlider(float to, float seconds)
+    {
+        var from = Ladder.currentRewardAni.Z;
+        for (var share = 0f; share < 1 && from < to; share += Clock.RealDelta / seconds)
+        {
+            score.Move(float.Lerp(from, to, Ease.InOut(share)), Ladder.RewardsScore);
+            yield return Wait.Frame;
+        }
+        Ladder.currentRewardAni = Ladder.currentRewardAni with { Z = to };
+        score.Move(to, Ladder.RewardsScore);
+    }
+
+    /// <summary>The coins of the last runs are counted in.</summary>
+    Steps Upslider()
+    {
+        var (from, to) = (Day.ChallengeCoinSliderNum, Day.ChallengeCoinNum);
+        for (var share = 0f; share < 1; share += Clock.RealDelta / CoinSeconds)
+        {
+            FreshCoins(float.Lerp(from, to, Ease.InOut(share)));
+            yield return Wait.Frame;
+        }
+        Day.ChallengeCoinSliderNum = to;
+        FreshCoins(to);
+    }
+
+    void chan_Refresh()
+    {
+        for (var step = 0; step < Ladder.RewardsScore.Count; step++)
+            ShowScore(step);
+        score.Move(Ladder.currentRewardAni.Z, Ladder.RewardsScore);
+    }
+
+    RewardState StateOfScore(int step) =>
+        Ladder.IsClaimed(step) ? RewardState.Taken : step < Ladder.currentRewardAni.Y ? RewardState.Ready : RewardState.Coming;
+
+    static RewardState StateOfCoins(int step) =>
+        Day.IsClaimedCoins(step) ? RewardState.Taken : Day.CanClaimCoins(step) ? RewardState.Ready : RewardState.Coming;
+
+    void ShowScore(int step) =>
+        score.Show(
+            step, DayWay.Short(Ladder.RewardsScore[step]), StateOfScore(step), step == ScoreLadder.ForVideo, DailyChallengeDatas.ScoreRewards(step));
+
+    void FreshCoins(float shown)
+    {
+        for (var step = 0; step < DailyChallengeDatas.CoinSteps; step++)
+            ShowCoins(step);
+        coins.Move(shown, coinNeeds);
+    }
+
+    void ShowCoins(int step) =>
+        coins.Show(
+            step, OneCoinChallengeReward.All[step].NeedCoin.Grouped(), StateOfCoins(step), step == ScoreLadder.ForVideo,
+            DailyChallengeDatas.CoinRewards(step));
+
+    static void Go()
+    {
+        // the menu must not be seen in between: it would show its news
+        Game.Instance.StartGame();
+        UIScreenController.Instance.ClosePopup();
+    }
+}

@@ -1,0 +1,87 @@
+using System.Globalization;
+
+namespace Laneway;
+
+/// <summary>One way through the day: what is reached, the rewards, and the bar that leads from one to the next.</summary>
+public sealed class DayWay : Component
+{
+    public const float Height = 274;
+    const float Width = 604;
+    RewardTile[] tiles = [];
+    Label reached = null!;
+    Label note = null!;
+    Bar? bar;
+
+    /// <summary>The player's face runs along the bar.</summary>
+    readonly Sprite self = new("") { Size = new(34) };
+    Node runner = null!;
+
+    /// <summary>What stands on the bar.</summary>
+    public Node? Track { get; private set; }
+
+    /// <summary>A few words in place of the bar.</summary>
+    public string Note { set => note.Text = value; }
+
+    public RewardTile this[int step] => tiles[step];
+
+    /// <param name="isForVideo">It takes a cheer.</param>
+    public void Show(int step, string need, RewardState state, bool isForVideo, (RewardType Type, int Amount)[] rewards)
+    {
+        var texts = Array.ConvertAll(rewards, static reward => (RewardIcons.Of(reward.Type), reward.Amount.Grouped()));
+        if (texts is [var first, var second, ..])
+            tiles[step].Show(first, second, state, need);
+        else
+            tiles[step].Show(texts[0].Item1, texts[0].Item2, state, need);
+        tiles[step].IsForCheer = isForVideo && state != RewardState.Taken;
+    }
+
+    /// <param name="needs">What each reward takes, the lowest first. On the bar all of them are equally far from one another.</param>
+    public void Move(float value, IReadOnlyList<float> needs)
+    {
+        reached.Text = ((int)value).Grouped();
+        var (next, before) = (0, 0f);
+        while (next < needs.Count && needs[next] <= value)
+            before = needs[next++];
+        var together = 0;
+        while (next + together < needs.Count && needs[next + together] == needs[next])
+            together++;
+        bar!.Value = (next + (together > 0 ? together * (value - before) / (needs[next] - before) : 0)) / needs.Count;
+        runner.LocalPosition = new((bar.Value - .5f) * (Width - 40), -96, 0);
+    }
+
+    protected override void TurnedOn() => self.Name = NameTools.GetHeadSprite(NameTools.GetHeadID());
+
+    /// <summary>From a million on in millions, from ten thousand on in thousands.</summary>
+    public static string Short(float number) =>
+        number >= 1_000_000 ? (number / 1_000_000).ToString("0.##", CultureInfo.InvariantCulture) + " M"
+        : number >= 10_000 ? (number / 1000).ToString("0.#", CultureInfo.InvariantCulture) + " K"
+        : ((int)number).Grouped();
+
+    /// <param name="tap">Hears which reward was tapped.</param>
+    public static Node Build(out DayWay way, LanguageKey title, string icon, int steps, bool hasBar, Vector3 at, Action<int> tap)
+    {
+        way = new() { tiles = new RewardTile[steps] };
+        var root = new Node(title.ToString(), at)
+        {
+            Kit.Box("well", new(0, 10, 0), new(628, Height)),
+            Kit.Icon(icon, new(-276, 108, 0), 48),
+            Kit.Text(title, new(-244, 108, 0), 30, TextStyle.Dark, 250, align: 0),
+            Kit.Text(out way.reached, new(294, 108, 0), 34, TextStyle.Dark, 270, align: 1),
+            Kit.Text(out way.note, new(0, -96, 0), 26, TextStyle.Dark, 590),
+            way,
+        };
+        if (hasBar)
+            root.Add([
+                way.Track = Kit.Bar(out way.bar, "sun", new(0, -96, 0), new(Width - 14, 22)),
+                way.runner = new("Self") { Kit.Box("square/orange", default, new(42)).With(new Node("Face", new(0, 2, 0)) { way.self }) },
+            ]);
+        var room = Width / steps;
+        for (var i = 0; i < steps; i++)
+        {
+            var step = i;
+            root.Add(RewardTile.Build(out way.tiles[i], new((i + .5f) * room - Width / 2, 6, 0), new(Math.Min(room - 8, 140), 146), hasCaption: true)
+                .With(new HitBox { Click = _ => tap(step), Lead = -1 }));
+        }
+        return root;
+    }
+}

@@ -1,0 +1,215 @@
+namespace Tests;
+
+public sealed class DayTests
+{
+    static readonly DateTime noon = new(2026, 3, 2, 12, 0, 0, DateTimeKind.Utc);
+
+    static DailyChallengeDatas Day => DailyChallengeDatas.Instance;
+    static PlayerInfo Player => PlayerInfo.Instance;
+
+    /// <summary>A player who has reached the first steps of today, and has 1100 coins.</summary>
+    static Interface Begin(IPlatform? platform = null, int level = 4)
+    {
+        var game = new Interface(platform);
+        game.World.Clock.UtcNow = noon;
+        Player.amountOfLevel = level;
+        Assert.Equal(DayState.Running, Day.Renew());
+        Prefs.Set("dailyFirstShowHowToPlay", 0);
+        Day.Ran(25_000);
+        Day.ChallengeCoinNum = 1100;
+        return game;
+    }
+
+    static DailyTaskPopup Open(Interface game)
+    {
+        game.Screens.PushPopup("DailyTaskPopup");
+        game.World.Run(6);
+        return (DailyTaskPopup)game.Of("DailyTaskPopup");
+    }
+
+    static void Tap(Interface game, LanguageKey way, int step) =>
+        game.World.Pointer.Tap(game.Of("DailyTaskPopup").Node.AllBelow<DayWay>().First(found => found.Node.Name == $"{way}")[step].Node);
+
+    /// <summary>What was done on the day, the hour after its noon at which the player comes back, and what he finds then.</summary>
+    [Theory]
+    [InlineData("", 11.9, DayState.Running, 25_000)]
+    [InlineData("", 12.1, DayState.Waiting, 25_000)]
+    [InlineData("", 35.9, DayState.Waiting, 25_000)]
+    [InlineData("", 36.1, DayState.Running, 0)]
+    [InlineData("claim", 12.1, DayState.Running, 0)] // only what takes a cheer is left
+    [InlineData("join", 12.1, DayState.Ranked, 25_000)]
+    [InlineData("claim join", 35.9, DayState.Ranked, 25_000)]
+    [InlineData("join", 36.1, DayState.Running, 0)]
+    public void ADayEndsAtMidnightInUtcAndWaitsForWhatIsNotClaimed(string deeds, double hours, DayState state, int best)
+    {
+        foreach (var zone in (int[])[-11, 0, 14])
+        {
+            using var game = Begin();
+            game.World.Clock.Zone = TimeSpan.FromHours(zone);
+            if (deeds.Contains("claim"))
+                foreach (var step in (int[])[0, 2])
+                {
+                    Assert.NotEmpty(Day.ClaimScore(step));
+                    Assert.NotEmpty(Day.ClaimCoins(step));
+                }
+            Day.InHighestScoreChallenge = deeds.Contains("join");
+            game.World.Clock.UtcNow = noon.AddHours(hours);
+            Assert.Equal((state, best), (Day.Renew(), (int)GameStats.Instance.dailyHistoryScore));
+            Assert.Equal(state == DayState.Running, Day.canUnLockDailyTask());
+        }
+    }
+
+    [Theory]
+    [InlineData(7, 150_000)]
+    [InlineData(8, 300_000)]
+    [InlineData(28, 1_500_000)]
+    public void WhoReachesTheHighestStepMayJoinTheRanks(int level, int top)
+    {
+        using var game = Begin(level: level);
+        Assert.Equal(top, Day.Ladder.RewardsScore[^1]);
+        Day.Ran(top - 1);
+        Assert.False(Day.Has_rank_ToJoin_InTask());
+        Day.Ran(top);
+        Assert.True(Day.Has_rank_ToJoin_InTask());
+    }
+
+    [Fact]
+    public void WhatIsReachedIsPaidOnceHoweverOftenItIsTapped()
+    {
+        using var game = Begin();
+        var coins = Player.amountOfCoins;
+        Open(game);
+        for (var i = 0; i < 3; i++)
+        {
+            Tap(game, LanguageKey.DAILY_TASK_HIGH_SCORE, 0); // 100 coins
+            Tap(game, LanguageKey.DAILY_TASK_HIGH_SCORE, 3); // not reached
+            Tap(game, LanguageKey.COINS_TASK_TITLE, 2); // 150 coins
+            game.World.Run(.3f);
+        }
+        Assert.Equal(coins + 250, Player.amountOfCoins);
+        game.Screens.ClosePopup();
+        game.Settle();
+        Open(game);
+        Tap(game, LanguageKey.DAILY_TASK_HIGH_SCORE, 0);
+        Assert.Equal(coins + 250, Player.amountOfCoins);
+    }
+
+    /// <summary>The second step of each way takes a cheer; 6 is that of points, 7 that of coins.</summary>
+    [Theory]
+    [InlineData(LanguageKey.DAILY_TASK_HIGH_SCORE, "7 6 6", 0, 1)]
+    [InlineData(LanguageKey.COINS_TASK_TITLE, "6 7 7", 1, 0)]
+    [InlineData(LanguageKey.COINS_TASK_TITLE, "midnight 7", 0, 0)]
+    public void ACheerPaysOnlyTheStepThatAskedForIt(LanguageKey way, string videos, int boosters, int headStarts)
+    {
+        using var game = Begin(new ScriptedPlatform { Answers = { ["hasRewardedAd"] = true } });
+        var before = (Player.GetUpgradeAmount(PropType.scorebooster), Player.GetUpgradeAmount(PropType.headstart2000));
+        Open(game);
+        Tap(game, way, ScoreLadder.ForVideo);
+        game.World.Run(1.5f);
+        foreach (var video in videos.Split(' '))
+        {
+            if (video == "midnight")
+            {
+                game.World.Clock.UtcNow = noon.AddDays(3);
+                Day.Renew();
+                continue;
+            }
+            VantuSdkListener.Instance.Hear("onAdRewardUser", $"1|default|{video}");
+            game.Settle();
+        }
+        Assert.Equal(
+            (before.Item1 + boosters, before.Item2 + headStarts),
+            (Player.GetUpgradeAmount(PropType.scorebooster), Player.GetUpgradeAmount(PropType.headstart2000)));
+    }
+
+    [Fact]
+    public void YesterdaysRewardsAreHandedOutTogetherOnce()
+    {
+        using var game = Begin();
+        var (coins, boards) = (Player.amountOfCoins, Player.GetUpgradeAmount(PropType.helmet));
+        game.World.Clock.UtcNow = noon.AddHours(20);
+        Open(game);
+        Assert.True(game.Tap("DailyTaskPopup", "Get"));
+        Assert.Empty(Day.GetLastDayReward());
+        game.World.Run(1);
+        Assert.Equal("GetFreeRewardPopup", game.Screens.GetCurrentPopupName());
+        // 100 and a board for points, a board and 150 for coins
+        Assert.Equal((coins + 250, boards + 2), (Player.amountOfCoins, Player.GetUpgradeAmount(PropType.helmet)));
+        Assert.Equal((DayState.Running, 0, 0), (Day.Renew(), Day.ChallengeCoinNum, Day.Ladder.GetHighestLevel()));
+    }
+
+    [Theory]
+    [InlineData(0, 0)]
+    [InlineData(1, 1)]
+    [InlineData(3, 3)]
+    public void TheRankOfYesterdayIsThatOfTheLastRivalWhoWasBeaten(int rival, int rank)
+    {
+        using var game = Begin();
+        var rivals = GameStats.Instance.rankChallengeRandomScore;
+        Assert.True(rivals.Y < rivals.Z && rivals.Z < rivals.W && rivals.X < rivals.Y);
+        Day.InHighestScoreChallenge = true;
+        Day.Ran(rival == 0 ? (int)rivals.Y : (int)rivals[rival] + 1);
+        game.World.Clock.UtcNow = noon.AddHours(20);
+        Open(game);
+        Assert.Equal(rank, Day.Rank);
+        var claim = Assert.Single(
+            game.Of("DailyTaskPopup").Node.AllBelow<HitBox>(), static box => box.Node is { Name: "Claim", ActiveInTree: true });
+        Assert.True(game.World.Pointer.Tap(claim.Node));
+        Assert.Empty(Day.GetRankReward());
+        Assert.False(Day.InHighestScoreChallenge);
+    }
+
+    [Fact]
+    public void ARunTellsOfEachStepThatItReachesAndCountsForTheDay()
+    {
+        var folder = new MemoryFolder();
+        using (var morning = new World(Contents.Catalog, folder))
+        {
+            morning.Clock.UtcNow = noon.AddHours(-3);
+            Player.amountOfLevel = 4;
+            Day.Renew();
+            Day.ChallengeCoinNum = 280;
+            Player.SaveIfDirty();
+            morning.Run(2);
+        }
+        using var run = new TestRun(now: noon, folder: folder);
+        run.World.Run(1);
+        var sign = IngameScreen.Instance.Node.GetBelow<HighestScoreHelper_Daily>()!;
+        Assert.Equal(10_000 - GameStats.Instance.score, sign.Gap);
+
+        var news = UISliderInController.Instance.banner;
+        GameStats.Instance.coins = 19;
+        run.World.Run(1);
+        Assert.False(news.Node.Active);
+        GameStats.Instance.coins = 20;
+        run.World.Run(1);
+        Assert.Equal((true, Strings.Get(LanguageKey.COINS_TASK_TITLE)), (news.Node.Active, news.line2.Text));
+
+        run.Game.NormalPlayerRunDuration(isleavingOK: false);
+        Assert.Equal(300, Day.ChallengeCoinNum);
+    }
+
+    /// <summary>At level 8 the menu would lead a player to the bonds as soon as nothing covers it.</summary>
+    [Theory]
+    [InlineData("DailyTaskPopup")]
+    [InlineData("LettersCollectionPopup")]
+    public void ARunBeginsStraightFromWhatItIsFor(string popup)
+    {
+        using var world = new World(Contents.Catalog);
+        Gallery.Journey.Load(world, "Paris");
+        Prefs.Set("dailyFirstShowHowToPlay", 0);
+        var screens = UIScreenController.Instance;
+        world.Run(2);
+        screens.CloseAllPopups();
+        world.Run(1);
+        Assert.Equal("", screens.GetCurrentPopupName());
+        screens.PushPopup(popup);
+        world.Run(1);
+        (Player.amountOfLevel, Player.tutorialStep, Player.tutorialCompleted) = (8, 6, true);
+        Assert.True(world.Pointer.Tap(screens.GetScreenFromCache(popup)!.Node.AllBelow<HitBox>().First(static box => box.Node.Name == "Play").Node));
+        Assert.True(world.RunUntil(static () => Game.Instance.IsIntroEnd, 20));
+        world.Run(2);
+        Assert.Equal(("IngameUI", "", true), (screens.GetTopScreenName(), screens.GetCurrentPopupName(), Game.Instance.CharacterState is Running));
+        Assert.Empty(world.Log.Errors);
+    }
+}
