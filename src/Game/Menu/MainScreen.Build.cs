@@ -194,7 +194,7 @@ public sealed partial class MainScreen
         ];
         return new("Offers") { new FrontUiPositonController { frontUiButtons = [.. buttons] }, buttons.Select(static button => button.Node) };
 
-        static Vector3 Place(int i) => i < 2 ? Canvas.At(68, 792 + i * 116, Side.TopLeft) : Canvas.At(190, 908, Side.TopLeft);
+        static Vector3 Place(int i) => i < 2 ? Canvas.At(68, 792 + i * 116, Side.TopLeft) : Canvas.At(190, 792, Side.TopLeft);
     }
 
     /// <summary>What is on now.</summary>

@@ -22,15 +22,17 @@ public sealed partial class GameOverScreen
         this.isWide = isWide;
         podium.Active = !isWide;
         upper.LocalPosition = isWide ? new(0, -90, 0) : default;
-        dailyKeys.LocalPosition = Canvas.At(90, isWide ? 410 : 626);
-        wheel.LocalPosition = Canvas.At(isWide ? -50 : 90, isWide ? 410 : 464);
+        dailyKeys.LocalPosition = Canvas.At(90, isWide ? 398 : 626);
+        wheel.LocalPosition = Canvas.At(isWide ? -50 : 90, isWide ? 398 : 464);
         MakeRoom();
     }
 
     /// <summary>The coins stand lower when something lies between them and the runner.</summary>
-    void MakeRoom() =>
-        lower.LocalPosition = wordTip.Node.LocalPosition =
-            new(0, (isWide, wordTip.Node.Active) switch { (true, true) => 86, (true, _) => 170, (_, true) => -58, _ => 0 }, 0);
+    void MakeRoom()
+    {
+        lower.LocalPosition = new(0, (isWide, wordTip.Node.Active) switch { (true, true) => 86, (true, _) => 170, (_, true) => -58, _ => 0 }, 0);
+        wordTip.Node.LocalPosition = lower.LocalPosition + new Vector3(0, 12, 0);
+    }
 
     /// <summary>The template "Prefabs/screens/GameoverUI".</summary>
     public static Node Build()
