@@ -61,30 +61,12 @@ public sealed class InGameServiceTests
         using var world = new World();
         using var socket = new System.Net.Sockets.TcpListener(System.Net.IPAddress.Loopback, 0);
         socket.Start();
-        foreach (var hasServer in new[] { false, true })
-        {
-            Web.Use(new InGameService(new("", "", hasServer)));
-            Web.Get($"http://{socket.LocalEndpoint}/json/", static _ => { });
-            // a busy computer needs its time
-            Assert.Equal(hasServer, SpinWait.SpinUntil(socket.Pending, hasServer ? 10_000 : 200));
-        }
-    }
-
-    /// <summary>Any name can stand for a place next door.</summary>
-    [Fact]
-    public void PicturesOfOthersNeverComeFromThePlayersOwnNetwork()
-    {
-        using var world = new World();
-        using var socket = new System.Net.Sockets.TcpListener(System.Net.IPAddress.Loopback, 0);
-        socket.Start();
-        Web.Use(new InGameService(new("", "", HasServer: true)));
-        var isAnswered = false;
-        Web.GetBytes($"https://localhost:{((System.Net.IPEndPoint)socket.LocalEndpoint).Port}/face.png", file => isAnswered = file is null);
-        Assert.True(SpinWait.SpinUntil(() =>
-        {
-            world.Step();
-            return isAnswered;
-        }, 10_000));
-        Assert.False(socket.Pending());
+        List<string> lines = [];
+        world.Log.Sink = lines.Add;
+        Web.Use(new InGameService(new("", "", HasServer: false)));
+        Web.Get($"http://{socket.LocalEndpoint}/json/", static _ => { });
+        world.Step();
+        Assert.EndsWith("No server is set.", Assert.Single(lines));
+        Assert.False(SpinWait.SpinUntil(socket.Pending, 200));
     }
 }

@@ -30,6 +30,8 @@ sealed class ServiceOverHttp : IDisposable
     /// <param name="terms">Those of the game that will ask.</param>
     public ServiceOverHttp(Terms terms)
     {
+        // tests keep the pool's threads busy, and answers need some, too
+        ThreadPool.SetMinThreads(64, 64);
         service = new(new InGameService(terms));
         using (var free = new TcpListener(IPAddress.Loopback, 0))
         {
