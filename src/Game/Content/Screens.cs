@@ -3,7 +3,7 @@ using Popup = (string Name, System.Func<Engine.Node> Build);
 namespace Laneway;
 
 /// <summary>Screens and popups under the names by which they are opened.</summary>
-static partial class Screens
+static class Screens
 {
     static readonly Popup[] screens =
     [
@@ -140,9 +140,5 @@ static partial class Screens
             catalog.Add("Prefabs/screens/" + name, build, "screen");
         foreach (var (name, build) in popups)
             catalog.Add("Prefabs/popups/" + name, build, "popup");
-        foreach (var (name, promise) in missingScreens)
-            catalog.Add("Prefabs/screens/" + name, () => Placeholder.Screen(name, promise), "screen", "to come");
-        foreach (var (name, promise) in missingPopups)
-            catalog.Add("Prefabs/popups/" + name, () => Placeholder.Popup(name, promise), "popup", "to come");
     }
 }

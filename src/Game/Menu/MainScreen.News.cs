@@ -56,7 +56,7 @@ public sealed partial class MainScreen
             Player.amountOfLevel
         );
         Once("NoNetworkTipPopup", "ShowNotifyNetwork", static () => GlobalInit.Found is { CheckNetwork: false });
-        if (!autoShowPopup && IsThere("CharacterScreen") && Player is { shouldShowPlayerMenuPopup: true, hasShownPlayerMenuPopup: false })
+        if (!autoShowPopup && Player is { shouldShowPlayerMenuPopup: true, hasShownPlayerMenuPopup: false })
         {
             (Player.shouldShowPlayerMenuPopup, Player.hasShownPlayerMenuPopup) = (false, true);
             Screens.PushScreen("CharacterScreen");
@@ -66,15 +66,11 @@ public sealed partial class MainScreen
         return true;
     }
 
-    /// <summary>What is still to be built does not come by itself.</summary>
-    bool IsThere(string name) =>
-        Catalog.Labelled("to come") is var missing && !missing.Contains("Prefabs/popups/" + name) && !missing.Contains("Prefabs/screens/" + name);
-
     /// <summary>Queues a popup that the preference does not know as shown.</summary>
     /// <param name="mark">Says that it was.</param>
     void Once(string popup, string key, Func<bool> isDue, int mark = 1)
     {
-        if (autoShowPopup || Prefs.Get(key, 0) == mark || !IsThere(popup) || !isDue())
+        if (autoShowPopup || Prefs.Get(key, 0) == mark || !isDue())
             return;
         autoShowPopup = true;
         Prefs.Set(key, mark);
@@ -88,7 +84,6 @@ public sealed partial class MainScreen
             Prefs.Get("__LastPopupSlotDate__", "") == today
             || Player.amountOfLevel < LevelOfGames
             || !ServeTimeUpdate.Instance.ServerTimeValid()
-            || !IsThere("SlotsPopup")
         )
             return;
         Screens.QueuePopup("SlotsTicketPopup");
@@ -123,7 +118,7 @@ public sealed partial class MainScreen
     /// <summary>The login award, or what the weekday brings; on the first day the weekday comes first.</summary>
     void ShowDay()
     {
-        var hasActivity = Prefs.Get("ShowActivityDailyPopup", 1) == 1 && IsThere("ActivityDailyPopup");
+        var hasActivity = Prefs.Get("ShowActivityDailyPopup", 1) == 1;
         var hasAward = CanShowDailyRewards;
         if (hasActivity && (DaysSinceInstall <= 0 || !hasAward))
         {
@@ -137,7 +132,7 @@ public sealed partial class MainScreen
 
     void ShowDailyRewards()
     {
-        if (Player.showActivityOpen || !IsThere("DailyRewardsPopup"))
+        if (Player.showActivityOpen)
             return;
         (autoShowPopup, canOpenDailyOnce) = (true, false);
         Screens.QueuePopup("DailyRewardsPopup");
@@ -165,7 +160,6 @@ public sealed partial class MainScreen
             autoShowPopup
             || Player.EntanglementIsAlreadyTeached
             || Player.amountOfLevel < CharactersEntanglementController.unlocklevel
-            || !IsThere("CharacterScreen")
         )
             return;
         Screens.PushScreen("CharacterScreen");
@@ -191,7 +185,7 @@ public sealed partial class MainScreen
     {
         if (!Player.tutorialCompleted || showIndayGiftPopUp || _firstPlayerPopupShow < 0)
             return;
-        if (!InDayGiftManager.Instance.IsOpen || !IsThere("InDayGiftPopup"))
+        if (!InDayGiftManager.Instance.IsOpen)
             return;
         showIndayGiftPopUp = true;
         Screens.QueuePopup("InDayGiftPopup");
