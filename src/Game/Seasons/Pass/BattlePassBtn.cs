@@ -114,46 +114,4 @@ public sealed partial class BattlePassBtn : Component
         StartRoutine(gain!.Node.Beat());
         FreshUI(btstate);
     }
-
-    /// <summary>On the menu's button: a bar at its foot.</summary>
-    public static void AddTo(Node square)
-    {
-        var bar = Kit.Bar(out var slider, "grape", new(0, -54, 0), new(114, 36))
-            .With(Kit.Text(out var text, new(0, 1, 0), 21, TextStyle.Loud with { Outline = .26f, Drop = 0 }, 100));
-        var twice = Kit.Text(out var factor, new(-38, 40, 0), 30, TextStyle.Gold);
-        factor.Text = "×2";
-        var badge = Kit.Badge(out var count, new(44, 42, 0));
-        square.With([bar, twice, badge]).With(new BattlePassBtn
-        {
-            CollectNum = text, CollectNumSlider = slider, doubleicon = twice, tipGo = badge, lablenum = count,
-        });
-    }
-
-    /// <summary>A strip for the end of a run.</summary>
-    public static Node BuildStrip(out BattlePassBtn button, Vector3 at)
-    {
-        var bar = Kit.Bar(out var slider, "grape", new(28, 0, 0), new(560, 46))
-            .With(Kit.Text(out var text, new(0, 1, 0), 30, TextStyle.Loud with { Outline = .26f, Drop = 0 }, 330));
-        var twice = Kit.Text(out var factor, new(-196, 0, 0), 30, TextStyle.Gold);
-        factor.Text = "×2";
-        var badge = Kit.Badge(out var count, new(304, 20, 0));
-        var finger = Kit.Finger(new(250, -40, 0), 90);
-        var made = button = new()
-        {
-            CollectNum = text, CollectNumSlider = slider, doubleicon = twice, tipGo = badge, lablenum = count, tutorial = finger, gain = null,
-        };
-        var strip = new Node("Season", at)
-        {
-            made,
-            new HitBox { Size = new(640, 54), Click = _ => made.Open(), Lead = -1 },
-            bar,
-            Kit.Icon("crown", new(-270, 6, 0), 84),
-            twice,
-            Kit.Text(out var gain, new(240, 1, 0), 32, TextStyle.Gold, 110),
-            badge,
-            finger,
-        };
-        made.gain = gain;
-        return strip;
-    }
 }

@@ -116,13 +116,15 @@ public sealed partial class BattlePassPopup
     void freshBoxtip(BattlePassCell cell)
     {
         var (tier, level) = (cell.Index, Tiers.GetLockLevelALL());
-        if (BattlePassBtn.btstate == BattlePassBtn.btnState.Finish || Unlocking || tier <= Stats.BattlePassRewardIdx || BattlePassBtn.HasRewardToGet(tier))
+        var isPlain = tier <= Stats.BattlePassRewardIdx || BattlePassBtn.HasRewardToGet(tier);
+        if (isPlain || Unlocking || BattlePassBtn.btstate == BattlePassBtn.btnState.Finish)
             return;
+        var wait = TimeCoolDown.Text(Tiers.NextLevelLockTime - Clock.LocalNow);
         BoxTip.Show(
             cell.Node.Position,
             NameOf(Tiers.GetBattlePassItemData(tier)!),
             tier < level ? Strings.Get(LanguageKey.BP_CELL_REWARD_TIP)
-            : tier == Tiers.GetLockRewardLevel() ? $"{Strings.Get(LanguageKey.BP_NEXT_REWARD)} {TimeCoolDown.Text(Tiers.NextLevelLockTime - Clock.LocalNow)}"
+            : tier == Tiers.GetLockRewardLevel() ? $"{Strings.Get(LanguageKey.BP_NEXT_REWARD)} {wait}"
             : Strings.Get(LanguageKey.BP_TIPS_SHOW));
     }
 }

@@ -19,7 +19,10 @@ public sealed class NewSeasonPopup : UIBaseScreen
         var (global, tiers) = (GlobalInit.Instance, BattlePassDatas.Instance);
         var (runner, board) = (global.BattlePassCharReward, global.BattlePassHelmReward);
         things.Children.ToList().ForEach(static old => old.Destroy());
-        things.With([Kit.Board(Helmets.helmData[board].helmModelName!, new(128, 60, 0), 17, -16), Kit.Runner(runner.ToString(), new(-30, 0, 0), 18, "hello")]);
+        things.With([
+            Kit.Board(Helmets.helmData[board].helmModelName!, new(128, 60, 0), 17, -16),
+            Kit.Runner(runner.ToString(), new(-30, 0, 0), 18, "hello"),
+        ]);
         foreach (var (tile, tier) in tiles.Zip((int[])[10, 20, 30]))
         {
             var item = tiers.GetBattlePassItemData(tier)!;

@@ -76,10 +76,15 @@ public sealed class SeasonView : Component
             Kit.Text(out view.seasonTitle, new(Right, 144, 0), 46, room: 330),
             Countdown.Build(out view.nextRewardTime, new(Right, 84, 0), 200),
             new Node("Twice", new(176, -162, 0)) { Countdown.Build(out view.BPX2time, default, 176), twice },
-            (view.RewardTargetNum = new("Progress") { bar, Kit.Icon("crown", new(-2, -100, 0), 96).With(Kit.Text(out view.RewardLevel, new(0, -14, 0), 32)) }),
+            (view.RewardTargetNum = new("Progress")
+            {
+                bar,
+                Kit.Icon("crown", new(-2, -100, 0), 96).With(Kit.Text(out view.RewardLevel, new(0, -14, 0), 32)),
+            }),
             (view.RunOn = new("Next", new(Right, -12, 0))
             {
-                Kit.Text(LanguageKey.BP_BOTTOM_TITLE1, new(0, 20, 0), 30, room: 330), Kit.Text(LanguageKey.BP_BOTTOM_TITLE2, new(0, -20, 0), 30, room: 330),
+                Kit.Text(LanguageKey.BP_BOTTOM_TITLE1, new(0, 20, 0), 30, room: 330),
+                Kit.Text(LanguageKey.BP_BOTTOM_TITLE2, new(0, -20, 0), 30, room: 330),
             }),
             (view.unlockTip = new("Opens", new(Right, 0, 0))
             {
