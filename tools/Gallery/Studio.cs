@@ -115,8 +115,15 @@ sealed class Studio : IDisposable
         if (language != "")
             Prefs.Set("InitLanguage", language);
         Device.Resize(exhibit.Width, exhibit.Height);
-        exhibit.Stage(world);
-        world.Run(exhibit.Seconds);
+        try
+        {
+            exhibit.Stage(world);
+            world.Run(exhibit.Seconds);
+        }
+        catch (Exception fault)
+        {
+            throw new InvalidOperationException($"{exhibit.Name} cannot be shown: {fault.Message}", fault);
+        }
         return world;
     }
 

@@ -24,7 +24,17 @@ static class Texts
 
     static void Read(string language, Exhibit exhibit, ConcurrentDictionary<string, string> cut)
     {
-        using var world = Studio.Stage(exhibit, language);
+        World world;
+        try
+        {
+            world = Studio.Stage(exhibit, language);
+        }
+        catch (InvalidOperationException fault)
+        {
+            cut.TryAdd($"{language} {exhibit.Name}", $"{language} | {fault.Message}");
+            return;
+        }
+        using var _ = world;
         foreach (var label in world.Root.AllBelow<Label>())
             if (label is { Enabled: true, Markup: true, Text.Length: > 0, Layout.Fits: false })
                 cut.TryAdd($"{language} {label.Text}", $"{language} | {exhibit.Name} | {Place(label.Node)} | {label.Text.ReplaceLineEndings(" ")}");
