@@ -183,10 +183,20 @@ public sealed class EventRunTests
     {
         GameStats.Instance.score = score;
         GameStats.Instance.duration = 10_000;
+        // whoever still learns is not told
+        Player.tutorialCompleted = true;
         Game.Instance.WillDie();
         Assert.True(world.RunUntil(static () => Shown is "SaveMePopup" or "GameoverUI", 20), Shown);
+        Player.tutorialCompleted = false;
         if (Shown == "SaveMePopup")
+        {
+            // the next step of the event, as long as there is one
+            var line = ((SaveMePopup)Screens.GetScreenFromCache("SaveMePopup")!).RankPkLab;
+            Assert.Equal(
+                EventMode.OfRun!.Targets().Any(target => target > score),
+                line.Node.ActiveInTree && line.Text.EndsWith(Strings.Get(EventMode.OfRun.Title), StringComparison.Ordinal));
             Tap("End");
+        }
         Assert.True(world.RunUntil(static () => Screens.GetTopScreenName() == "GameoverUI", 20), Shown);
         CloseNews();
     }

@@ -51,13 +51,14 @@ public sealed class ScoringChallengeTests
         Assert.Equal(0, Player.MyScoringChallengeScore);
         Answer(Friday);
         Data.Submit(100);
-        Assert.Equal((370, 1), (Player.MyScoringChallengeScore, Data.getMyRank()));
+        Data.Keep(5); // the window was closed in the middle of a run
+        Assert.Equal((375, 1), (Player.MyScoringChallengeScore, Data.getMyRank()));
         Assert.Equal(["me", "B", "A"], Data.toprun.Select(static runner => runner.userId));
 
         Tell(Friday + Length + 1);
         Data.Submit(100);
         Answer(Friday);
-        Assert.Equal(370, Player.MyScoringChallengeScore);
+        Assert.Equal(375, Player.MyScoringChallengeScore);
 
         var next = Friday + 7 * 86400;
         world.Clock.UtcNow = DateTime.UnixEpoch.AddSeconds(next + 100);

@@ -81,6 +81,26 @@ public sealed class MainScreenTests
         }
     }
 
+    [Theory]
+    [InlineData(true, "BattlePassPopup")]
+    [InlineData(false, "")]
+    public void TheSeasonOpensWhenTheServerHasToldOfIt(bool isKnown, string popup)
+    {
+        using var game = new Interface();
+        Player.tutorialStep = 6;
+        if (isKnown)
+            game.BeginSeason();
+        else
+            Web.Use(new Cable { Faults = { ["battlepass/getInfo"] = Cable.Fault.Lost } });
+        game.Screens.SwitchScreen("FrontUI");
+        game.Settle();
+        game.Screens.CloseAllPopups();
+        game.Settle();
+        Assert.True(game.Tap("FrontUI", "Season"));
+        game.Settle();
+        Assert.Equal(popup, game.Screens.GetCurrentPopupName());
+    }
+
     [Fact]
     public void TwoQuickTapsOpenOnePopupAndTheMenuHearsAgainWhenItCloses()
     {

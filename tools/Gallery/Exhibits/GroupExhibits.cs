@@ -17,6 +17,13 @@ static class GroupExhibits
         }) with { Seconds = 6 },
         Honour("rules", static () => Groups.Honour(128450), static popup => popup.rules.Fill()),
         Honour("friends", static () => Groups.Honour(128450), static popup => popup.ChangeState(HornorRankScreen.RankPopupType.Friends)),
+        new("honour-result", static world => ScreenExhibits.Stage(world, "GameoverUI", static name =>
+        {
+            for (var word = DailyWordsData.Instance; !word.isDailyWordComplete;)
+                word.PickedupLetter(word.GetNewDailyLetter());
+            DailyWordsData.Instance.TakeChest();
+            UIScreenController.Instance.SwitchScreen(name);
+        }), Seconds: 6, Scale: 1),
         Live("HornorRankPopup"),
         Live(ScoringChallengeScreen.Name),
         Scoring("middle", static () => Groups.Scoring(128450)),

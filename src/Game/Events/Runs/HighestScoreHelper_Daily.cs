@@ -21,6 +21,21 @@ public sealed class HighestScoreHelper_Daily : Component
     /// <summary>Points that are missing to the next step; none when there is no step left.</summary>
     public int? Gap => targets.TryPeek(out var target) ? target - GameStats.Instance.score : null;
 
+    /// <summary>The same for the first step that this run has not passed, also while another one is celebrated.</summary>
+    public int? Missing
+    {
+        get
+        {
+            foreach (var target in targets)
+                if (target > GameStats.Instance.score)
+                    return target - GameStats.Instance.score;
+            return null;
+        }
+    }
+
+    /// <summary>Of the event whose steps these are.</summary>
+    public string Title => name.Text;
+
     protected override void TurnedOn()
     {
         Game.Instance.OnGameStarted += NewGame;

@@ -14,7 +14,7 @@ public sealed class InfoBubble : Component
     /// <param name="place">What is explained, in the world.</param>
     public void Show(Vector3 place, string title, string text, params ReadOnlySpan<(RewardType Type, int Amount)> gains)
     {
-        (this.title.Text, this.text.Text, this.text.Lines) = (title, text, gains.Length > 0 ? 1 : 2);
+        (this.title.Text, this.text.Text, this.text.Lines) = (title, text, gains.Length > 0 ? 1 : 3);
         var width = Math.Min(150, (size.X - 30) / Math.Max(1, gains.Length));
         var y = text == "" ? -28 : -42;
         for (var i = 0; i < icons.Length; i++)

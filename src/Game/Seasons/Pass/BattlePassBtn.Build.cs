@@ -5,8 +5,12 @@ public sealed partial class BattlePassBtn
     static readonly TextStyle thin = TextStyle.Loud with { Outline = .26f, Drop = 0 };
 
     /// <summary>On the menu's button: a bar at its foot.</summary>
-    public static void AddTo(Node square) =>
+    public static void AddTo(Node square)
+    {
         square.With(Parts(out var button, new(0, -54, 0), new(114, 36), 21, twice: new(-38, 40, 0), badge: new(44, 42, 0))).With(button);
+        var press = square.Get<MyAniButton>()!;
+        (press.screenChangeType, press.onClick) = (UIButtonChangeScreen.ScreenChangeType.None, button.Open);
+    }
 
     /// <summary>A strip for the end of a run.</summary>
     public static Node BuildStrip(out BattlePassBtn button, Vector3 at)

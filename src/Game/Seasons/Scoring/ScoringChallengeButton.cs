@@ -51,11 +51,13 @@ public sealed class ScoringChallengeButton : IFrontUiPosContoller
         tip.Active = now == 2 ? Data.HasReward : now == 3 && Player.istodayshowchallenge == 0;
         rankLbl.Node.Parent!.Active = place > 0;
         rankLbl.Text = place.Grouped();
+        // the cup says enough when there is no time to tell
+        timeLbl.Node.Parent!.Active = now > 1;
         timeLbl.Text = now switch
         {
             2 => Strings.Get(Data.HasReward ? LanguageKey.UI_POPUP_DAILY_BUTTON_GET : LanguageKey.RANK_FINISHED),
             3 => TimeCoolDown.Text(Data.End - Clock.UtcNow),
-            _ => Strings.Get(LanguageKey.CHALLENGE_TITLE),
+            _ => "",
         };
     }
 

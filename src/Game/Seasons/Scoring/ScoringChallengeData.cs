@@ -63,6 +63,13 @@ public sealed partial class ScoringChallengeData : IService
         GetScore();
     }
 
+    /// <summary>The game closes in the middle of a run: its points go up with those of the next one.</summary>
+    public void Keep(int score)
+    {
+        if (IsOn)
+            Player.MyScoringChallengeScore += score;
+    }
+
     void AddWaiting()
     {
         if (waiting > 0 && IsOn && waitingSince >= DateTime.UnixEpoch.AddSeconds(current_season))

@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Laneway;
 
-/// <summary>How full the tier of the season is, below the button that pauses; tokens fly there.</summary>
+/// <summary>How full the tier of the season is, beside the button that pauses; tokens fly there.</summary>
 public sealed class CollectFlyHelper : Component
 {
     public required Node collectBg;
@@ -97,6 +97,6 @@ public sealed class CollectFlyHelper : Component
             Kit.Icon(out var shut, "lock", new(92, 0, 0), 40),
         };
         helper = new() { collectBg = counter, collectIcon = icon, collectLabel = text, bar = bar, lockTime = shut.Node, finds = finds };
-        return new("Collected", Canvas.At(106, 142, Side.TopLeft)) { helper, counter };
+        return new("Collected", Canvas.At(206, 46, Side.TopLeft)) { helper, counter };
     }
 }

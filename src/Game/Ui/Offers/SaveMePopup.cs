@@ -126,16 +126,22 @@ public sealed partial class SaveMePopup : UIBaseScreen
 
     void ShowRival()
     {
-        var rival = Player.tutorialCompleted && HighestScoreHelper.Found is { panel.Alpha: > 0 } helper ? helper.Ahead : null;
-        var isNear = rival is not null;
-        RankPkLab.Node.Parent!.Active = isNear;
-        clock.LocalPosition = Canvas.At(360, isNear ? 486 : 530);
-        if (isNear)
-            RankPkLab.Text = Strings.Fill(
-                LanguageKey.SAVE_ME_PK_LAB,
-                HighestScoreHelper.CalculateGapToFriendsScore(rival!.highestScore, GameStats.Instance.score).Grouped(),
-                rival.playerName);
+        var line = Player.tutorialCompleted ? NextStep() ?? NextRival() : null;
+        RankPkLab.Node.Parent!.Active = line is not null;
+        clock.LocalPosition = Canvas.At(360, line is null ? 530 : 486);
+        RankPkLab.Text = line ?? "";
     }
+
+    /// <summary>Points to the next reward of the event that is run, or of the day's challenge.</summary>
+    static string? NextStep() =>
+        HighestScoreHelper_Daily.Found is { Missing: { } gap } step
+            ? Strings.Fill(LanguageKey.DAILY_CHALLENGE_BEAT, gap.Grouped(), step.Title)
+            : null;
+
+    static string? NextRival() =>
+        HighestScoreHelper.Found is { Gap: > 0 and var gap, panel.Alpha: > 0 } rival
+            ? Strings.Fill(LanguageKey.SAVE_ME_PK_LAB, gap.Grouped(), rival._playerName)
+            : null;
 
     static void Report(string what)
     {

@@ -22,15 +22,16 @@ public sealed partial class GameOverScreen
         this.isWide = isWide;
         podium.Active = !isWide;
         upper.LocalPosition = isWide ? new(0, -90, 0) : default;
-        dailyKeys.LocalPosition = Canvas.At(90, isWide ? 398 : 626);
+        dailyKeys.LocalPosition = Canvas.At(90, isWide ? 398 : 618);
         wheel.LocalPosition = Canvas.At(isWide ? -50 : 90, isWide ? 398 : 464);
         MakeRoom();
     }
 
-    /// <summary>The coins stand lower when something lies between them and the runner.</summary>
+    /// <summary>The coins stand lower when something lies between them and the runner; in a narrow picture something always does.</summary>
     void MakeRoom()
     {
-        lower.LocalPosition = new(0, (isWide, wordTip.Node.Active) switch { (true, true) => 86, (true, _) => 170, (_, true) => -58, _ => 0 }, 0);
+        PlaceHonours();
+        lower.LocalPosition = new(0, isWide ? wordTip.Node.Active ? 60 : 170 : -58, 0);
         wordTip.Node.LocalPosition = lower.LocalPosition + new Vector3(0, 12, 0);
     }
 
@@ -44,7 +45,7 @@ public sealed partial class GameOverScreen
         var burst = Kit.Icon("burst", Canvas.At(604, 396), 108).With(Kit.Text(out var multiplier, new(0, 2, 0), 34));
         var friendsScore = Kit.Text(out var scoreBonus, Canvas.At(360, 424), 24, TextStyle.Gold);
 
-        var wordTip = GameOverDailyWordTip.Build(out var wordOfTheDay, Canvas.At(360, 702));
+        var wordTip = GameOverDailyWordTip.Build(out var wordOfTheDay, Canvas.At(360, 716));
         var podium = new Node("Podium")
         {
             Kit.Box("podium/sky", Canvas.At(360, 742), new(330, 96)),

@@ -4,7 +4,6 @@ namespace Laneway;
 public sealed partial class GameOverScreen
 {
     GameoverHornorRank gameoverHornorRank = null!;
-    bool hasColumn;
 
     void SubmitScore(int scoreToSubmit)
     {
@@ -13,33 +12,18 @@ public sealed partial class GameOverScreen
         HornorScore.Instance.Submit(scoreToSubmit);
         ServerManager.Instance.UploadScore(scoreToSubmit);
         HornorScore.Instance.IsGameovered = true;
-        PlaceHonours();
         gameoverHornorRank.Show();
     }
 
-    /// <summary>
-    /// A wide picture has a column for it. In a narrow one only the player's own place fits in, when the word of the day is complete: the
-    /// coins make room.
-    /// </summary>
+    /// <summary>A wide picture has a column for it. In a narrow one his own place takes that of the word of the day when it is complete.</summary>
     void PlaceHonours()
     {
-        gameoverHornorRank.Node.Active = hasColumn || DailyWordsData.Instance.isDailyWordComplete;
-        if (hasColumn)
+        gameoverHornorRank.Node.Active = isWide || !wordTip.Node.Active;
+        if (isWide)
             gameoverHornorRank.Arrange(Canvas.At(360, 660), 800, hasTitle: true);
         else
-            gameoverHornorRank.Arrange(Canvas.At(360, 750), 124, hasTitle: false);
-        if (hasColumn || !gameoverHornorRank.Node.Active)
-            return;
-        lower.LocalPosition = new(0, -44, 0);
-        dailyKeys.LocalPosition = Canvas.At(90, 612);
+            gameoverHornorRank.Arrange(Canvas.At(360, 752), 124, hasTitle: false);
     }
 
-    Node BuildHonours() =>
-        Kit.Edge(Side.Center, GameoverHornorRank.Build(out gameoverHornorRank))
-            .Aside(-Right)
-            .With(new Arranged(isWide =>
-            {
-                hasColumn = isWide;
-                PlaceHonours();
-            }, columns: 2));
+    Node BuildHonours() => Kit.Edge(Side.Center, GameoverHornorRank.Build(out gameoverHornorRank)).Aside(-Right);
 }
