@@ -41,9 +41,7 @@ static class RewardExhibits
         Of("day-taken", "DailyRewardsPopup", static world =>
         {
             Tap(world, "Get");
-            world.Run(1);
-            Tap(world, "Get");
-            world.Run(3);
+            world.Run(1.9f);
         }),
         Of("level-gift", "", static world =>
         {

@@ -131,8 +131,10 @@ static class ScreenExhibits
         World.Current.Step();
     }
 
+    // a screen that only begins a run has nothing to show
     static IEnumerable<Exhibit> Labelled(string kind, Action<string> open) =>
-        Contents.Catalog.Labelled(kind).Select(path => Of(kind + "-", path, open));
+        Contents.Catalog.Labelled(kind).Where(static path => !path.EndsWith(CrazyRunnerFront.Name, StringComparison.Ordinal))
+            .Select(path => Of(kind + "-", path, open));
 
     static Exhibit Of(string kind, string path, Action<string> open)
     {

@@ -71,6 +71,7 @@ static class ScreenStates
             EmailManager.Instance.currentEmail = EmailManager.Instance.All[0];
         },
         ["SettingsPopup"] = LogIn,
+        ["DailyRewardsPopup"] = LogIn,
         ["LettersCollectionPopup"] = static () => FindLetters(3),
         ["OffersUI_shop"] = static () => PlayerInfo.Instance.amountOfDaibi = 6400,
         ["SeasoRoleOrBoardPopup"] = static () =>

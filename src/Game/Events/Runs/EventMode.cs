@@ -44,7 +44,9 @@ public sealed record EventMode(
         "Marathon", LanguageKey.EVENT_MARATHON_TITLE, "dusk", LanguageKey.MARAHON_HELP_DES03,
         static () => MarathonChallengeDatas.IsOpen,
         static () => MarathonChallengeDatas.End,
-        static () => MarathonChallengeDatas.CurrentBigRewardCharacterType,
+        static () => MarathonChallengeDatas.CurrentBigRewardCharacterType is not CharacterType.none and var who
+            ? who
+            : (CharacterType)PlayerInfo.Instance.currentCharacter,
         "MarethonPopup",
         static () => MarathonChallengeDatas.Instance.CDandAddScore(),
         static () => MarathonChallengeDatas.Instance.Ladder.Way,

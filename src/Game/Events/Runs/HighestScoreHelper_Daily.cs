@@ -118,19 +118,19 @@ public sealed class HighestScoreHelper_Daily : Component
     /// <summary>Hangs below the pause button, at the left edge.</summary>
     public static Node Build()
     {
-        var pill = Kit.Box(out var back, "pill", default, new(230, 62));
+        var pill = Kit.Box(out var back, "pill", default, new(250, 62));
         back.Color = Tint.Of(0x14295A, .6f);
         var helper = new HighestScoreHelper_Daily { panel = new() { Alpha = 0 } };
-        return new("Targets", Canvas.At(140, 154, Side.TopLeft))
+        return new("Targets", Canvas.At(150, 154, Side.TopLeft))
         {
             new Node("Target", _resetPosition)
             {
                 helper.panel,
                 pill,
-                Kit.Box("square/grape", new(-88, 0, 0), new(56)),
-                Kit.Box(out helper.headsprite, "", new(-88, 3, 0), new(48)),
-                Kit.Text(out helper.name, new(-52, 13, 0), 20, room: 150, align: 0),
-                Kit.Text(out helper.points, new(-52, -13, 0), 24, TextStyle.Gold, 150, align: 0),
+                Kit.Box("square/grape", new(-98, 0, 0), new(56)),
+                Kit.Box(out helper.headsprite, "", new(-98, 3, 0), new(48)),
+                Kit.Text(out helper.name, new(-62, 13, 0), 22, room: 176, align: 0),
+                Kit.Text(out helper.points, new(-62, -13, 0), 24, TextStyle.Gold, 176, align: 0),
                 helper,
             },
         };

@@ -68,7 +68,7 @@ public sealed class TeamWorkCharacterButton : Component
     {
         var made = button = new();
         var face = UnlockButton.Build(out made.face, default, new(612, 92), () => made.click?.Invoke());
-        var keys = Kit.Button(out var pay, out var price, "Keys", "sky", new(60, 0, 0), new(180, 92), 42, "key").NotForEnter();
+        var keys = Kit.Button(out var pay, out var price, "Keys", "sky", new(-52, 0, 0), new(158, 92), 42, "key").NotForEnter();
         price.Text = TeamWorkData.KeysForRest.Grouped();
         pay.Click = _ =>
         {
@@ -77,7 +77,7 @@ public sealed class TeamWorkCharacterButton : Component
             else
                 PurchaseHandler.Instance.PurchaseKeysIfNeeded(TeamWorkData.KeysForRest);
         };
-        var cheer = Kit.Button(out _, LanguageKey.EVENT_CRAZY_RUNNER_PREPARE_POPUP_PLAY_NOW, "Cheer", "sun", new(234, 0, 0), new(150, 92), 28, "cheer")
+        var cheer = Kit.Button(out _, LanguageKey.EVENT_CRAZY_RUNNER_PREPARE_POPUP_PLAY_NOW, "Cheer", "sun", new(170, 0, 0), new(270, 92), 36, "cheer")
             .With(new CheckRewardVideo("18", "teamcd")
             {
                 Rewarded = () =>
@@ -86,7 +86,7 @@ public sealed class TeamWorkCharacterButton : Component
                     changed();
                 },
             });
-        made.cdobj = new("Rest") { Countdown.Build(out made.cdtime, new(-190, 0, 0), 230), keys, cheer };
+        made.cdobj = new("Rest") { Countdown.Build(out made.cdtime, new(-224, 0, 0), 168), keys, cheer };
         made.cdtime.Over = changed;
         return new Node("Ways", at) { face, made.cdobj, made };
     }

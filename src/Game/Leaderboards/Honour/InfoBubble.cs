@@ -3,7 +3,7 @@ namespace Laneway;
 /// <summary>Explains what was tapped, just above it; any touch closes it.</summary>
 public sealed class InfoBubble : Component
 {
-    static readonly Vector2 size = new(450, 150);
+    static readonly Vector2 size = new(540, 158);
     readonly ScaleTweener tween = new(.16f, .4f);
     readonly Label[] amounts = new Label[5];
     readonly Sprite[] icons = new Sprite[5];

@@ -21,12 +21,12 @@ public sealed class GameOverDailyWordTip : Component
     public static Node Build(out GameOverDailyWordTip tip, Vector3 at)
     {
         const float width = 600;
-        var tray = Kit.Box(out var ground, "tray", at, new(width, 124));
+        var tray = Kit.Box(out var ground, "tray", at, new(width, 142));
         ground.Color = Tint.Of(0x14295A, .88f);
         tray.With([
-            WordTiles.Build(out var letters, new(-94, 34, 0), 46, 360),
-            Countdown.Build(out var time, new(width / 2 - 106, 34, 0)),
-            Kit.Text(out var riddle, new(0, -22, 0), 23, TextStyle.Loud with { Outline = 0, Drop = 0, Light = true }, width - 40, 2),
+            WordTiles.Build(out var letters, new(-94, 38, 0), 46, 360),
+            Countdown.Build(out var time, new(width / 2 - 106, 38, 0)),
+            Kit.Text(out var riddle, new(0, -30, 0), 23, TextStyle.Loud with { Outline = 0, Drop = 0, Light = true }, width - 40, 2),
         ]);
         time.Over = () => time.Node.Active = false;
         tip = new() { chan_timeset = time, letter = letters, word = riddle };

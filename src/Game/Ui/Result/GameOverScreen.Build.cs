@@ -45,7 +45,7 @@ public sealed partial class GameOverScreen
         var burst = Kit.Icon("burst", Canvas.At(604, 396), 108).With(Kit.Text(out var multiplier, new(0, 2, 0), 34));
         var friendsScore = Kit.Text(out var scoreBonus, Canvas.At(360, 424), 24, TextStyle.Gold);
 
-        var wordTip = GameOverDailyWordTip.Build(out var wordOfTheDay, Canvas.At(360, 716));
+        var wordTip = GameOverDailyWordTip.Build(out var wordOfTheDay, Canvas.At(360, 707));
         var podium = new Node("Podium")
         {
             Kit.Box("podium/sky", Canvas.At(360, 742), new(330, 96)),
@@ -81,7 +81,7 @@ public sealed partial class GameOverScreen
         };
 
         var keysVideo = new CheckRewardVideo("20", "gamegems") { tip = LanguageKey.UI_POPUP_WATCH_VIDEO_BUTTON_VIDEO };
-        var keys = Kit.Square(out _, "DailyKeys", "grape", "key", Canvas.At(90, 640), 104)
+        var keys = Kit.Square(out _, "DailyKeys", "grape", "key", Canvas.At(90, 624), 104)
             .With(Kit.Pill(out var keysLabel, new(0, -54, 0), 130, 20))
             .With(keysVideo);
         keysLabel.Node.Add(new LocalisedText { lanKey = nameof(LanguageKey.UI_SCREEN_SHOP_FREE_GEMS) });
