@@ -1,0 +1,64 @@
+namespace Laneway;
+
+/// <summary>A sign beside the run that says whom or what it aims at, and how many points are missing.</summary>
+public abstract class RunSign : Component
+{
+    public Panel panel = null!;
+    public Label points = null!;
+    public Label scoreType = null!;
+    public Sprite headsprite = null!;
+    int shown = -1;
+
+    protected override void TurnedOn()
+    {
+        Game.Instance.OnGameStarted += NewGame;
+        // the pause has hidden it and ended its climb
+        if (Game.Instance.isPaused && panel.Alpha > 0)
+            StartRoutine(Climb());
+    }
+
+    protected override void TurnedOff() => Game.Found?.OnGameStarted -= NewGame;
+
+    /// <summary>A run begins.</summary>
+    public abstract void NewGame();
+
+    /// <summary>From one aim to the next.</summary>
+    protected abstract Steps Climb();
+
+    protected void ShowGap(int gap)
+    {
+        if (shown == gap)
+            return;
+        shown = gap;
+        points.Text = gap.Grouped();
+    }
+
+    protected Steps Move(Vector3 from, Vector3 to, float duration, bool isLeaving = false)
+    {
+        for (var share = 0f; share < 1; share += Clock.Delta / duration)
+        {
+            (Node.LocalPosition, panel.Alpha) = (Vector3.Lerp(from, to, Ease.Out(share)), isLeaving ? 1 - share : 1);
+            yield return Wait.Frame;
+        }
+        (Node.LocalPosition, panel.Alpha) = (to, isLeaving ? 0 : 1);
+    }
+
+    /// <param name="tone">Of the square behind the face.</param>
+    protected Node Build(string tone, float width)
+    {
+        panel = new() { Alpha = 0 };
+        var (face, text, room) = (27 - width / 2, 63 - width / 2, width - 80);
+        var pill = Kit.Box(out var back, "pill", default, new(width, 62));
+        back.Color = Tint.Of(0x14295A, .6f);
+        return new("Sign")
+        {
+            panel,
+            pill,
+            Kit.Box("square/" + tone, new(face, 0, 0), new(56)),
+            Kit.Box(out headsprite, "", new(face, 3, 0), new(48)),
+            Kit.Text(out scoreType, new(text, 13, 0), 21, room: room, align: 0),
+            Kit.Text(out points, new(text, -13, 0), 24, TextStyle.Gold, room, align: 0),
+            this,
+        };
+    }
+}
