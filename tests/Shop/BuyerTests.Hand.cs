@@ -16,7 +16,7 @@ public sealed partial class BuyerTests
     {
         var (kind, name) = (thing.Split(' ')[0], thing.Split(' ')[^1]);
         if (kind is "runner" or "outfit")
-            (CharacterScreen.forceCenterOnCurrentlyBondSystemCharacter, CharacterScreen.bondtype) = (true, Enum.Parse<CharacterType>(name));
+            (CharacterScreen.forceCenterOnCurrentlyBondSystemCharacter, CharacterScreen.bondtype) = (true, Who(name));
         ShopManager.Instance.barIndex = kind == "coins" ? 1 : 0;
         game.Screens.SwitchScreen("FrontUI");
         game.Settle();
@@ -43,8 +43,9 @@ public sealed partial class BuyerTests
                 Prefs.Set("__TodaySixReward_4__", "8,0");
                 Assert.True(game.World.Pointer.Tap(((OffersUI_Screen)game.Of("OffersUI_shop")).offersPropCells[3].button.Node));
                 break;
-            case "runner" when days == 7:
+            case "runner" when isWon:
                 Assert.True(game.Tap(Runners, "Choose"));
+                game.World.Run(12); // what he has reached opens before his eyes
                 break;
         }
         game.Settle();
@@ -54,7 +55,8 @@ public sealed partial class BuyerTests
     Node Button(string thing) =>
         thing.Split(' ')[0] switch
         {
-            "runner" when days == 7 => Find(Calendar, "Get"),
+            "runner" when isWon && days == 7 => Find(Calendar, "Get"),
+            "runner" when isWon => Find(game.Screens.GetCurrentPopupName(), "Claim"),
             "runner" or "outfit" => ((CharacterScreen)game.Of(Runners))._characterSelectButton.face.press,
             "board" => ((HelmScreen)game.Of(Boards)).selectBtn.face.press,
             "pack" => Find(Pack, "Buy"),
@@ -71,6 +73,10 @@ public sealed partial class BuyerTests
             (means == "coins" ? amount : means == "level" ? 1500 : 0, means == "keys" ? amount : 0, means == "event coins" ? amount : 0);
         if (means == "level")
             Player.amountOfLevel = amount;
+        if (means == "finds")
+            BringFinds(amount);
+        if (means.Contains(" of the "))
+            Win(means, amount);
         if (means == "tokens")
             Player.CollectSymbol(CharacterType.lee, amount - Player.GetCollectedSymbols(CharacterType.lee));
         if (means != "days")
@@ -89,7 +95,58 @@ public sealed partial class BuyerTests
             game.Settle();
             ServerDate.Set(game.World.Clock.UtcNow = game.World.Clock.UtcNow.AddDays(1));
         }
+        isWon = days == 7;
     }
+
+    void BringFinds(int amount)
+    {
+        var campaigns = CollectUpgradeManager.Instance;
+        if (campaigns.GetActivePack(CollectUpgradeManager.role1Title) is null)
+        {
+            campaigns.RequestCampaignInfo();
+            game.World.Run(1); // the answer must not come later
+            campaigns.packs.RemoveAll(static pack => CollectUpgradeManager.IsRole(pack.title));
+            Campaign.Begin(CollectUpgradeManager.role1Title);
+        }
+        campaigns[CollectUpgradeManager.role1Title] = amount;
+    }
+
+    /// <summary>He has taken all that comes before the runner.</summary>
+    void Win(string means, int amount)
+    {
+        if (!BattlePassManager.Instance.campaignInfoFromServer)
+            game.BeginSeason();
+        var (day, run) = (game.World.Clock.UtcNow = Season.Current.Start.AddDays(27), GameStats.Instance);
+        (Player.amountOfLevel, isWon) = (Math.Max(Player.amountOfLevel, 5), Array.Exists(ways, way => (way.means, way.price) == (means, amount)));
+        switch (means.Split(' ')[^1])
+        {
+            case "season":
+                (run.BattlePassCollectNum, run.BattlePassRewardIdx) = (amount, 29);
+                break;
+            case "race":
+                Prefs.Set("CrazyRunnerLevel", CrazyRunner.Stages - 1);
+                Prefs.Set("CrazyRunnerReward", (1 << CrazyRunner.Targets - 1) - 1);
+                Prefs.Set("CrazyRunnerScore", amount);
+                break;
+            default:
+                long Stamp(int days) => new DateTimeOffset(day.AddDays(days)).ToUnixTimeMilliseconds();
+                MarathonChallengeDatas.Instance.Take(
+                    $$"""{"status":1,"data":[{"key":"sydney","start_time":{{Stamp(-5)}},"end_time":"{{Stamp(5)}}"}]}""");
+                run.marathonChallengeReward = (1 << MarathonChallengeDatas.RunnerStep) - 1;
+                Prefs.Set("__MarathonChallengeTotalScore__", amount);
+                break;
+        }
+        CrazyRunner.firstShowHowToPlay = MarathonChallengeDatas.firstShowHowToPlay = false;
+    }
+
+    static CharacterType Who(string name) =>
+        name switch
+        {
+            "season" => GlobalInit.Instance.BattlePassCharReward,
+            "race" => GlobalInit.Instance.SuperRunCharReward,
+            "marathon" => CharacterType.RunnerSydney,
+            _ => Enum.Parse<CharacterType>(name),
+        };
 
     static int Left(string means) =>
         means switch
@@ -98,13 +155,14 @@ public sealed partial class BuyerTests
             "keys" => Player.amountOfKeys,
             "event coins" => Player.amountOfDaibi,
             "tokens" => Player.GetCollectedSymbols(CharacterType.lee),
+            "finds" => CollectUpgradeManager.Instance[CollectUpgradeManager.role1Title],
             _ => 0,
         };
 
     static int Stock(string thing) =>
         thing.Split(' ') switch
         {
-            ["runner", var who] => Player.IsCollectionComplete(Enum.Parse<CharacterType>(who)) ? 1 : 0,
+            ["runner", var who] => Player.IsCollectionComplete(Who(who)) ? 1 : 0,
             ["outfit", var who] => Player.IsThemeUnlockedForCharacter(Enum.Parse<CharacterType>(who), 1) ? 1 : 0,
             ["board", var board] => HelmetManager.Instance.isHelmetUnlocked(Enum.Parse<HelmType>(board)) ? 1 : 0,
             ["offer"] => Player.GetUpgradeAmount(PropType.helmet),

@@ -13,6 +13,9 @@ public sealed partial class BuyerTests : IDisposable
     /// <summary>Gifts of the calendar that he has taken.</summary>
     int days;
 
+    /// <summary>He has won it, and takes it on the page that the runner's button leads to.</summary>
+    bool isWon;
+
     public BuyerTests() => game = Start();
 
     static PlayerInfo Player => PlayerInfo.Instance;
@@ -26,6 +29,10 @@ public sealed partial class BuyerTests : IDisposable
         ("runner lee", "tokens", 15, "", Party),
         ("runner frank", "level", 2, "", Party),
         ("runner clown", "days", 7, Calendar, Party),
+        ("runner bracelet", "finds", 800, "ActiviteCollectionPopup", Party),
+        ("runner season", "tokens of the season", 306, BattlePassPopup.Name, Party),
+        ("runner race", "points of the race", 1_410_000, "CrazyRunnerPopup", Party),
+        ("runner marathon", "points of the marathon", 3_000_000, "MarethonPopup", Party),
         ("outfit slick", "coins", 500, Short, Party),
         ("board bouncer", "coins", 1000, Short, Party),
         ("board monster", "keys", 30, Short, Party),

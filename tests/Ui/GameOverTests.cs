@@ -60,6 +60,25 @@ public sealed class GameOverTests
         Assert.True(game.Tap("GameoverUI", "Home"));
     }
 
+    [Fact]
+    public void TheWayHomeCountsWhatWaitsInTheMenu()
+    {
+        using var game = new Interface();
+        Player.tutorialStep = 6;
+        game.Screens.SwitchScreen("GameoverUI");
+        game.Settle();
+        var (screen, before) = ((GameOverScreen)game.Of("GameoverUI"), 0);
+        foreach (var seen in (int[])[1, 0])
+        {
+            DailyWordsData.Instance.dailylettersShowYellowBtn = seen;
+            Prefs.Set("CrazyRunnerScore", seen == 1 ? 0 : 1_000_000);
+            screen.upgradeHomeTip();
+            var count = screen.HomeTip.Active ? int.Parse(screen.HomeTipNum.Text) : 0;
+            before = seen == 1 ? count : count - before;
+        }
+        Assert.Equal(2, before);
+    }
+
     /// <summary>A chest for nothing is called for until the first of the day was looked at; then the button leads to the offers.</summary>
     [Fact]
     public void TheWayToAFreeChestLeadsThereAndBack()

@@ -43,8 +43,10 @@ partial class Characters
 
         /// <summary>What the character adds to the score multiplier now: nothing outside of its season, more on its days.</summary>
         public int ScoreMultiple(CharacterType character) =>
-            (BattlePassSeason is null || BattlePassSeason == BattlePassManager.CurSeasonName ? scoreMultiple : 0)
-            + (IsOfTheDay(character) ? BonusOfTheDay : 0);
+            (IsInSeason ? scoreMultiple : 0) + (IsOfTheDay(character) ? BonusOfTheDay : 0);
+
+        bool IsInSeason =>
+            BattlePassSeason is null || BattlePassSeason == BattlePassManager.CurSeasonName && !BattlePassBtn.IsBattlePassOver();
 
         static bool IsOfTheDay(CharacterType character) =>
             Game.Found?.dayOfWeek is DayOfWeek.Monday or DayOfWeek.Thursday

@@ -3,14 +3,22 @@ namespace Laneway;
 /// <summary>The menu's way to the events, with the number of those where a reward waits.</summary>
 public sealed class EventHelp(Node tipGo, Label lablenum) : Component
 {
+    /// <summary>In how many events something waits.</summary>
+    public static int Waiting
+    {
+        get
+        {
+            var daily = DailyChallengeDatas.Instance;
+            return (CrazyRunner.Instance.HasReward ? 1 : 0)
+                + ((daily.Has_chan_RewardToGet_InTask(false) || daily.Has_coin_RewardToGet_InTask(false) || daily.Has_rank_ToJoin_InTask()) ? 1 : 0)
+                + (TeamWorkData.Instance.Ladder.Has_chan_RewardToGet_InTask(false) ? 1 : 0);
+        }
+    }
+
     public void Show()
     {
         TeamWorkData.Instance.Renew();
-        var daily = DailyChallengeDatas.Instance;
-        var count =
-            (CrazyRunner.Instance.HasReward ? 1 : 0)
-            + ((daily.Has_chan_RewardToGet_InTask(false) || daily.Has_coin_RewardToGet_InTask(false) || daily.Has_rank_ToJoin_InTask()) ? 1 : 0)
-            + (TeamWorkData.Instance.Ladder.Has_chan_RewardToGet_InTask(false) ? 1 : 0);
+        var count = Waiting;
         tipGo.Active = count > 0 && PlayerInfo.Instance.tutorialStep > 4;
         lablenum.Text = count.Grouped();
     }

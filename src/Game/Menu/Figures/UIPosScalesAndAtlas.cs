@@ -32,6 +32,11 @@ public sealed class UIPosScalesAndAtlas : IService
     public FingerPlace characterScreenShifter = new(new(0, 84, 0), 148);
     public FingerPlace characterBondSystem = new(new(0, 84, 0), 148);
     public FingerPlace shopScreenFree = new(new(0, 84, 0), 148);
+    public FingerPlace gameOverUpgrade = new(new(0, 84, 0), 148);
+
+    /// <summary>These stand at the left edge.</summary>
+    public FingerPlace ingameUIHeadStart = new(new(50, -46, 0), 0);
+    public FingerPlace ingameUIScoreboost = new(new(50, -46, 0), 0);
 
     /// <summary>What a video brings in the shop.</summary>
     public int freeViewCoinReward = 400;

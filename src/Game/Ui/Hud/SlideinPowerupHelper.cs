@@ -96,7 +96,8 @@ public sealed class SlideinPowerupHelper : Component
         if (IsLearned(button.propType) || finger.Active || UISliderInController.Instance.IsTeachingHoverboard)
             return;
         finger.Active = true;
-        finger.LocalPosition = button.Node.LocalPosition + new Vector3(50, -46, 0);
+        var places = UIPosScalesAndAtlas.Instance;
+        (button.propType == PropType.scorebooster ? places.ingameUIScoreboost : places.ingameUIHeadStart).Point(finger, button.Node);
     }
 
     public static Node Build(out SlideinPowerupHelper helper)

@@ -23,6 +23,8 @@ public sealed class GameOverNewUI : Component
     /// <summary>The coins; without buttons below they stand in the middle.</summary>
     public required Spring coinRow;
 
+    public required Node home;
+
     /// <summary>After the first run it points home.</summary>
     public required Node finger;
 
@@ -52,7 +54,9 @@ public sealed class GameOverNewUI : Component
         foot_anim.Active = true;
         spring.To(default);
         finger.Active = Player.tutorialStep == 1 && Player.closeTutorialStep == 0;
-        if (finger.Active)
-            Player.closeTutorialStep = 1;
+        if (!finger.Active)
+            return;
+        Player.closeTutorialStep = 1;
+        UIPosScalesAndAtlas.Instance.gameOverUpgrade.Point(finger, home);
     }
 }

@@ -74,7 +74,7 @@ public sealed partial class GameOverScreen
         var again = Kit.Button(out _, LanguageKey.TAP_TO_PLAY, "Again", "sun", Canvas.At(502, 1156), new(360, 116), 52, "retry")
             .With(new UIGameOverScreenButton());
         var rise = new Spring(realTime: true);
-        var finger = Kit.Finger(Canvas.At(110, 1072), turn: 148);
+        var finger = Kit.Finger(default);
         var foot = new Node("Foot")
         {
             rise, home.With(homeTip), upgrades.With(upgradeTip), again, BoxHelper.Build(Canvas.At(630, 640)), finger,
@@ -99,6 +99,7 @@ public sealed partial class GameOverScreen
             foot_anim = foot,
             spring = rise,
             coinRow = settle,
+            home = home,
             finger = finger,
         };
         var ticks = new ScoreCounterSoundPlayer();

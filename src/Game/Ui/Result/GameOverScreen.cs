@@ -117,9 +117,12 @@ public sealed partial class GameOverScreen : UIBaseScreen
             (step > 4 && Player.GetAllAchievementAward() ? 1 : 0)
             + (step > 4 && characterBtn.IsDue ? 1 : 0)
             + (step > 2 && ShopManager.Instance.IsCoolingDownOver_Free() ? 1 : 0)
+            + (step > 4 ? EventHelp.Waiting : 0)
             + (step > 5 && OnlineRewardManager.Instance.PayedOut > 0 ? 1 : 0)
             + (HornorScore.Instance.IsHasHornorRankReward() ? 1 : 0)
-            + (BattlePassBtn.btstate == BattlePassBtn.btnState.GetReward ? 1 : 0);
+            + (BattlePassBtn.btstate == BattlePassBtn.btnState.GetReward ? 1 : 0)
+            + (step > 4 && DailyWordsData.Instance.dailylettersShowYellowBtn != 1 ? 1 : 0)
+            + (EmailManager.Instance.Check() ? 1 : 0);
         HomeTip.Active = count > 0;
         HomeTipNum.Text = count.Grouped();
     }
