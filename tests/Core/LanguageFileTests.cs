@@ -37,6 +37,7 @@ public sealed partial class LanguageFileTests
     [InlineData("[RANK_SEASON] Saison", "German_locale.txt, row 1, RANK_SEASON: has other values or colours than \"Honour season {0}\".")]
     [InlineData("[DAILY_TASK_HELP_DES08] Run! The points of all your runs add up.", "German_locale.txt, row 1, DAILY_TASK_HELP_DES08: is still English.")]
     [InlineData("[EVENT_TAP_TIP] Ab 1,000 Punkten", "German_locale.txt, row 1, EVENT_TAP_TIP: writes numbers as others do: 12.345.")]
+    [InlineData("[TEMAWORK_TITLE] Lauf\n[EVENT_MARATHON_TITLE] Lauf", "German_locale.txt, row 2, EVENT_MARATHON_TITLE: says the same as TEMAWORK_TITLE.")]
     [InlineData("[EVENT_TAP_TIP] Sieh nach!", "German_locale.txt, row 0, RANK_SEASON: is missing.")]
     public void TheTableOfALanguageNamesItsMistakes(string line, string mistake)
     {
@@ -83,14 +84,6 @@ public sealed partial class LanguageFileTests
     public void SaysWhatTheGameReliesOn(string language)
     {
         using var world = Speak(language);
-
-        // a banner finds its picture by the title
-        string[] events =
-        [
-            .. Keys("COINS_TASK_TITLE DAILY_TASK_TITLE01 EVENT_CRAZY_RUNNER_TITLE TEMAWORK_TITLE EVENT_MARATHON_TITLE WEEKLY_COMPLETED")
-                .Select(Strings.Get),
-        ];
-        Assert.Equal(events.Distinct(), events);
 
         // not words but names of drawings
         Assert.All(

@@ -40,6 +40,7 @@ public static partial class LanguageTables
             else if (!texts.TryAdd(key, new(row + 1, text)))
                 mistakes.Add(new(Path.GetFileName(path), row + 1, key, "stands here twice."));
         }
+        TellApart(Path.GetFileName(path), texts, mistakes);
         return texts;
     }
 
@@ -69,6 +70,14 @@ public static partial class LanguageTables
                     mistakes.Add(new(file, line.Row, key, mistake));
             }
         }
+    }
+
+    /// <summary>A banner finds its picture by the title of the event.</summary>
+    static void TellApart(string file, Dictionary<string, Line> texts, List<Mistake> mistakes)
+    {
+        var titles = UISliderInController.challenges.Select(static challenge => challenge.Title.ToString()).Where(texts.ContainsKey);
+        foreach (var same in titles.GroupBy(title => texts[title].Text).Where(static same => same.Count() > 1))
+            mistakes.Add(new(file, texts[same.Last()].Row, same.Last(), $"says the same as {same.First()}."));
     }
 
     static IEnumerable<string> Marks(string text) => Mark().Matches(text).Select(static mark => mark.Value).Order();

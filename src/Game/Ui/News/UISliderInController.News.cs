@@ -4,8 +4,8 @@ namespace Laneway;
 
 public sealed partial class UISliderInController
 {
-    /// <summary>Titles of events, with the icon that stands for each.</summary>
-    static readonly (LanguageKey Title, string Icon)[] challenges =
+    /// <summary>Titles of events, with the icon that stands for each; their texts tell them apart.</summary>
+    public static readonly IReadOnlyList<(LanguageKey Title, string Icon)> challenges =
     [
         (LanguageKey.COINS_TASK_TITLE, "coin"),
         (LanguageKey.DAILY_TASK_TITLE01, "calendar"),
