@@ -230,9 +230,6 @@ public sealed class RunScreenTests : IDisposable
         ServerDate.Set(null);
         Screens.PushScreen("FrontUI");
         run.World.Run(1);
-        Assert.Equal("HolidayADPopup", Popup);
-        Escape();
-        run.World.Run(1);
         Assert.Equal("ActivityDailyPopup", Popup);
         Escape();
 

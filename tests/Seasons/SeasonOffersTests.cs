@@ -67,13 +67,14 @@ public sealed class SeasonOffersTests : IDisposable
         Assert.Equal(hours + .25, (Offers.freshTimeBPX2.NextFreeDTime - game.World.Clock.UtcNow).TotalHours, .1);
     }
 
-    /// <summary>What comes by itself with the menu: one offer at a time, and the end of a season before those of the next.</summary>
+    /// <summary>What comes by itself with the menu: one offer a day, and the end of a season before those of the next.</summary>
     [Fact]
     public void TheMenuTellsOfTheSeasonInTurn()
     {
         (Player.tutorialStep, Player.amountOfDaibi, Player.amountOfCoins) = (6, 250, 0);
         ServerDate.Set(null);
         GlobalInit.LastBattlePassSeasonName = BattlePassManager.CurSeasonName;
+        Player.firstInstallDate = game.World.Clock.UtcNow.AddDays(-8);
         Assert.Equal("HolidayADPopup", Greeting());
         Assert.DoesNotContain("HolidayADPopup", Greeting());
 

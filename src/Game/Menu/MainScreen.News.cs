@@ -12,9 +12,6 @@ public sealed partial class MainScreen
     /// <summary>Something has come by itself since nothing covered the menu: the rest waits.</summary>
     bool autoShowPopup;
     bool canOpenDailyOnce = true;
-    bool showHolidayAd;
-    bool showBattlePassDouble;
-    bool showIndayGiftPopUp;
 
     static BattlePassManager Season => BattlePassManager.Instance;
 
@@ -28,8 +25,6 @@ public sealed partial class MainScreen
         if (ServeTimeUpdate.Instance.CheckForNewCalc())
             ServeTimeUpdate.Instance.RequestServerTime();
         Player.GetDailyLandingDaysInRow(out _);
-        ShowSlots();
-        ShowHoliday();
         var isFirstWithLevel = Prefs.Get("PlayerHasLevel", 0) == 2;
         EndSeason();
         if (isFirstWithLevel)
@@ -38,7 +33,11 @@ public sealed partial class MainScreen
             Prefs.Set("PlayerHasLevel", 3);
         }
         Once("PromotionInfoPopup", "HasPomotionInfoPopup", () => DaysSinceInstall > 0 && PomotionInfoHelper.Found?.IsShowing == true);
-        ShowDay();
+        // on the first day the weekday comes first, later what is rarer
+        if (DaysSinceInstall <= 0)
+            ShowActivity();
+        if (!autoShowPopup && CanShowDailyRewards)
+            ShowDailyRewards();
         Once("ActiviteCollectionPopup", "AutoShowCollect", static () => Player.tutorialStep > 3, mark: 0);
         var isSeason = Player.amountOfLevel >= LevelOfEvents && Season.IsInBattlePass();
         Once("CrazyRunnerStartPopup", "AutoShowCrazyRunnerStartPopup", () => isSeason && !CrazyRunner.Instance.IsDone);
@@ -49,12 +48,8 @@ public sealed partial class MainScreen
             "AutoShowMarathonStartPopup",
             static () => Player.amountOfLevel >= LevelOfEvents && MarathonChallengeDatas.IsOpen && !TeamWorkData.Instance.AredayDidHightestScore
         );
-        Once(
-            "VideoShopPopup",
-            "lastAutoShowWatchVideoPopupPlayerLevel",
-            static () => Player.watchFreeVideoTime > 0 && Player.amountOfLevel >= LevelOfGames,
-            Player.amountOfLevel
-        );
+        ShowSlots();
+        ShowActivity();
         Once("NoNetworkTipPopup", "ShowNotifyNetwork", static () => GlobalInit.Found is { CheckNetwork: false });
         if (!autoShowPopup && Player is { shouldShowPlayerMenuPopup: true, hasShownPlayerMenuPopup: false })
         {
@@ -62,7 +57,7 @@ public sealed partial class MainScreen
             Screens.PushScreen("CharacterScreen");
             return false;
         }
-        ShowDoubleTokens();
+        ShowOffer();
         return true;
     }
 
@@ -77,29 +72,25 @@ public sealed partial class MainScreen
         Screens.QueuePopup(popup);
     }
 
+    /// <summary>Once a day, from the second day on.</summary>
     void ShowSlots()
     {
         var today = Clock.LocalNow.ToString("yyyy-MM-dd", CultureInfo.InvariantCulture);
         if (
-            Prefs.Get("__LastPopupSlotDate__", "") == today
+            autoShowPopup
+            || DaysSinceInstall <= 0
+            || Prefs.Get("__LastPopupSlotDate__", "") == today
             || Player.amountOfLevel < LevelOfGames
             || !ServeTimeUpdate.Instance.ServerTimeValid()
         )
             return;
+        autoShowPopup = true;
         Screens.QueuePopup("SlotsTicketPopup");
         Screens.QueuePopup("SlotsPopup");
         Prefs.Set("__LastPopupSlotDate__", today);
     }
 
-    void ShowHoliday()
-    {
-        if (showHolidayAd || !IsSeasonOn)
-            return;
-        showHolidayAd = true;
-        Screens.QueuePopup("HolidayADPopup");
-    }
-
-    bool IsSeasonOn => BattlePassBtn.btstate != BattlePassBtn.btnState.Finish && Season.endPackTime >= Clock.LocalNow;
+    void ShowActivity() => Once("ActivityDailyPopup", "ShowActivityDailyPopup", static () => true, mark: 2);
 
     /// <summary>The tokens of a season that is over are settled once.</summary>
     void EndSeason()
@@ -115,21 +106,6 @@ public sealed partial class MainScreen
             Screens.PushPopup("SeasonOverTip");
     }
 
-    /// <summary>The login award, or what the weekday brings; on the first day the weekday comes first.</summary>
-    void ShowDay()
-    {
-        var hasActivity = Prefs.Get("ShowActivityDailyPopup", 1) == 1;
-        var hasAward = CanShowDailyRewards;
-        if (hasActivity && (DaysSinceInstall <= 0 || !hasAward))
-        {
-            autoShowPopup = true;
-            Prefs.Set("ShowActivityDailyPopup", 2);
-            Screens.QueuePopup("ActivityDailyPopup");
-        }
-        else if (hasAward)
-            ShowDailyRewards();
-    }
-
     void ShowDailyRewards()
     {
         if (Player.showActivityOpen)
@@ -140,18 +116,9 @@ public sealed partial class MainScreen
 
     void ShowDailyRewardsOnFirstDay()
     {
-        // who has not run yet shall do that first
-        if (DaysSinceInstall < 1 && Player.tutorialStep > 0 && CanShowDailyRewards)
+        // who has hardly run yet shall do that first
+        if (DaysSinceInstall < 1 && Player.numberOfRuns > 1 && CanShowDailyRewards)
             ShowDailyRewards();
-    }
-
-    void ShowDoubleTokens()
-    {
-        // one offer at a time: that of the holidays may have come already
-        if (autoShowPopup || Screens.isShowingPopup || showBattlePassDouble || !ChristmasPackSystem.IsOpen || !BattlePassDouble.IsWanted)
-            return;
-        showBattlePassDouble = autoShowPopup = true;
-        Screens.QueuePopup(BattlePassDouble.Name);
     }
 
     void TeachBonds()
@@ -179,15 +146,5 @@ public sealed partial class MainScreen
         Prefs.Set("LastRatingPopup", Player.numberOfRuns);
         if (isFirst)
             Prefs.Set("FirstRating", 0);
-    }
-
-    void ShowGiftOfTheDay()
-    {
-        if (!Player.tutorialCompleted || showIndayGiftPopUp || _firstPlayerPopupShow < 0)
-            return;
-        if (!InDayGiftManager.Instance.IsOpen)
-            return;
-        showIndayGiftPopUp = true;
-        Screens.QueuePopup("InDayGiftPopup");
     }
 }

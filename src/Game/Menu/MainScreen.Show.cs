@@ -3,9 +3,6 @@ namespace Laneway;
 /// <summary>What happens each time the menu comes up: it brings itself and the day up to date, then shows what is new.</summary>
 public sealed partial class MainScreen
 {
-    /// <summary>Counts the times that the menu came up; begins anew with each day.</summary>
-    int _firstPlayerPopupShow = -1;
-
     public override void Show()
     {
         Player.lastScreenIsGameOver = false;
@@ -20,7 +17,6 @@ public sealed partial class MainScreen
         UpdatehelmLabel();
         Screens.HideTutorial();
         NotificationsObserver.Instance.NotifyNotificationDataChange();
-        _firstPlayerPopupShow++;
         CompleteTutorial();
         if (Player.tutorialCompleted)
         {
@@ -34,7 +30,6 @@ public sealed partial class MainScreen
             return;
         TeachBonds();
         AskForRating();
-        ShowGiftOfTheDay();
     }
 
     void BeginDay()
@@ -52,7 +47,7 @@ public sealed partial class MainScreen
             ChooseTrial();
         Prefs.Set("ShowActivityDailyPopup", 1);
         Prefs.Set("HasPomotionInfoPopup", 0);
-        _firstPlayerPopupShow = -1;
+        Prefs.Set(OfferOfToday, 0);
     }
 
     /// <summary>Some days lend a runner, others a board that the player does not have.</summary>
