@@ -34,8 +34,9 @@ public sealed class SpawnTests
     {
         using var run = new TestRun(now: wednesday);
         var offers = Offers(1_000_000);
-        Assert.Equal(2100, offers[0].Z);
-        Assert.All(offers.Zip(offers.Skip(1)), static pair => Assert.InRange(pair.Second.Z - pair.First.Z, 2401, 2500));
+        // a letter is sure, and the rest comes as if it were not there
+        Assert.Equal([(2100, "dailyWord"), (2200, offers[1].Name)], offers[..2]);
+        Assert.All(offers.Skip(1).Zip(offers.Skip(2)), static pair => Assert.InRange(pair.Second.Z - pair.First.Z, 2401, 2500));
         var flights = offers.FindAll(static offer => offer.Name == "flypackPickup");
         Assert.All(flights.Zip(flights.Skip(1)), static pair => Assert.True(pair.Second.Z - pair.First.Z > 3200));
         Assert.Superset(

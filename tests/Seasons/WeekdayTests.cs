@@ -29,6 +29,24 @@ public sealed class WeekdayTests
         Assert.Contains(leadsTo, game.Shown);
     }
 
+    /// <summary>In 2029 the first seven days of the year end on a Sunday, in 2034 it begins with one.</summary>
+    [Theory]
+    [InlineData(2026, 3, 7)]
+    [InlineData(2029, 1, 6)]
+    [InlineData(2033, 12, 31)]
+    public void WhatIsFoundOnSaturdayCountsOnSunday(int year, int month, int saturday)
+    {
+        using var game = new Interface();
+        game.World.Clock.UtcNow = new(year, month, saturday, 12, 0, 0, DateTimeKind.Utc);
+        var pair = WeeklyPickup.CheckWeek();
+        Stats.WeeklyCollectNum1 = 1;
+        game.World.Clock.UtcNow = game.World.Clock.UtcNow.AddDays(1);
+        Assert.Equal((pair, 1), (WeeklyPickup.CheckWeek(), Stats.WeeklyCollectNum1));
+        game.World.Clock.UtcNow = game.World.Clock.UtcNow.AddDays(6);
+        WeeklyPickup.CheckWeek();
+        Assert.Equal(0, Stats.WeeklyCollectNum1);
+    }
+
     /// <summary>All is found on Sunday evening, and the next run comes weeks later.</summary>
     [Fact]
     public void TheChestOfAWeekendWaitsForTheNextRunAndComesOnce()

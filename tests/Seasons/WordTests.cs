@@ -62,6 +62,26 @@ public sealed class WordTests
         Assert.True(Word.isDailyWordComplete && Word.GameOverGetChest);
     }
 
+    /// <summary>Today's word begins, then a letter is found: each time the game is killed in the next moment.</summary>
+    [Fact]
+    public void AKillTakesNoLetterAndBringsNone()
+    {
+        var folder = new MemoryFolder();
+        Play(0, Finish);
+        Play(1, static () => Assert.Equal((false, true), (Word.HasLetter(0), Word.GameOverGetChest)));
+        Play(1, static () => Word.PickedupLetter(Word._dailyWord[0]));
+        Play(1, static () => Assert.Equal((true, false), (Word.HasLetter(0), Word.HasLetter(1))));
+
+        void Play(int day, Action play)
+        {
+            // nothing closes it
+            var world = new World(Contents.Catalog, folder);
+            world.Clock.UtcNow = monday.AddDays(day).AddHours(1);
+            play();
+            world.Run(.2f);
+        }
+    }
+
     /// <summary>The game is killed right after the last letter: only the preferences were written.</summary>
     [Fact]
     public void TheChestOfAWordOutlivesAKillAndIsPaidOnce()

@@ -49,6 +49,6 @@ public sealed partial class DailyWordsData
             current_wordID = words[World.Current.Random.Next(words.Count)].id;
         current_dayRewardID = wordsInRow;
         Player.current_wordGet = 0;
-        Player.SaveIfImmediatelyDirty();
+        Save();
     }
 }

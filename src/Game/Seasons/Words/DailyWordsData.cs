@@ -94,14 +94,24 @@ public sealed partial class DailyWordsData : IService
     void Keep(int place)
     {
         Player.current_wordGet[place] = true;
-        Player.SaveIfImmediatelyDirty();
+        var isLast = isDailyWordComplete;
+        if (isLast)
+        {
+            LastGetRewardTime.Write(Day);
+            Prefs.Set(OwedChests, Prefs.Get(OwedChests, "") + Math.Clamp(current_dayRewardID, 0, OnedailywordsReward.All.Count - 1));
+        }
+        Save();
         var news = UISliderInController.Found;
         news?.OnLetterTaskShowLetter(place.ToString(CultureInfo.InvariantCulture));
-        if (!isDailyWordComplete)
-            return;
-        LastGetRewardTime.Write(Day);
-        Prefs.Set(OwedChests, Prefs.Get(OwedChests, "") + Math.Clamp(current_dayRewardID, 0, OnedailywordsReward.All.Count - 1));
-        news?.OnLetterTaskShowComplete(_dailyWord);
+        if (isLast)
+            news?.OnLetterTaskShowComplete(_dailyWord);
+    }
+
+    /// <summary>Now, also in a run: letters outlive a game that is cut off, and those of one word are never taken for those of the next.</summary>
+    static void Save()
+    {
+        Player.SaveIfImmediatelyDirty();
+        Player.SaveIfDirty();
     }
 
     static OnedailywordsReward ChestOf(int wordsInRow) =>

@@ -22,6 +22,9 @@ public sealed class SpawnUpgradeManager : IService
     /// <summary>The next slot beyond this z gets something.</summary>
     float spawnZ;
 
+    /// <summary>The first thing of a run is a letter, as long as one is missing: so the word of the day is within everybody's reach.</summary>
+    bool owesLetter;
+
     static bool IsMine => TrackController.Instance.GetCurrentCity()?.order == MineCar.Instance.MineCityOrder;
     static bool IsBoardDay => Game.Instance.dayOfWeek == DayOfWeek.Wednesday;
     static float DistancePerMeter => Game.Instance.distancePerMeter;
@@ -29,7 +32,7 @@ public sealed class SpawnUpgradeManager : IService
     /// <summary>A new run begins.</summary>
     public void Restart()
     {
-        spawnZ = FirstMeters * DistancePerMeter;
+        (spawnZ, owesLetter) = (FirstMeters * DistancePerMeter, true);
         foreach (var pickup in pickups)
             pickup.SpawnZ = float.MinValue;
     }
@@ -55,6 +58,12 @@ public sealed class SpawnUpgradeManager : IService
 
     PickupType? Draw(float z)
     {
+        if (owesLetter && pickups[0].Weight > 0)
+        {
+            // the next slot is none the emptier for it
+            owesLetter = false;
+            return pickups[0];
+        }
         Span<int> weights = stackalloc int[pickups.Length];
         var (sum, mayCome) = (0, false);
         for (var i = 0; i < pickups.Length; i++)

@@ -20,7 +20,9 @@ public sealed class WeeklyPickup : IPickup
     /// <summary>Each week has a pair of its own and asks for other numbers of it. Gives the number of the pair.</summary>
     public static int CheckWeek()
     {
-        var week = World.Current.Clock.UtcNow.DayOfYear / 7 + 1;
+        var day = World.Current.Clock.UtcNow;
+        // Saturday and Sunday ask for the same, whatever the year
+        var week = day.AddDays(day.DayOfWeek == DayOfWeek.Sunday ? -1 : 0).DayOfYear / 7 + 1;
         // a chest that is earned waits for the end of the next run, whatever week it is
         if (week != Prefs.Get(CurWeeklyPickupId, 0) && !Stats.WeeklyCollectTaskAllCompeleted)
             Stats.ResetWeeklyCollectTask();
