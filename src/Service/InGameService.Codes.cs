@@ -6,7 +6,7 @@ public sealed partial class InGameService
 {
     const int Accepted = 200, Expired = 201, Unknown = 202, Used = 203;
 
-    /// <summary>Each code is good once, or once in each season.</summary>
+    /// <summary>Each code is good once, or once in each season. Who asks again without having received anything has lost the reply.</summary>
     string Redeem(Form form)
     {
         var player = Welcome(form["uid"]);
@@ -16,9 +16,10 @@ public sealed partial class InGameService
         var (span, season) = gift.Last(Now, player.Born.Date);
         if (!span.Has(Now))
             return Redeemed(span.Start > Now ? Unknown : Expired);
-        if (player.Done.Contains($"{code}-{season}"))
+        var received = form.Number("received");
+        if (player.Codes.TryGetValue($"{code}-{season}", out var before) && before != received)
             return Redeemed(Used);
-        player.Done.Add($"{code}-{season}");
+        player.Codes[$"{code}-{season}"] = received;
         store.Keep();
         return Redeemed(Accepted, GoodsOf(gift.goods, gift.amounts));
     }

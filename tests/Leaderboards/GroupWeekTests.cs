@@ -25,6 +25,10 @@ public sealed class GroupWeekTests
         using (Start(folder, saturday.AddDays(7), out var game))
         {
             var before = Player.amountOfCoins + Player.amountOfKeys;
+            game.Screens.SwitchScreen("FrontUI");
+            game.World.Run(1);
+            Assert.True(NotificationsObserver.Instance.GetValueByNotificationType(NotificationType.HonourReward));
+            game.Screens.CloseAllPopups();
             Run(game, 1000);
             Assert.Equal((70_000, 1000), (Player.LastSeasonSocre, Honour.Me!.score));
             Assert.True(Honour.IsHasHornorRankReward());
@@ -40,6 +44,35 @@ public sealed class GroupWeekTests
             Assert.True(Player.amountOfCoins + Player.amountOfKeys > before);
             Assert.False(Honour.IsHasHornorRankReward() || Scoring.HasReward);
         }
+    }
+
+    /// <summary>The board of all pays by letter: on Monday, and once.</summary>
+    [Fact]
+    public void OnMondayALetterBringsThePrizeOfTheBoard()
+    {
+        var saturday = new DateTime(2026, 7, 4, 12, 0, 0, DateTimeKind.Utc);
+        var folder = new MemoryFolder();
+        using (Start(folder, saturday, out var game))
+            Run(game, 2_900_000);
+        foreach (var (day, pays) in ((int, bool)[])[(2, true), (3, false)])
+            using (Start(folder, saturday.AddDays(day), out var game))
+            {
+                EmailManager.Instance.Request();
+                game.World.Run(1);
+                var letter = EmailManager.Instance.All.FirstOrDefault(static letter => letter.title.StartsWith("Place ", StringComparison.Ordinal));
+                Assert.Equal(pays, letter is not null);
+                if (letter is null)
+                    continue;
+                var prize = letter.goods.First(static good => good.type == RewardType.coins).amount;
+                var coins = Player.amountOfCoins;
+                Open(game, "EmailPopup");
+                EmailManager.Instance.currentEmail = letter;
+                Open(game, EmailLine.Name);
+                for (var tap = 0; tap < 2; tap++)
+                    game.Tap(EmailLine.Name, "Claim");
+                game.World.Run(2);
+                Assert.Equal(coins + prize, Player.amountOfCoins);
+            }
     }
 
     static Interface Start(MemoryFolder folder, DateTime now, out Interface game)
@@ -63,7 +96,7 @@ public sealed class GroupWeekTests
     static void Run(Interface game, int score)
     {
         game.Screens.CloseAllPopups();
-        (GameStats.Instance.score, GameStats.Instance.duration) = (score, 100);
+        (GameStats.Instance.score, GameStats.Instance.duration) = (score, 100 + score / 500);
         game.Screens.SwitchScreen("GameoverUI");
         game.World.Run(4);
         game.Screens.SwitchScreen("FrontUI");

@@ -181,15 +181,14 @@ public sealed class RankScreenTests
     }
 
     /// <summary>Servers answer from threads of their own.</summary>
-    static void Wait(Func<bool> isDone)
-    {
-        for (var step = 0; step < 240 && !isDone(); step++)
-        {
-            World.Current.Step();
-            Thread.Sleep(1);
-        }
-        Assert.True(isDone());
-    }
+    static void Wait(Func<bool> isDone) =>
+        Assert.True(SpinWait.SpinUntil(
+            () =>
+            {
+                World.Current.Step();
+                return isDone();
+            },
+            TimeSpan.FromSeconds(20)));
 
     static void Leave(Interface game)
     {

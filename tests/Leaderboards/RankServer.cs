@@ -23,7 +23,7 @@ sealed class RankServer : HttpMessageHandler
         if (IsOffline)
             return new(HttpStatusCode.NotFound);
         var path = request.RequestUri!.AbsolutePath;
-        var form = request.Content is null ? "" : WebUtility.UrlDecode(await request.Content.ReadAsStringAsync(cancel));
+        var form = request.Content is null ? "" : WebUtility.UrlDecode(await request.Content.ReadAsStringAsync(cancel).ConfigureAwait(false));
         Last = form.Split("ciphertext=") is [_, var sealedText] ? Encoding.UTF8.GetString(Convert.FromBase64String(sealedText)) : form;
         return new() { Content = new StringContent(Answer(path).ToJsonString()) };
     }

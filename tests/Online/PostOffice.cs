@@ -22,7 +22,7 @@ sealed class PostOffice : HttpMessageHandler
 
     protected override async Task<HttpResponseMessage> SendAsync(HttpRequestMessage request, CancellationToken cancel)
     {
-        var (path, form) = (request.RequestUri!.AbsolutePath, request.Content is null ? "" : await request.Content.ReadAsStringAsync(cancel));
+        var (path, form) = (request.RequestUri!.AbsolutePath, request.Content is null ? "" : await request.Content.ReadAsStringAsync(cancel).ConfigureAwait(false));
         Requests.Add((path, form));
         if (path.StartsWith("/api/", StringComparison.Ordinal))
             await Opening.ConfigureAwait(false);

@@ -78,17 +78,18 @@ public sealed class LetterTests
         Assert.Equal((202, 0), Redeem("FREEKEYS"));
         Assert.Equal((201, 0), Redeem("HALFWAY")); // of the season before
         Assert.Equal((200, 2), Redeem(" laneway"));
-        Assert.Equal((203, 0), Redeem("LANEWAY"));
-        foreach (var season in new[] { 60, 61 })
+        Assert.Equal((200, 2), Redeem("LANEWAY")); // the reply was lost
+        Assert.Equal((203, 0), Redeem("LANEWAY", received: 1));
+        foreach (var received in new[] { 0, 1 })
         {
-            world.Clock.UtcNow = SeasonDates.Start(season).AddDays(20);
-            Assert.Equal((200, 2), Redeem("HALFWAY"));
-            Assert.Equal((203, 0), Redeem("HALFWAY"));
+            world.Clock.UtcNow = SeasonDates.Start(60 + received).AddDays(20);
+            Assert.Equal((200, 2), Redeem("HALFWAY", received));
+            Assert.Equal((203, 0), Redeem("HALFWAY", received + 1));
         }
 
-        (int, int) Redeem(string code)
+        (int, int) Redeem(string code, int received = 0)
         {
-            var reply = player.Post("/api/Redcode/authRedCode", ("uid", player.Device), ("redcode", code));
+            var reply = player.Post("/api/Redcode/authRedCode", ("uid", player.Device), ("redcode", code), ("received", $"{received}"));
             return ((int)reply["status"]!, reply["data"]!.AsArray().Count);
         }
     }

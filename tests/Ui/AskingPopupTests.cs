@@ -73,7 +73,7 @@ public sealed class AskingPopupTests
         protected override async Task<HttpResponseMessage> SendAsync(HttpRequestMessage request, CancellationToken cancel)
         {
             Assert.Equal("https://makers.example/api/Response/addResponse", request.RequestUri!.ToString());
-            Letters.Add(await request.Content!.ReadAsStringAsync(cancel));
+            Letters.Add(await request.Content!.ReadAsStringAsync(cancel).ConfigureAwait(false));
             return new(IsOpen ? HttpStatusCode.OK : HttpStatusCode.BadGateway) { Content = new StringContent("ok") };
         }
     }

@@ -17,7 +17,7 @@ public sealed partial class MainScreen
 
     int DaysSinceInstall => (int)Math.Floor((Clock.UtcNow - Player.firstInstallDate).TotalDays);
 
-    bool CanShowDailyRewards => Player.DailyLandingPayOut && canOpenDailyOnce && ServeTimeUpdate.Instance.ServerTimeValid();
+    bool CanShowDailyRewards => Player.DailyLandingPayOut && canOpenDailyOnce && ServeTimeUpdate.Instance.Today is not null;
 
     /// <summary>False when another screen has taken the place of the menu.</summary>
     bool ShowNews()

@@ -9,6 +9,7 @@ public sealed partial class MainScreen
         CollectUpgradeManager.Instance.RequestCampaignInfo();
         Season.RequestBattlePassInfo();
         MarathonChallengeDatas.Instance.RequestCampaignCommon();
+        HornorScore.Instance.LookForReward();
         eventHelp.Show();
         base.Show();
         InitAssets.Found?.SetCharacterShadowLight(InitAssets.MenuLight);

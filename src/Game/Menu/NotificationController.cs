@@ -16,6 +16,6 @@ public sealed class NotificationController : Component
     static bool HasGiftOfTheDay()
     {
         PlayerInfo.Instance.GetDailyLandingDaysInRow(out _);
-        return PlayerInfo.Instance.DailyLandingPayOut && ServeTimeUpdate.Instance.ServerTimeValid();
+        return PlayerInfo.Instance.DailyLandingPayOut && ServeTimeUpdate.Instance.Today is not null;
     }
 }

@@ -5,8 +5,8 @@ namespace Laneway;
 /// <summary>Gift codes. Only the server knows which are good, and what each brings.</summary>
 public sealed class RecodeManager : IService
 {
-    /// <summary>A code is on its way; the next waits until it is answered.</summary>
-    bool isAsking;
+    /// <summary>The code that is on its way; the next waits until it is answered.</summary>
+    string? asked;
     Good[] goods = [];
 
     /// <summary>What has become of the last code.</summary>
@@ -17,16 +17,17 @@ public sealed class RecodeManager : IService
 
     public void SendRecode(string recode)
     {
-        if (isAsking)
+        if (asked is not null)
             return;
-        (isAsking, result, goods) = (true, RecodeResult.None, []);
-        VantuApp.Instance.Recode(recode, RecodeListener);
+        (asked, result, goods) = (recode.Trim().ToUpperInvariant().Replace(",", "", StringComparison.Ordinal), RecodeResult.None, []);
+        VantuApp.Instance.Recode(recode, PlayerInfo.Instance.GetGiftCode(asked), RecodeListener);
     }
 
     /// <summary>Takes {"status": 200, "data": [{"goods_id": "1", "goods_num": "500"}]}.</summary>
     public void RecodeListener(string text)
     {
-        isAsking = false;
+        var code = asked;
+        asked = null;
         var reply = ServerReply.Read(text) is { } known && known.Has("data") ? known : null;
         // a number that says nothing about the code
         if (reply is { Status: < 200 or > 203 })
@@ -35,13 +36,15 @@ public sealed class RecodeManager : IService
         UISliderInController.Instance.OnRecodeStatusPickedUp(result == RecodeResult.Success);
         if (result != RecodeResult.Success)
             return;
-        GetRecodeGoods();
+        GetRecodeGoods(code);
         UIScreenController.Instance.PushPopup("RedeemPopup");
     }
 
     /// <summary>The code is used up: what it brings is the player's before he sees it.</summary>
-    void GetRecodeGoods()
+    void GetRecodeGoods(string? code)
     {
+        if (code is not null)
+            PlayerInfo.Instance.CountGiftCode(code);
         foreach (var (type, amount) in GetRecodes)
         {
             FreeRewardManager.PayReward(type, amount);

@@ -36,9 +36,10 @@ public sealed class VantuApp : IService
     }
 
     /// <summary>Asks whether a gift code is good.</summary>
+    /// <param name="received">How often it has brought something: a server whose reply was lost can tell, and sends it once more.</param>
     /// <param name="listener">Gets the reply in a later frame; an empty text when there was none. So it is with all that follow.</param>
-    public void Recode(string recode, Action<string> listener) =>
-        Post(RequestCommand.Redcode, new() { ["uid"] = Forms.Uid(), ["redcode"] = recode }, listener);
+    public void Recode(string recode, int received, Action<string> listener) =>
+        Post(RequestCommand.Redcode, new() { ["uid"] = Forms.Uid(), ["redcode"] = recode, ["received"] = $"{received}" }, listener);
 
     /// <summary>Fails unless the makers have a server: the game itself reads no letters.</summary>
     public void AddResponse(string Email, string Response, Action<string> listener)

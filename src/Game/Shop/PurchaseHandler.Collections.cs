@@ -60,14 +60,13 @@ public sealed partial class PurchaseHandler
     {
         if (collect?.Running is null)
             return false;
-        var campaigns = CollectUpgradeManager.Instance;
-        if (campaigns[collect.title] < price)
+        if (CollectUpgradeManager.Instance[collect.title] < price)
         {
             UIScreenController.Found?.PushPopup("ActiviteCollectionPopup");
             return false;
         }
         paying?.Invoke();
-        campaigns[collect.title] -= price;
+        CollectUpgradeManager.Spend(collect.title, price);
         return true;
     }
 

@@ -31,8 +31,11 @@ sealed class Player
     /// <summary>The day on which each letter with gifts has come.</summary>
     public Dictionary<string, DateTime> Letters { get; init; } = [];
 
-    /// <summary>Letters that were read, and codes that were typed in.</summary>
+    /// <summary>Letters that were read.</summary>
     public List<string> Done { get; init; } = [];
+
+    /// <summary>Codes with their seasons, and how often the player had received them before.</summary>
+    public Dictionary<string, int> Codes { get; init; } = [];
 
     /// <summary>The same for a device for ever, also when the service has forgotten all. Nobody can tell the device from it.</summary>
     public static string IdOf(string device) => Convert.ToHexStringLower(Digest(device).AsSpan(..8));

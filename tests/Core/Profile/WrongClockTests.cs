@@ -43,6 +43,26 @@ public sealed class WrongClockTests : IDisposable
         Assert.Equal(0, Take("2026-03-20"));
     }
 
+    /// <summary>The time server is away for two days: the computer's own clock counts, and goes on where the server's ended.</summary>
+    [Fact]
+    public void AServerThatIsAwayBreaksNoStreak()
+    {
+        for (var day = 1; day <= 10; day++)
+            Take($"2026-03-{day:D2}");
+        foreach (var (day, place) in ((int, int)[])[(11, 3), (12, 4)])
+        {
+            world.Clock.UtcNow = new(2026, 3, day, 12, 0, 0, DateTimeKind.Utc);
+            ServerDate.Set(null);
+            player.GetDailyLandingDaysInRow(out var isTaken);
+            Assert.True(isTaken); // an answer may still come
+            ServeTimeUpdate.Instance.GetServerTimeListener("");
+            Assert.Equal((place, false), (player.GetDailyLandingDaysInRow(out isTaken), isTaken));
+            player.ReceiveDailyLandingPayout(1, null);
+            Assert.False(player.DailyLandingPayOut);
+        }
+        Assert.Equal(5, Take("2026-03-13"));
+    }
+
     /// <summary>Takes whatever is open, and tells the place of the day's gift or -1. Longer than a day nothing may be closed.</summary>
     int Take(string date)
     {

@@ -19,11 +19,7 @@ public sealed partial class CollectionPopup : UIBaseScreen
     static CollectUpgradeManager Campaigns => CollectUpgradeManager.Instance;
     static PlayerInfo Player => PlayerInfo.Instance;
 
-    int Finds
-    {
-        get => collect is null ? 0 : Campaigns[collect.title];
-        set => Campaigns[collect!.title] = value;
-    }
+    int Finds => collect is null ? 0 : Campaigns[collect.title];
 
     public override void Show()
     {
@@ -117,7 +113,7 @@ public sealed partial class CollectionPopup : UIBaseScreen
             UISliderInController.Instance.QueueSlideIn(new(UISliderInController.SlideInType.ErrorMessage, text));
             return;
         }
-        Finds -= price;
+        CollectUpgradeManager.Spend(collect.title, price);
         give();
         Player.collectPopupClick = Clock.LocalNow.Date;
         Player.SaveIfDirty();

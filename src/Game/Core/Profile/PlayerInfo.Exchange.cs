@@ -135,5 +135,7 @@ public sealed partial class PlayerInfo
         values.Text(Key.Stats, ref _stats, static stats => stats.ToString(), Statistics.Parse);
         values.Int(Key.NumberOfSave, ref _numberOfSave);
         values.Text(Key.Emails, ref _emails, static text => text, static text => text);
+        values.Map(Key.SpentFinds, ref spentFinds);
+        values.Map(Key.GiftCodes, ref giftCodes);
     }
 }

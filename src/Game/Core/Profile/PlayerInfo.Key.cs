@@ -127,6 +127,8 @@ public sealed partial class PlayerInfo
         DailyLandingBeforeJump,
         NumberOfSave,
         Emails,
+        SpentFinds,
+        GiftCodes,
 
         // no longer saved, but old files hold them
         HasShownMission1Popup,

@@ -8,7 +8,7 @@ public sealed partial class PlayerInfo
 {
     const int Month = 30;
 
-    static int Today => DateOnly.FromDateTime(ServeTimeUpdate.Instance.ServerDateTime()).DayNumber;
+    static int Today => DateOnly.FromDateTime(ServeTimeUpdate.Instance.Today.GetValueOrDefault()).DayNumber;
 
     bool HasLanded => _dailyLandingLastPayoutDayOfYear > 0;
 

@@ -26,7 +26,7 @@ public sealed partial class PlayerInfo
     public int GetDailyLandingDaysInRow(out bool Istoday)
     {
         Istoday = true;
-        if (!ServeTimeUpdate.Instance.ServerTimeValid())
+        if (ServeTimeUpdate.Instance.Today is null)
             return _dailyLandingInRow;
         FollowClock();
         Istoday = DaysSinceLanding == 0;
@@ -34,10 +34,10 @@ public sealed partial class PlayerInfo
         return IsStreakBroken ? 0 : _dailyLandingInRow;
     }
 
-    /// <summary>Pays today's reward, once. Without the server's date it waits, or the streak would break.</summary>
+    /// <summary>Pays today's reward, once. Without a date it waits, or the streak would break.</summary>
     public void ReceiveDailyLandingPayout(int multiple, Action? callback)
     {
-        if (_dailyLandingPayedOut || !ServeTimeUpdate.Instance.ServerTimeValid())
+        if (_dailyLandingPayedOut || ServeTimeUpdate.Instance.Today is null)
             return;
         GetDailyLandingDaysInRow(out var isTaken);
         if (isTaken)

@@ -24,6 +24,8 @@ public sealed partial class PlayerInfo
     DateTime _gameOverFullAdLastDate;
     int _watchFreeVideoTime;
     string _emails = "";
+    Dictionary<string, int> spentFinds = [];
+    Dictionary<string, int> giftCodes = [];
 
     public bool menuSliderShow { get => _menuSliderShow; set => Change(ref _menuSliderShow, value); }
     public bool autoShowChangePlayerName { get => _autoShowChangePlayerName; set => Change(ref _autoShowChangePlayerName, value); }
@@ -66,4 +68,22 @@ public sealed partial class PlayerInfo
 
     /// <summary>Which letters the player has claimed: it is saved in one with what lay in them.</summary>
     public string emails { get => _emails; set => Change(ref _emails, value); }
+
+    /// <summary>How much of what was found for a collection is gone: saved in one with what came in its place.</summary>
+    public int GetSpentFinds(string title) => spentFinds.GetValueOrDefault(title);
+
+    public void SpendFinds(string title, int price)
+    {
+        spentFinds[title] = GetSpentFinds(title) + price;
+        _dirty = true;
+    }
+
+    /// <summary>How often a gift code has brought something.</summary>
+    public int GetGiftCode(string code) => giftCodes.GetValueOrDefault(code);
+
+    public void CountGiftCode(string code)
+    {
+        giftCodes[code] = GetGiftCode(code) + 1;
+        _dirty = true;
+    }
 }

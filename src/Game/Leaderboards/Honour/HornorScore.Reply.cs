@@ -1,3 +1,4 @@
+using System.Globalization;
 using System.Text.Json.Nodes;
 
 namespace Laneway;
@@ -14,6 +15,7 @@ public sealed partial class HornorScore
         {
             Take(data as JsonObject ?? throw new FormatException("The answer is no record."));
             (GetServerData, takenAt) = (true, RealTimeTracker.time);
+            NotificationsObserver.Instance.NotifyNotificationDataChange(NotificationType.HonourReward);
         }
         catch (Exception fault) when (fault is FormatException or OverflowException)
         {
@@ -26,6 +28,7 @@ public sealed partial class HornorScore
         var (runners, rewards) = (GroupReply.Runners(data, leastScore: 1), GroupReply.List(data, "reward").Select(Reward).ToList());
         var (seconds, season) = (GroupReply.Needed(data, "left_seconds"), GroupReply.Needed(data, "current_season"));
         end = seconds > 0 ? Now.AddSeconds(seconds) : default;
+        Prefs.Set(EndKey, end.ToString("O", CultureInfo.InvariantCulture));
         current_season = season;
         unassigned = 0;
         if (runners.Count > 0)

@@ -1,3 +1,5 @@
+using System.Globalization;
+
 namespace Laneway;
 
 /// <summary>The player's group in the season of honours: who runs in it, and how his best run of the season gets there.</summary>
@@ -5,6 +7,7 @@ public sealed partial class HornorScore : IService
 {
     /// <summary>Seconds for which a group is as good as new.</summary>
     const float Fresh = 60;
+    const string EndKey = "season_end";
 
     Routine? pulling;
     float takenAt;
@@ -12,8 +15,9 @@ public sealed partial class HornorScore : IService
     /// <summary>The best run since the last answer, as long as it may belong to a season that the game does not know yet.</summary>
     int unassigned;
 
-    /// <summary>Runs out with the season, in UTC.</summary>
-    DateTime end;
+    /// <summary>Runs out with the season, in UTC. A new game knows by it that there is another one.</summary>
+    DateTime end =
+        DateTime.TryParse(Prefs.Get(EndKey, ""), CultureInfo.InvariantCulture, DateTimeStyles.RoundtripKind, out var known) ? known : default;
 
     /// <summary>The group, in the order of the answer until a list sorts it. It stays when a later answer fails.</summary>
     public List<HornorRankInfo> toprun { get; private set; } = [];
@@ -70,6 +74,15 @@ public sealed partial class HornorScore : IService
     /// <summary>Asks for the group.</summary>
     public void GetScore() => ScoreRankRequest.Instance.RequestGroupCompeteData(PullGlobalListListener);
 
+    /// <summary>Asks when the season that was known is over: the menu tells of its reward.</summary>
+    public void LookForReward()
+    {
+        if (!NeedPullData)
+            return;
+        GetServerData = false;
+        GetScore();
+    }
+
     /// <summary>A run is over. The best one of a season counts.</summary>
     public void Submit(int score)
     {
@@ -80,10 +93,7 @@ public sealed partial class HornorScore : IService
             Player.CurHornorScore = score;
             Push(score);
         }
-        if (!NeedPullData)
-            return;
-        GetServerData = false;
-        GetScore();
+        LookForReward();
     }
 
     void Push(int score)

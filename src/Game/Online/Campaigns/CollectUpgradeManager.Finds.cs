@@ -29,13 +29,18 @@ public sealed partial class CollectUpgradeManager
     /// <summary>How many finds of a collection the player has; other campaigns have none.</summary>
     public int this[string title]
     {
-        get => IsRole(title) ? Prefs.Get(title, 0) : 0;
+        get => IsRole(title) ? Math.Max(0, Prefs.Get(title, 0) - Player.GetSpentFinds(title)) : 0;
         set
         {
             if (IsRole(title))
-                Prefs.Set(title, value);
+                Prefs.Set(title, value + Player.GetSpentFinds(title));
         }
     }
+
+    static PlayerInfo Player => PlayerInfo.Instance;
+
+    /// <summary>What is found lies among the preferences, which are saved during a run, too. What is spent is saved in one with what it buys.</summary>
+    public static void Spend(string title, int price) => Player.SpendFinds(title, price);
 
     public static Collect? GetCollect(string title) => Array.Find(campaignInfoList, collect => collect.title == title);
 
@@ -52,7 +57,7 @@ public sealed partial class CollectUpgradeManager
     /// <summary>Adds the find that may lie in a slot in this run, and hides the others.</summary>
     public void PerformSelection(CollectUpgrade slot, List<Node> toVisit)
     {
-        var title = PlayerInfo.Instance.tutorialStep > 3 ? rolePack?.title : null;
+        var title = Player.tutorialStep > 3 ? rolePack?.title : null;
         foreach (var collect in campaignInfoList)
         {
             var find = collect.find(slot);

@@ -10,6 +10,7 @@ public sealed class ServeTimeUpdate : Component
     /// <summary>Until the day of the server ends; at first, until it is asked again.</summary>
     double _deltaTime = 60;
     bool _requestDatasAfter;
+    bool isUnanswered;
 
     public static ServeTimeUpdate Instance => Lasting.Of<ServeTimeUpdate>();
 
@@ -29,6 +30,12 @@ public sealed class ServeTimeUpdate : Component
     public bool ServerTimeValid() => ServerTime != -1;
 
     public DateTime ServerDateTime() => DateManager.TranslateServeTimeStampToDateTime(ServerTime);
+
+    /// <summary>
+    /// What gifts of the day go by: the computer's own clock while the server cannot be reached, or a streak would break with it. None as long
+    /// as the first answer may still come.
+    /// </summary>
+    public DateTime? Today => ServerTimeValid() ? ServerDateTime() : isUnanswered ? World.Clock.UtcNow : null;
 
     protected override void Wake() => World.Current.Scenes.Keep(Node);
 
@@ -62,7 +69,7 @@ public sealed class ServeTimeUpdate : Component
 
     public void GetServerTimeListener(string reply)
     {
-        IsActive = true;
+        (IsActive, isUnanswered) = (true, reply == "");
         if (!long.TryParse(reply, CultureInfo.InvariantCulture, out var stamp) || stamp <= ServerTime || stamp > uint.MaxValue)
             return;
         (ServerTime, time, _deltaTime) = (stamp, RealTimeTracker.time, DateManager.CalcDeltaTime(stamp));

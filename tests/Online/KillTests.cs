@@ -1,0 +1,94 @@
+using static Tests.Cable;
+
+namespace Tests;
+
+/// <summary>What is paid for and what it brings belong together, whenever the game is killed or the cable pulled.</summary>
+public sealed class KillTests
+{
+    static readonly DateTime day = new(2026, 1, 14, 12, 0, 0, DateTimeKind.Utc);
+    static PlayerInfo Player => PlayerInfo.Instance;
+
+    /// <param name="kill">Before the code is typed in again.</param>
+    [Theory]
+    [InlineData((int)Fault.Lost, false)]
+    [InlineData((int)Fault.Lost, true)]
+    [InlineData((int)Fault.Pulled, false)]
+    [InlineData((int)Fault.Page, true)]
+    public void ACodeWhoseAnswerIsLostIsStillGood(int fault, bool kill)
+    {
+        var folder = new MemoryFolder();
+        var game = Open(folder, out var cable);
+        var coins = Player.amountOfCoins;
+        cable.Faults["/authRedCode"] = (Fault)fault;
+        Enter(game, "laneway");
+        Assert.Equal(coins, Player.amountOfCoins);
+        if (kill)
+        {
+            var saved = Copy(folder);
+            game.Dispose();
+            game = Open(saved, out cable);
+        }
+        cable.Faults.Clear();
+        foreach (var code in (string[])["LANEWAY", "laneway", " Laneway "])
+        {
+            Enter(game, code);
+            Assert.Equal(coins + 500, Player.amountOfCoins);
+        }
+        game.Dispose();
+    }
+
+    /// <summary>Preferences and profile are files of their own: after a kill one may be newer than the other.</summary>
+    [Theory]
+    [InlineData("playerdata", 1, 50)]
+    [InlineData("preferences", 0, 850)]
+    public void FindsAreSpentTogetherWithWhatTheyBring(string saved, int runners, int finds)
+    {
+        var folder = new MemoryFolder();
+        MemoryFolder before;
+        using (var game = Open(folder, out _))
+        {
+            Begin();
+            CollectUpgradeManager.Instance["007"] = 850;
+            Player.amountOfCoins++;
+            Player.SaveIfDirty();
+            game.World.Run(2);
+            before = Copy(folder);
+            Assert.True(PurchaseHandler.Instance.PurchaseCharacter(Characters.CharacterType.bracelet, 0, isPopup: false));
+            Player.SaveIfDirty();
+            game.World.Run(2);
+        }
+        foreach (var name in folder.List(saved))
+            before.Write(name, folder.Read(name), folder.WrittenAt(name));
+        using (Open(before, out _))
+            Assert.Equal(
+                (runners, finds),
+                (Player.IsCollectionComplete(Characters.CharacterType.bracelet) ? 1 : 0, CollectUpgradeManager.Instance["007"]));
+
+        static void Begin()
+        {
+            CollectUpgradeManager.Instance.packs.Clear();
+            Campaign.Begin(CollectUpgradeManager.role1Title);
+        }
+    }
+
+    static void Enter(Interface game, string code)
+    {
+        RecodeManager.Instance.SendRecode(code);
+        game.World.Run(1);
+    }
+
+    static Interface Open(MemoryFolder folder, out Cable cable)
+    {
+        var game = new Interface(folder: folder, now: day);
+        Web.Use(cable = new());
+        return game;
+    }
+
+    static MemoryFolder Copy(MemoryFolder folder)
+    {
+        var copy = new MemoryFolder();
+        foreach (var name in folder.List())
+            copy.Write(name, folder.Read(name), folder.WrittenAt(name));
+        return copy;
+    }
+}
