@@ -49,7 +49,7 @@ public sealed class PlayerInfoPopup : UIBaseScreen
     static bool IsFinished(int achievement) =>
         TasksManager.Instance.GetTaskInfo(TasksManager.NumberOf(achievement, Achievements.Tiers - 1)).complete;
 
-    static string Metres(string key) => ((int)MathF.Round(Prefs.Get(key, 0f))).Grouped() + " m";
+    static string Metres(string key) => Strings.Fill(LanguageKey.METRES, ((int)MathF.Round(Prefs.Get(key, 0f))).Grouped());
 
     /// <summary>The card opens first.</summary>
     Steps ShowRunner()

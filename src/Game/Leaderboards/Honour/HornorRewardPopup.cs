@@ -65,10 +65,14 @@ public sealed partial class HornorRewardPopup : UIBaseScreen
         Scorelab.Text = Scoring.GetMyLastSeasonScore().Grouped();
         title.Text = Strings.Get(LanguageKey.CHALLENGE_TITLE);
         Ranktip.Text = place <= 10
-            ? Strings.Fill(LanguageKey.SCORE_CHALLENGE_END, place + (place switch { 1 => "st", 2 => "nd", 3 => "rd", _ => "th" }))
+            ? Strings.Fill(LanguageKey.SCORE_CHALLENGE_END, Ordinal(place))
             : Strings.Fill(LanguageKey.SCORE_CHALLENGE_END2, place);
         ShowPrizes(Scoring.PrizeOf(place));
     }
+
+    /// <summary>Other languages have it in their sentence.</summary>
+    static string Ordinal(int place) =>
+        place + (Strings.Language != languageInit.English.Name ? "" : place switch { 1 => "st", 2 => "nd", 3 => "rd", _ => "th" });
 
     void ShowPrizes(ReadOnlySpan<(RewardType Type, int Amount)> gains)
     {

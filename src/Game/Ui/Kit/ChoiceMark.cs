@@ -26,13 +26,23 @@ public sealed class ChoiceMark : Component
         }
         var units = Canvas.Instance.ActiveHeight / 2;
         var face = marked.Node.Get<Widget>();
-        var aim = face?.Place ?? marked.Place;
+        var aim = face is null ? marked.Place : Whole(face);
         place = box is null ? aim : Nearer(place, aim);
         box = marked;
         ring.Name = marked.Node.Get<ButtonFace>() is { IsRound: true } ? "mark/round" : "mark";
         Node.Position = new(place.Center, 0);
         // it breathes
         ring.Size = place.Size * units + new Vector2(2 * (face is null ? Inside : Gap) + 3 * MathF.Sin((float)(Clock.RealNow * 5 % MathF.Tau)));
+    }
+
+    /// <summary>What stands on its upper or lower edge belongs to a button.</summary>
+    static Area Whole(Widget face)
+    {
+        var (min, max) = (face.Place.Min, face.Place.Max);
+        foreach (var child in face.Node.Children)
+            if (child.Active && child.Get<Sprite>() is { Name: "pill", Enabled: true, Place: var caption })
+                (min.Y, max.Y) = (Math.Min(min.Y, caption.Min.Y), Math.Max(max.Y, caption.Max.Y));
+        return Area.Between(min, max);
     }
 
     Area Nearer(Area from, Area to)

@@ -10,6 +10,7 @@ public sealed partial class GameOverScreen
     public required Node upper;
     public required Node podium;
     public required Node lower;
+    public required Node chest;
 
     /// <summary>As long as the word of the day is not complete.</summary>
     public required GameOverDailyWordTip wordTip;
@@ -22,8 +23,9 @@ public sealed partial class GameOverScreen
         this.isWide = isWide;
         podium.Active = !isWide;
         upper.LocalPosition = isWide ? new(0, -90, 0) : default;
-        dailyKeys.LocalPosition = Canvas.At(90, isWide ? 398 : 618);
-        wheel.LocalPosition = Canvas.At(isWide ? -50 : 90, isWide ? 398 : 464);
+        dailyKeys.LocalPosition = Canvas.At(90, isWide ? 398 : 604);
+        wheel.LocalPosition = Canvas.At(isWide ? -50 : 90, isWide ? 398 : 454);
+        chest.LocalPosition = isWide ? Canvas.At(750, 652) : Canvas.At(630, 578);
         MakeRoom();
     }
 
@@ -66,18 +68,19 @@ public sealed partial class GameOverScreen
         var twice = Kit.Button(out _, out var doubleLabel, "Double", "sun", new(135, -56, 0), new(294, 96), 38, "cheer");
         var panel = Kit.Panel(Canvas.At(360, 900), new(640, 274), 30).With([coins, friendsCoins, claim, claimed, twice]);
 
-        var home = Kit.Square(out var leave, "Home", "sky", "home", Canvas.At(110, 1156), 112);
+        var home = Kit.Square(out var leave, "Home", "sky", "home", Canvas.At(110, 1172), 112);
         var homeTip = Kit.Badge(out var homeCount, new(46, 46, 0));
-        var upgrades = Kit.Square(out _, "Upgrades", "sky", "shop", Canvas.At(242, 1156), 112)
+        var upgrades = Kit.Square(out _, "Upgrades", "sky", "shop", Canvas.At(242, 1172), 112)
             .Leads(UIButtonChangeScreen.ScreenChangeType.PushScreen, "UpgradesUI_shop");
         var upgradeTip = Kit.Box("badge", new(46, 46, 0), new(26));
-        var again = Kit.Button(out _, LanguageKey.TAP_TO_PLAY, "Again", "sun", Canvas.At(502, 1156), new(360, 116), 52, "retry")
+        var again = Kit.Button(out _, LanguageKey.TAP_TO_PLAY, "Again", "sun", Canvas.At(502, 1172), new(360, 116), 52, "retry")
             .With(new UIGameOverScreenButton());
         var rise = new Spring(realTime: true);
         var finger = Kit.Finger(default);
+        var chest = BoxHelper.Build(default);
         var foot = new Node("Foot")
         {
-            rise, home.With(homeTip), upgrades.With(upgradeTip), again, BoxHelper.Build(Canvas.At(630, 640)), finger,
+            rise, home.With(homeTip), upgrades.With(upgradeTip), again, chest, finger,
         };
 
         var keysVideo = new CheckRewardVideo("20", "gamegems") { tip = LanguageKey.UI_POPUP_WATCH_VIDEO_BUTTON_VIDEO };
@@ -106,8 +109,8 @@ public sealed partial class GameOverScreen
         var corner = CoinBoxSizer.Build(out var purse);
         var fade = new AlphaTweener(.2f);
         var upper = new Node("Upper") { ribbon, score, best, burst, friendsScore, keys, wheel };
-        var season = BattlePassBtn.BuildStrip(out var battlePassbtn, Canvas.At(360, 1070));
-        var events = EventBtn.Build(out var eventBtn, Canvas.At(360, 1070));
+        var season = BattlePassBtn.BuildStrip(out var battlePassbtn, Canvas.At(360, 1073));
+        var events = EventBtn.Build(out var eventBtn, Canvas.At(360, 1073));
         var lower = new Node("Lower") { panel, season, events, foot };
         var face = new Node("Face") { new Panel(), fade }.With([corner, Kit.Edge(Side.Center, upper, podium, wordTip, lower).Aside(Right)]);
         var screen = new GameOverScreen
@@ -131,6 +134,7 @@ public sealed partial class GameOverScreen
             HomeTipNum = homeCount,
             dailyKeys = keys,
             wheel = wheel,
+            chest = chest,
             battlePassbtn = battlePassbtn,
             eventBtn = eventBtn,
             wordTip = wordOfTheDay,
