@@ -101,6 +101,28 @@ public sealed class PassTests
         }
     }
 
+    /// <summary>The clock of the computer goes wrong, and somebody sets it right.</summary>
+    [Theory]
+    [InlineData(400)]
+    [InlineData(-400)]
+    public void ASeasonOutlivesAWrongClock(int days)
+    {
+        using var game = Begin(20);
+        (Stats.BattlePassCollectNum, Stats.BattlePassRewardIdx) = (90, 12);
+        Prefs.Set("CrazyRunnerScore", 70_000);
+        Assert.Equal((0, -1, 0), Look(start.AddDays(days)));
+        Assert.Equal((90, 12, 70_000), Look(start.AddDays(20)));
+        Assert.Equal((0, -1, 0), Look(start.AddDays(29)));
+
+        (int Tokens, int Claimed, int Score) Look(DateTime now)
+        {
+            game.World.Run(31);
+            game.World.Clock.UtcNow = now;
+            game.BeginSeason();
+            return (Stats.BattlePassCollectNum, Stats.BattlePassRewardIdx, CrazyRunner.Instance.Score);
+        }
+    }
+
     [Fact]
     public void WhoHasThePrizeAlreadyGetsMoneyAndWhoWinsItHereSeesIt()
     {

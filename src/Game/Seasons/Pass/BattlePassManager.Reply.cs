@@ -7,6 +7,15 @@ public sealed partial class BattlePassManager
 {
     const int DaysOfHolidayPacks = 15;
 
+    /// <summary>The season before this one, and what its counters stood at.</summary>
+    const string Aside = "SeasonAside";
+
+    static readonly string[] counters =
+    [
+        "BattlePassCollectNum", "BattlePassRewardIdx", "BattlePassNewSeaon", "BattlePassLastGetLevel",
+        "CrazyRunnerScore", "CrazyRunnerReward", "CrazyRunnerLevel", "CrazyRunnerLastLevel", "CrazyRunnerAdd", "CrazyRunnerMutiply",
+    ];
+
     /// <summary>Asks for the season of the day until the server has confirmed it. The game may have stood open since the last one.</summary>
     public void RequestBattlePassInfo()
     {
@@ -33,9 +42,14 @@ public sealed partial class BattlePassManager
         return true;
     }
 
-    /// <summary>What was collected for the last season is gone; what was won with it stays.</summary>
+    /// <summary>
+    /// What was collected for the last season is gone; what was won with it stays. Only when the clock has been wrong for a while, the
+    /// season goes on as it was.
+    /// </summary>
     void StartAnew(string season)
     {
+        var aside = Prefs.Get(Aside, "").Split(' ');
+        Prefs.Set(Aside, string.Join(' ', [OnLineSeasonName, .. counters.Select(static key => Prefs.Get(key, 0).ToString(CultureInfo.InvariantCulture))]));
         var (stats, prizes) = (GameStats.Instance, Season.Current.Prizes);
         isUnlockSeasonCharacter = PlayerInfo.Instance.IsUnlockCharacterType(prizes.ladderRunner);
         isUnlockSeasonHelmet = HelmetManager.Instance.isHelmetUnlocked(prizes.ladderBoard);
@@ -47,6 +61,9 @@ public sealed partial class BattlePassManager
         CrazyRunner.Instance.BeginSeason();
         TeamWorkData.Instance.SetTeamWork();
         OnLineSeasonName = season;
+        if (aside[0] == season)
+            foreach (var (key, value) in counters.Zip(aside[1..]))
+                Prefs.Set(key, int.Parse(value, CultureInfo.InvariantCulture));
     }
 
     static (string Season, string Start, string End)? Parse(string? reply)

@@ -22,6 +22,8 @@ public sealed partial class ScoringChallengeData
             }
             Player.MyScoringChallengeScore = 0;
             Prefs.Set("current_season_SC", value);
+            // or points of the last one would count in this one
+            Player.SaveIfDirty();
         }
     }
 
