@@ -13,8 +13,7 @@ public sealed partial class InGameService
         CheckSealed(form);
         var player = store.Players[Player.IdOf(form["uuid"])];
         var (own, week) = (ScoreOf(player, Contest.Kind.board), Contests[Contest.Kind.board].At(Now));
-        var people = Person.Draw(player.Seed(), Contest.Kind.board, week, SeasonDates.At(Now), Contests[Contest.Kind.board].rivals);
-        var rows = people.Zip(Ladder(player, week), static (person, score) => (person.Id, Shown: person.ToJson(), Score: score));
+        var rows = Ladder(player, week, IsForVips(form)).Select(static rival => (rival.Who.Id, Shown: rival.Who.ToJson(), rival.Score));
         if (own > 0)
             rows = rows.Append((Player.IdOf(player.Device), ToJson(player.Record), own));
         var board = new JsonObject();
@@ -33,9 +32,24 @@ public sealed partial class InGameService
         var player = store.Players[Player.IdOf(form["uuid"])];
         var shown = ToJson(player.Record);
         shown["score"] = form.Number("start_score");
-        shown["level"] = Place(player, Contests[Contest.Kind.board].At(Now), form.Number("start_score"));
+        shown["level"] = Place(player, Contests[Contest.Kind.board].At(Now), form.Number("start_score"), IsForVips(form));
         return Done(new JsonObject { [Player.IdOf(player.Device)] = shown });
     }
+
+    /// <summary>The player's own score of this week, or the place that he has with it; nothing before his first run.</summary>
+    string PullOwn(Form form, bool isPlace)
+    {
+        CheckSealed(form);
+        var player = store.Players[Player.IdOf(form["uuid"])];
+        var score = ScoreOf(player, Contest.Kind.board);
+        return Done(
+            score == 0 ? null
+            : isPlace ? Place(player, Contests[Contest.Kind.board].At(Now), score, IsForVips(form))
+            : score);
+    }
+
+    /// <summary>There are two boards: that of all, and that of those who wear a crown. The player belongs to both.</summary>
+    static bool IsForVips(Form form) => form["rank_tag"] == "2";
 
     /// <summary>The best run of this week. The game may send that of last week once more, before it has noticed the new one.</summary>
     string PushBoard(Form form)
@@ -54,13 +68,16 @@ public sealed partial class InGameService
         return string.Create(CultureInfo.InvariantCulture, $"{sunday.Year}{(sunday.DayOfYear - 1) / 7 + 1:D2}");
     }
 
-    static int Place(Player player, int week, int score) => 1 + Ladder(player, week).Count(rival => rival >= score);
+    static int Place(Player player, int week, int score, bool onlyVips = false) =>
+        1 + Ladder(player, week, onlyVips).Count(rival => rival.Score >= score);
 
-    /// <summary>The scores of all others; those of a week that is over stay as they are.</summary>
-    static IEnumerable<int> Ladder(Player player, int week)
+    /// <summary>All others with their scores; those of a week that is over stay as they are.</summary>
+    static IEnumerable<(Person Who, int Score)> Ladder(Player player, int week, bool onlyVips)
     {
         var contest = Contests[Contest.Kind.board];
         var (seed, passed) = (player.Seed(), contest.Passed(week, Now));
-        return Enumerable.Range(0, contest.rivals).Select(i => Field.Board(seed, week, i, passed));
+        return Person.Draw(seed, Contest.Kind.board, week, SeasonDates.At(contest.Start(week)), contest.rivals)
+            .Select((who, i) => (Who: who, Score: Field.Board(seed, week, i, passed)))
+            .Where(rival => rival.Who.IsVip || !onlyVips);
     }
 }

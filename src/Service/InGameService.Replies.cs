@@ -21,6 +21,8 @@ public sealed partial class InGameService
             "/Gameappdata/setFixedLenRank" or "/Gameappdata/setRankList" => PushBoard(form),
             "/Gameappdata/getRankList" => PullBoard(form),
             "/Gameappdata/getRankList_withScore" => PullPlace(form),
+            "/Gameappdata/getScore" => PullOwn(form, isPlace: false),
+            "/Gameappdata/getLevel" => PullOwn(form, isPlace: true),
             "/api/campaign/getCampaignInfo" => Campaigns(),
             "/api/campaign/getCampaignCommon" => Marathon(),
             "/api/Groupcompete/pullGroupCompeteData" => PullHonour(form),

@@ -147,10 +147,23 @@ public sealed class RankScreenTests
         Assert.Equal((100, 100), (board.topRunList.Count, PlayerInfo.Instance.GlobalRank));
         Leave(game);
         ServerManager.Instance.UploadScore(1_000_000);
+        ServerManager.Instance.UploadScoreVip(1_000_000);
+        game.World.Run(1);
+        var place = PlayerInfo.Instance.GlobalRank; // told before anybody looks
         board = Open(game);
-        var place = PlayerInfo.Instance.GlobalRank;
+        Assert.Equal(place, PlayerInfo.Instance.GlobalRank);
         Assert.Equal(1 + board.topRunList.Count(static run => run.highestScore > 1_000_000), place);
         Assert.InRange(place, 2, 40);
+
+        // the other board has those who wear a crown
+        var known = PlayerInfo.Instance.VipRank;
+        var screen = (RankScreen)game.Of("RankScreen");
+        screen.ChangeState(RankScreen.RankPopupType.VIP);
+        Wait(() => screen.vip.result != PullListResult.None);
+        var crowned = screen.vip.topRunList;
+        Assert.All(crowned, static run => Assert.Equal("yes", TopRunCell.InfoOf(run).isVip));
+        Assert.Equal((known, known), (PlayerInfo.Instance.VipRank, 1 + crowned.FindIndex(static run => run.IsMe)));
+        Assert.InRange(crowned.Count, 20, 50);
         Leave(game);
 
         // on Monday all begin anew
@@ -170,12 +183,12 @@ public sealed class RankScreenTests
         return server;
     }
 
-    static GlobalScrollView BoardOf(Interface game) => game.Of("RankScreen").Node.AllBelow<GlobalScrollView>().Single();
+    static GlobalScrollView BoardOf(Interface game) => ((RankScreen)game.Of("RankScreen")).highScore;
 
     static GlobalScrollView Open(Interface game)
     {
         game.Screens.SwitchScreen("RankScreen");
-        Wait(() => game.Of("RankScreen").Node.AllBelow<GlobalScrollView>().Any(static board => board.result != PullListResult.None));
+        Wait(() => BoardOf(game).result != PullListResult.None);
         game.Settle();
         return BoardOf(game);
     }

@@ -26,6 +26,12 @@ public sealed class WireTests
             Envelope + "rank_tag num start_score end_score order v_api",
             static () => Requests.RequestRankListWithScore_AES("allrank", RankOrder.Asc, 500, 10_500, 1, Ignore)
         ),
+        (
+            "/Gameappdata/getScore",
+            Envelope + "rank_tag rank_type date v_api",
+            static () => Requests.GetUserScore(new("allrank", RankType.week, ServeTimeUpdate.Instance.Date), Ignore)
+        ),
+        ("/Gameappdata/getLevel", Envelope + "rank_tag rank_type date v_api", static () => ServerManager.Instance.RankID_VIP.Request()),
         ("/api/campaign/getCampaignInfo", "appid lid", static () => Requests.RequestGetCampaignInfo(static _ => { })),
         ("/api/Groupcompete/pullGroupCompeteData", "appid uid", static () => Requests.RequestGroupCompeteData(Ignore)),
         ("/api/Groupcompete/pushGroupCompeteData", "appid uid level score uinfo stamp token", static () => Requests.UploadHornorScore(7, null)),

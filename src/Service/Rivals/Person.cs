@@ -8,6 +8,10 @@ sealed record Person(int Number, string Name, string Country)
 {
     const int Faces = 24;
 
+
+    /// <summary>One in three wears a crown.</summary>
+    public bool IsVip => Lot.Of(1, Number) < 1 / 3d;
+
     public string Id => string.Create(CultureInfo.InvariantCulture, $"r{Number}");
 
     public JsonObject ToJson() =>
@@ -16,7 +20,7 @@ sealed record Person(int Number, string Name, string Country)
             ["playerName"] = Name,
             ["country"] = Country,
             ["playerLvl"] = Draw(5, 30),
-            ["subscription"] = "no",
+            ["subscription"] = IsVip ? "yes" : "no",
             ["headiconID"] = Draw(1, Faces),
             ["picturlurl"] = "",
             ["pictureUrl"] = "",

@@ -20,9 +20,9 @@ public sealed partial class PlayerInfo
     /// <summary>The honour score of the last season.</summary>
     public int LastSeasonSocre { get; set; }
 
-    /// <summary>The last known places on the leaderboards, or -1.</summary>
-    public int GlobalRank { get; set; } = -1;
-    public int VipRank { get; set; } = -1;
+    /// <summary>The last known places on the boards of this week, or -1.</summary>
+    public int GlobalRank => ServerManager.Instance.RankID_Week.Value;
+    public int VipRank => ServerManager.Instance.RankID_VIP.Value;
 
     public int istodayshowchallenge { get => Prefs.Get("istodayshowchallenge", 0); set => Prefs.Set("istodayshowchallenge", value); }
 

@@ -3,7 +3,7 @@ using System.Text.Json.Nodes;
 
 namespace Laneway;
 
-public sealed partial class GlobalScrollView
+public partial class GlobalScrollView
 {
     /// <summary>The player is where his best run of the week belongs, although the list may be of this morning.</summary>
     void RefreshTopRunList()
@@ -13,16 +13,16 @@ public sealed partial class GlobalScrollView
         if (Prefs.Get(StoredWeek, "") != Network.Score.Week)
         {
             // last week's places are nobody's in this one
-            SetMyRank(-1);
+            RankID.Synchronise(-1);
             return;
         }
-        var (score, places) = (ServerManager.Instance.Score_Week.Value, Constants.topIndex_global);
+        var (score, places) = (Score.Value, Places);
         var place = topRunList.FindIndex(static run => run.IsMe);
         if (place >= 0)
         {
             // a run of another computer may have been better
             score = Math.Max(score, topRunList[place].highestScore);
-            ServerManager.Instance.SynchroniseScore(score);
+            Score.Synchronise(score);
         }
         else if (topRunList.Count < places)
         {
@@ -43,25 +43,19 @@ public sealed partial class GlobalScrollView
             (topRunList[place], topRunList[place - 1]) = (topRunList[place - 1], me);
         for (var i = 0; i < topRunList.Count; i++)
             topRunList[i].rank = i + 1;
-        SetMyRank(me.rank);
+        RankID.Synchronise(me.rank);
     }
 
     /// <summary>Asks for the place of somebody who is not among the best.</summary>
     void GetCurrentMyRankNO100(int score) =>
         ScoreRankRequest.Instance.RequestRankListWithScore_AES(
-            Constants.serverWeekRankTag, RankOrder.Asc, score, score + 10000, 1, PullGetMyRankNO100);
+            Tag, RankOrder.Asc, score, score + 10000, 1, PullGetMyRankNO100);
 
     void PullGetMyRankNO100(int status, JsonNode? data)
     {
         if (status > 0
             && data is JsonObject { Count: > 0 } players
             && int.TryParse((players.Last().Value as JsonObject)?["level"]?.ToString(), CultureInfo.InvariantCulture, out var rank))
-            SetMyRank(rank);
-    }
-
-    static void SetMyRank(int rank)
-    {
-        PlayerInfo.Instance.GlobalRank = rank;
-        ServerManager.Instance.OnRankIDChange();
+            RankID.Synchronise(rank);
     }
 }

@@ -3,7 +3,7 @@ using System.Text.Json.Nodes;
 
 namespace Laneway;
 
-public sealed partial class GlobalScrollView
+public partial class GlobalScrollView
 {
     /// <param name="status">1 with a fresh list, 2 with the last one that was stored, 0 after a refusal, -1 without an answer.</param>
     public void PullGlobalListListener(int status, JsonNode? data)
@@ -15,8 +15,8 @@ public sealed partial class GlobalScrollView
                 Prefs.Set(StoredWeek, Time.Date);
             Take(players, isOld: status == 2);
             // his last run may not have got there
-            if (status == 1 && known < ServerManager.Instance.Score_Week.Value)
-                ServerManager.Instance.Score_Week.Send();
+            if (status == 1 && known < Score.Value)
+                Score.Send();
             return;
         }
         result = status == -1 ? PullListResult.NetError : PullListResult.NoData;
@@ -41,7 +41,7 @@ public sealed partial class GlobalScrollView
                 var run = Read(id, values);
                 run.rank = topRunList.Count + 1;
                 topRunList.Add(run);
-                if (ServerManager.Instance.GetTopRunInfo(run).pictureUrl is { Length: > 0 } url && !ImageManager.Instance.ContainsKey(url))
+                if (Players.GetTopRunInfo(run).pictureUrl is { Length: > 0 } url && !ImageManager.Instance.ContainsKey(url))
                     pictures.Add(url);
             }
         (result, offline.Active) = (PullListResult.Success, isShow && isOld);
@@ -51,13 +51,9 @@ public sealed partial class GlobalScrollView
             World.StartRoutine(DownloadImage(pictures));
     }
 
-    /// <summary>Each player has one entry, whatever list he comes with.</summary>
-    static TopRun Read(string id, JsonObject values)
+    TopRun Read(string id, JsonObject values)
     {
-        var players = ServerManager.Instance;
-        if (players.GetGlobalTopRun(id) is not { } run)
-            players.AddGlobalTopRun(run = new() { userId = id });
-        var info = players.GetTopRunInfo(id);
+        var (run, info) = (EntryOf(id), Players.GetTopRunInfo(id));
         Text("playerName", ref info.playerName);
         info.playerName = NameTools.Fitting(info.playerName);
         Text("country", ref info.countryCode);

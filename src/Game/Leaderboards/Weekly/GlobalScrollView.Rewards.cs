@@ -2,7 +2,7 @@ using Service;
 
 namespace Laneway;
 
-public sealed partial class GlobalScrollView
+public partial class GlobalScrollView
 {
     /// <summary>What some places of a week win.</summary>
     /// <param name="max">The last of them; 0 for all below.</param>

@@ -1,14 +1,14 @@
 namespace Laneway;
 
 /// <summary>The best of the week: asks for them once a day, and lists them under what their places win.</summary>
-public sealed partial class GlobalScrollView : Component
+public partial class GlobalScrollView : Component
 {
     /// <summary>Whoever waits longer is told what for.</summary>
     const float Patience = .4f;
     const string Loading = "RankLoadingPopup";
 
     /// <summary>The week whose list was stored last.</summary>
-    const string StoredWeek = "CacheAllRankWeek";
+    string StoredWeek => "CacheWeek_" + Tag;
 
     bool isShow;
 
@@ -28,7 +28,7 @@ public sealed partial class GlobalScrollView : Component
     static ServeTimeUpdate Time => ServeTimeUpdate.Instance;
 
     /// <summary>A list of today is on the disk; one of last week does not count, also in a game that has been open since then.</summary>
-    static bool IsStoredToday => Network.Cache.IsCacheAllRank && Prefs.Get(StoredWeek, "") == Time.Date;
+    bool IsStoredToday => IsCached && Prefs.Get(StoredWeek, "") == Time.Date;
 
     public void Show()
     {
@@ -51,7 +51,7 @@ public sealed partial class GlobalScrollView : Component
     {
         if (!isShow || topRunList.Count == 0)
             return;
-        table.Fill(topRunList, rankRewards);
+        table.Fill([.. topRunList], Rewards);
         FillTableCompeleted?.Invoke();
     }
 
@@ -90,12 +90,12 @@ public sealed partial class GlobalScrollView : Component
             return false;
         if (IsStoredToday)
         {
-            Network.Cache.Instance.ReadAllRank(list => TakeStored(list, isOld: false));
+            ReadCache(list => TakeStored(list, isOld: false));
             return true;
         }
-        Network.Cache.IsCacheAllRank = false;
+        IsCached = false;
         ScoreRankRequest.Instance.GetRankList_Server_AES(
-            Constants.serverWeekRankTag, RankType.week, Time.Date, Constants.topIndex_global, RankOrder.Desc, PullGlobalListListener);
+            Tag, RankType.week, Time.Date, Places, RankOrder.Desc, PullGlobalListListener);
         return true;
     }
 
@@ -103,6 +103,6 @@ public sealed partial class GlobalScrollView : Component
     {
         offline.Active = true;
         if (topRunList.Count == 0)
-            Network.Cache.Instance.ReadAllRank(list => TakeStored(list, isOld: true));
+            ReadCache(list => TakeStored(list, isOld: true));
     }
 }

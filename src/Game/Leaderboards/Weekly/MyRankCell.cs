@@ -53,10 +53,13 @@ public sealed class MyRankCell : Component
     {
         var player = PlayerInfo.Instance;
         var head = NameTools.GetHeadSprite(NameTools.GetHeadID());
-        var (place, score) = rankType == RankScreen.RankPopupType.Friends
-            ? (FriendsScrollView.OwnPlace, player.highestScore)
-            : (player.GlobalRank, Me.Score_Week.Value);
-        row.Show(place, head, Me.GetPlayerName(), player.amountOfLevel, score, isPlayer: true);
+        var (place, score) = rankType switch
+        {
+            RankScreen.RankPopupType.Friends => (FriendsScrollView.OwnPlace, player.highestScore),
+            RankScreen.RankPopupType.VIP => (player.VipRank, Me.Score_Vip.Value),
+            _ => (player.GlobalRank, Me.Score_Week.Value),
+        };
+        row.Show(place, head, Me.GetPlayerName(), player.amountOfLevel, score, isPlayer: true, isVip: true);
         coutrySpr.Name = Flags.Of(Me.CountryCode?.Value);
         ShowInput(inputGo.Active);
     }

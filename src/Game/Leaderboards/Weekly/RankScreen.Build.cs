@@ -21,8 +21,9 @@ public sealed partial class RankScreen
             out var toggles,
             default,
             640,
-            tab => screen.ChangeState(tab == 1 ? RankPopupType.Friends : RankPopupType.HighScore),
+            tab => screen.ChangeState((RankPopupType)tab),
             LanguageKey.UI_SCREEN_RANK_GLOBAL_TITLE,
+            LanguageKey.UI_SCREEN_RANK_VIP_TITLE,
             LanguageKey.UI_SCREEN_RANK_FRIEND_TITLE);
         var window = new Panel { Depth = 1 };
         var list = new ScrollViewRecyclel { _itemSizes = [RankRewardCell.Height, TopRunCell.Height] };
@@ -38,12 +39,13 @@ public sealed partial class RankScreen
         {
             first = first,
             highScore = new() { table = table, offline = offline },
+            vip = new() { table = table, offline = offline },
             friends = new() { table = table },
             toggles = toggles,
             myRankCell = me,
             timeLeft = time,
         };
-        var lists = new Node("Lists") { screen.highScore, screen.friends };
+        var lists = new Node("Lists") { screen.highScore, screen.vip, screen.friends };
         var root = Kit.Screen(name, screen, stand.With(timer), panel, plate, tabs, lists, scroll, offline, own, header).InTurn(screen);
         table.turns = screen.animatorCtrl;
         return root.With(new Arranged(isWide =>

@@ -1,6 +1,6 @@
 namespace Laneway;
 
-/// <summary>The best runners of the week, and the player's place among them; the other tab has the runners whom he meets.</summary>
+/// <summary>The best runners of the week, and the player's place among them; other tabs have those who wear a crown, and the runners whom he meets.</summary>
 public sealed partial class RankScreen : UIBaseScreen
 {
     public enum RankPopupType
@@ -12,6 +12,7 @@ public sealed partial class RankScreen : UIBaseScreen
     }
 
     public required GlobalScrollView highScore;
+    public required VipScrollView vip;
     public required FriendsScrollView friends;
     public required TabRow toggles;
     public required MyRankCell myRankCell;
@@ -22,10 +23,13 @@ public sealed partial class RankScreen : UIBaseScreen
 
     public RankPopupType currentType { get; private set; } = RankPopupType.None;
 
+    /// <summary>The one that shows; none among friends.</summary>
+    GlobalScrollView? board;
+
     public override void Init()
     {
         base.Init();
-        highScore.FillTableCompeleted = ShowTimeLeft;
+        highScore.FillTableCompeleted = vip.FillTableCompeleted = ShowTimeLeft;
         timeLeft.Over = () => StartRoutine(BeginWeek());
     }
 
@@ -45,7 +49,7 @@ public sealed partial class RankScreen : UIBaseScreen
         if (UIScreenController.Instance.isShowingPopup)
             UIScreenController.Instance.CloseAllPopupsEX(VideoLoadingPopup.Name);
         currentType = RankPopupType.None;
-        highScore.Hide();
+        board?.Hide();
         base.Hide();
     }
 
@@ -54,14 +58,13 @@ public sealed partial class RankScreen : UIBaseScreen
         if (currentType == type)
             return;
         currentType = type;
-        toggles.Choose(type == RankPopupType.Friends ? 1 : 0);
-        if (type == RankPopupType.Friends)
-        {
-            highScore.Hide();
+        toggles.Choose((int)type);
+        board?.Hide();
+        board = type switch { RankPopupType.HighScore => highScore, RankPopupType.VIP => vip, _ => null };
+        if (board is null)
             friends.Show();
-        }
         else
-            highScore.Show();
+            board.Show();
         ShowTimeLeft();
         myRankCell.UpdateUI(type);
     }
@@ -70,17 +73,15 @@ public sealed partial class RankScreen : UIBaseScreen
     Steps BeginWeek()
     {
         yield return Wait.RealSeconds(2);
-        if (currentType != RankPopupType.HighScore)
-            yield break;
-        highScore.Hide();
-        highScore.Show();
+        board?.Hide();
+        board?.Show();
     }
 
     /// <summary>A week ends for everybody at the same moment.</summary>
     void ShowTimeLeft()
     {
         var time = ServeTimeUpdate.Instance;
-        timeLeft.Node.Active = currentType == RankPopupType.HighScore && time.ServerTimeValid();
+        timeLeft.Node.Active = board is not null && time.ServerTimeValid();
         if (timeLeft.Node.Active)
             timeLeft.End = Clock.UtcNow + DateManager.CalcRemainTimeToWeekend(time.ServerTime, time.time);
     }

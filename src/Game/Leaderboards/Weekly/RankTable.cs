@@ -33,10 +33,11 @@ public sealed class RankTable : Component
     /// <param name="rewards">Without gaps; none when there is nothing to win.</param>
     public void Fill(List<TopRun> runs, GlobalScrollView.RankReward[] rewards)
     {
+        // rows that come into sight on the way up still show the list before
+        scrollView.Place = 0;
         this.runs = runs;
         this.rewards = [.. rewards.Where(static reward => reward.max is 0 or > Winners)];
         winners.Show(runs, rewards);
-        scrollView.Place = 0;
         scrollView.Reset();
         var (next, above, length) = (0, 0f, 0f);
         for (var place = Winners; place < runs.Count; place++)

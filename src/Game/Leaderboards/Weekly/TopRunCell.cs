@@ -17,7 +17,7 @@ public sealed class TopRunCell : RankCell
     {
         data = (TopRun)item;
         info = InfoOf(data);
-        row.Show(data.rank, FaceOf(data), info.playerName, LevelOf(info), data.highestScore, data.IsMe);
+        row.Show(data.rank, FaceOf(data), info.playerName, LevelOf(info), data.highestScore, data.IsMe, info.isVip == "yes");
         countrySpr.Name = Flags.Of(info.countryCode);
         RefreshImage();
     }

@@ -33,6 +33,7 @@ public sealed partial class GameOverScreen
                 Player.highestScore = Math.Max(Player.highestScore, Run.score);
                 Player.CurHornorScore = Math.Max(Player.CurHornorScore, Run.score);
                 ServerManager.Instance.SynchroniseScore(Run.score);
+                ServerManager.Instance.SynchroniseScoreVIP(Run.score);
                 if (!IsEvent)
                     ScoringChallengeData.Instance.Keep(Run.score);
             }

@@ -11,6 +11,7 @@ public sealed partial class GameOverScreen
             ScoringChallengeData.Instance.Submit(scoreToSubmit);
         HornorScore.Instance.Submit(scoreToSubmit);
         ServerManager.Instance.UploadScore(scoreToSubmit);
+        ServerManager.Instance.UploadScoreVip(scoreToSubmit);
         HornorScore.Instance.IsGameovered = true;
         gameoverHornorRank.Show();
     }
