@@ -45,6 +45,22 @@ public sealed class JumpTests
         Assert.True(run.OnGround && !run.Runner.IsRolling && run.Runner.characterCollider.Height == 10);
     }
 
+    /// <summary>A high bar meets his feet on their way up.</summary>
+    /// <param name="before">Where he jumps; a little earlier he clears it, a little later he runs into it.</param>
+    [Theory]
+    [InlineData(52.5f)]
+    [InlineData(53)]
+    [InlineData(53.5f)]
+    public void InSuperShoesHeHangsOnNoBar(float before)
+    {
+        const float Bar = 200;
+        using var run = new TestRun([TestRun.Box("bar", "HitBarrier", new(0, 16, Bar), new(17, 18, 2))], 220);
+        (run.Runner.Node.Position, run.Runner.z, run.Runner.IsJumpingHigher) = (new(0, 0, Bar - before), Bar - before, true);
+        run.World.Step();
+        run.Swipe(SwipeDir.Up);
+        Assert.True(run.World.RunUntil(() => run.Game.isDead || run.Place.Z > Bar + 60, 2), $"{run.Place}");
+    }
+
     [Theory]
     [InlineData(5, true)]
     [InlineData(25, false)]

@@ -34,6 +34,9 @@ sealed class Person(float error, Random random) : Robot
     float margin;
     int steps;
 
+    /// <summary>Where there is time he runs after coins and power-ups.</summary>
+    public bool IsGreedy { get; init; }
+
     protected override float View => Far;
 
     protected override SwipeDir Choose(in Pace now)
@@ -61,7 +64,10 @@ sealed class Person(float error, Random random) : Robot
         Hope(0, Far);
         if (Passes(now, 0, 0))
         {
-            intent = SwipeDir.None;
+            intent = !IsGreedy || wish is not { } lane || lane == now.Lane ? SwipeDir.None : lane < now.Lane ? SwipeDir.Left : SwipeDir.Right;
+            if (intent != SwipeDir.None && !Does(now, intent, 0, 0))
+                intent = SwipeDir.None;
+            due = Clock.Now + Reaction;
             return;
         }
         foreach (var (room, sight) in hopes)

@@ -29,7 +29,7 @@ class Robot : Component
     readonly Dictionary<TrackPiece, List<Collider>> things = [];
 
     /// <summary>The lane in which something waits to be taken.</summary>
-    int? wish;
+    protected int? wish;
     Game game = null!;
     Character runner = null!;
     double rolled;

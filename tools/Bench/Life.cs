@@ -1,0 +1,126 @@
+using Gallery;
+
+namespace Bench;
+
+/// <summary>A player's days in the whole game: he opens it in the evening, takes what waits for him, runs, buys what he can, and closes it.</summary>
+/// <param name="error">By so many seconds he is too early or too late.</param>
+sealed class Life(float error, int runsADay, int seed)
+{
+    static readonly DateTime first = new(2026, 3, 2, 18, 0, 0, DateTimeKind.Utc);
+
+    /// <summary>What waits for him, wherever he looks.</summary>
+    static readonly string[] rewards = ["Claim", "Get", "Free"];
+
+    /// <summary>What he taps on all that comes by itself, the first one first.</summary>
+    static readonly string[] taps = [.. rewards, "Collect", "End", "Next", "Refuse", "Close", "Open", "Touch", "Skip", "Back"];
+
+    /// <summary>Where he looks every evening.</summary>
+    static readonly string[] pages = ["DailyRewardsPopup", "OnlineRewardsPopup", "EmailPopup", "DailyTaskPopup", "BattlePassPopup", "HornorRankPopup", "LotteryPopup"];
+
+    readonly MemoryFolder folder = new();
+    int day;
+    double seconds;
+    World world = null!;
+
+    static PlayerInfo Player => PlayerInfo.Instance;
+    static UIScreenController Screens => UIScreenController.Instance;
+    static string Shown => Screens.GetCurrentPopupName() is { Length: > 0 } popup ? popup : Screens.GetTopScreenName() ?? "";
+
+    /// <summary>Tells what he owns at its end.</summary>
+    public string Live()
+    {
+        using (world = new(Contents.Catalog, folder) { Random = new(seed * 1000 + day) })
+        {
+            world.Clock.UtcNow = first.AddDays(day++);
+            world.Scenes.Load("Scenes/Start").Release();
+            Until(static () => UIScreenController.Found?.GetTopScreenName() == "FrontUI");
+            world.Add(new Node("Player") { new Person(error, new(seed * 1000 + day)) { IsGreedy = true } });
+            for (var run = 0; run < runsADay; run++)
+            {
+                Clear("FrontUI");
+                Tap("PlayBtn");
+                Until(static () => Shown == "IngameUI" && Game.Instance.IsIntroEnd);
+                Until(static () => Shown != "IngameUI");
+                Clear("GameoverUI");
+                seconds += Game.Instance.GetDuration();
+                Tap("Home");
+                // what the menu teaches in between is no matter of money
+                Player.tutorialStep = Journey.Learnt;
+                Clear("FrontUI");
+                Shopper.Buy();
+            }
+            Clear("FrontUI");
+            Array.ForEach(pages, Visit);
+            Chest();
+            Achievements();
+            Shopper.Buy();
+            Clear("FrontUI");
+            if (world.Log.Errors.Count > 0)
+                throw new InvalidOperationException(string.Join('\n', world.Log.Errors.Take(5)));
+            return $"{Shopper.Owned}, {seconds / 60:0} min";
+        }
+    }
+
+    /// <summary>Takes or closes whatever lies over this screen, until it stands still.</summary>
+    void Clear(string screen)
+    {
+        for (var (quiet, taps) = (0, 0); quiet < 3; quiet++, taps++)
+        {
+            world.Run(1);
+            if (taps > 200)
+                throw new InvalidOperationException($"{Shown} does not lead to {screen}.");
+            // a great prize may lead out to the stage
+            if (Shown == "FrontUI" || Shown == screen)
+            {
+                if (Array.Exists(rewards, Tap))
+                    quiet = -1;
+                continue;
+            }
+            quiet = -1;
+            if (!Array.Exists(Life.taps, Tap))
+                Screens.GoBack();
+        }
+    }
+
+    void Visit(string page)
+    {
+        Screens.PushPopup(page);
+        Clear(page);
+        Screens.GoBack();
+        Clear("FrontUI");
+    }
+
+    void Chest()
+    {
+        if (!ShopManager.Instance.IsCoolingDownOver_Free())
+            return;
+        Screens.PushScreen("CoinsUI_shop");
+        world.Run(1);
+        world.Pointer.Tap(((UIShopScreen)Screens.GetScreenFromCache("CoinsUI_shop")!).uiChestButtons[0].card.Buy.Node);
+        Clear("CoinsUI_shop");
+        Tap("Back");
+        Clear("FrontUI");
+    }
+
+    void Achievements()
+    {
+        if (!Player.GetAllAchievementAward())
+            return;
+        TaskAndAchievementPopup.IsTask = false;
+        Screens.PushPopup("Task_popup");
+        Clear("FrontUI");
+    }
+
+    bool Tap(string button)
+    {
+        var box = Screens.GetScreenFromCache(Shown)?.Node.AllBelow<HitBox>()
+            .FirstOrDefault(box => box.Node.Name == button && box.Node.Get<CheckRewardVideo>() is null);
+        return box is not null && world.Pointer.Tap(box.Node);
+    }
+
+    void Until(Func<bool> test)
+    {
+        if (!world.RunUntil(test, 3600))
+            throw new InvalidOperationException($"{UIScreenController.Found?.GetTopScreenName()} stands still. {Character.Instance.Node.Position} {Game.Instance.CharacterState} {Game.Instance.currentSpeed} {Game.Instance.isPaused} {Game.Instance.isDead} {Game.Instance.GetDuration()} {TrackController.Instance.currentTrack?.cityName} scale {world.Clock.Scale} piece {TrackController.Instance.activeTrackPieces.FindLast(piece => piece.Node.Position.Z <= Character.Instance.z)?.Node.Name} lane {Character.Instance.TrackIndex}");
+    }
+}
