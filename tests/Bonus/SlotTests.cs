@@ -164,11 +164,12 @@ public sealed class SlotTests
         }
     }
 
-    /// <summary>A long press draws until the tickets are gone, and then asks for more; or until the player has enough.</summary>
+    /// <summary>A long press, also of a key, draws until the tickets are gone, and then asks for more; or until the player has enough.</summary>
     [Theory]
-    [InlineData(false, 0)]
-    [InlineData(true, 2)]
-    public void ALongPressGoesOnByItself(bool stops, int left)
+    [InlineData(false, 0, false)]
+    [InlineData(true, 2, false)]
+    [InlineData(false, 0, true)]
+    public void ALongPressGoesOnByItself(bool stops, int left, bool byKey)
     {
         using var game = Open(tickets: 3);
         game.Screens.PushPopup(Popup);
@@ -176,14 +177,22 @@ public sealed class SlotTests
         game.World.Random = new Dice([0, 0, 0, 0, 0, 0]);
         var go = game.Of(Popup).Node.AllBelow<HitBox>().First(static box => box.Node.Name == "Go").Node;
         var finger = Canvas.ToPixel(go.Position.AsVector2());
-        game.World.Pointer.Set(finger, true);
+        Press(true);
         game.World.Run(2.2f);
-        game.World.Pointer.Set(finger, false);
+        Press(false);
         Assert.Equal(2, Data.GetTicketCount());
         if (stops)
             Assert.True(game.Tap(Popup, "Stop"));
         game.World.Run(14);
         Assert.Equal(left, Data.GetTicketCount());
         Assert.Equal(!stops, game.Of(Popup).Node.AllBelow<Label>().Exists(static label => label.Text == Strings.Get(LanguageKey.SLOTS_SHOP_TITLE)));
+
+        void Press(bool down)
+        {
+            if (!byKey)
+                game.World.Pointer.Set(finger, down);
+            else if (Keys.IsHeld = down)
+                Keys.Press(Key.Enter);
+        }
     }
 }

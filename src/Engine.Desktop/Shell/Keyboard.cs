@@ -7,6 +7,7 @@ namespace Engine.Desktop;
 sealed class Keyboard(Hand hand)
 {
     static readonly KeyboardKey[] repeating = [KeyboardKey.Backspace, KeyboardKey.Delete, KeyboardKey.Left, KeyboardKey.Right];
+    static readonly KeyboardKey[] pressing = [KeyboardKey.Enter, KeyboardKey.KpEnter, KeyboardKey.Space];
 
     public void Read(Seat seat)
     {
@@ -15,6 +16,7 @@ sealed class Keyboard(Hand hand)
         foreach (var key in repeating)
             if (TextField.Chosen is { } field && IsKeyPressedRepeat(key))
                 Edit(field, key);
+        Keys.IsHeld = Array.Exists(pressing, static key => IsKeyDown(key));
         var shift = IsKeyDown(KeyboardKey.LeftShift) || IsKeyDown(KeyboardKey.RightShift);
         var command = IsKeyDown(KeyboardKey.LeftControl) || IsKeyDown(KeyboardKey.RightControl) || IsKeyDown(KeyboardKey.LeftSuper);
         for (var key = GetKeyPressed(); key != 0; key = GetKeyPressed())

@@ -6,7 +6,7 @@ namespace Engine;
 /// </summary>
 public sealed class Choice(World world)
 {
-    /// <summary>Frames that a button is held down, so that a press is seen.</summary>
+    /// <summary>Frames that a button is held down at least, so that a press is seen.</summary>
     const int Hold = 5;
 
     /// <summary>Seconds that the steering hand goes on after a run has stopped.</summary>
@@ -95,7 +95,7 @@ public sealed class Choice(World world)
 
     void LetGo()
     {
-        if (held is null || --left > 0)
+        if (held is null || --left > 0 || Keys.IsHeld)
             return;
         var box = held;
         held = null;

@@ -46,7 +46,7 @@ public sealed partial class MainScreen
         Once(
             "MarethonStartPopup",
             "AutoShowMarathonStartPopup",
-            static () => Player.amountOfLevel >= LevelOfEvents && MarathonChallengeDatas.IsOpen && !TeamWorkData.Instance.AredayDidHightestScore
+            static () => Player.amountOfLevel >= LevelOfEvents && MarathonChallengeDatas.IsOpen && !MarathonChallengeDatas.Instance.Ladder.IsComplete
         );
         ShowSlots();
         ShowActivity();

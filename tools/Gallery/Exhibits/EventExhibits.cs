@@ -27,6 +27,10 @@ static class EventExhibits
         Of("team-end", "TeamWorkEndPopup", 14),
         Of("marathon", "MarethonPopup", 14),
         Of("marathon-start", "MarethonStartPopup", 14),
+        Result("race", EventMode.Race, 60_000),
+        Result("race-reward", EventMode.Race, 120_000),
+        Result("team", EventMode.Team, 30_000),
+        Result("marathon", EventMode.Marathon, 60_000),
         Of("loading", "CrazyRunnerLoading", 14) with { Seconds = 2 },
         Of("help", "HowToPlaypopup", 14),
     ];
@@ -43,10 +47,25 @@ static class EventExhibits
                 UIScreenController.Instance.PushPopup(screen);
         }), Seconds: 1.2f, Scale: 1);
 
+    /// <summary>The end of a run in an event's street.</summary>
+    static Exhibit Result(string name, EventMode mode, int score) =>
+        new("event-result-" + name, world => ScreenExhibits.Stage(world, "GameoverUI", screen =>
+        {
+            Begin(14);
+            CrazyRunner.Instance.InCrazyRunnerGame = true;
+            (TeamWorkData.InTeamWorkGame, MarathonChallengeDatas.InMarathonGame) = (mode == EventMode.Team, mode == EventMode.Marathon);
+            GameStats.Instance.score = score;
+            PlayerInfo.Instance.Grant(Characters.CharacterType.spike, 0);
+            PlayerInfo.Instance.currentCharacter = (int)mode.Face();
+            UIScreenController.Instance.SwitchScreen(screen);
+            World.Current.Run(5);
+            World.Current.Pointer.Tap(UIScreenController.Instance.Node.AllBelow<HitBox>().First(static box => box.Node.Name == "Claim").Node);
+        }), Seconds: 2, Scale: 1);
+
     static void Begin(int day)
     {
         var (clock, season, stats) = (World.Current.Clock, Season.Current, GameStats.Instance);
-        BattlePassManager.Instance.RequestBattlePassInfo();
+        SeasonExhibits.Begin();
         clock.UtcNow = season.Start.AddDays(day - 1).AddHours(9);
         string Stamp(int days) => new DateTimeOffset(season.Start.AddDays(days)).ToUnixTimeMilliseconds().ToString(CultureInfo.InvariantCulture);
         MarathonChallengeDatas.Instance.Take($$"""{"status":1,"data":[{"key":"sydney","start_time":{{Stamp(11)}},"end_time":{{Stamp(22)}}}]}""");

@@ -51,16 +51,12 @@ public sealed partial class SlotCell
             _ => "sky",
         };
 
-    public static string GetIconBySlotRewardType(SlotRewardType type) =>
+    static string GetIconBySlotRewardType(SlotRewardType type) =>
         type switch
         {
-            prop_r1 or prop_r2 => "retry",
-            prop_x3 or prop_x7 => "burst",
-            gems => "key",
-            helmetUse => "hoverboard",
-            headStart2000 => "head-start",
-            token => "event-coin",
-            _ => "coin",
+            prop_r1 or prop_r2 => "icon/retry",
+            prop_x3 or prop_x7 => "icon/burst",
+            _ => RewardIcons.Of(SlotDataManager.GetRewardTypeBySlotRewardType(type)),
         };
 
     public static Node Build(out SlotCell cell, SlotItemData item, Vector3 at)

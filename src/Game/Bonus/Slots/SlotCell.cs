@@ -37,8 +37,7 @@ public sealed partial class SlotCell : Component
     public void InitUI(SlotItemData item)
     {
         _slotItemData = item;
-        var isSeasonOver = item.rewardType == SlotRewardType.token && BattlePassManager.Instance.isOver;
-        rewardIcon.Name = "icon/" + (isSeasonOver ? "coin" : GetIconBySlotRewardType(item.rewardType));
+        rewardIcon.Name = GetIconBySlotRewardType(item.rewardType);
         Reset();
         ResetBoost();
     }

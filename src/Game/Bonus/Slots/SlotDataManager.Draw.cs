@@ -111,7 +111,6 @@ public sealed partial class SlotDataManager
 
     public static bool IsPropItemType(SlotRewardType type) => type < coins;
 
-    /// <summary>After the season its coins are worth nothing, so the player gets others.</summary>
     public static RewardType GetRewardTypeBySlotRewardType(SlotRewardType type) =>
         type switch
         {
@@ -119,7 +118,7 @@ public sealed partial class SlotDataManager
             gems => RewardType.keys,
             helmetUse => RewardType.helmet,
             headStart2000 => RewardType.headstart2000,
-            token => BattlePassManager.Instance.isOver ? RewardType.coins : RewardType.daibi,
+            token => BattlePassManager.Instance.Settled(RewardType.daibi),
             _ => RewardType.notset,
         };
 }

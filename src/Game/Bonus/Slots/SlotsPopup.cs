@@ -50,7 +50,7 @@ public sealed partial class SlotsPopup : UIBaseScreen
 
     protected override void Step()
     {
-        if (_pressGoBtnStartTime == 0 || !IsGoTaught || Clock.RealNow - _pressGoBtnStartTime < LongPress)
+        if (_pressGoBtnStartTime == 0 || tutorial.Active || _sLotState != Idle || Clock.RealNow - _pressGoBtnStartTime < LongPress)
             return;
         _pressGoBtnStartTime = 0;
         SetAuto(true);

@@ -116,7 +116,8 @@ public sealed partial class WheelSurfPopup : UIBaseScreen
     Steps GoTo(int slot, WheelReward reward)
     {
         var place = World.Current.Random.Next(slot * Part + 2, (slot + 1) * Part - 2) + Part / 2;
-        var from = turned;
+        // a turn back, so that the next one is long enough, also after one that nobody saw to its end
+        var from = turned % 360 - 360;
         // the wheel turns to the right, so the parts come to the pointer from the last to the first
         var spin = new WheelSpin(targetAngel - place * 360f / (Part * rewardItems.Length) - from, targetVelocity, acc, dec);
         buttonHelp.Rest();
@@ -131,8 +132,6 @@ public sealed partial class WheelSurfPopup : UIBaseScreen
             yield return Wait.Frame;
         }
         Turn(from + spin.TurnedAt(spin.Seconds), 0);
-        // a turn back, so that the next one is long enough
-        turned = turned % 360 - 360;
         yield return Wait.For(Win(slot));
         FreeRewardManager.SetWheelReward(reward.type, reward.count, OnEnd);
     }

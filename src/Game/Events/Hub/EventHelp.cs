@@ -15,12 +15,20 @@ public sealed class EventHelp(Node tipGo, Label lablenum) : Component
         }
     }
 
+    /// <summary>Something has begun that the player has not looked at.</summary>
+    static bool IsNew =>
+        PlayerInfo.Instance.amountOfLevel >= CrazyRunner.LeastLevel
+        && (MarathonChallengeDatas.IsOpen && IsMarked("NewMarathonChallenge")
+            || BattlePassManager.Instance.IsInBattlePass() && (IsMarked("NewDailyChallenge") || IsMarked("CrazyRunnerMask") || IsMarked("TeamWorkMask")));
+
+    static bool IsMarked(string news) => Prefs.Get(news, 0) == 1;
+
     public void Show()
     {
         TeamWorkData.Instance.Renew();
         var count = Waiting;
-        tipGo.Active = count > 0 && PlayerInfo.Instance.tutorialStep > 4;
-        lablenum.Text = count.Grouped();
+        tipGo.Active = (count > 0 || IsNew) && PlayerInfo.Instance.tutorialStep > 4;
+        lablenum.Text = count > 0 ? count.Grouped() : "!";
     }
 
     public static Node Build(out EventHelp help)

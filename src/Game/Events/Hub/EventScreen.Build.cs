@@ -20,12 +20,17 @@ public sealed partial class EventScreen
         ];
         var season = Kit.Box("hero/grape", default, new(672, 84))
             .With([
-                Kit.Icon("crown", new(-292, 4, 0), 64),
-                Kit.Text(out screen.seasonname, new(-250, 4, 0), 32, room: 190, align: 0),
-                Countdown.Build(out screen.seasonTime, new(60, 4, 0)),
-                Kit.Icon("event-coin", new(208, 4, 0), 48),
-                Kit.Text(out screen.daibiNum, new(238, 4, 0), 32, room: 84, align: 0),
+                Kit.Icon("crown", new(-298, 4, 0), 54),
+                Kit.Text(out screen.seasonname, new(-266, 4, 0), 30, room: 148, align: 0),
+                Countdown.Build(out screen.seasonTime, new(-42, 4, 0), 148),
+                Kit.Icon("event-coin", new(56, 4, 0), 46),
+                Kit.Text(out screen.daibiNum, new(84, 4, 0), 30, room: 90, align: 0),
+                Kit.Square(out var tasks, "Missions", "sky", "missions", new(220, 3, 0), 62),
+                Kit.Square(out var perks, "Perks", "sun", "burst", new(294, 3, 0), 62),
             ]);
+        tasks.Click = static _ => OnClickTask();
+        perks.Click = static _ => Screens.PushPopup("DoubleAndScorePackPopup");
+        screen.perks = perks.Node;
         var header = Kit.Header(out var back, LanguageKey.WEEKLY_ACTIVITY);
         back.Click = static _ => Screens.PushScreen("FrontUI");
         var isWide = false;

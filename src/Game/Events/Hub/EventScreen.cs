@@ -13,6 +13,9 @@ public sealed partial class EventScreen : UIBaseScreen
     Label daibiNum = null!;
     Countdown seasonTime = null!;
 
+    /// <summary>More points in every run; not there when the player has it all.</summary>
+    Node perks = null!;
+
     /// <summary>Arranges the cards that are there.</summary>
     Action arrange = null!;
 
@@ -44,7 +47,9 @@ public sealed partial class EventScreen : UIBaseScreen
     {
         seasonname.Text = Strings.Fill(LanguageKey.BP_SEASON, Laneway.Season.Current.Number);
         daibiNum.Text = Player.amountOfDaibi.Grouped();
-        seasonTime.End = Season.IsInBattlePass() ? EventMode.Race.End() : default;
+        seasonTime.Node.Active = Season.IsInBattlePass();
+        seasonTime.End = EventMode.Race.End();
+        perks.Active = !DailyLimitPackPopup.IsSoldOut;
         DailyTaskEventCell.Fresh(day);
         ShowRace();
         ShowTeam();
@@ -107,9 +112,15 @@ public sealed partial class EventScreen : UIBaseScreen
 
     static void ViewMarathon() => See("NewMarathonChallenge", "MarethonPopup");
 
-    static void EnterRace() => See("CrazyRunnerMask", Race.IsDone ? "CrazyRunnerEndPopup" : Race.C(CrazyRunner.Targets - 1) ? "CrazyRunnerPopup" : "CrazyRunnerPreparePopup");
+    static void EnterRace() => See("CrazyRunnerMask", Race.Entry);
 
     static void EnterTeam() => See("TeamWorkMask", Team.AredayDidHightestScore ? "TeamWorkEndPopup" : "TeamWorkPreparePopup");
+
+    static void OnClickTask()
+    {
+        TaskAndAchievementPopup.IsTask = true;
+        Screens.PushPopup("Task_popup");
+    }
 
     /// <summary>What the player has opened is no longer new.</summary>
     static void See(string mask, string popup)

@@ -93,6 +93,9 @@ public sealed partial class CrazyRunner : IService
     /// <summary>The last stage is reached and everything is claimed.</summary>
     public bool IsDone => Stage == Stages - 1 && IsStageDone;
 
+    /// <summary>The popup that leads into the next run. At the end of a stage nothing counts before its rewards are taken.</summary>
+    public string Entry => IsDone ? "CrazyRunnerEndPopup" : C(Targets - 1) ? "CrazyRunnerPopup" : "CrazyRunnerPreparePopup";
+
     /// <summary>The next target that is still ahead; the last when all are reached.</summary>
     public int Next => Math.Min(Enumerable.Range(0, Targets).TakeWhile(C).Count(), Targets - 1);
 

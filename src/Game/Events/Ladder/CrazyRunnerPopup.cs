@@ -140,7 +140,7 @@ public sealed partial class CrazyRunnerPopup : UIBaseScreen
     void OnStartClick()
     {
         if (!play.Get<ButtonFace>()!.Off)
-            Screens.PushPopup(Race.IsDone ? "CrazyRunnerEndPopup" : "CrazyRunnerPreparePopup");
+            Screens.PushPopup(Race.Entry);
     }
 
     /// <summary>The next stage at once.</summary>

@@ -65,10 +65,12 @@ public sealed class CrazyRunnerPreparePopup : UIBaseScreen
         };
         play.Click = static _ => CrazyRunnerLoading.Run(EventMode.Race);
         pay.Click = _ => popup.OnKeyClick();
+        var rest = Countdown.Build(out popup.time, At(360, 724), 210);
+        popup.time.Over = popup.Refresh;
         return EventNote.Build(
             Name, popup, EventMode.Race.View, out popup.title, out popup.stage,
             Kit.Text(out popup.info, At(360, 650), 38, TextStyle.Dark, 560),
-            Countdown.Build(out popup.time, At(360, 724), 210),
+            rest,
             popup.normal,
             popup.buy)
             .With(CoinBoxSizer.Build());

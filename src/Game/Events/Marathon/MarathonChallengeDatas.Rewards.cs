@@ -16,8 +16,7 @@ public sealed partial class MarathonChallengeDatas
             {
                 RewardType.bp_helmet when Prizes is null || !isTaken && HelmetManager.Instance.isHelmetUnlocked(Prizes.board) => (RewardType.keys, KeysForBoard),
                 RewardType.bp_role when Prizes is null || !isTaken && Player.IsCollectionComplete(Prizes.runner) => (RewardType.keys, KeysForRunner),
-                RewardType.daibi when BattlePassManager.Instance.isOver => (RewardType.coins, reward.Amount),
-                _ => reward,
+                var other => (BattlePassManager.Instance.Settled(other), reward.Amount),
             });
     }
 

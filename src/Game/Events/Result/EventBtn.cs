@@ -12,11 +12,14 @@ public sealed class EventBtn : Component
     Node GetReward = null!;
     EventMode? mode;
 
+    /// <summary>What follows this run in its event.</summary>
+    public Node Ending { get; } = new("Ending");
+
     /// <summary>Once after each run: counts its points, then shows what they have done.</summary>
     public void ShowRun()
     {
         mode = EventMode.OfRun;
-        Node.Active = mode is not null;
+        Node.Active = Ending.Active = mode is not null;
         if (mode is null)
             return;
         var before = mode.Way();
@@ -25,6 +28,7 @@ public sealed class EventBtn : Component
         face.Name = "face/" + mode.Face();
         GetReward.Active = hadReward;
         Show(before.Score, before.Aim);
+        Ending.Put(mode.Ending());
         StartRoutine(showUp(before));
     }
 
@@ -35,7 +39,7 @@ public sealed class EventBtn : Component
         var to = Math.Min(now.Score, before.Aim);
         yield return Wait.RealSeconds(Pause);
         yield return Wait.For(myTween.RealtimeTo(CountSeconds, before.Score, to, points => Show(points, before.Aim)));
-        if (now.Aim != before.Aim)
+        if (before.Score < before.Aim && to == before.Aim)
         {
             AudioPlayer.Found?.PlaySound("UI_misson_top_complete");
             yield return Wait.RealSeconds(Pause);
@@ -52,6 +56,10 @@ public sealed class EventBtn : Component
         var (points, aim) = mode.Way();
         Show(points, aim);
         GetReward.Active = mode.HasReward();
+        if (!mode.IsOn())
+            score.Text = Strings.Get(LanguageKey.BP_TIME_END);
+        else if (mode.IsAllTaken())
+            score.Text = Strings.Get(LanguageKey.BP_ALL_FINISHDE);
     }
 
     void Show(float points, float aim) => (CollectNumSlider.Value, score.Text) = (points / aim, $"{((int)points).Grouped()} / {((int)aim).Grouped()}");

@@ -64,7 +64,7 @@ public sealed class CrazyRunnerLoading : UIBaseScreen
     void freshUI(EventMode mode)
     {
         (title.Text, view.Name) = (Strings.Get(mode.Title), "view/" + mode.View);
-        stage.Put(Kit.Box("podium/sky", new(0, -8, 0), new(300, 84)), Kit.Runner(mode.Face().ToString(), default, 24, "warmUp"));
+        stage.Put(Kit.Box("podium/sky", new(0, -8, 0), new(300, 84)), Kit.Runner(mode.Face().ToString(), default, 23, "warmUp"));
     }
 
     Steps LoadScreen(EventMode? from, EventMode to)
@@ -117,7 +117,7 @@ public sealed class CrazyRunnerLoading : UIBaseScreen
     /// <summary>The template "Prefabs/popups/CrazyRunnerLoading".</summary>
     public static Node Build()
     {
-        var popup = new CrazyRunnerLoading { stage = new("Stage", At(360, 760)) };
+        var popup = new CrazyRunnerLoading { stage = new("Stage", At(360, 840)) };
         return Kit.Page(
             Name,
             popup,

@@ -13,10 +13,13 @@ namespace Laneway;
 /// <param name="Add">Counts the points of the run that has ended, once.</param>
 /// <param name="Way">The points so far, and those of the next step.</param>
 /// <param name="HasReward">A reward waits on its page.</param>
+/// <param name="IsAllTaken">No reward is left but what takes a cheer.</param>
 /// <param name="Targets">The points that a run needs for each step that is still ahead.</param>
+/// <param name="Ending">What the player sees below himself after a run.</param>
 public sealed record EventMode(
     string Scene, LanguageKey Title, string View, LanguageKey Info, Func<bool> IsOn, Func<DateTime> End, Func<CharacterType> Face, string Popup,
-    Action Add, Func<(float Score, float Aim)> Way, Func<bool> HasReward, Func<IEnumerable<float>> Targets)
+    Action Add, Func<(float Score, float Aim)> Way, Func<bool> HasReward, Func<bool> IsAllTaken, Func<IEnumerable<float>> Targets,
+    Func<Node> Ending)
 {
     public static readonly EventMode Race = new(
         "CrazyRunner", LanguageKey.EVENT_CRAZY_RUNNER_TITLE, "dawn", LanguageKey.EVENT_CRAZY_RUNNER_START_POPUP_INFO,
@@ -27,7 +30,9 @@ public sealed record EventMode(
         static () => CrazyRunner.Instance.CDandAddScore(),
         static () => (CrazyRunner.Instance.Score, CrazyRunner.Instance.S(CrazyRunner.Instance.Next)),
         static () => CrazyRunner.Instance.HasReward,
-        static () => Enumerable.Range(0, CrazyRunner.Targets).Select(static target => (float)CrazyRunner.Instance.S(target) - CrazyRunner.Instance.Score));
+        static () => CrazyRunner.Instance.IsStageDone,
+        static () => Enumerable.Range(0, CrazyRunner.Targets).Select(static target => (float)CrazyRunner.Instance.S(target) - CrazyRunner.Instance.Score),
+        EventEndings.Race);
 
     public static readonly EventMode Team = new(
         "TeamWork", LanguageKey.TEMAWORK_TITLE, "candy", LanguageKey.EVENT_TEAM_WORK_START_INFO,
@@ -38,7 +43,9 @@ public sealed record EventMode(
         static () => TeamWorkData.Instance.CDandAddScore(),
         static () => TeamWorkData.Instance.Ladder.Way,
         static () => TeamWorkData.Instance.Ladder.Has_chan_RewardToGet_InTask(false),
-        static () => TeamWorkData.Instance.Ladder.Ahead);
+        static () => TeamWorkData.Instance.Ladder.AllRewardWasGot(false),
+        static () => TeamWorkData.Instance.Ladder.Ahead,
+        EventEndings.Team);
 
     public static readonly EventMode Marathon = new(
         "Marathon", LanguageKey.EVENT_MARATHON_TITLE, "dusk", LanguageKey.MARAHON_HELP_DES03,
@@ -51,7 +58,9 @@ public sealed record EventMode(
         static () => MarathonChallengeDatas.Instance.CDandAddScore(),
         static () => MarathonChallengeDatas.Instance.Ladder.Way,
         static () => MarathonChallengeDatas.Instance.Ladder.Has_chan_RewardToGet_InTask(false),
-        static () => MarathonChallengeDatas.Instance.Ladder.Ahead);
+        static () => MarathonChallengeDatas.Instance.Ladder.AllRewardWasGot(false),
+        static () => MarathonChallengeDatas.Instance.Ladder.Ahead,
+        EventEndings.Marathon);
 
     /// <summary>That of the run that has just ended; none in the cities.</summary>
     public static EventMode? OfRun => CrazyRunner.Instance.InCrazyRunnerGame ? Current : null;

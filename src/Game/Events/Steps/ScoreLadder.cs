@@ -40,6 +40,9 @@ public sealed class ScoreLadder(string name, Func<List<float>> needs, Func<float
     /// <summary>Points that are missing to each step; none or less when it is reached.</summary>
     public IEnumerable<float> Ahead => RewardsScore.Select(need => need - Score);
 
+    /// <summary>The highest step is reached.</summary>
+    public bool IsComplete => RewardsScore is [.., var top] && Score >= top;
+
     /// <summary>So many steps are reached.</summary>
     public int GetHighestLevel() => RewardsScore.Count(need => need <= Score);
 

@@ -2,11 +2,11 @@ namespace Laneway;
 
 public sealed partial class TeamWorkData
 {
-    /// <summary>What a step pays. When the season is over its coins would be worth nothing: then there are others.</summary>
+    /// <summary>What a step pays.</summary>
     public static (RewardType Type, int Amount)[] RewardsOf(int step) =>
         Array.ConvertAll(
             OneDailyChallengeReward.Of(StepWay.team)[step].Rewards,
-            static reward => reward.Type == RewardType.daibi && BattlePassManager.Instance.isOver ? (RewardType.coins, reward.Amount) : reward);
+            static reward => (BattlePassManager.Instance.Settled(reward.Type), reward.Amount));
 
     /// <summary>Hands a reached step out, once.</summary>
     public (RewardType, int)[] Claim(int step)

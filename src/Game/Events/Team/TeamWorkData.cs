@@ -50,6 +50,11 @@ public sealed partial class TeamWorkData : IService
         set => Prefs.Set("LastSelectTeamCharacter", (int)value);
     }
 
+    /// <summary>Who can run: the last one if he is ready, else the next who is, or who will be first.</summary>
+    public CharacterType Next =>
+        TeamCharacters.Where(Player.IsCollectionComplete).OrderBy(who => IsReady(who) ? default : ReadyAt(who)).ThenBy(who => who != LastSelectCharacter)
+            .FirstOrDefault(LastSelectCharacter);
+
     /// <summary>How often the strip of heads was seen; 0 when it is to be drawn anew.</summary>
     public int clickteam
     {
@@ -58,7 +63,7 @@ public sealed partial class TeamWorkData : IService
     }
 
     /// <summary>The team has reached the highest step.</summary>
-    public bool AredayDidHightestScore => Ladder.RewardsScore is [.., var top] && Stats.teamHistoryScore >= top;
+    public bool AredayDidHightestScore => Ladder.IsComplete;
 
     static PlayerInfo Player => PlayerInfo.Instance;
     static GameStats Stats => GameStats.Instance;

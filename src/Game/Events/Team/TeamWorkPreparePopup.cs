@@ -31,7 +31,7 @@ public sealed partial class TeamWorkPreparePopup : UIBaseScreen
         Manager.CharacterUnlocked -= OnCharacterUnlocked;
         Manager.CharacterUnlocked += OnCharacterUnlocked;
         wardrobe.Fill(Team.TeamCharacters.Length);
-        Choose(FirstReady(), immediately: true);
+        Choose(Team.Next, immediately: true);
     }
 
     public override void Hide()
@@ -52,13 +52,6 @@ public sealed partial class TeamWorkPreparePopup : UIBaseScreen
     {
         UIModelController.Instance.ActivateTeamWorkPopup(false);
         base.OnLooseFocus();
-    }
-
-    /// <summary>The last one if he is ready, else the next who is.</summary>
-    static CharacterType FirstReady()
-    {
-        var last = Team.LastSelectCharacter;
-        return Team.TeamCharacters.Prepend(last).FirstOrDefault(static who => Player.IsCollectionComplete(who) && Team.IsReady(who), last);
     }
 
     void Choose(CharacterType who, bool immediately = false) => Choose(who, Player.GetIndexForLastSelectedTheme(who), immediately);

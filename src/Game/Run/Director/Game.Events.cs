@@ -82,10 +82,8 @@ public sealed partial class Game
             ChooseRemembered();
         }
         if (TeamWorkData.InTeamWorkGame)
-        {
-            TeamWorkData.InTeamWorkGame = false;
             ChooseRemembered();
-        }
+        TeamWorkData.InTeamWorkGame = MarathonChallengeDatas.InMarathonGame = false;
     }
 
     void ChooseRemembered() => Choose(Prefs.Get("PreCharacter", 0), Prefs.Get("PreCharacterSkin", 0));

@@ -44,6 +44,9 @@ public sealed partial class BattlePassManager : IService
     /// <summary>The season has come to its end, or nobody knows of one.</summary>
     public bool isOver => BattlePassBtn.btstate == BattlePassBtn.btnState.Finish || endPackTime < Clock.LocalNow;
 
+    /// <summary>When the season is over its coins would be worth nothing: then there are others.</summary>
+    public RewardType Settled(RewardType type) => type == RewardType.daibi && isOver ? RewardType.coins : type;
+
     /// <summary>The season is running.</summary>
     public bool IsInBattlePass()
     {

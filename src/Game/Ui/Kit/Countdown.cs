@@ -3,7 +3,9 @@ namespace Laneway;
 /// <summary>Says how long something is still there; its label changes only when the text does.</summary>
 public sealed class Countdown(Label label) : Component
 {
-    long shown = -1;
+    const int None = -1;
+    const int Unknown = -2;
+    long shown = Unknown;
 
     /// <summary>In UTC.</summary>
     public DateTime End
@@ -11,7 +13,7 @@ public sealed class Countdown(Label label) : Component
         get;
         set
         {
-            (field, shown) = (value, -1);
+            (field, shown) = (value, Unknown);
             Show();
         }
     }
@@ -28,7 +30,10 @@ public sealed class Countdown(Label label) : Component
         if (!Node.ActiveInTree)
             return;
         var left = End > Clock.UtcNow ? End - Clock.UtcNow : default;
-        var now = left.Ticks / (left.Days > 0 ? TimeSpan.TicksPerHour : left.Hours > 0 ? TimeSpan.TicksPerMinute : TimeSpan.TicksPerSecond);
+        // the last second is not the end
+        var now = left == default
+            ? None
+            : left.Ticks / (left.Days > 0 ? TimeSpan.TicksPerHour : left.Hours > 0 ? TimeSpan.TicksPerMinute : TimeSpan.TicksPerSecond);
         if (now == shown)
             return;
         shown = now;

@@ -17,6 +17,9 @@ public sealed partial class GameOverScreen
 
     bool isWide;
 
+    /// <summary>The word of the day or the end of an event lies below the runner.</summary>
+    bool IsCovered => wordTip.Node.Active || eventBtn.Ending.Active;
+
     /// <summary>Beside the stage nobody needs to be seen twice: what stood around the podium moves together.</summary>
     void Arrange(bool isWide)
     {
@@ -33,8 +36,9 @@ public sealed partial class GameOverScreen
     void MakeRoom()
     {
         PlaceHonours();
-        lower.LocalPosition = new(0, isWide ? wordTip.Node.Active ? 60 : 170 : -58, 0);
+        lower.LocalPosition = new(0, isWide ? IsCovered ? 60 : 170 : -58, 0);
         wordTip.Node.LocalPosition = lower.LocalPosition + new Vector3(0, 12, 0);
+        eventBtn.Ending.LocalPosition = wordTip.Node.LocalPosition + Canvas.At(360, 707);
     }
 
     /// <summary>The template "Prefabs/screens/GameoverUI".</summary>
@@ -112,7 +116,7 @@ public sealed partial class GameOverScreen
         var season = BattlePassBtn.BuildStrip(out var battlePassbtn, Canvas.At(360, 1073));
         var events = EventBtn.Build(out var eventBtn, Canvas.At(360, 1073));
         var lower = new Node("Lower") { panel, season, events, foot };
-        var face = new Node("Face") { new Panel(), fade }.With([corner, Kit.Edge(Side.Center, upper, podium, wordTip, lower).Aside(Right)]);
+        var face = new Node("Face") { new Panel(), fade }.With([corner, Kit.Edge(Side.Center, upper, podium, wordTip, eventBtn.Ending, lower).Aside(Right)]);
         var screen = new GameOverScreen
         {
             fade = fade,

@@ -19,7 +19,7 @@ public sealed partial class GameOverScreen
     /// <summary>A wide picture has a column for it. In a narrow one his own place takes that of the word of the day when it is complete.</summary>
     void PlaceHonours()
     {
-        gameoverHornorRank.Node.Active = isWide || !wordTip.Node.Active;
+        gameoverHornorRank.Node.Active = isWide || !IsCovered;
         if (isWide)
             gameoverHornorRank.Arrange(Canvas.At(360, 660), 800, hasTitle: true);
         else

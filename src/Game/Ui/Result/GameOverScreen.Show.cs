@@ -49,8 +49,8 @@ public sealed partial class GameOverScreen
         SubmitScore(Run.score);
         if (!IsEvent && Game.Found?.InDailyChallenge == true)
             DailyChallengeDatas.Instance.Ran(Run.score);
-        ShowWord();
         eventBtn.ShowRun();
+        ShowWord();
         SetupBeforeChest();
         upgradeHomeTip();
         Celebrate();
@@ -95,7 +95,7 @@ public sealed partial class GameOverScreen
 
     void ShowWord()
     {
-        wordTip.Node.Active = !DailyWordsData.Instance.isDailyWordComplete;
+        wordTip.Node.Active = !IsEvent && !DailyWordsData.Instance.isDailyWordComplete;
         if (wordTip.Node.Active)
             wordTip.Show();
         MakeRoom();

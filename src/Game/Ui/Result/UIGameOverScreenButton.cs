@@ -9,7 +9,7 @@ public sealed class UIGameOverScreenButton : UIButtonGame
             UIScreenController.Instance.PushPopup(
                 TeamWorkData.InTeamWorkGame ? "TeamWorkPreparePopup"
                 : MarathonChallengeDatas.InMarathonGame ? "MarethonPopup"
-                : "CrazyRunnerPreparePopup"
+                : CrazyRunner.Instance.Entry
             );
         else
             base.Send();

@@ -1,0 +1,28 @@
+namespace Tests;
+
+/// <summary>Whoever has run takes a rest, and nobody pays for one that is over.</summary>
+public sealed class RestTests
+{
+    [Theory]
+    [InlineData("CrazyRunnerPreparePopup", "Keys", "Play")]
+    [InlineData("TeamWorkPreparePopup", "Keys", "Choose")]
+    public void ARestEndsBeforeThePlayersEyes(string popup, string pay, string run)
+    {
+        using var game = new Interface(now: Season.At(new(2026, 6, 1)).Start.AddDays(1));
+        game.BeginSeason();
+        PlayerInfo.Instance.amountOfLevel = 5;
+        GameStats.Instance.score = 1000;
+        CrazyRunner.Instance.CDandAddScore();
+        TeamWorkData.Instance.CDandAddScore();
+        game.Screens.PushPopup(popup);
+        game.Settle();
+        Assert.Equal((true, false), (Has(pay), Has(run)));
+
+        game.World.Clock.UtcNow += popup[0] == 'C' ? TimeSpan.FromMinutes(119.95) : TimeSpan.FromMinutes(29.95);
+        Assert.True(Has(pay));
+        game.World.Run(4);
+        Assert.Equal((false, true), (Has(pay), Has(run)));
+
+        bool Has(string button) => game.Of(popup).Node.AllBelow<HitBox>().Exists(box => box.Node.Name == button);
+    }
+}
