@@ -2,7 +2,7 @@ using System.Collections.Concurrent;
 
 namespace Gallery;
 
-/// <summary>Reads every screen in every language and tells which texts do not fit their place.</summary>
+/// <summary>Reads every screen in every language, or in the one that is asked for, and tells which texts do not fit their place.</summary>
 static class Texts
 {
     /// <returns>How many.</returns>
@@ -10,7 +10,8 @@ static class Texts
     {
         ConcurrentDictionary<string, string> cut = [];
         var (width, height) = sizes.FirstOrDefault((540, 960));
-        string[] languages = [.. Enum.GetValues<languageInit>().Select(static language => language.Name).Where(IsWritten)];
+        string[] languages =
+            Exhibit.Language != "" ? [Exhibit.Language] : [.. Enum.GetValues<languageInit>().Select(static language => language.Name).Where(IsWritten)];
         Parallel.ForEach(
             from language in languages from exhibit in exhibits select (language, exhibit with { Width = width, Height = height }),
             one => Read(one.language, one.Item2, cut));
