@@ -26,6 +26,9 @@ static class GroupExhibits
         }), Seconds: 6, Scale: 1),
         Live("HornorRankPopup"),
         Live(ScoringChallengeScreen.Name),
+        Lost("RankScreen", static name => UIScreenController.Instance.SwitchScreen(name)),
+        Lost("HornorRankPopup", static name => UIScreenController.Instance.PushPopup(name)),
+        Lost("EmailPopup", static name => UIScreenController.Instance.PushPopup(name)),
         Scoring("middle", static () => Groups.Scoring(128450)),
         Scoring("first", static () => Groups.Scoring(2128450)),
         Scoring("offline", static () => Web.Use(new Unplugged())) with { Seconds = 6 },
@@ -60,6 +63,14 @@ static class GroupExhibits
             world.Run(1);
             UIScreenController.Instance.PushPopup(name);
         }), Seconds: 2, Scale: 1);
+
+    /// <summary>No server has ever answered.</summary>
+    static Exhibit Lost(string name, Action<string> open) =>
+        new("lost-" + name, world => ScreenExhibits.Stage(world, "", _ =>
+        {
+            Web.Use(new Unplugged());
+            open(name);
+        }), Seconds: 7, Scale: 1);
 
     static Exhibit Scoring(string state, Action prepare) =>
         new("scoring-" + state, world => ScreenExhibits.Stage(world, ScoringChallengeScreen.Name, name =>

@@ -124,7 +124,6 @@ partial class GlobalInit
         IsFreeTaskToday = IsSlotAdExtraToday = true;
         IsSlotAdFirstShowToday = IsSlotAdFirstClickToday = IsSlotAdFirstSuccessToday = false;
         Network.Cache.IsCacheAllRank = Network.Cache.IsCacheVipRank = Network.Cache.IsGetGameOverDailyGem = false;
-        Network.Cache.IsInitTodayStatistics = Network.Cache.IsInitTodayStatisticsSlotBigRewardGrade = false;
         Prefs.Set("NewDailyChallenge", 1);
     }
 

@@ -94,7 +94,7 @@ public sealed partial class HornorRankScreen : UIBaseScreen
             _ => Honour.topreward.ElementAtOrDefault(level - 2)?.min ?? 0,
         };
         bar.Value = aim > 0 ? (float)score / aim : 0;
-        barLabel.Text = level == 1 ? score.Grouped() : $"{score.Grouped()} / {aim.Grouped()}";
+        barLabel.Text = aim == 0 ? "" : level == 1 ? score.Grouped() : $"{score.Grouped()} / {aim.Grouped()}";
         nextLabel.Text = level == 1 || aim == 0
             ? ""
             : Strings.Fill(LanguageKey.DAILY_CHALLENGE_BEAT, (aim - score).Grouped(), Honours.NameOf(level - 1));

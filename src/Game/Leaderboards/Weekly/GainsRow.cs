@@ -33,6 +33,7 @@ public sealed class GainsRow : Component
         var node = new Node("Gains", at) { row };
         for (var i = 0; i < Most; i++)
             node.With([Kit.Icon(out row.icons[i], "coin", default, fontSize * 1.4f), Kit.Text(out row.amounts[i], default, fontSize, align: 0)]);
+        row.Show([]);
         return node;
     }
 }

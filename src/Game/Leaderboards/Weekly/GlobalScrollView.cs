@@ -51,6 +51,7 @@ public partial class GlobalScrollView : Component
     {
         if (!isShow || topRunList.Count == 0)
             return;
+        offline.Children[0].LocalPosition = default;
         table.Fill([.. topRunList], Rewards);
         FillTableCompeleted?.Invoke();
     }
@@ -102,7 +103,10 @@ public partial class GlobalScrollView : Component
     void ShowOldList()
     {
         offline.Active = true;
-        if (topRunList.Count == 0)
-            ReadCache(list => TakeStored(list, isOld: true));
+        if (topRunList.Count > 0)
+            return;
+        // with nothing else to see it stands in the middle
+        offline.Children[0].LocalPosition = new(0, -330, 0);
+        ReadCache(list => TakeStored(list, isOld: true));
     }
 }

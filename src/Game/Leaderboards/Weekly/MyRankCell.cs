@@ -83,6 +83,12 @@ public sealed class MyRankCell : Component
 
     public void OnChangeNameCloseClick() => ShowInput(false);
 
+    static void OnFaceClick()
+    {
+        if (BragPopup.Score > 0)
+            UIScreenController.Instance.PushPopup(UIPreBragPopupHelper.Name);
+    }
+
     public static Node Build(out MyRankCell cell, float width)
     {
         cell = new();
@@ -99,7 +105,7 @@ public sealed class MyRankCell : Component
         (change.Click, submit.Click, close.Click) =
             (static button => Of(button).OnChangeNameClick(), static button => Of(button).SubmitNameClick(), static button => Of(button).OnChangeNameCloseClick());
         // his face leads to what he can show his friends
-        var brag = new Node("Brag", new(face, 0, 0)) { new HitBox { Size = new(96), Click = static _ => UIScreenController.Instance.PushPopup(UIPreBragPopupHelper.Name), Lead = -1 } };
+        var brag = new Node("Brag", new(face, 0, 0)) { new HitBox { Size = new(96), Click = static _ => OnFaceClick(), Lead = -1 } };
         return node.With([brag, Kit.Box(out cell.coutrySpr, "", new(face - 34, -27, 0), new(39, 26)), cell.changeNameBtn, cell.inputGo]).With(cell);
 
         static MyRankCell Of(Node button) => button.GetAbove<MyRankCell>()!;

@@ -7,6 +7,10 @@ public sealed class EmailPopup : UIBaseScreen
 {
     const float RowHeight = 134;
 
+    /// <summary>Seconds for which the login may still be under way.</summary>
+    const float Patience = 5;
+    float shownAt;
+
     public required RowList table;
 
     // One of them takes the place of the letters while there are none.
@@ -26,6 +30,8 @@ public sealed class EmailPopup : UIBaseScreen
         base.Show();
         ServeTimeUpdate.Instance.RequestServerTime();
         Mail.Request();
+        shownAt = RealTimeTracker.time;
+        StartRoutine(LoseHope());
         table.Fill = (cell, index) => cell.GetBelow<emailCell>()!.refresh(emails[index]);
         Refill();
         table.Place = 0;
@@ -40,6 +46,12 @@ public sealed class EmailPopup : UIBaseScreen
             animatorCtrl!.Follow(table.Node);
     }
 
+    Steps LoseHope()
+    {
+        yield return Wait.RealSeconds(Patience + .1f);
+        Result();
+    }
+
     public override void OnGainFocus()
     {
         base.OnGainFocus();
@@ -50,8 +62,13 @@ public sealed class EmailPopup : UIBaseScreen
     {
         emails = Mail.All;
         table.Show(emails.Length);
-        var isWaiting = Mail.emailResult == EmailManager.EmailState.Ing;
-        var isOffline = !isWaiting && Mail.emailResult != EmailManager.EmailState.Success && GlobalInit.Found is { CheckNetwork: false };
+        var isWaiting = Mail.emailResult switch
+        {
+            EmailManager.EmailState.Ing => true,
+            EmailManager.EmailState.None => RealTimeTracker.time < shownAt + Patience,
+            _ => false,
+        };
+        var isOffline = !isWaiting && Mail.emailResult != EmailManager.EmailState.Success;
         loading.Active = emails.Length == 0 && isWaiting;
         invalid.Active = emails.Length == 0 && isOffline;
         noEmailObj.Active = emails.Length == 0 && !isWaiting && !isOffline;

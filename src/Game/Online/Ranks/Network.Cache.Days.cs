@@ -8,14 +8,9 @@ public static partial class Network
         /// <summary>A list of today lies on the disk: the server is not asked again.</summary>
         public static bool IsCacheAllRank { get => Get("CacheAllRankToday"); set => Set("CacheAllRankToday", value); }
         public static bool IsCacheVipRank { get => Get("CacheVipRankToday"); set => Set("CacheVipRankToday", value); }
-        public static bool IsGetGameOverDailyGem { get => Get("GetGameOverDailyGem"); set => Set("GetGameOverDailyGem", value); }
-        public static bool IsInitTodayStatistics { get => Get("InitTodayStatistics"); set => Set("InitTodayStatistics", value); }
 
-        public static bool IsInitTodayStatisticsSlotBigRewardGrade
-        {
-            get => Get("InitTodayStatisticsSlotBigRewardGrade");
-            set => Set("InitTodayStatisticsSlotBigRewardGrade", value);
-        }
+        /// <summary>The keys that the end of a run gives away once a day.</summary>
+        public static bool IsGetGameOverDailyGem { get => Get("GetGameOverDailyGem"); set => Set("GetGameOverDailyGem", value); }
 
         public static bool NotGetGemAlready() => !IsGetGameOverDailyGem;
 

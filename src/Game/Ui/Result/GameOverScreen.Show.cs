@@ -28,7 +28,7 @@ public sealed partial class GameOverScreen
         Player.lastScreenIsGameOver = true;
         if (Player.tutorialStep == 5)
             Prefs.Set("canshowrankpoptip", 1);
-        dailyKeys.Active = !Network.Cache.IsGetGameOverDailyGem && Player.tutorialStep > 1;
+        dailyKeys.Active = Network.Cache.NotGetGemAlready() && Player.tutorialStep > 1;
         OfferWheel();
         base.Show();
         fade.Forward();

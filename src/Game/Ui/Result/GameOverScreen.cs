@@ -145,7 +145,7 @@ public sealed partial class GameOverScreen : UIBaseScreen
     /// <summary>The video was seen: three keys, once a day.</summary>
     void GiveDailyKeys()
     {
-        Network.Cache.IsGetGameOverDailyGem = true;
+        Network.Cache.setDailyGem();
         dailyKeys.Active = false;
         FreeRewardManager.SetRewardType(RewardType.keys, 3, "get_daily_Gem", null);
     }
