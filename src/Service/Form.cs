@@ -1,5 +1,7 @@
 using System.Globalization;
 using System.Net;
+using System.Security.Cryptography;
+using System.Text;
 using System.Text.Json;
 
 namespace Service;
@@ -33,17 +35,18 @@ sealed class Form(string path)
     }
 
     /// <summary>Adds what lies in the envelope, if there is one.</summary>
-    public void Open()
+    /// <param name="key">The word that seals it; empty when it is only encoded.</param>
+    public void Open(string key)
     {
         if (!Fields.TryGetValue(Envelope, out var text))
             return;
         try
         {
-            using var document = JsonDocument.Parse(Convert.FromBase64String(text));
+            using var document = JsonDocument.Parse(key == "" ? Encoding.UTF8.GetString(Convert.FromBase64String(text)) : AesHelper.Decrypt(text, key));
             foreach (var field in document.RootElement.EnumerateObject())
                 Fields[field.Name] = field.Value.GetString() ?? "";
         }
-        catch (Exception e) when (e is FormatException or JsonException or InvalidOperationException)
+        catch (Exception e) when (e is FormatException or JsonException or InvalidOperationException or CryptographicException)
         {
             throw new Refusal("the envelope cannot be read");
         }

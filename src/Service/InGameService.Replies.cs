@@ -8,7 +8,7 @@ public sealed partial class InGameService
     /// <summary>None for an address that nobody knows.</summary>
     string? Reply(Form form)
     {
-        form.Open();
+        form.Open(terms.DataKey);
         return form.Path switch
         {
             "/index/gettime" => Time(),

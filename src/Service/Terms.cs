@@ -5,6 +5,9 @@ namespace Service;
 /// <param name="HasServer">The player has set the address of another server: then the network may be used.</param>
 public sealed record Terms(string AppId, string TokenWord, bool HasServer)
 {
+    /// <summary>Seals what players send of their own; without one it is only encoded.</summary>
+    public string DataKey { get; init; } = "";
+
     /// <summary>When the game was started for the first time.</summary>
     public Func<DateTime> Born { get; init; } = static () => World.Current.Clock.UtcNow;
 

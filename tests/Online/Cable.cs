@@ -25,7 +25,7 @@ sealed class Cable() : DelegatingHandler(new InGameService(new("laneway", Word, 
     {
         // or the answer comes on another thread, whenever that has time
         var form = await Form.Read(request).ConfigureAwait(false);
-        form.Open();
+        form.Open("");
         Sent.Add(form);
         var fault = Find(Faults, form);
         if (fault == Fault.Pulled)

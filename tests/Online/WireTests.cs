@@ -1,4 +1,5 @@
 using System.Text.Json.Nodes;
+using Service;
 
 namespace Tests;
 
@@ -65,6 +66,22 @@ public sealed class WireTests
 
         static string Own(OrderedDictionary<string, string> form) =>
             string.Join('&', form.Skip(5).SkipLast(1).Select(static field => $"{field.Key}={field.Value}"));
+    }
+
+    /// <summary>Whoever runs a server can give it a word of its own.</summary>
+    [Fact]
+    public void ASealedFormSaysNothingToOthers()
+    {
+        var folder = new MemoryFolder();
+        folder.Write(DesktopPlatform.Settings, "{\"data_key\":\"a word for both\"}"u8);
+        using var game = new Interface(folder: folder);
+        string[] forms = [.. Enumerable.Range(0, 2).Select(static _ => NetworkConnect.Instance.GetUserLoginDict(PlatFormType.guest, "")["ciphertext"])];
+        Assert.NotEqual(forms[0], forms[1]);
+        Assert.Contains(NetworkConnect.Instance.Uid(), AesHelper.Decrypt(forms[0], "a word for both"));
+        Assert.ThrowsAny<Exception>(() => JsonNode.Parse(AesHelper.Decrypt(forms[0], "another word")));
+        SecondManager.Instance.RequestGuestUserID();
+        game.World.Run(1);
+        Assert.True(SecondManager.Instance.hasInited);
     }
 
     [Fact]

@@ -19,6 +19,7 @@ public static class ServiceStart
             sdk.GetRemoteConfigString("token_word"),
             servers.Any(server => sdk.GetRemoteConfigString(server) != ""))
         {
+            DataKey = sdk.GetRemoteConfigString(DesktopPlatform.DataKey),
             Born = static () => PlayerInfo.Instance.firstInstallDate,
             Text = Text,
         }));

@@ -2,6 +2,7 @@ using System.Reflection;
 using System.Text;
 using System.Text.Json;
 using System.Text.Json.Nodes;
+using Service;
 using static Laneway.VantuSdk;
 
 namespace Laneway;
@@ -17,6 +18,9 @@ public sealed class DesktopPlatform : IPlatform
 
     /// <summary>A remote value: where the game is sold, rated and updated.</summary>
     public const string StorePage = "store_page";
+
+    /// <summary>A remote value: the word with which envelopes for a server are sealed.</summary>
+    public const string DataKey = "data_key";
 
     static readonly System.Version version = Assembly.GetExecutingAssembly().GetName().Version!;
     readonly Lazy<JsonObject> remote = new(ReadSettings);
@@ -63,7 +67,8 @@ public sealed class DesktopPlatform : IPlatform
                 Device.Clipboard = (string)arguments[0]!;
                 break;
             case "encodeData":
-                return Convert.ToBase64String(Encoding.UTF8.GetBytes((string)arguments[0]!));
+                var text = (string)arguments[0]!;
+                return Remote<string>([DataKey]) is { Length: > 0 } key ? AesHelper.Encrypt(text, key) : Convert.ToBase64String(Encoding.UTF8.GetBytes(text));
         }
         return null;
     }
