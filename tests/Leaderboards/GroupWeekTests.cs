@@ -53,7 +53,16 @@ public sealed class GroupWeekTests
         var saturday = new DateTime(2026, 7, 4, 12, 0, 0, DateTimeKind.Utc);
         var folder = new MemoryFolder();
         using (Start(folder, saturday, out var game))
+        {
             Run(game, 2_900_000);
+            // the game stays open until then
+            game.World.Clock.UtcNow = saturday.AddDays(2);
+            ServeTimeUpdate.Instance.RequestServerTime();
+            game.World.Run(1);
+            EmailManager.Instance.Request();
+            game.World.Run(1);
+            Assert.Contains(EmailManager.Instance.All, static letter => letter.title.StartsWith("Place ", StringComparison.Ordinal));
+        }
         foreach (var (day, pays) in ((int, bool)[])[(2, true), (3, false)])
             using (Start(folder, saturday.AddDays(day), out var game))
             {

@@ -22,8 +22,9 @@ public sealed partial class CollectUpgradeManager : IService
     /// <summary>Seconds between two requests.</summary>
     const int Pause = 30;
 
-    /// <summary>Known for this game; what begins meanwhile is told at the next start.</summary>
+    /// <summary>Known for today.</summary>
     bool campaignInfoFromServer;
+    DateTime? day;
     double packTime;
 
     public CollectUpgradeManager() => Analysis(Prefs.Get(CampaignKey, ""), server: false);
@@ -33,7 +34,9 @@ public sealed partial class CollectUpgradeManager : IService
 
     public void RequestCampaignInfo()
     {
-        var now = World.Current.Clock.Now;
+        var (now, today) = (World.Current.Clock.Now, ServeTimeUpdate.Instance.Today?.Date);
+        campaignInfoFromServer &= !(today > day);
+        day = today;
         if (campaignInfoFromServer || now < packTime)
             return;
         packTime = now + Pause;

@@ -10,6 +10,9 @@ public sealed partial class EmailManager : IService
     /// <summary>Those about places on the boards.</summary>
     readonly List<Email> multiEmails = [];
 
+    /// <summary>The day on which they were asked for: a game may stay open over night.</summary>
+    DateTime? day;
+
     /// <summary>Letters have come, or one was claimed.</summary>
     public event Action? Changed;
 
@@ -35,6 +38,10 @@ public sealed partial class EmailManager : IService
         if (!SecondManager.Instance.hasInited)
             return;
         RepeatClaims();
+        var today = ServeTimeUpdate.Instance.Today?.Date;
+        if (today > day)
+            emailResult = multiEmailResult = EmailState.None;
+        day = today;
         if (emailResult is not (EmailState.Success or EmailState.Ing))
         {
             emailResult = EmailState.Ing;
