@@ -69,8 +69,9 @@ public sealed class ServeTimeUpdate : Component
 
     public void GetServerTimeListener(string reply)
     {
-        (IsActive, isUnanswered) = (true, reply == "");
-        if (!long.TryParse(reply, CultureInfo.InvariantCulture, out var stamp) || stamp <= ServerTime || stamp > uint.MaxValue)
+        IsActive = true;
+        isUnanswered = !long.TryParse(reply, CultureInfo.InvariantCulture, out var stamp);
+        if (isUnanswered || stamp <= ServerTime || stamp > uint.MaxValue)
             return;
         (ServerTime, time, _deltaTime) = (stamp, RealTimeTracker.time, DateManager.CalcDeltaTime(stamp));
         Date = DateManager.CalcWeekRankString(stamp);
