@@ -48,7 +48,7 @@ public sealed partial class InGameService
             : score);
     }
 
-    /// <summary>There are two boards: that of all, and that of those who wear a crown. The player belongs to both.</summary>
+    /// <summary>There are two boards: that of all, and that of those with a gem beside their name. The player belongs to both.</summary>
     static bool IsForVips(Form form) => form["rank_tag"] == "2";
 
     /// <summary>The best run of this week. The game may send that of last week once more, before it has noticed the new one.</summary>

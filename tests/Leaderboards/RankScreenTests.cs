@@ -155,15 +155,15 @@ public sealed class RankScreenTests
         Assert.Equal(1 + board.topRunList.Count(static run => run.highestScore > 1_000_000), place);
         Assert.InRange(place, 2, 40);
 
-        // the other board has those who wear a crown
+        // the other board has those with a gem beside their name
         var known = PlayerInfo.Instance.VipRank;
         var screen = (RankScreen)game.Of("RankScreen");
         screen.ChangeState(RankScreen.RankPopupType.VIP);
         Wait(() => screen.vip.result != PullListResult.None);
-        var crowned = screen.vip.topRunList;
-        Assert.All(crowned, static run => Assert.Equal("yes", TopRunCell.InfoOf(run).isVip));
-        Assert.Equal((known, known), (PlayerInfo.Instance.VipRank, 1 + crowned.FindIndex(static run => run.IsMe)));
-        Assert.InRange(crowned.Count, 20, 50);
+        var vips = screen.vip.topRunList;
+        Assert.All(vips, static run => Assert.Equal("yes", TopRunCell.InfoOf(run).isVip));
+        Assert.Equal((known, known), (PlayerInfo.Instance.VipRank, 1 + vips.FindIndex(static run => run.IsMe)));
+        Assert.InRange(vips.Count, 20, 50);
         Leave(game);
 
         // on Monday all begin anew

@@ -62,7 +62,7 @@ public sealed partial class HornorRewardCell : Component
         (Runner, IsMe) = (runner, runner.IsME);
         var head = IsMe ? NameTools.GetHeadSprite(NameTools.GetHeadID()) : NameTools.GetHeadSprite(runner.headiconID);
         var level = IsMe ? PlayerInfo.Instance.amountOfLevel : int.TryParse(runner.playerLvl, CultureInfo.InvariantCulture, out var known) ? known : 1;
-        row.Show(place, head, IsMe ? ServerManager.Instance.GetPlayerName() : runner.playerName, level, runner.score, IsMe);
+        row.Show(place, head, IsMe ? ServerManager.Instance.GetPlayerName() : runner.playerName, level, runner.score, IsMe, IsMe || runner.subscription != "no");
         CountrySpr.Name = IsMe ? Flags.OfPlayer(ServerManager.Instance.CountryCode?.Value) : Flags.OfRival(runner.country);
         headtopTex.Image = ImageManager.Instance.GetTexture(IsMe ? ServerManager.Instance.PictureUrl?.Value ?? "" : runner.pictureUrl);
         rankindex = place;

@@ -1,6 +1,6 @@
 namespace Laneway;
 
-/// <summary>The best of the week among those who wear a crown. It is for the honour alone.</summary>
+/// <summary>The best of the week among those with a gem beside their name. It is for the honour alone.</summary>
 public sealed class VipScrollView : GlobalScrollView
 {
     protected override string Tag => Constants.serverVIPRankTag;
