@@ -52,6 +52,7 @@ public sealed class WinnersStand : Component
         Label score = null!;
         Sprite flag = null!;
         GainsRow prize = null!;
+        TopRunTipCell cup = null!;
         string figure = "";
 
         public void Show(TopRun? run, GlobalScrollView.RankReward? reward)
@@ -60,6 +61,8 @@ public sealed class WinnersStand : Component
             if (run is null)
                 return;
             prize.Show(reward?.rewards ?? []);
+            cup.Node.Active = reward is null;
+            cup.RefreshUI(index);
             RefreshName(run);
             (score.Text, flag.Name) = (run.highestScore.Grouped(), Flags.Of(TopRunCell.InfoOf(run).countryCode));
             StopRoutines();
@@ -92,6 +95,7 @@ public sealed class WinnersStand : Component
                 Kit.Text(out place.name, new(0, -62, 0), 27, room: 210),
                 Kit.Text(out place.score, new(0, -93, 0), 27, TextStyle.Gold, 210),
                 GainsRow.Build(out place.prize, new(0, -124, 0), 22, align: .5f),
+                TopRunTipCell.Build(out place.cup, new(0, -126, 0)),
                 place,
             };
             place.name.Markup = false;
