@@ -4,19 +4,33 @@ public sealed partial class ScoringChallengeScreen
 {
     public const string Name = "ScoringChallengeScreen";
     const float Width = 660;
+    const float Header = 109;
+    const float Foot = 122;
+    const float Columns = 2.6f;
     static readonly Vector2 heroSize = new(672, 320);
+    Canvas canvas = null!;
+
+    protected override void TurnedOn()
+    {
+        canvas = Node.GetAbove<Canvas>()!;
+        canvas.Resized += Arrange;
+        Arrange();
+    }
+
+    protected override void TurnedOff() => canvas.Resized -= Arrange;
 
     /// <summary>In a wide window the list has a column of its own; the button keeps its room only while there is one.</summary>
-    void Arrange(bool isWide)
+    void Arrange()
     {
-        this.isWide = isWide;
+        var isWide = canvas.ActiveWidth > Columns * Canvas.Width;
+        var (top, bottom) = (canvas.ActiveHeight / 2 - Header, Foot - canvas.ActiveHeight / 2);
         hero.LocalScale = new(isWide ? 2 : 1);
-        hero.LocalPosition = isWide ? new(-Kit.Column / 2, play.Active ? 80 : 10, 0) : Canvas.At(360, 280);
-        play.LocalPosition = isWide ? new(-Kit.Column / 2, -350, 0) : Canvas.At(360, 1070);
-        var top = isWide ? new Vector3(Kit.Column, 510, 0) : Canvas.At(360, 456);
-        table.Node.LocalPosition = top;
-        table.Height = isWide ? 1000 : play.Active ? 546 : 690;
-        NonetTip.LocalPosition = top - new Vector3(0, 40, 0);
+        hero.LocalPosition = isWide ? new(-Kit.Column / 2, play.Active ? 80 : 10, 0) : new(0, top - 11 - heroSize.Y / 2, 0);
+        play.LocalPosition = isWide ? new(-Kit.Column / 2, -350, 0) : new(0, bottom + 88, 0);
+        var upper = isWide ? new Vector3(Kit.Column, top - 21, 0) : new(0, top - 27 - heroSize.Y, 0);
+        table.Node.LocalPosition = upper;
+        table.Height = upper.Y - bottom - (isWide ? 28 : play.Active ? 156 : 12);
+        NonetTip.LocalPosition = upper - new Vector3(0, 40, 0);
     }
 
     /// <summary>The template "Prefabs/popups/ScoringChallengeScreen".</summary>
@@ -58,6 +72,6 @@ public sealed partial class ScoringChallengeScreen
         };
         header.Find("TopLeft/Back")!.Leads(UIButtonChangeScreen.ScreenChangeType.ClosePopup);
         start.Click = _ => screen.onClickPlay();
-        return Kit.Page(Name, screen, hero, list, screen.NonetTip, play, info, header, UIBattlePassHandler.Build(2)).With(new Arranged(screen.Arrange));
+        return Kit.Page(Name, screen, hero, list, screen.NonetTip, play, info, header, UIBattlePassHandler.Build(2));
     }
 }

@@ -27,8 +27,6 @@ public sealed partial class ScoringChallengeScreen : UIBaseScreen
     static UIScreenController Screens => UIScreenController.Instance;
     static ScoringChallengeData Data => ScoringChallengeData.Instance;
 
-    bool isWide;
-
     public PullListResult result { get; private set; } = PullListResult.None;
 
     public override void Show()
@@ -87,7 +85,7 @@ public sealed partial class ScoringChallengeScreen : UIBaseScreen
         placeLabel.Text = place > 0 ? Strings.Fill(LanguageKey.RANK_REWARD_LAB_01, place) : Strings.Get(LanguageKey.RANK_NO_RANK_LAB);
         scoreLabel.Text = Player.MyScoringChallengeScore.Grouped();
         ShowPrizes(place > 0 ? Data.PrizeOf(place) : []);
-        Arrange(isWide);
+        Arrange();
         table.Fill(Data.toprun, []);
         HornorRewardPopup.Check(HornorRewardPopup.Subject.Scoring);
     }
