@@ -3,6 +3,7 @@ namespace Laneway;
 /// <summary>Explains what was tapped, just above it; any touch closes it.</summary>
 public sealed class InfoBubble : Component
 {
+    const float TwoLines = 70;
     static readonly Vector2 size = new(540, 158);
     readonly ScaleTweener tween = new(.16f, .4f);
     readonly Label[] amounts = new Label[5];
@@ -10,6 +11,7 @@ public sealed class InfoBubble : Component
     Label title = null!;
     Label text = null!;
     Node arrow = null!;
+    Sprite ground = null!;
 
     /// <param name="place">What is explained, in the world.</param>
     public void Show(Vector3 place, string title, string text, params ReadOnlySpan<(RewardType Type, int Amount)> gains)
@@ -27,15 +29,18 @@ public sealed class InfoBubble : Component
             (icons[i].Node.LocalPosition, amounts[i].Node.LocalPosition) = (new(x - 26, y, 0), new(x - 2, y, 0));
             amounts[i].Size = new(width - 50, 0);
         }
-        this.title.Node.LocalPosition = new(0, text == "" ? 28 : 44, 0);
+        // a third line needs more room
+        var height = size.Y + (gains.Length > 0 ? 0 : Math.Max(0, this.text.Size.Y - TwoLines));
+        ground.Size = size with { Y = height };
+        this.title.Node.LocalPosition = new(0, text == "" ? 28 : height / 2 - 35, 0);
         this.text.Node.LocalPosition = new(0, gains.Length > 0 ? 4 : -20, 0);
         Node.Active = true;
         Node.Position = place;
         // it may not reach over the edge, and points at what it explains
         var tip = Node.LocalPosition;
         var x0 = Math.Clamp(tip.X, size.X / 2 - 330, 330 - size.X / 2);
-        Node.LocalPosition = new(x0, tip.Y + size.Y / 2 + 46, 0);
-        arrow.LocalPosition = new(Math.Clamp(tip.X - x0, 30 - size.X / 2, size.X / 2 - 30), 8 - size.Y / 2, 0);
+        Node.LocalPosition = new(x0, tip.Y + height / 2 + 46, 0);
+        arrow.LocalPosition = new(Math.Clamp(tip.X - x0, 30 - size.X / 2, size.X / 2 - 30), 8 - height / 2, 0);
         tween.Reset();
         tween.Forward();
     }
@@ -57,7 +62,7 @@ public sealed class InfoBubble : Component
             new Panel { Depth = 4 },
             bubble,
             bubble.tween,
-            Kit.Box("bubble", default, size),
+            Kit.Box(out bubble.ground, "bubble", default, size),
             bubble.arrow,
             Kit.Text(out bubble.title, new(0, 44, 0), 30, TextStyle.Dark, size.X - 50),
             Kit.Text(out bubble.text, default, 25, TextStyle.Soft, size.X - 50),
