@@ -94,6 +94,25 @@ public sealed class DayTests
         Assert.Equal(coins + 250, Player.amountOfCoins);
     }
 
+    [Fact]
+    public void EnterTakesAllThatIsReachedBeforeItStartsARun()
+    {
+        using var game = Begin();
+        Open(game);
+        for (var i = 0; i < 9 && game.World.Choice.Box?.Node.Name != "Play"; i++)
+        {
+            Keys.Press(Key.Enter);
+            game.World.Run(.3f);
+        }
+        Assert.Equal((false, false), (Day.Has_chan_RewardToGet_InTask(false), Day.Has_coin_RewardToGet_InTask(false)));
+        Assert.True(Day.IsClaimedCoins(0) && Day.Ladder.IsClaimed(0));
+        // what takes a cheer is there for who looks for it
+        Keys.Press(Key.Up);
+        game.World.Run(.1f);
+        Assert.Equal(1, game.World.Choice.Box!.Lead);
+        Assert.NotEqual("Play", game.World.Choice.Box.Node.Name);
+    }
+
     /// <summary>The second step of each way takes a cheer; 6 is that of points, 7 that of coins.</summary>
     [Theory]
     [InlineData(LanguageKey.DAILY_TASK_HIGH_SCORE, "7 6 6", 0, 1)]

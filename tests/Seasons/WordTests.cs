@@ -132,4 +132,19 @@ public sealed class WordTests
         Assert.True(world.RunUntil(static () => Word.HasLetter(1), 400), $"{Character.Instance.z}");
         Assert.Empty(world.Log.Errors);
     }
+
+    [Fact]
+    public void KeysLeadToWhatTheWeekdayBrings()
+    {
+        using var game = new Interface();
+        game.Screens.PushPopup("LettersCollectionPopup");
+        game.Settle();
+        foreach (var key in (Key[])[Key.Up, Key.Up, Key.Right, Key.Enter])
+        {
+            Keys.Press(key);
+            game.World.Run(.2f);
+        }
+        var popup = (LettersCollectionPopup)game.Of("LettersCollectionPopup");
+        Assert.Equal((false, true), (popup.lettersHelper.Node.Active, popup.activityHelper.Node.Active));
+    }
 }

@@ -47,6 +47,7 @@ public sealed partial class DailyTaskPopup
             DayWay.Build(out ranks, LanguageKey.DAILY_TASK_TITLE02, "trophy", DailyChallengeDatas.Ranks, false, At(360, 940), TapRank),
             play,
         };
+        score.IsForClaims = coins.IsForClaims = true;
         var how = DailyChallengeTip.Build(out _, At(360, 372));
         ways.Add([new("BestToday", At(360, 264)) { new HitBox { Size = new(600, 52), Click = _ => how.Active = true, Lead = -1 } }, how]);
         score.Track!.Add(new Node("Friends") { (friends = new(-280, 280)) });

@@ -8,6 +8,7 @@ public sealed class DayWay : Component
     public const float Height = 274;
     const float Width = 604;
     RewardTile[] tiles = [];
+    HitBox[] boxes = [];
     Label reached = null!;
     Label note = null!;
     Bar? bar;
@@ -18,6 +19,9 @@ public sealed class DayWay : Component
 
     /// <summary>What stands on the bar.</summary>
     public Node? Track { get; private set; }
+
+    /// <summary>Who taps a reward that is reached takes it: Enter does, too, and arrows lead to what takes a cheer.</summary>
+    public bool IsForClaims { private get; set; }
 
     /// <summary>A few words in place of the bar.</summary>
     public string Note { set => note.Text = value; }
@@ -33,6 +37,7 @@ public sealed class DayWay : Component
         else
             tiles[step].Show(texts[0].Item1, texts[0].Item2, state, need);
         tiles[step].IsForCheer = isForVideo && state != RewardState.Taken;
+        boxes[step].Lead = !IsForClaims || state != RewardState.Ready ? -1 : isForVideo ? 1 : 2;
     }
 
     /// <param name="needs">What each reward takes, the lowest first. On the bar all of them are equally far from one another.</param>
@@ -60,7 +65,7 @@ public sealed class DayWay : Component
     /// <param name="tap">Hears which reward was tapped.</param>
     public static Node Build(out DayWay way, LanguageKey title, string icon, int steps, bool hasBar, Vector3 at, Action<int> tap)
     {
-        way = new() { tiles = new RewardTile[steps] };
+        way = new() { tiles = new RewardTile[steps], boxes = new HitBox[steps] };
         var root = new Node(title.ToString(), at)
         {
             Kit.Box("well", new(0, 10, 0), new(628, Height)),
@@ -80,7 +85,7 @@ public sealed class DayWay : Component
         {
             var step = i;
             root.Add(RewardTile.Build(out way.tiles[i], new((i + .5f) * room - Width / 2, 6, 0), new(Math.Min(room - 8, 140), 146), hasCaption: true)
-                .With(new HitBox { Click = _ => tap(step), Lead = -1 }));
+                .With(way.boxes[i] = new() { Click = _ => tap(step), Lead = -1, InRow = true }));
         }
         return root;
     }

@@ -23,7 +23,8 @@ public sealed class TabRow : Component
             var (number, text) = (i, Kit.Text(out var name, default, 27, room: room - 30).With(new LocalisedText { lanKey = names[i].ToString() }));
             tabs.Add(Kit.Box(out var ground, "tab", new((i + .5f) * room - width / 2, 0, 0), new(room - 8, 60))
                 .With(text)
-                .With(new HitBox { Click = _ => tap(number), Lead = -1 }));
+                .With(new HitBox { Click = _ => tap(number), Lead = -1 })
+                .With(new ButtonColor(ground) { Hover = new(.94f) }));
             row.tabs.Add((ground, name));
         }
         return tabs;
