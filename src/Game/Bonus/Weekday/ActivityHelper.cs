@@ -78,7 +78,7 @@ public sealed class ActivityHelper : Component
         var model = Characters.characterData[Runner];
         stage.Add([Kit.Box("podium/sky", new(0, -118, 0), new(280, 78)), Kit.Runner(model.modelName!, new(0, -112, 0), 18, "proud")]);
         Say(
-            Strings.Get(model.name) + Strings.Get(LanguageKey.UI_POPUP_ACTIVITY_SCORE_MULTIPLE_TITLE1),
+            Strings.Fill(LanguageKey.UI_POPUP_ACTIVITY_SCORE_MULTIPLE_TITLE1, Strings.Get(model.name)),
             Strings.Fill(LanguageKey.UI_POPUP_ACTIVITY_SCORE_MULTIPLE_TITLE2, Characters.Model.BonusOfTheDay));
         Offer("burst", $"{Strings.Get(LanguageKey.UI_POPUP_PLAYER_LEVEL_SCORE_MULTIPLE)} +{model.ScoreMultiple(Runner)}");
         look = LookAtRunner;

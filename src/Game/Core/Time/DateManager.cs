@@ -46,9 +46,7 @@ public static class DateManager
         var left = CalcRemainTimeToWeekend(stamp, time);
         return left < TimeSpan.Zero
             ? ""
-            : string.Create(
-                CultureInfo.InvariantCulture,
-                $"{left.Days * 24 + left.Hours}:{left.Minutes:D2}:{left.Seconds:D2} {Strings.Get(LanguageKey.UI_SCREEN_RANK_LEFT)}");
+            : Strings.Fill(LanguageKey.UI_SCREEN_RANK_LEFT, $"{left.Days * 24 + left.Hours}:{left.Minutes:D2}:{left.Seconds:D2}");
     }
 
     public static int TheDayAfterTomorrow() => (int)(Now.Date.AddDays(2) - Now).TotalSeconds;
