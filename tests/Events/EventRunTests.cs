@@ -96,7 +96,7 @@ public sealed class EventRunTests
         for (var run = 1; run <= 4; run++)
         {
             Race();
-            Finish(800_000);
+            Finish(800_000, isLeft: run == 2);
             Assert.Equal(800_000 * run, MarathonChallengeDatas.TotalScore);
             Tap("Again");
             Until("MarethonPopup");
@@ -179,13 +179,22 @@ public sealed class EventRunTests
     }
 
     /// <summary>The run ends with so many points.</summary>
-    void Finish(int score)
+    /// <param name="isLeft">The player gives it up.</param>
+    void Finish(int score, bool isLeft = false)
     {
         GameStats.Instance.score = score;
         GameStats.Instance.duration = 10_000;
         // whoever still learns is not told
         Player.tutorialCompleted = true;
-        Game.Instance.WillDie();
+        if (isLeft)
+        {
+            Screens.PopPauseInGame();
+            Until("PauseUI");
+            Tap("Leave");
+            Tap("Ok");
+        }
+        else
+            Game.Instance.WillDie();
         Assert.True(world.RunUntil(static () => Shown is "SaveMePopup" or "GameoverUI", 20), Shown);
         Player.tutorialCompleted = false;
         if (Shown == "SaveMePopup")

@@ -15,8 +15,7 @@ public sealed class DayTests
         Player.amountOfLevel = level;
         Assert.Equal(DayState.Running, Day.Renew());
         Prefs.Set("dailyFirstShowHowToPlay", 0);
-        Day.Ran(25_000);
-        Day.ChallengeCoinNum = 1100;
+        Day.Ran(25_000, coins: 1100);
         return game;
     }
 
@@ -67,9 +66,9 @@ public sealed class DayTests
     {
         using var game = Begin(level: level);
         Assert.Equal(top, Day.Ladder.RewardsScore[^1]);
-        Day.Ran(top - 1);
+        Day.Ran(top - 1, coins: 0);
         Assert.False(Day.Has_rank_ToJoin_InTask());
-        Day.Ran(top);
+        Day.Ran(top, coins: 0);
         Assert.True(Day.Has_rank_ToJoin_InTask());
     }
 
@@ -167,7 +166,7 @@ public sealed class DayTests
         var rivals = GameStats.Instance.rankChallengeRandomScore;
         Assert.True(rivals.Y < rivals.Z && rivals.Z < rivals.W && rivals.X < rivals.Y);
         Day.InHighestScoreChallenge = true;
-        Day.Ran(rival == 0 ? (int)rivals.Y : (int)rivals[rival] + 1);
+        Day.Ran(rival == 0 ? (int)rivals.Y : (int)rivals[rival] + 1, coins: 0);
         game.World.Clock.UtcNow = noon.AddHours(20);
         Open(game);
         Assert.Equal(rank, Day.Rank);
@@ -178,8 +177,10 @@ public sealed class DayTests
         Assert.False(Day.InHighestScoreChallenge);
     }
 
-    [Fact]
-    public void ARunTellsOfEachStepThatItReachesAndCountsForTheDay()
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void ARunTellsOfEachStepThatItReachesAndCountsForTheDayHoweverItEnds(bool isLeft)
     {
         var folder = new MemoryFolder();
         using (var morning = new World(Contents.Catalog, folder))
@@ -187,11 +188,11 @@ public sealed class DayTests
             morning.Clock.UtcNow = noon.AddHours(-3);
             Player.amountOfLevel = 4;
             Day.Renew();
-            Day.ChallengeCoinNum = 280;
+            Day.Ran(0, coins: 280);
             Player.SaveIfDirty();
             morning.Run(2);
         }
-        using var run = new TestRun(now: noon, folder: folder);
+        var run = new TestRun(now: noon, folder: folder);
         run.World.Run(1);
         var sign = IngameScreen.Instance.Node.GetBelow<HighestScoreHelper_Daily>()!;
         Assert.Equal(10_000 - GameStats.Instance.score, sign.Gap);
@@ -204,8 +205,18 @@ public sealed class DayTests
         run.World.Run(1);
         Assert.Equal((true, Strings.Get(LanguageKey.COINS_TASK_TITLE)), (news.Node.Active, news.line2.Text));
 
-        run.Game.NormalPlayerRunDuration(isleavingOK: false);
-        Assert.Equal(300, Day.ChallengeCoinNum);
+        GameStats.Instance.score = 4000;
+        if (isLeft)
+        {
+            UIScreenController.Instance.PushScreen("PauseUI");
+            run.World.Run(1);
+            ((PauseScreen)UIScreenController.Instance.GetScreenFromCache("PauseUI")!).LeavingOK();
+            Assert.True(run.World.RunUntil(static () => UIScreenController.Instance.GetTopScreenName() == "GameoverUI", 10));
+        }
+        // else the window is closed in the middle of it
+        run.Dispose();
+        using var evening = new World(Contents.Catalog, folder);
+        Assert.Equal((300, 4000f), (Day.ChallengeCoinNum, GameStats.Instance.dailyHistoryScore));
     }
 
     /// <summary>At level 8 the menu would lead a player to the bonds as soon as nothing covers it.</summary>

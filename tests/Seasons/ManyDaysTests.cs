@@ -47,8 +47,7 @@ public sealed class ManyDaysTests
             switch (random.Next(6))
             {
                 case 0:
-                    Day.Ran(random.Next(200_000));
-                    Day.ChallengeCoinNum += random.Next(900);
+                    Day.Ran(random.Next(200_000), coins: random.Next(900));
                     break;
                 case 1 when Word.GetNewDailyLetter() is var letter and not default(char):
                     for (var i = 0; i < 3 && letter != default; i++, letter = Word.GetNewDailyLetter())

@@ -48,6 +48,30 @@ public sealed class WordTests
         }
     }
 
+    /// <summary>The menu is seen on some of five days, by a game that is never closed; with "+" the word is then completed.</summary>
+    [Theory]
+    [InlineData("0+ 1+ 2", 3, 2)]
+    [InlineData("0+ 2", 2, 0)]
+    [InlineData("0 1 2", 2, 0)]
+    [InlineData("0+ 1 2+ 2", 3, 2)]
+    public void AGameThatStandsOpenHasWordsForNewDays(string days, int words, int inRow)
+    {
+        using var game = new Interface(now: monday.AddHours(9));
+        var seen = new HashSet<int>();
+        foreach (var day in days.Split(' '))
+        {
+            game.World.Clock.UtcNow = monday.AddDays(day[0] - '0').AddHours(9);
+            game.Screens.SwitchScreen("FrontUI");
+            game.Settle();
+            seen.Add(Word.current_wordID);
+            if (day.EndsWith('+'))
+                Finish();
+            game.Screens.SwitchScreen("UpgradesUI_shop");
+            game.Settle();
+        }
+        Assert.Equal((words, inRow), (seen.Count, Word.current_dayRewardID));
+    }
+
     [Fact]
     public void EqualLettersCountOneAfterTheOther()
     {

@@ -22,8 +22,8 @@ static class DayExhibits
             var day = DailyChallengeDatas.Instance;
             day.Renew();
             Prefs.Set("dailyFirstShowHowToPlay", 0);
-            (day.ChallengeCoinNum, day.ChallengeCoinSliderNum) = (coins, coins / 2);
-            day.Ran(score);
+            day.Ran(score, coins);
+            day.ChallengeCoinSliderNum = coins / 2;
             if (score > 0)
             {
                 day.Ladder.currentRewardAni = new(0, 2, 20_000);

@@ -10,6 +10,7 @@ public sealed partial class MainScreen
         Season.RequestBattlePassInfo();
         MarathonChallengeDatas.Instance.RequestCampaignCommon();
         HornorScore.Instance.LookForReward();
+        DailyWordsData.Instance.Renew();
         eventHelp.Show();
         base.Show();
         InitAssets.Found?.SetCharacterShadowLight(InitAssets.MenuLight);

@@ -4,15 +4,13 @@ public sealed partial class Game
 {
     const int RecordedRuns = 500;
 
-    /// <summary>Books a run that has ended: the coins for the challenge of the day, and a record of what was done in it.</summary>
+    /// <summary>Keeps a record of what was done in a run that has ended.</summary>
     /// <param name="isleavingOK">The player gave it up.</param>
     public void NormalPlayerRunDuration(bool isleavingOK)
     {
         var isEvent = CrazyRunner.Instance.InCrazyRunnerGame;
         if (stats.score switch { > 1999999 => "200w", > 999999 => "100w", > 799999 => "80w", > 499999 => "50w", _ => null } is { } bucket)
             VantuApp.Instance.Statistics3("daily_highscore_" + bucket);
-        if (InDailyChallenge && !isEvent)
-            DailyChallengeDatas.Instance.ChallengeCoinNum += stats.coins;
         if (TeamWorkData.InTeamWorkGame)
             Record("Runners_team_play_times", StatisticsEventOne.data_run_team, isleavingOK);
         else if (isEvent)

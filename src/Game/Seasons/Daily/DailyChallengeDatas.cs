@@ -26,7 +26,7 @@ public sealed partial class DailyChallengeDatas : IService
     public static bool firstShowHowToPlay => Prefs.Get("dailyFirstShowHowToPlay", 1) == 1;
 
     /// <summary>Coins of all runs of the day.</summary>
-    public int ChallengeCoinNum { get => Prefs.Get("ChallengeCoinNum", 0); set => Keep("ChallengeCoinNum", value); }
+    public int ChallengeCoinNum { get => Prefs.Get("ChallengeCoinNum", 0); private set => Keep("ChallengeCoinNum", value); }
 
     /// <summary>The coins up to which the player has seen the bar move.</summary>
     public int ChallengeCoinSliderNum { get => Prefs.Get("ChallengeCoinSliderNum", 0); set => Keep("ChallengeCoinSliderNum", value); }
@@ -88,7 +88,11 @@ public sealed partial class DailyChallengeDatas : IService
     public IEnumerable<float> Targets => Ladder.RewardsScore.Where(static need => need > Stats.dailyHistoryScore);
 
     /// <summary>A run has ended.</summary>
-    public void Ran(int score) => Stats.dailyHistoryScore = Math.Max(Stats.dailyHistoryScore, score);
+    public void Ran(int score, int coins)
+    {
+        Stats.dailyHistoryScore = Math.Max(Stats.dailyHistoryScore, score);
+        ChallengeCoinNum += coins;
+    }
 
     /// <summary>A new day: everything is counted from nothing, and there are other rivals.</summary>
     void SetDailyChallenge()

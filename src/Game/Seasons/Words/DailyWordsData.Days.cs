@@ -1,6 +1,8 @@
 namespace Laneway;
 
-/// <summary>Each start of the game on a new day brings another word. It is midnight when it is so in UTC.</summary>
+/// <summary>
+/// Each day brings another word: with a start of the game, or with the menu of one that has stood open. It is midnight when it is so in UTC.
+/// </summary>
 public sealed partial class DailyWordsData
 {
     /// <summary>When the word of today ends.</summary>
@@ -24,6 +26,13 @@ public sealed partial class DailyWordsData
     DateTime Day => freshTime.NextFreeDTime.Date.AddDays(-1);
 
     public static DateTime GetTomorrowZeroTime(DateTime date) => date.Date.AddDays(1);
+
+    /// <summary>The game has stood open: whoever is still at yesterday's word has one more day for it.</summary>
+    public void Renew()
+    {
+        if (isDailyWordComplete || freshTime.NextFreeDTime.AddDays(1) < Now)
+            FreshUnlockTime();
+    }
 
     void FreshUnlockTime()
     {

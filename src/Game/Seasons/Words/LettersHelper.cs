@@ -23,7 +23,7 @@ public sealed class LettersHelper : Component
             cell.refersh();
     }
 
-    /// <summary>When the game is open at midnight, the word stays until the next start.</summary>
+    /// <summary>A word that has outlived its day has no clock.</summary>
     internal static void FreshUnlockTime(Countdown time)
     {
         time.End = Word.freshTime.NextFreeDTime;

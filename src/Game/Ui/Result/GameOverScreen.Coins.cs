@@ -24,23 +24,22 @@ public sealed partial class GameOverScreen
     /// <summary>The game is closed: what the player has not been shown yet is his all the same.</summary>
     public static void Settle()
     {
-        if (!Run.isShown)
-        {
-            if (Game.Found is { IsInGame.Value: true } game)
-                Run.duration = game.GetDuration();
-            if (!JudgeCheating(Run.score, Run.duration))
-            {
-                Player.highestScore = Math.Max(Player.highestScore, Run.score);
-                Player.CurHornorScore = Math.Max(Player.CurHornorScore, Run.score);
-                ServerManager.Instance.SynchroniseScore(Run.score);
-                ServerManager.Instance.SynchroniseScoreVIP(Run.score);
-                if (!IsEvent)
-                    ScoringChallengeData.Instance.Keep(Run.score);
-            }
-            EventMode.OfRun?.Add();
-            Pay(WithBond(Run.coins));
-            Run.isShown = true;
-        }
+        if (Run.isShown)
+            return;
+        if (Game.Found is { IsInGame.Value: true } game)
+            Run.duration = game.GetDuration();
+        if (JudgeCheating(Run.score, Run.duration))
+            Run.score = 0;
+        Player.highestScore = Math.Max(Player.highestScore, Run.score);
+        Player.CurHornorScore = Math.Max(Player.CurHornorScore, Run.score);
+        ServerManager.Instance.SynchroniseScore(Run.score);
+        ServerManager.Instance.SynchroniseScoreVIP(Run.score);
+        if (!IsEvent)
+            ScoringChallengeData.Instance.Keep(Run.score);
+        CountForDay();
+        EventMode.OfRun?.Add();
+        Pay(WithBond(Run.coins));
+        Run.isShown = true;
     }
 
     Steps CountUpCoins()

@@ -47,8 +47,7 @@ public sealed partial class GameOverScreen
             VantuApp.Instance.Statistics2("score_upper_" + reached, 0, null);
         ShowBest();
         SubmitScore(Run.score);
-        if (!IsEvent && Game.Found?.InDailyChallenge == true)
-            DailyChallengeDatas.Instance.Ran(Run.score);
+        CountForDay();
         eventBtn.ShowRun();
         ShowWord();
         SetupBeforeChest();
@@ -74,6 +73,12 @@ public sealed partial class GameOverScreen
     }
 
     public static bool JudgeCheating(float score, float seconds) => score >= LeastJudged && seconds * MostASecond < score;
+
+    static void CountForDay()
+    {
+        if (!IsEvent && Game.Found?.InDailyChallenge == true)
+            DailyChallengeDatas.Instance.Ran(Run.score, Run.coins);
+    }
 
     void ShowBest()
     {
