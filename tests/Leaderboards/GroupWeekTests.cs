@@ -20,6 +20,8 @@ public sealed class GroupWeekTests
             Run(game, 70_000);
             Run(game, 30_000);
             Assert.Equal((20, 70_000, 40, 100_000), (Honour.toprun.Count, Honour.Me!.score, Scoring.toprun.Count, Player.MyScoringChallengeScore));
+            // his rivals are his equals from the first look on
+            Assert.InRange(Scoring.toprun.Max(static runner => runner.IsME ? 0 : runner.score), 20_000, 1_000_000);
             Assert.False(Honour.IsHasHornorRankReward() || Scoring.HasReward);
         }
         using (Start(folder, saturday.AddDays(7), out var game))

@@ -77,13 +77,19 @@ public sealed partial class ScoringChallengeData : IService
         waiting = 0;
     }
 
+    /// <summary>On a player's first day his rivals go by what he reaches: so he meets them as soon as the server has heard.</summary>
     void Add(int score)
     {
         Player.MyScoringChallengeScore += score;
-        Push();
+        Push(GetScore);
     }
 
-    void Push() => ScoreRankRequest.Instance.UploadScoringChallengeScore(Player.MyScoringChallengeScore, null);
+    void Push(Action? then = null) =>
+        ScoreRankRequest.Instance.UploadScoringChallengeScore(Player.MyScoringChallengeScore, (code, _) =>
+        {
+            if (code == 1)
+                then?.Invoke();
+        });
 
     /// <summary>The player's place, from 1 on; 0 without one. The last one known is shown while the list is on its way.</summary>
     public int getMyRank()
