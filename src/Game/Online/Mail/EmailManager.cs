@@ -10,8 +10,9 @@ public sealed partial class EmailManager : IService
     /// <summary>Those about places on the boards.</summary>
     readonly List<Email> multiEmails = [];
 
-    /// <summary>The day on which they were asked for: a game may stay open over night.</summary>
+    /// <summary>The day and the language in which they were asked for: a game may stay open over night.</summary>
     DateTime? day;
+    string? language;
 
     /// <summary>Letters have come, or one was claimed.</summary>
     public event Action? Changed;
@@ -39,9 +40,9 @@ public sealed partial class EmailManager : IService
             return;
         RepeatClaims();
         var today = ServeTimeUpdate.Instance.Today?.Date;
-        if (today > day)
+        if (today > day || Strings.Language != language)
             emailResult = multiEmailResult = EmailState.None;
-        day = today;
+        (day, language) = (today, Strings.Language);
         if (emailResult is not (EmailState.Success or EmailState.Ing))
         {
             emailResult = EmailState.Ing;
