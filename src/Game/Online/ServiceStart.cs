@@ -26,7 +26,7 @@ public static class ServiceStart
     }
 
     /// <summary>The letter about a new season names its prizes.</summary>
-    static string Text(string key, int number)
+    internal static string Text(string key, int number)
     {
         if (key != nameof(LanguageKey.MAIL_SEASON))
             return Strings.Fill(Enum.Parse<LanguageKey>(key), number);

@@ -51,17 +51,15 @@ static class GroupExhibits
 
     /// <summary>With the rivals that the game itself invents.</summary>
     static Exhibit Live(string popup) =>
-        new("live-" + popup, world => ScreenExhibits.Stage(world, popup, name =>
+        new("live-" + popup, world => ScreenExhibits.Stage(world, "", _ =>
         {
             world.Clock.UtcNow = new(2026, 7, 4, 12, 0, 0, DateTimeKind.Utc);
-            ServeTimeUpdate.Instance.RequestServerTime();
-            SecondManager.Instance.RequestGuestUserID();
-            world.Run(2);
+            ScreenStates.LogIn();
             HornorScore.Instance.Submit(71450);
             ScoringChallengeData.Instance.pullDataInGameOver = true;
             ScoringChallengeData.Instance.Submit(71450);
             world.Run(1);
-            UIScreenController.Instance.PushPopup(name);
+            UIScreenController.Instance.PushPopup(popup);
         }), Seconds: 2, Scale: 1);
 
     /// <summary>No server has ever answered.</summary>

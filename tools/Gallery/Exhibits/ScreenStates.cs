@@ -1,4 +1,5 @@
 using System.Text.Json.Nodes;
+using Service;
 
 namespace Gallery;
 
@@ -120,30 +121,30 @@ static class ScreenStates
         World.Current.RunUntil(static () => ServerManager.Instance.CanUploadPlayerName(), 10);
     }
 
-    /// <summary>Gifts and letters without one.</summary>
+    /// <summary>Gifts and letters without one, as the game itself would write them today.</summary>
     public static void Write()
     {
-        (string Title, string From, string Text, string Goods)[] letters =
-        [
-            ("Halfway there", "Darcy", "Two weeks run, two to go. Type HALFWAY under “Gift code” in the settings, and take a little something along. Darcy", ""),
-            ("Hello, runner!", "Ellen", "Nice to see you on our street. Here are three boards for the first bumps, and a head start for a windy day. See you at the corner! Ellen",
-                """{"goods_id":"3","goods_num":"3"},{"goods_id":"5","goods_num":"1"}"""),
-            ("Place 12", "Captain Meera", "Number 12 of all the runners on last week’s board! This is yours. Well run! Captain Meera",
-                """{"goods_id":"1","goods_num":"500"},{"goods_id":"3","goods_num":"2"}"""),
-            ("Seven days left", "Ellen", "The marathon closes tonight, the season on Sunday. Claim what you have won!", ""),
-        ];
+        const int Place = 12;
         var end = DateManager.TranslateDateTimeToTimeStamp(World.Current.Clock.UtcNow.AddDays(13.2));
-        EmailManager.Instance.EmailListener(new JsonObject
+        var prize = Calendar.Current.Places.First(static prize => prize.last >= Place);
+        var letters = new JsonObject();
+        foreach (var name in (string[])["HALFWAY", "HELLO", "PLACE", "LAST_WEEK"])
         {
-            ["status"] = 1,
-            ["data"] = new JsonObject(letters.Select((letter, i) => KeyValuePair.Create(i.ToString(), (JsonNode?)new JsonObject
+            var gift = Calendar.Current.Letters[name];
+            var (goods, amounts) = gift.since == Since.board ? (prize.goods, prize.amounts) : (gift.goods, gift.amounts);
+            letters[name] = new JsonObject
             {
-                ["emails"] = new JsonObject { ["eTitle"] = letter.Title, ["eContent"] = letter.Text },
-                ["goods"] = JsonNode.Parse($"[{letter.Goods}]"),
+                ["emails"] = new JsonObject
+                {
+                    ["eTitle"] = ServiceStart.Text($"MAIL_{name}_TITLE", Place), ["eContent"] = ServiceStart.Text("MAIL_" + name, Place),
+                },
+                ["goods"] = new JsonArray([.. goods.Zip(amounts, static (kind, amount) =>
+                    new JsonObject { ["goods_id"] = (int)kind, ["goods_num"] = amount })]),
                 ["end_time"] = end,
-                ["efrom"] = letter.From,
-            }))),
-        }.ToJsonString());
+                ["efrom"] = ServiceStart.Text(gift.from, 0),
+            };
+        }
+        EmailManager.Instance.EmailListener(new JsonObject { ["status"] = 1, ["data"] = letters }.ToJsonString());
     }
 
     /// <summary>A campaign that ends in some days.</summary>
