@@ -54,7 +54,7 @@ public sealed class DayTests
             Day.InHighestScoreChallenge = deeds.Contains("join");
             game.World.Clock.UtcNow = noon.AddHours(hours);
             Assert.Equal((state, best), (Day.Renew(), (int)GameStats.Instance.dailyHistoryScore));
-            Assert.Equal(state == DayState.Running, Day.canUnLockDailyTask());
+            Assert.Equal((state == DayState.Running, best > 0 ? 1 : 0), (Day.canUnLockDailyTask(), EventHelp.Waiting));
         }
     }
 

@@ -115,6 +115,24 @@ public sealed class PassScreenTests
         Assert.Equal(Screen, game.Screens.GetCurrentPopupName());
     }
 
+    [Fact]
+    public void ASeasonThatBeginsBehindItsScreenIsThereWhenThatCloses()
+    {
+        using var game = Open(day: 28, tokens: 3);
+        game.Screens.SwitchScreen("FrontUI");
+        game.World.Run(31);
+        game.Screens.CloseAllPopups();
+        game.Settle();
+        game.Screens.PushPopup(Screen);
+        var next = Season.Current.Number + 1;
+        game.World.Clock.UtcNow = Season.Current.End.AddMinutes(1);
+        game.World.Run(2);
+        Assert.False(BattlePassManager.Instance.IsInBattlePass());
+        Assert.True(game.Tap(Screen, "Back"));
+        game.Settle();
+        Assert.Equal((next, true, 0), (Season.Current.Number, BattlePassManager.Instance.IsInBattlePass(), Stats.BattlePassCollectNum));
+    }
+
     [Theory]
     [InlineData("Claim")]
     [InlineData("Close")]

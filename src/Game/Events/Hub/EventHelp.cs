@@ -8,10 +8,10 @@ public sealed class EventHelp(Node tipGo, Label lablenum) : Component
     {
         get
         {
-            var daily = DailyChallengeDatas.Instance;
-            return (CrazyRunner.Instance.HasReward ? 1 : 0)
-                + ((daily.Has_chan_RewardToGet_InTask(false) || daily.Has_coin_RewardToGet_InTask(false) || daily.Has_rank_ToJoin_InTask()) ? 1 : 0)
-                + (TeamWorkData.Instance.Ladder.Has_chan_RewardToGet_InTask(false) ? 1 : 0);
+            var (day, isSeason) = (DailyChallengeDatas.Instance, BattlePassManager.Instance.IsInBattlePass());
+            return (day.HasReward || day.Has_rank_ToJoin_InTask() ? 1 : 0)
+                + (isSeason && CrazyRunner.Instance.HasReward ? 1 : 0)
+                + (isSeason && TeamWorkData.Instance.Ladder.Has_chan_RewardToGet_InTask(false) ? 1 : 0);
         }
     }
 

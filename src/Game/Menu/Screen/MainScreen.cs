@@ -65,6 +65,8 @@ public sealed partial class MainScreen : UIBaseScreen
 
     public override void OnGainFocus()
     {
+        // it may have become midnight behind a popup
+        Season.RequestBattlePassInfo();
         avatarInfoHelper.Refresh();
         eventHelp.Show();
         InitAssets.Found?.SetCharacterShadowLight(InitAssets.MenuLight);

@@ -58,7 +58,7 @@ public sealed partial class DailyChallengeDatas : IService
             freshDailyScoreLevel();
         if (freshTime.NextFreeDTime >= Now)
             return DayState.Running;
-        if (IsInGrace && InHighestScoreChallenge)
+        if (Has_rank_RewardToGet_InTask())
             return DayState.Ranked;
         if (IsInGrace && (Has_chan_RewardToGet_InTask(false) || Has_coin_RewardToGet_InTask(false)))
             return DayState.Waiting;
@@ -78,6 +78,9 @@ public sealed partial class DailyChallengeDatas : IService
                 return true;
         return false;
     }
+
+    /// <summary>Something can be claimed without a cheer, of today or of yesterday.</summary>
+    public bool HasReward => Renew() != DayState.Running || Has_chan_RewardToGet_InTask(false) || Has_coin_RewardToGet_InTask(false);
 
     /// <summary>The day has ended, and the rank that the player has reached waits to be claimed.</summary>
     public bool Has_rank_RewardToGet_InTask() => InHighestScoreChallenge && IsInGrace;

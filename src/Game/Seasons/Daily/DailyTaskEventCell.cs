@@ -17,7 +17,7 @@ public static class DailyTaskEventCell
         var (score, aim) = Day.Ladder.Way;
         var next = Math.Min(Day.Ladder.GetHighestLevel(), Day.Ladder.RewardsScore.Count - 1);
         var canJoin = state == DayState.Running && Day.Has_rank_ToJoin_InTask();
-        var hasReward = state != DayState.Running || Day.Has_chan_RewardToGet_InTask(false) || Day.Has_coin_RewardToGet_InTask(false);
+        var hasReward = Day.HasReward;
         card.Show(
             state == DayState.Running ? Day.freshTime.NextFreeDTime : default, score, aim, DailyChallengeDatas.ScoreRewards(next), hasReward,
             Prefs.Get("NewDailyChallenge", 0) == 1);
