@@ -161,6 +161,12 @@ public sealed class EveningTests
     void Tap()
     {
         var place = Shown;
+        // the gift of the day is not counted here
+        if (place == "DailyRewardsPopup")
+        {
+            Screens.ClosePopupplus(place);
+            return;
+        }
         if (!places.Contains(place))
         {
             Screens.GoBack();

@@ -65,6 +65,7 @@ public sealed class GameOverTests
     {
         using var game = new Interface();
         Player.tutorialStep = 6;
+        game.BeginSeason();
         game.Screens.SwitchScreen("GameoverUI");
         game.Settle();
         var (screen, before) = ((GameOverScreen)game.Of("GameoverUI"), 0);
