@@ -17,6 +17,7 @@ public sealed class unlockBondSystemButton : Component
     {
         (Spr.Off, locked.Active) = (!IsOpen, !IsOpen);
         tutorialRoot.Active = IsOpen && !Player.EntanglementIsAlreadyTeached;
+        tutorialRoot.LocalPosition = UIPosScalesAndAtlas.Instance.characterBondSystem.FingerOffset;
     }
 
     public void buttonClick()
@@ -34,7 +35,7 @@ public sealed class unlockBondSystemButton : Component
     public static Node Build(out unlockBondSystemButton bonds, Vector3 at)
     {
         var button = Kit.Square(out var box, "Bonds", "grape", "character", at, 84);
-        var (locked, finger) = (Kit.Icon("lock", new(28, -26, 0), 40), Kit.Finger(new(0, -64, 0)));
+        var (locked, finger) = (Kit.Icon("lock", new(28, -26, 0), 40), Kit.Finger(default));
         var made = bonds = new() { Spr = button.Get<ButtonFace>()!, locked = locked, tutorialRoot = finger };
         box.Click = _ => made.buttonClick();
         return button.With([locked, finger]).With(bonds);

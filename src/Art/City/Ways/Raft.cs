@@ -4,6 +4,8 @@ namespace Art;
 public static class Raft
 {
     public const float Length = 30;
+    public static readonly Vector3 Mast = new(4.6f, 5.4f, -8);
+    public static readonly Vector3 Bow = new(0, -1, 5);
     static readonly Vector3 bamboo = Rgb(0xE6B266);
 
     /// <summary>Poles of bamboo, bound together, for one runner; it lies around its origin, the bow towards +z.</summary>
@@ -22,9 +24,17 @@ public static class Raft
         foreach (var z in new[] { -6, 5.4f })
             mesh.Box(new(0, -0.4f, z), new(12.4f, 1, 1.4f), Rgb(0xF2545B), 0.3f);
         mesh.Box(new(4.6f, 3.4f, -8), new(0.4f, 7, 0.4f), bamboo * 0.8f);
-        mesh.Polygon(-Vector3.UnitZ, Rgb(0x2A9D8F), new(4.6f, 6.9f, -8), new(4.6f, 3.9f, -8), new(0.6f, 5.4f, -8));
+    }
+
+    /// <summary>Streams from <see cref="Mast"/>.</summary>
+    public static void Pennant(Sketch sketch) =>
+        sketch.Solid.Polygon(-Vector3.UnitZ, Rgb(0x2A9D8F), new(0, 1.5f, 0), new(0, -1.5f, 0), new(-4, 0, 0));
+
+    /// <summary>Foam to both sides, from <see cref="Bow"/>.</summary>
+    public static void Wake(Sketch sketch)
+    {
         foreach (var side in Sides)
-            sketch.Pale.Streak(new(side * 6, -1, 5), new(side * 10, -1, -16), 1.2f, White, 0.7f);
+            sketch.Pale.Streak(new(side * 6, 0, 0), new(side * 10, 0, -21), 1.2f, White, 0.7f);
     }
 
     /// <summary>Planks on barrels that fill a lane from z 0 on, 30 long, over water that lies 5 lower.</summary>

@@ -1,6 +1,6 @@
 namespace Laneway;
 
-/// <summary>Moves the wings, wheels and flames of a board as its rider moves.</summary>
+/// <summary>Moves the wings, wheels and flames of whatever carries a rider as he moves.</summary>
 public sealed class HelmetRendering : Component
 {
     const string defaultHelmetAnimation = "cruise";

@@ -51,6 +51,7 @@ public sealed partial class CharacterRendering
 
     void OnSwitchToRaft(Node model)
     {
+        helmetRendering = model.Get<HelmetRendering>();
         animations.Use(ClipSets.Raft);
         Fade(Act.GetOn, .2f);
         Queue(Act.Run, .2f);

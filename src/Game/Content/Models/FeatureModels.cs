@@ -43,6 +43,9 @@ static class FeatureModels
         AddWhole("Chests/Light", Art.Chest.Light);
         AddWhole("Coin bag", Art.CoinBag.Draw);
         AddWhole("Raft", Art.Raft.Draw);
+        catalog.Add("Prefabs/Raft", RaftRendering.Build);
+        AddWhole("Raft/Pennant", Art.Raft.Pennant);
+        AddWhole("Raft/Wake", Art.Raft.Wake);
         AddWhole("Bandstand", Bandstand.Draw);
         Add("Float", Art.Raft.Float);
         Add("Mine/Exit", CaveMouth.Draw);

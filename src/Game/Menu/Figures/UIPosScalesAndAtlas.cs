@@ -30,7 +30,7 @@ public sealed class UIPosScalesAndAtlas : IService
     public FingerPlace mainScreenChallenge = new(new(0, 84, 0), 148);
     public FingerPlace characterScreenSelect = new(new(0, 84, 0), 148);
     public FingerPlace characterScreenShifter = new(new(0, 84, 0), 148);
-    public FingerPlace characterBondSystem = new(new(0, 84, 0), 148);
+    public FingerPlace characterBondSystem = new(new(0, -64, 0), 0);
     public FingerPlace shopScreenFree = new(new(0, 84, 0), 148);
     public FingerPlace gameOverUpgrade = new(new(0, 84, 0), 148);
 

@@ -4,7 +4,7 @@ namespace Laneway;
 public sealed class Raft : ICharacterAttachment, IService
 {
     const float Hop = 10;
-    readonly Node raft = new("Raft") { new Renderer("Models/Raft") };
+    readonly Node raft = World.Current.Catalog.Make("Prefabs/Raft", new("Parked"))!;
 
     public event Action? _OnEndRaft;
     public event Action<Node>? OnSwitchToRoft;
