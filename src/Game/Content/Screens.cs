@@ -53,6 +53,7 @@ static class Screens
         ("ExitPopup", ExitPopup.Build),
         ("DamagedSavePopup", DamagedSavePopup.Build),
         ("Task_popup", TaskAndAchievementPopup.Build),
+        (TaskPopup.Name, TaskPopup.Build),
         ("InGameTaskPopup", InGameTaskTipPopup.Build),
         ("SettingsPopup", SettingsPopup.Build),
         ("RedeemPopup", RedeemPopup.Build),
