@@ -63,6 +63,21 @@ public sealed class SightTests
         float Brightness() => Vector3.Dot(world.Light.Horizon + world.Light.SunColor + world.Light.GroundLight, Vector3.One);
     }
 
+    [Theory]
+    [InlineData("bound")]
+    [InlineData("trampoline")]
+    public void WhoFollowsTheCoinsThroughTheAirComesToAMysteryBox(string piece)
+    {
+        using var world = new World(Contents.Catalog);
+        Journey.Begin(world, "Candy");
+        for (var i = 0; i < 12 && GameStats.Instance.superChestPickups == 0; i++)
+        {
+            var end = Journey.Lay(world, piece) + 1300;
+            Assert.True(world.RunUntil(() => Character.Instance.z > end, 60));
+        }
+        Assert.Equal(1, GameStats.Instance.superChestPickups);
+    }
+
     [Fact]
     public void OnlyWhoTakesTheTrampolineFindsCoinsUpThere()
     {

@@ -5,7 +5,7 @@ public sealed class ClosingTests
     static UIScreenController Screens => UIScreenController.Instance;
     static string Shown => Screens.GetCurrentPopupName() is "" ? Screens.GetTopScreenName()! : Screens.GetCurrentPopupName();
 
-    /// <summary>The run has brought 300 coins, a new level, a record and a chest with 7 keys.</summary>
+    /// <summary>The run has brought 300 coins, a new level, a record, and a chest and a mystery box with 7 keys each.</summary>
     [Theory]
     [InlineData("IngameUI")]
     [InlineData("PauseUI")]
@@ -22,7 +22,8 @@ public sealed class ClosingTests
             static chest => chest.Value with { PrizeEntryses = [new PrizeEntryPool([new(PrizeEntryType.Key, 1, 7, 7)])] }
         );
         run.World.Run(.5f);
-        (player.numberOfRuns, player.highestScore, stats.score, stats.coins, stats.chestPickups) = (5, 100, 5000, 300, 1);
+        (player.numberOfRuns, player.highestScore, stats.score, stats.coins) = (5, 100, 5000, 300);
+        stats.chestPickups = stats.superChestPickups = 1;
         player.hadLevelup = true;
         var (coins, keys) = (player.amountOfCoins, player.amountOfKeys);
         if (where != "IngameUI")
@@ -39,7 +40,7 @@ public sealed class ClosingTests
         Assert.Equal(where, Shown);
         run.Dispose();
 
-        Assert.Equal((coins + 300, keys + 7, true), (player.amountOfCoins, player.amountOfKeys, player.highestScore >= 5000));
+        Assert.Equal((coins + 300, keys + 14, true), (player.amountOfCoins, player.amountOfKeys, player.highestScore >= 5000));
         Assert.Empty(log.Errors);
     }
 }

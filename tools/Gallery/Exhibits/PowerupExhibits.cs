@@ -23,7 +23,7 @@ static class PowerupExhibits
         foreach (var (i, pickup) in slot.Children.ToArray().Index())
             Put(pickup, i);
         Put(PickupNodes.CoinBag(default), 7);
-        Put(PickupNodes.SuperChest(default), 8);
+        Put(PickupNodes.SuperChest(default, new PickupSuperChest()).Children[0], 8);
 
         void Put(Node pickup, int place)
         {

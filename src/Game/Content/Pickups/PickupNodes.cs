@@ -70,13 +70,9 @@ public static class PickupNodes
             },
         };
 
-    /// <summary>A mystery box.</summary>
-    public static Node SuperChest(Vector3 at)
-    {
-        var box = Floating("superChest", "Pickups/Violet", new PickupSuperChest());
-        box.LocalPosition = at;
-        return box;
-    }
+    /// <summary>A mystery box, seen every other time.</summary>
+    public static Node SuperChest(Vector3 at, IPickup pickup) =>
+        new("Surprise", at) { new RandomizerOne(), Floating("superChest", "Pickups/Violet", pickup), new Node("None") };
 
     /// <summary>The flight is 800 long: all of it and room to land must lie in the same piece.</summary>
     public static Node SpringJump(Vector3 at, bool willShowPickup = true) =>
@@ -100,7 +96,10 @@ public static class PickupNodes
     /// <summary>A landing stage over water, <see cref="Art.Raft.Length"/> long, and a raft behind its end. Nobody jumps over it.</summary>
     public static Node Raft(Vector3 at, float water)
     {
-        var raft = new Node("Raft", at: new(0, water, Art.Raft.Length + 10)) { new Renderer("Models/Raft") };
+        var raft = new Node("Raft", at: new(0, water, Art.Raft.Length + 10)) 
+        {
+            new Renderer("Models/Raft"), new Node("Pennant", at: Art.Raft.Mast) { new Renderer("Models/Raft/Pennant") },
+        };
         var stage = Standing("raft", at, "Float", new(17, 80, 6), new RaftPickup { raft = raft });
         stage.Get<BoxCollider>()!.Center = new(0, 40, Art.Raft.Length - 3);
         stage.Add(raft);

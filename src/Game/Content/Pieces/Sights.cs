@@ -73,6 +73,7 @@ static partial class Sights
             CoinNodes.Line(new(0, HighUp, 430), 105),
             CoinNodes.Line(new(-20, HighUp, 595), 105),
             CoinNodes.Line(new(0, HighUp, 760), 105),
+            PickupNodes.SuperChest(new(0, HighUp, 882), new PickupSuperChest()),
         ]
     );
 
@@ -83,6 +84,7 @@ static partial class Sights
         [
             PickupNodes.BoundJump(new(-20, 0, 110)),
             new("Coins", at: new(-20, 0, 110)) { new TrackObject(), new BoundJumpCoins() },
+            PickupNodes.SuperChest(new(-20, 78, 310), new SuperChestPickup()),
         ]
     );
 

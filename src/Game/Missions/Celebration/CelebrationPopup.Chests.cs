@@ -41,7 +41,7 @@ public sealed partial class CelebrationPopup
         var box = ChestModelFactory.GetChestForOpen(type, slot)!;
         var size = reward.CelebrationRewardOrigin == ChestMini ? Size * .7f : Size;
         (box.LocalRotation, box.LocalScale) = (Angles.ToQuaternion(Tilt), new(size));
-                return slot;
+        return slot;
     }
 
     static ClipPlayer PlayerOf(Node slot) => slot.Children[0].Get<ClipPlayer>()!;

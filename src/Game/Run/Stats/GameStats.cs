@@ -62,7 +62,7 @@ public sealed partial class GameStats : IService
         MetersForBattlePassPickupTimes = SetWeeklyCollectTimes = 0;
         ResetActions();
         flypackPickups = superShoesPickups = coinMagnetsPickups = doubleMultiplierPickups = 0;
-        chestPickups = collectPickups = findPickups = pickedUpPowerups = gameOverPlayLotteryCount = 0;
+        chestPickups = superChestPickups = collectPickups = findPickups = pickedUpPowerups = gameOverPlayLotteryCount = 0;
         var character = (Characters.CharacterType)Player.currentCharacter;
         var model = Characters.characterData[character];
         (reviveCount, scoreMultiple) = (model.freeReviveCount, model.ScoreMultiple(character));
