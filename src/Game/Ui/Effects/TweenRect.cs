@@ -5,11 +5,9 @@ public sealed class TweenRect(float seconds) : Tweener(seconds)
 {
     public Area from;
     public Area to = new(new(.5f, .5f), Vector2.One);
-    Picture mTe = null!;
+    Picture mTe => field ??= Node.Get<Picture>()!;
 
     public Area value { get => mTe.Uv; set => mTe.Uv = value; }
-
-    protected override void Wake() => mTe = Node.Get<Picture>()!;
 
     protected override void Show(float share) =>
         value = new(Vector2.Lerp(from.Center, to.Center, share), Vector2.Lerp(from.Size, to.Size, share));
