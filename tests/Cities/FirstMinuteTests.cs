@@ -68,6 +68,31 @@ public sealed class FirstMinuteTests
         Assert.Empty(world.Log.Errors);
     }
 
+    [Fact]
+    public void TheMenuTellsOfANewCityOnceAndTheNextRunStillLeadsThere()
+    {
+        using var world = new World(Contents.Catalog);
+        Journey.Load(world);
+        var (player, screens) = (PlayerInfo.Instance, UIScreenController.Instance);
+        player.tutorialStep = Journey.Learnt;
+        while (player.amountOfLevel < 5)
+            player.amountOfExp += player.GetExpNeed(player.amountOfLevel);
+        List<string> told = [];
+        foreach (var screen in (string[])["FrontUI", "UpgradesUI_shop", "FrontUI"])
+        {
+            screens.SwitchScreen(screen);
+            world.Run(1);
+            for (; screens.isShowingPopup; world.Run(1))
+            {
+                told.Add(screens.GetCurrentPopupName());
+                screens.ClosePopupplus(told[^1]);
+            }
+        }
+        Assert.Single(told, UnlockNewScreenPopup.Name);
+        TrackController.Instance.Restart();
+        Assert.Equal(1, TrackController.Instance.forceNextCityOrder);
+    }
+
     /// <summary>Counted are the moves of one who moves only when he must, in the first half minute.</summary>
     [Theory]
     [InlineData("Paris")]

@@ -100,6 +100,8 @@ static class Screens
         ("LevelUp_TaskPopup", LevelUp_TaskPopup.Build),
         ("LevelUpPopup", LevelUpPopUp.Build),
         ("PlayerLevelPopup", PlayerLevelPopup.Build),
+        (NewLevelVersionTip.Name, NewLevelVersionTip.Build),
+        (UnlockNewScreenPopup.Name, UnlockNewScreenPopup.Build),
         ("DailyRewardsPopup", DailyLandingPopup.Build),
         ("DailyLandingTipPopup", DailyLandingTipPopup.Build),
         ("GetFreeRewardPopup", GetFreeRewardPopup.Build),

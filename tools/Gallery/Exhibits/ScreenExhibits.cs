@@ -156,7 +156,8 @@ static class ScreenExhibits
         world.Add(new Node("GlobalInit") { new GlobalInit() });
         ScreenStates.Prepare("");
         world.Catalog.Make("Scenes/Merge", world.Root);
-        foreach (var city in (string[])(name is "LevelUp_TaskPopup" or "PauseUI" ? ["Paris", "Bangkok", "NewYork", "Candy"] : ["Paris"]))
+        var isAboutCities = name is "LevelUp_TaskPopup" or "PauseUI" or "UnlockNewScreenPopup";
+        foreach (var city in (string[])(isAboutCities ? ["Paris", "Bangkok", "NewYork", "Candy"] : ["Paris"]))
             world.Catalog.Make("Scenes/" + city, world.Root);
         world.Step();
         Rehearsal.Run(world);

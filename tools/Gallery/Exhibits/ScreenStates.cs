@@ -8,7 +8,8 @@ static class ScreenStates
 {
     /// <summary>Screens that need a run behind them.</summary>
     public static readonly HashSet<string> InRun =
-        ["IngameUI", "PauseUI", "SaveMePopup", "HeadStartPopup", "ScoreBoosterPopup", "HelmetPopup", "LevelUp_TaskPopup"];
+        ["IngameUI", "PauseUI", "SaveMePopup", "HeadStartPopup", "ScoreBoosterPopup", "HelmetPopup", "LevelUp_TaskPopup",
+         "UnlockNewScreenPopup"];
 
     static readonly Dictionary<string, Action> states = new()
     {
@@ -57,7 +58,8 @@ static class ScreenStates
             TasksManager.Instance.PlayerDidThis(TaskTarget.Roll, 180);
             PlayerInfo.Instance.SetCurrentAchivementReward(6);
         },
-        ["LevelUpPopup"] = static () => PlayerInfo.Instance.amountOfLevel = 17,
+        ["LevelUpPopup"] = static () => PlayerInfo.Instance.amountOfLevel = 15,
+        ["UnlockNewScreenPopup"] = static () => PlayerInfo.Instance.forceNextCityOrder = 1,
         ["PlayerLevelPopup"] = static () => Game.PopClickBtnPos = new(-.45f, .88f, 0),
         ["CelebrationPopup"] = static () => PlayerInfo.Instance.Grant(Characters.CharacterType.princess, 0),
         ["GetFreeRewardPopup"] = static () =>

@@ -25,12 +25,12 @@ public sealed partial class MainScreen
         if (ServeTimeUpdate.Instance.CheckForNewCalc())
             ServeTimeUpdate.Instance.RequestServerTime();
         Player.GetDailyLandingDaysInRow(out _);
-        var isFirstWithLevel = Prefs.Get("PlayerHasLevel", 0) == 2;
         EndSeason();
-        if (isFirstWithLevel)
+        Once(NewLevelVersionTip.Name, "PlayerHasLevel", static () => Prefs.Get("PlayerHasLevel", 0) == 2, mark: 3);
+        if (!autoShowPopup && UnlockNewScreenPopup.IsDue)
         {
             autoShowPopup = true;
-            Prefs.Set("PlayerHasLevel", 3);
+            Screens.QueuePopup(UnlockNewScreenPopup.Name);
         }
         Once("PromotionInfoPopup", "HasPomotionInfoPopup", () => DaysSinceInstall > 0 && PomotionInfoHelper.Found?.IsShowing == true);
         // on the first day the weekday comes first, later what is rarer

@@ -14,6 +14,7 @@ public sealed class LevelUpPopUp : UIBaseScreen
     public required Label skillContentLbl;
     public required Label multiplierNum;
     public required Sprite locked;
+    public required LevelUpAwardUI[] awards;
 
     public static event Action LevelupPopShow { add => shown.Value += value; remove => shown.Value -= value; }
 
@@ -40,7 +41,26 @@ public sealed class LevelUpPopUp : UIBaseScreen
         var useful = skills.Where(static skill => skill.Value > 0);
         skillContentLbl.Text = string.Join("   ", useful.Select(static skill => Strings.Fill(skill.Name, skill.Value)));
         multiplierNum.Text = "×" + Player.amountOfLevel.ToString(CultureInfo.InvariantCulture);
+        ShowAwards(isUnlocked ? who : null);
         shown.Value.Raise();
+    }
+
+    /// <summary>What the level brings, side by side.</summary>
+    void ShowAwards(CharacterType? runner)
+    {
+        List<(LanguageKey Title, string Bottom, string Icon)> all =
+            [(LanguageKey.UI_POPUP_LEVEL_UP_MULTIPLE, Strings.Get(LanguageKey.UI_POPUP_LEVEL_UP_SCORE), "icon/burst")];
+        if (runner is not null)
+            all.Add((LanguageKey.UI_POPUP_LEVEL_UP_NEW, Strings.Get(LanguageKey.UI_POPUP_LEVEL_UP_ROLE), "icon/character"));
+        if (TrackController.Found?.CitiesOnMap().FirstOrDefault(static city => city.lockedTaskSet == Player.amountOfLevel) is { } city)
+            all.Add((LanguageKey.UI_POPUP_LEVEL_UP_SCREEN, Strings.Get(city.CityName), "icon/" + city.cityImage));
+        for (var i = 0; i < awards.Length; i++)
+        {
+            awards[i].Node.LocalPosition = Canvas.At(360 + (i - (all.Count - 1) / 2f) * 214, 1064);
+            awards[i].Node.Active = i < all.Count;
+            if (i < all.Count)
+                awards[i].InitInfo(all[i].Title, all[i].Bottom, all[i].Icon);
+        }
     }
 
     public override void Hide()
@@ -76,8 +96,10 @@ public sealed class LevelUpPopUp : UIBaseScreen
             skillContentLbl = skill,
             multiplierNum = number,
             locked = locked,
+            awards = new LevelUpAwardUI[3],
         };
-        var next = Kit.Button(out _, LanguageKey.CELEBRATION_POPUP_CONTINUE, "Close", "sun", Canvas.At(360, 1110), new(320, 108), 42)
+        var cards = popup.awards.Select((_, i) => LevelUpAwardUI.Build(out popup.awards[i])).ToArray();
+        var next = Kit.Button(out _, LanguageKey.CELEBRATION_POPUP_CONTINUE, "Close", "sun", Canvas.At(360, 1180), new(320, 108), 42)
             .Leads(UIButtonChangeScreen.ScreenChangeType.ClosePopup, "LevelUpPopup");
         return Kit.Popup(
             "LevelUpPopup",
@@ -90,6 +112,7 @@ public sealed class LevelUpPopUp : UIBaseScreen
             news,
             name,
             skills,
+            new Node("Awards").With(cards),
             next);
     }
 }

@@ -1,0 +1,25 @@
+namespace Laneway;
+
+/// <summary>One thing that a new level brings.</summary>
+public sealed class LevelUpAwardUI : Component
+{
+    public required Label title;
+    public required Label bottom;
+    public required Sprite icon;
+
+    public void InitInfo(LanguageKey title, string bottom, string icon)
+    {
+        (this.title.Text, this.bottom.Text, this.icon.Name) = (Strings.Get(title), bottom, icon);
+    }
+
+    public static Node Build(out LevelUpAwardUI award)
+    {
+        var card = Kit.Box("cell", default, new(204, 92))
+            .With([
+                Kit.Icon(out var icon, "star", new(-64, 3, 0), 64),
+                Kit.Text(out var title, new(-26, 18, 0), 22, TextStyle.Soft, 118, align: 0),
+                Kit.Text(out var bottom, new(-26, -12, 0), 26, TextStyle.Dark, 118, align: 0),
+            ]);
+        return card.With(award = new() { title = title, bottom = bottom, icon = icon });
+    }
+}
