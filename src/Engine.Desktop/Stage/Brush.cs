@@ -8,6 +8,7 @@ sealed class Brush
     Daylight light = new();
     ShaderProgram? current;
     Vector4 mode;
+    Vector2 gleam;
     bool bends;
     bool adds;
 
@@ -55,6 +56,8 @@ sealed class Brush
             shader.Use();
         if (shader != current || mode != wanted)
             shader.Set("mode", wanted);
+        if (shader != World && (shader != current || gleam != look.Gleam))
+            shader.Set("gleam", new Vector3(gleam = look.Gleam, 0));
         if (shader != current || bends != rules.Bends)
             shader.Set("bend", rules.Bends ? new Vector3(light.BendStart, light.Bend, light.BendAside) : default);
         (current, mode, bends) = (shader, wanted, rules.Bends);

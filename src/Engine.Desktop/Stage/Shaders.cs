@@ -111,7 +111,7 @@ static class Shaders
     const string CharacterStart = """
         out vec3 seenPlace, seenSide;
         out vec4 seenColor, seenTint;
-        out float seenGlow;
+        out float seenGlow, seenAlong;
 
         void show(vec4 x, vec4 y, vec4 z)
         {
@@ -119,6 +119,7 @@ static class Shaders
             seenColor = color;
             seenTint = tint;
             seenGlow = extra.y;
+            seenAlong = position.x + 0.45 * position.y;
             gl_Position = project(seenPlace);
         }
 
@@ -160,7 +161,8 @@ static class Shaders
         + """
             in vec3 seenPlace, seenSide;
             in vec4 seenColor, seenTint;
-            in float seenGlow;
+            in float seenGlow, seenAlong;
+            uniform vec3 gleam;    // where light passes, half its width
             out vec4 result;
 
             void main()
@@ -172,6 +174,8 @@ static class Shaders
                 rim *= 0.35 + 0.65 * clamp(side.y * 0.6 + 0.5, 0.0, 1.0);
                 vec3 lit = light(seenColor.rgb, side, seenGlow) + rimColor * rim * mode.y * (1.0 - seenGlow);
                 result = finish(seenColor, lit, seenTint, away);
+                if (gleam.y > 0.0)
+                    result.rgb += 0.5 * (1.0 - smoothstep(0.0, gleam.y, abs(seenAlong - gleam.x)));
             }
             """;
 }

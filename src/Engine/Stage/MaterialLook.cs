@@ -7,9 +7,10 @@ namespace Engine;
 /// <param name="Foot">The lowest height at which it shows, in half heights of the picture from its middle.</param>
 /// <param name="Top">The greatest such height.</param>
 /// <param name="Slide">By how many lengths a part that repeats is moved along.</param>
-public readonly record struct MaterialLook(Vector4 Tint, float Gray, float Falloff, float Foot, float Top, float Slide)
+/// <param name="Gleam">Where light passes over it, in the model's own units, and half as wide as what is lit; 0 wide is none.</param>
+public readonly record struct MaterialLook(Vector4 Tint, float Gray, float Falloff, float Foot, float Top, float Slide, Vector2 Gleam)
 {
-    public static readonly MaterialLook Plain = new(Vector4.One, 1, 0, -1, 1, 0);
+    public static readonly MaterialLook Plain = new(Vector4.One, 1, 0, -1, 1, 0, default);
 
     // The clip values count from the middle of the picture down.
     internal static MaterialLook Of(Material material)
@@ -23,7 +24,8 @@ public readonly record struct MaterialLook(Vector4 Tint, float Gray, float Fallo
             material["_Falloff"],
             -Math.Min(material["_ClipUp"], material["_ClipUpOther"]),
             -Math.Max(material["_ClipDown"], material["_ClipDownOther"]),
-            material["_MainTex"]
+            material["_MainTex"],
+            new(material["_FlowLightOffset"], material["_IsOpenFlowLight"])
         );
     }
 }

@@ -21,8 +21,9 @@ static class TreasureNodes
             catalog.Add(model + "/Bare", () =>
                 new([.. catalog.Model(model + "/Box")!.Parts.Where(static part => part.Pass != Pass.Shadow)]));
             catalog.Add(model + "/Lid", () => Sketch.Model(sketch => Art.Chest.Cover(sketch, look)));
-            catalog.Add($"Prefabs/chests/{type}", () => Build(model, "/Bare", ChestClips.Large()));
-            catalog.Add($"Prefabs/chests/in cells/{type}", () => Build(model, "/Bare", ChestClips.Small()));
+            var shines = type is ChestType.Sliver or ChestType.Gold;
+            catalog.Add($"Prefabs/chests/{type}", () => Build(model, "/Bare", ChestClips.Large(), shines));
+            catalog.Add($"Prefabs/chests/in cells/{type}", () => Build(model, "/Bare", ChestClips.Small(), shines));
         }
     }
 
@@ -40,13 +41,18 @@ static class TreasureNodes
         return place;
     }
 
-    static Node Build(string model, string box, ClipPlayer player)
+    /// <param name="shines">It is of a precious metal.</param>
+    static Node Build(string model, string box, ClipPlayer player, bool shines = false)
     {
-        var lid = new Node("Lid", at: Art.Chest.Hinge) { new Renderer(model + "/Lid") };
-        return new("ChestModel")
+        const float Reach = 12;
+        const float Slant = .45f;
+        var (below, above) = (new Renderer(model + box), new Renderer(model + "/Lid"));
+        var (chest, lid) = (new Node("Chest") { below }, new Node("Lid", at: Art.Chest.Hinge) { above });
+        if (shines)
         {
-            player,
-            new Node("Chest") { new Renderer(model + box), lid },
-        };
+            chest.Add(new EffectFlowLoightForMesh(below, Reach));
+            lid.Add(new EffectFlowLoightForMesh(above, Reach, Slant * Art.Chest.Hinge.Y));
+        }
+        return new("ChestModel") { player, chest.With(lid) };
     }
 }

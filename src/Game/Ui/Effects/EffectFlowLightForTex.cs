@@ -1,7 +1,7 @@
 namespace Laneway;
 
 /// <summary>Every few seconds light passes over the sprite beside it.</summary>
-public sealed class EffectFlowLightForTex : Component
+public class EffectFlowLightForTex : Component
 {
     public float mUvStart;
 
@@ -17,15 +17,13 @@ public sealed class EffectFlowLightForTex : Component
     float mUvAdd;
     bool mIsPlaying;
     double next;
-    Sprite sprite = null!;
 
-    protected override void Wake()
-    {
-        sprite = Node.Get<Sprite>()!;
-        PlayOnceAgain();
-    }
+    protected override void Wake() => PlayOnceAgain();
 
-    protected override void TurnedOff() => sprite.Gleam = 0;
+    protected override void TurnedOff() => Show(0);
+
+    /// <param name="share">Of the way over it; at 0 and 1 there is no light.</param>
+    protected virtual void Show(float share) => Node.Get<Sprite>()!.Gleam = share;
 
     public void PlayOnceAgain() => (mUvAdd, mIsPlaying) = (0, true);
 
@@ -38,9 +36,10 @@ public sealed class EffectFlowLightForTex : Component
             return;
         }
         mUvAdd += mUvSpeed;
-        sprite.Gleam = (mUvAdd + mUvStart) / mUvXMax;
+        Show((mUvAdd + mUvStart) / mUvXMax);
         if (mUvAdd < mUvXMax)
             return;
-        (mIsPlaying, sprite.Gleam, next) = (false, 0, Clock.Now + mTimeInterval);
+        (mIsPlaying, next) = (false, Clock.Now + mTimeInterval);
+        Show(0);
     }
 }
