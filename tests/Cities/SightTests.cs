@@ -66,7 +66,7 @@ public sealed class SightTests
     [Theory]
     [InlineData("bound")]
     [InlineData("trampoline")]
-    public void WhoFollowsTheCoinsThroughTheAirComesToAMysteryBox(string piece)
+    public void WhoFollowsTheCoinsThroughTheAirComesToAChest(string piece)
     {
         using var world = new World(Contents.Catalog);
         Journey.Begin(world, "Candy");

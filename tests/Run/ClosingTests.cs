@@ -5,7 +5,7 @@ public sealed class ClosingTests
     static UIScreenController Screens => UIScreenController.Instance;
     static string Shown => Screens.GetCurrentPopupName() is "" ? Screens.GetTopScreenName()! : Screens.GetCurrentPopupName();
 
-    /// <summary>The run has brought 300 coins, a new level, a record, and a chest and a mystery box with 7 keys each.</summary>
+    /// <summary>The run has brought 300 coins, a new level, a record, and two kinds of chests with 7 keys each.</summary>
     [Theory]
     [InlineData("IngameUI")]
     [InlineData("PauseUI")]

@@ -60,6 +60,7 @@ static class FeatureModels
         AddWhole("Pickups/Multiplier", Pickups.Multiplier);
         AddWhole("Pickups/Flypack", Pickups.Flypack);
         AddWhole("Pickups/Board", Pickups.Board);
+        catalog.Add("Models/Pickups/Chest", static () => new([.. Sketch.Model(FloatingChest).Parts.Where(static part => part.Pass != Pass.Shadow)]));
         AddWhole("Super shoe", Pickups.WornShoe);
         AddWhole("Worn flypack", static sketch => Pickups.Tanks(sketch.Solid));
         AddWhole("Pickup flash", Flash.Draw);
@@ -76,6 +77,14 @@ static class FeatureModels
         foreach (var (name, look) in AnimalLook.All)
             catalog.Add("Models/Animals/" + name, () => Animal.Build(look));
         catalog.Add("Models/Animals/Crocodile", Animal.Crocodile);
+
+        // around its middle, and nothing lies on the ground below it
+        static void FloatingChest(Sketch sketch)
+        {
+            sketch.Solid.Push(0, -5, 0);
+            Art.Chest.Draw(sketch, Art.Chest.Leaf);
+            sketch.Solid.Pop();
+        }
 
         void AddWhole(string name, Action<Sketch> draw) => catalog.Add("Models/" + name, () => Sketch.Model(draw));
 

@@ -70,9 +70,9 @@ public static class PickupNodes
             },
         };
 
-    /// <summary>A mystery box, seen every other time.</summary>
+    /// <summary>A chest that floats, seen every other time.</summary>
     public static Node SuperChest(Vector3 at, IPickup pickup) =>
-        new("Surprise", at) { new RandomizerOne(), Floating("superChest", "Pickups/Violet", pickup), new Node("None") };
+        new("Surprise", at) { new RandomizerOne(), Floating("superChest", "Pickups/Chest", pickup), new Node("None") };
 
     /// <summary>The flight is 800 long: all of it and room to land must lie in the same piece.</summary>
     public static Node SpringJump(Vector3 at, bool willShowPickup = true) =>

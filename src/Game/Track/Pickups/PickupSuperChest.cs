@@ -1,6 +1,6 @@
 namespace Laneway;
 
-/// <summary>A mystery box, opened after the run.</summary>
+/// <summary>A chest that floats where only those come who jump high; it is opened after the run.</summary>
 public sealed class PickupSuperChest : IPickup
 {
     public override void NotifyPickup(PickupParticles pickupParticles)

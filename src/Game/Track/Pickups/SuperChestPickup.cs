@@ -1,6 +1,6 @@
 namespace Laneway;
 
-/// <summary>A mystery box that hangs there and stays; whoever bumps against it has what is in it.</summary>
+/// <summary>One that hangs there and stays: whoever bumps against it has what is in it.</summary>
 public sealed class SuperChestPickup : IPickup
 {
     public override void NotifyPickup(PickupParticles pickupParticles)

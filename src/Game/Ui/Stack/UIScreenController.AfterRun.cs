@@ -16,7 +16,7 @@ public sealed partial class UIScreenController
                     GoOnWithGameOver();
                 break;
             case "Box_Open" when isGameOver:
-                if (!QueueBox(ChooseMysteryBox() || ChooseWeeklyChest() || ChooseWordChest()) && !QueueOffer())
+                if (!QueueBox(ChooseSuperChest() || ChooseWeeklyChest() || ChooseWordChest()) && !QueueOffer())
                     GoOnWithGameOver();
                 break;
             case "SuperGisellePeacockPopup" or "LimitArabianPrinceGiftPopup" or "SuperDiamondPopup" or "SuperComboPopup" or "ValueRolePopup"
@@ -27,13 +27,13 @@ public sealed partial class UIScreenController
     }
 
     /// <summary>What the run has earned: chests that were picked up, or else one for the word of the day or the collections of the week.</summary>
-    public bool QueueChests() => QueueBox(ChooseRunChests() || ChooseMysteryBox() || ChooseWordChest() || ChooseWeeklyChest());
+    public bool QueueChests() => QueueBox(ChooseRunChests() || ChooseSuperChest() || ChooseWordChest() || ChooseWeeklyChest());
 
     /// <summary>The game ends, and nobody will open the chests any more: all that is in them is paid.</summary>
     static void PayChests()
     {
         var shop = ShopManager.Instance;
-        while (ChooseRunChests() || ChooseMysteryBox() || ChooseWordChest())
+        while (ChooseRunChests() || ChooseSuperChest() || ChooseWordChest())
             shop.KeepChest();
         while (shop.WaitingChests > 0)
             shop.TakeChest().Take();
@@ -55,7 +55,7 @@ public sealed partial class UIScreenController
     }
 
     /// <summary>One at a time.</summary>
-    static bool ChooseMysteryBox()
+    static bool ChooseSuperChest()
     {
         if (GameStats.Instance.superChestPickups == 0)
             return false;
