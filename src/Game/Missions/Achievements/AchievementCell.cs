@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Laneway;
 
 /// <summary>One achievement: its three medals, how far the next one is, and what it pays.</summary>
@@ -43,10 +41,10 @@ public sealed class AchievementCell : Component
         for (var medal = 0; medal < medals.Length; medal++)
             medals[medal].Color = child > medal ? Vector4.One : unlit;
         title.Text = Strings.Get(info.title ?? "");
-        context.Text = template.Describe(task.aim, string.Create(CultureInfo.InvariantCulture, $"[ff5a00]{task.aim:N0}[-]"));
+        context.Text = template.Describe(task.aim, $"[ff5a00]{task.aim.Grouped()}[-]");
         (rewardIconSpr.Name, rewardLbl.Text) = (RewardIcons.Of(info.rewardType), info.rewardAmount.Grouped());
         progressSlider.Value = (float)reached / task.aim;
-        progressLabel.Text = string.Create(CultureInfo.InvariantCulture, $"{reached:N0} / {task.aim:N0}");
+        progressLabel.Text = $"{reached.Grouped()} / {task.aim.Grouped()}";
     }
 
     /// <summary>Pays the tier; the next one shows at once.</summary>

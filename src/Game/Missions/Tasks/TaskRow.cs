@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Laneway;
 
 /// <summary>One mission: what to do, how far it has come, what it pays, and the price of doing without.</summary>
@@ -47,7 +45,7 @@ public sealed class TaskRow
         slider.Active = !isDone;
         tick.Enabled = doneText.Enabled = isDone;
         progress.Value = reached / task.aim;
-        progressLabel.Text = string.Create(CultureInfo.InvariantCulture, $"{reached:N0} / {task.aim:N0}");
+        progressLabel.Text = string.Create(Strings.Culture, $"{reached:N0} / {task.aim:N0}");
         var player = PlayerInfo.Instance;
         var isTop = player.amountOfLevel >= PlayerInfo.MaxLevel;
         rewardPill.Color = isTop ? money : experience;

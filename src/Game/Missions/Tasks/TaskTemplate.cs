@@ -1,4 +1,3 @@
-using System.Globalization;
 using System.Text.Json;
 using System.Text.Json.Nodes;
 
@@ -27,7 +26,7 @@ public sealed record TaskTemplate
     public string Describe(int aim, string? goal = null) =>
         aim == 1 && descriptionSingle != LanguageKey.NULL
             ? Strings.Get(descriptionSingle)
-            : Strings.Fill(description, goal ?? aim.ToString(CultureInfo.InvariantCulture));
+            : Strings.Fill(description, goal ?? aim.Grouped());
 
     public static TaskTemplate Parse(string text)
     {

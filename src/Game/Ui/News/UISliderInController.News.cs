@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Laneway;
 
 public sealed partial class UISliderInController
@@ -24,8 +22,8 @@ public sealed partial class UISliderInController
                 banner.Show("sun", "missions", Strings.Get(LanguageKey.UI_TOP_TIP_MISSION_COMPLETE), text);
                 break;
             case SlideInType.TaskSet:
-                var level = PlayerInfo.Instance.amountOfLevel.ToString(CultureInfo.InvariantCulture);
-                banner.Show("sun", "multiplier", Strings.Get(LanguageKey.UI_TOP_TIP_TASK_SET_COMPLETE), "lV." + level);
+                var level = Strings.Fill(LanguageKey.RANK_SCREEN_LV_LABEL, PlayerInfo.Instance.amountOfLevel);
+                banner.Show("sun", "multiplier", Strings.Get(LanguageKey.UI_TOP_TIP_TASK_SET_COMPLETE), level);
                 break;
             case SlideInType.Achievement:
                 ShowAchievement(text);
