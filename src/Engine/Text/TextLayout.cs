@@ -6,6 +6,7 @@ public sealed class TextLayout
     const float LineHeight = 1.3f;
     const float MostShrink = .7f;
     const float Smallest = 20;
+    const float BrokenShrink = .8f;
 
     readonly List<Glyph> glyphs;
     readonly List<TextLine> lines = [];
@@ -13,7 +14,7 @@ public sealed class TextLayout
 
     /// <param name="room">The width in units; 0 is without end.</param>
     /// <param name="mostLines">A single line does not wrap.</param>
-    internal TextLayout(string text, TextStyle style, float fontSize, float room, int mostLines, bool markup, string language)
+    internal TextLayout(string text, TextStyle style, float fontSize, float room, int mostLines, bool mayBreak, bool markup, string language)
     {
         List<Markup.Stretch> colors = [];
         Text = markup ? Markup.Read(text, colors) : text;
@@ -22,6 +23,8 @@ public sealed class TextLayout
         // a name may have any length, and its plate does not grow
         var least = markup ? Math.Max(MostShrink * fontSize, Math.Min(Smallest, fontSize)) : 1;
         var widest = Fit(fontSize, least, room > 0 ? room : float.PositiveInfinity, mostLines);
+        if (mayBreak && mostLines == 1 && !Fits)
+            widest = Fit(Math.Max(least, BrokenShrink * fontSize), least, room, 2);
         Size = new Vector2(widest, lines.Count * LineHeight) * FontSize;
         Letters = Place(style, colors);
     }

@@ -129,7 +129,7 @@ public sealed partial class SlotsPopup
 
     Node Foot(float y)
     {
-        var bet = Kit.Button(out var more, out boostTicketLabel, "Bet", "sky", At(178, y), new(248, 100), 40, "ticket");
+        var bet = Kit.Button(out var more, out boostTicketLabel, "Bet", "sky", At(188, y), new(268, 100), 40, "ticket", 58);
         more.Click = _ => OnBetBtnClick();
         var buy = Kit.Square(out var shop, "More", "leaf", "plus", At(608, y), 84);
         shop.Click = _ => OnBuyTicketBtn();

@@ -15,7 +15,7 @@ public sealed partial class HornorRewardCell
             .With([
                 disc.With(Kit.Icon(out cell.headbg, "crown", new(0, 1, 0), 50)),
                 Kit.Text(out cell.name, new(left + 90, 16, 0), 28, TextStyle.Dark, width - 260, align: 0),
-                Kit.Text(out cell.score, new(left + 90, -17, 0), 24, TextStyle.Soft, width - 250, align: 0),
+                Kit.Text(out cell.score, new(left + 90, -17, 0), 24, TextStyle.Soft, width - 240, align: 0),
                 Kit.Icon(out cell.RewardSpr, "coin", new(-left - 126, 0, 0), 52),
                 Kit.Text(out cell.RewardNum, new(-left - 94, 0, 0), 30, TextStyle.Dark, 86, align: 0),
             ])

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Laneway;
 
 /// <summary>A city on the map.</summary>
@@ -25,7 +23,7 @@ sealed class MapItem(int order)
         lockedGo.Enabled = isLocked;
         lockedGo.Node.LocalScale = Vector3.One;
         title.Text = Strings.Get(city.CityName);
-        unlockLevel.Text = isLocked ? string.Create(CultureInfo.InvariantCulture, $"LV.{city.lockedTaskSet}") : "";
+        unlockLevel.Text = isLocked ? Strings.Fill(LanguageKey.RANK_SCREEN_LV_LABEL, city.lockedTaskSet) : "";
     }
 
     public Steps Unlock()
@@ -44,13 +42,17 @@ sealed class MapItem(int order)
         (lockedGo.Enabled, lockedGo.Alpha) = (false, 1);
     }
 
-    public Node Build(Vector3 at) =>
-        Kit.Box(out frame, "day", at, new(132, 186))
+    public Node Build(Vector3 at)
+    {
+        var name = Kit.Text(out title, new(0, -54, 0), 21, TextStyle.Dark, 122);
+        title.MayBreak = true;
+        return Kit.Box(out frame, "day", at, new(132, 186))
             .With(
             [
                 Kit.Icon(out texture, "city_paris", new(0, 24, 0), 112),
                 Kit.Icon(out lockedGo, "lock", new(0, 24, 0), 64),
-                Kit.Text(out title, new(0, -52, 0), 21, TextStyle.Dark, 122),
-                Kit.Text(out unlockLevel, new(0, -16, 0), 24, room: 110),
+                name,
+                Kit.Text(out unlockLevel, new(0, -14, 0), 24, room: 110),
             ]);
+    }
 }

@@ -126,7 +126,7 @@ public sealed partial class TaskList : Component
             missions.Add(list.rows[i].Build(at, () => list.OnClickSkip(row), () => list.SkipForVideo(row)).Rises());
         }
         list.rows[0].Node.Add(list.finger = Kit.Finger(new(241, -35, 0), 90));
-        var bar = LevelBar.Build(out var levels, Canvas.At(330, 815), 320);
+        var bar = LevelBar.Build(out var levels, Canvas.At(322, 815), 304);
         var flight = Flights.Experience(out list.fly);
         levels.Badge.Add(Flights.End(out list.fly.end));
         list.fly.target = levels.Badge;
@@ -140,7 +140,7 @@ public sealed partial class TaskList : Component
             bar,
             Kit.Box("square/orange", Canvas.At(122, 815), new(64)),
             Kit.Box(out list.headbg, "", Canvas.At(122, 818), new(56)),
-            Kit.Text(LanguageKey.TASK_POPUP_SCORE_MULTIPLIER, Canvas.At(628, 796), 20, TextStyle.Soft, 128, align: 1),
+            Kit.Text(LanguageKey.TASK_POPUP_SCORE_MULTIPLIER, Canvas.At(628, 796), 20, TextStyle.Soft, 146, align: 1),
             Kit.Text(out list.multiplier, Canvas.At(628, 825), 30, room: 128, align: 1),
             flight,
             Kit.Text(out var price, default, 34),

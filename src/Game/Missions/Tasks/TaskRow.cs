@@ -77,8 +77,8 @@ public sealed class TaskRow
         });
         viewButton = Kit.Pressable(out _, "Video", "button", "sun", new(211, 5, 0), size, new("Content", new(0, 4, 0))
         {
-            Kit.Text(LanguageKey.TASK_POPUP_SKIP_BTN_SKIP, new(19, -5, 0), 24, room: 62),
-            Kit.Icon("cheer", new(-33, -5, 0), 42),
+            Kit.Text(LanguageKey.TASK_POPUP_SKIP_BTN_SKIP, new(0, -20, 0), 25, room: 100),
+            Kit.Icon("cheer", new(0, 8, 0), 36),
         })
             .With(new CheckRewardVideo("20", "TaskList") { tip = LanguageKey.UI_POPUP_WATCH_VIDEO_BUTTON_VIDEO, Rewarded = skipForVideo })
             .NotForEnter();

@@ -25,7 +25,7 @@ public sealed class PerkCard : Component
     public static Node Build(PerkPack pack, string tone, string icon, Node words, Vector3 at, LanguageKey title, Action bought)
     {
         var card = new PerkCard(pack);
-        var buy = Kit.Button(out var pay, out var price, "Buy", "leaf", new(-76, -98, 0), new(156, 74), 30, "key", 44);
+        var buy = Kit.Button(out var pay, out var price, "Buy", "leaf", new(-80, -98, 0), new(148, 74), 30, "key", 44);
         price.Text = pack.Keys.Grouped();
         pay.Click = _ =>
         {
@@ -39,7 +39,7 @@ public sealed class PerkCard : Component
             card.Show();
         };
         var cheer = Kit.Button(
-            out _, LanguageKey.UI_SCREEN_CHARACTER_SELECT_BUTTON_WATCH, "Cheer", "sun", new(82, -98, 0), new(144, 74), 26, "cheer", 42);
+            out _, LanguageKey.UI_SCREEN_CHARACTER_SELECT_BUTTON_WATCH, "Cheer", "sun", new(78, -98, 0), new(152, 74), 26, "cheer", 36);
         var rays = Kit.Box(out var light, "rays", new(-98, 44, 0), new(150));
         light.Color = Tint.Of(0xFFFFFF, .6f);
         card.ways = new("Ways")

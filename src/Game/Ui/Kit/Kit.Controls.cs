@@ -21,6 +21,7 @@ partial class Kit
         iconSize = iconSize > 0 ? iconSize : size.Y * .62f;
         var content = new Node("Content", at: new(0, 4.5f, 0));
         content.Add(Text(out label, default, fontSize, room: size.X - Math.Min(46, size.X * .16f) - (icon == "" ? 0 : iconSize + 10)));
+        label.MayBreak = size.Y > 2.3f * fontSize;
         if (icon != "")
         {
             content.Add(Icon(out var sprite, icon, default, iconSize));
