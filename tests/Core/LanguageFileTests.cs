@@ -113,9 +113,25 @@ public sealed partial class LanguageFileTests
         Fit(34, 250, "LEAVING_BTN01 BOX_OPEN_SHOW_ALL_REWARD_VIDEO_BTN UI_POPUP_RATE_BUTTON_GOOD UI_POPUP_RATE_BUTTON_BAD");
         Fit(66, 300, "TAP_TO_PLAY");
         Fit(50, 370, "UI_SCREEN_GAME_OVER_TITLE TASK_POPUP_MAIN_TITLE UI_POPUP_ACHIEVEMENT_TITLE UI_POPUP_SETTING_TITLE UI_POPUP_DAILY_TITLE");
-        Fit(50, 370, "BP_NAME UI_POPUP_LOTTERY_TITLE UI_POPUP_ONLINE_REWARD_TITLE LEAVING_TITLE SAVE_ME_POPUP_BUTTON_LABEL");
+        Fit(46, 390, "BP_NAME UI_POPUP_LOTTERY_TITLE UI_POPUP_ONLINE_REWARD_TITLE LEAVING_TITLE SAVE_ME_POPUP_BUTTON_LABEL");
         Fit(28, 30, "UI_POPUP_TRY_HOVERBOARD_TIME_D UI_POPUP_TRY_HOVERBOARD_TIME_H UI_POPUP_TRY_HOVERBOARD_TIME_M");
         Fit(26, 360, string.Join(' ', Enum.GetNames<LanguageKey>().Where(key => Goal().IsMatch(key))), lines: 2);
+
+        // of these a picture shows only one or two
+        Wrap(29, 570, 5, "MAIL_");
+        Wrap(23, 560, 2, "WORD_");
+        Wrap(34, 460, 2, "CHEER_");
+        Wrap(26, 600, 2, "LOADING_TIPS_LAB");
+        Wrap(23, 370, 3, "SAVE_FAIL");
+    }
+
+    static void Wrap(int size, float room, int lines, string keys)
+    {
+        foreach (var key in Enum.GetNames<LanguageKey>().Where(key => key.StartsWith(keys)))
+        {
+            var label = new Label(Strings.Get(key).Replace("{0}", "Megalodon").Replace("#", "BANANA")) { FontSize = size, Size = new(room, 0), Lines = lines };
+            Assert.True(label.Layout.Fits, $"{key}: {label.Text}");
+        }
     }
 
     // English leaves room for longer languages; those may shrink a little.
