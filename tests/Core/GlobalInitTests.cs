@@ -68,7 +68,7 @@ public sealed class GlobalInitTests
 
     static readonly string data = Path.Combine(AppContext.BaseDirectory, "data");
     static readonly string[] tables =
-        [.. Directory.GetFiles(data, "*.txt", SearchOption.AllDirectories).Where(static file => !file.Contains("_locale"))];
+        [.. Directory.GetFiles(data, "*.txt", SearchOption.AllDirectories).Where(static file => !Path.GetFileName(file).Contains('_'))]; // those are languages
 
     /// <summary>A disk has eaten a file of the game, or half of it.</summary>
     [Fact]
