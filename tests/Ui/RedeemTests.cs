@@ -4,12 +4,13 @@ public sealed class RedeemTests
 {
     /// <summary>With 100 coins and 10 keys.</summary>
     [Theory]
-    [InlineData("""{"status":200,"data":[{"goods_id":"1","goods_num":"100"},{"goods_id":"1","goods_num":"50"},{"goods_id":"2","goods_num":"3"}]}""", 250, 13)]
-    [InlineData("""{"status":200,"data":[{"goods_id":"1","goods_num":"many"},{"goods_id":"5","goods_num":"7"}]}""", 100, 10)]
-    [InlineData("""{"status":202,"data":[]}""", 100, 10)]
-    [InlineData("""{"status":200}""", 100, 10)]
-    [InlineData("no answer", 100, 10)]
-    public void AGoodCodePaysOnce(string reply, int coins, int keys)
+    [InlineData("""{"status":200,"data":[{"goods_id":"1","goods_num":"100"},{"goods_id":"1","goods_num":"50"},{"goods_id":"2","goods_num":"3"}]}""", 250, 13, LanguageKey.UI_TOP_TIP_REDEEM_SUCCESS)]
+    [InlineData("""{"status":200,"data":[{"goods_id":"1","goods_num":"many"},{"goods_id":"5","goods_num":"7"}]}""", 100, 10, LanguageKey.UI_TOP_TIP_REDEEM_SUCCESS)]
+    [InlineData("""{"status":202}""", 100, 10, LanguageKey.UI_TOP_TIP_REDEEM_CODE_ERROR)]
+    [InlineData("""{"status":200}""", 100, 10, LanguageKey.UI_TOP_TIP_NET_ERROR)]
+    [InlineData("""{"status":500,"data":[]}""", 100, 10, LanguageKey.UI_TOP_TIP_NET_ERROR)]
+    [InlineData("no answer", 100, 10, LanguageKey.UI_TOP_TIP_NET_ERROR)]
+    public void AGoodCodePaysOnce(string reply, int coins, int keys, LanguageKey news)
     {
         using var game = new Interface();
         var player = PlayerInfo.Instance;
@@ -18,6 +19,7 @@ public sealed class RedeemTests
         // also for who closes the game now
         Assert.Equal((coins, keys), (player.amountOfCoins, player.amountOfKeys));
         game.Settle();
+        Assert.Contains(game.Screens.Node.AllBelow<Label>(), label => label.Text == Strings.Get(news));
         if (game.Shown != "")
             for (var tap = 0; tap < 2; tap++)
                 game.Tap("RedeemPopup", "Get");

@@ -28,12 +28,13 @@ public sealed class RecodeManager : IService
     {
         var code = asked;
         asked = null;
-        var reply = ServerReply.Read(text) is { } known && known.Has("data") ? known : null;
-        // a number that says nothing about the code
-        if (reply is { Status: < 200 or > 203 })
-            return;
-        (result, goods) = Read(reply);
-        UISliderInController.Instance.OnRecodeStatusPickedUp(result == RecodeResult.Success);
+        (result, goods) = Read(ServerReply.Read(text));
+        var news = UISliderInController.Instance;
+        // nobody has said that the code is wrong
+        if (result == RecodeResult.None)
+            news.OnNetErrorPickedUp();
+        else
+            news.OnRecodeStatusPickedUp(result == RecodeResult.Success);
         if (result != RecodeResult.Success)
             return;
         GetRecodeGoods(code);
@@ -60,7 +61,7 @@ public sealed class RecodeManager : IService
         {
             return reply?.Status switch
             {
-                200 => (RecodeResult.Success, Array.FindAll(Good.Read(reply.Data), IsKnown)),
+                200 when reply.Has("data") => (RecodeResult.Success, Array.FindAll(Good.Read(reply.Data), IsKnown)),
                 201 => (RecodeResult.OutTime, []),
                 202 => (RecodeResult.Invalid, []),
                 203 => (RecodeResult.HadUsed, []),
