@@ -154,12 +154,13 @@ public sealed class GameOverTests
     {
         using var game = new Interface();
         (Player.highestScore, Player.numberOfRuns) = (100, 5);
-        GameStats.Instance.score = 900;
+        HighestScoreSystem.Instance.lastBeatenTopRun = HighestScoreSystem.Instance.InitNewTopRun();
+        GameStats.Instance.score = 2900;
         game.Screens.SwitchScreen("GameoverUI");
         game.World.Run(3);
 
         Assert.Equal("CelebrationPopup* GameoverUI", game.Shown);
         var banner = ((CelebrationPopup)game.Of("CelebrationPopup"))._currentNewHighScoreHandler;
-        Assert.Equal((900, "900"), (Player.highestScore, banner._highScoreLbl.Text));
+        Assert.Equal((2900, "2,900", "Sam"), (Player.highestScore, banner._highScoreLbl.Text, banner.rival.Text));
     }
 }

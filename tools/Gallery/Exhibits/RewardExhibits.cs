@@ -62,6 +62,7 @@ static class RewardExhibits
             {
                 ScreenExhibits.Stage(world, "Notebook", _ =>
                 {
+                    HighestScoreSystem.Instance.lastBeatenTopRun = HighestScoreSystem.Instance.topRuns_AI[10];
                     RewardManager.AddRewardToUnlock(reward);
                     UIScreenController.Instance.PushPopup("CelebrationPopup");
                 });
