@@ -45,6 +45,13 @@ public sealed class RankScreenTests
         Leave(game);
         Open(game);
         Assert.Equal(2, server.Asked); // once a day is enough
+
+        // over night the game stays open
+        Network.Cache.setDailyGem();
+        game.World.Clock.UtcNow += TimeSpan.FromDays(1);
+        Leave(game);
+        Open(game);
+        Assert.Equal((3, true), (server.Asked, Network.Cache.NotGetGemAlready()));
         Leave(game);
 
         // on Monday without a connection: what was reached in the old week does not count in the new one

@@ -102,10 +102,16 @@ partial class GlobalInit
             CheckcustomAttribute((int)mark);
     }
 
-    void CountVisit()
+    /// <summary>A game may stay open over night.</summary>
+    public void LookForNewDay()
     {
         if (!Istoday())
             BeginDay();
+    }
+
+    void CountVisit()
+    {
+        LookForNewDay();
         if (IsInThreeDayopen() == -1)
             CheckcustomAttribute((int)customattribute.interstitial_shown_5_in_3_days, reset: true);
         if (IsInfiveDayopen() == -1)

@@ -6,6 +6,7 @@ public sealed partial class MainScreen
     public override void Show()
     {
         Player.lastScreenIsGameOver = false;
+        GlobalInit.Found?.LookForNewDay();
         CollectUpgradeManager.Instance.RequestCampaignInfo();
         Season.RequestBattlePassInfo();
         MarathonChallengeDatas.Instance.RequestCampaignCommon();
