@@ -25,7 +25,9 @@ public sealed class TextLayout
         var widest = Fit(fontSize, least, room > 0 ? room : float.PositiveInfinity, mostLines);
         if (mayBreak && mostLines == 1 && !Fits)
             widest = Fit(Math.Max(least, BrokenShrink * fontSize), least, room, 2);
-        Size = new Vector2(widest, lines.Count * LineHeight) * FontSize;
+        // letters that come larger have signs above and below, too
+        var tall = glyphs.Count > 0 ? glyphs.Max(static glyph => glyph.Scale) : 1;
+        Size = new Vector2(widest, lines.Count * LineHeight * tall) * FontSize;
         Letters = Place(style, colors);
     }
 
@@ -68,7 +70,7 @@ public sealed class TextLayout
     {
         var (count, enough, tooLittle) = (lines.Count, widest, widest / 2);
         var atPauses = Break(widest, atPauses: true);
-        if (lines.Count == count && lines.SkipLast(1).All(line => LineBreaks.IsPause(Text[line.Text.End.Value - 1])))
+        if (lines.Count == count && lines.SkipLast(1).All(line => LineBreaks.IsPause(Text, line.Text.End.Value)))
             return atPauses;
         for (var i = 0; i < 6; i++)
         {
@@ -80,7 +82,7 @@ public sealed class TextLayout
     }
 
     /// <summary>Ends lines before they pass a limit, and gives the width of the widest.</summary>
-    /// <param name="atPauses">Rather after a comma than in the middle of a Chinese or Japanese phrase.</param>
+    /// <param name="atPauses">Rather after a comma or a sentence than in the middle of a phrase.</param>
     float Break(float limit, bool atPauses = false)
     {
         lines.Clear();
@@ -112,8 +114,8 @@ public sealed class TextLayout
             atPauses
             && chance > first
             && chanceWidth > limit / 2
-            && LineBreaks.IsPause(Text[glyphs[chance].Start - 1])
-            && !LineBreaks.IsPause(Text[at - 1]);
+            && LineBreaks.IsPause(Text, glyphs[chance].Start)
+            && !LineBreaks.IsPause(Text, at);
 
         void End(int end, float length)
         {

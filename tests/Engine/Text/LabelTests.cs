@@ -8,6 +8,8 @@ public sealed class LabelTests : IDisposable
 
     [Theory]
     [InlineData("en", 400, "You keep your coins, but the run ends here.", "You keep your coins,|but the run ends here.")]
+    [InlineData("en", 440, "Thanks for running! The next season starts soon.", "Thanks for running!|The next season starts soon.")]
+    [InlineData("ru", 330, "Держи кнопку — огонёк побежит сам", "Держи кнопку —|огонёк побежит сам")]
     [InlineData("en", 150, "[FF0000]One [-]coin\\nfor\nfree", "One coin|for|free")]
     [InlineData("fr", 185, "Voulez-vous partir ?", "Voulez-vous|partir ?")]
     [InlineData("hi", 400, "आपके सिक्के आपके पास रहेंगे, लेकिन दौड़ यहीं ख़त्म हो जाएगी।", "आपके सिक्के आपके पास रहेंगे,|लेकिन दौड़ यहीं ख़त्म हो जाएगी।")]
