@@ -135,7 +135,7 @@ public sealed class ActivityHelper : Component
             Kit.Box("view/day", default, new(608, 300)),
             self.stage,
             self.finds,
-            Kit.Text(out self.day, new(-284, 116, 0), 36, room: 300, align: 0),
+            Kit.Text(out self.day, new(-284, 116, 0), 36, room: 190, align: 0),
             Countdown.Build(out self.timeLbl, new(192, 116, 0)),
             Kit.Text(out self.title, new(0, -180, 0), 34, TextStyle.Dark, 590),
             Kit.Text(out self.descripe, new(0, -237, 0), 25, TextStyle.Soft, 590, 2),

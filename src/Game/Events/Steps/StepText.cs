@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Laneway;
 
 /// <summary>What a row says of its step.</summary>
@@ -11,5 +9,5 @@ public readonly record struct StepText(string Aim, (string Icon, string Amount)[
 
     /// <summary>From a million on in millions, so that it fits: 1.41 M.</summary>
     public static string Short(float points) =>
-        points >= 1_000_000 ? (points / 1_000_000).ToString("0.##", CultureInfo.InvariantCulture) + " M" : ((int)points).Grouped();
+        points >= 1_000_000 ? (points / 1_000_000).ToString("0.##", Strings.Culture) + " M" : ((int)points).Grouped();
 }

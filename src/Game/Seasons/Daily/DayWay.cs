@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Laneway;
 
 /// <summary>One way through the day: what is reached, the rewards, and the bar that leads from one to the next.</summary>
@@ -58,8 +56,8 @@ public sealed class DayWay : Component
 
     /// <summary>From a million on in millions, from ten thousand on in thousands.</summary>
     public static string Short(float number) =>
-        number >= 1_000_000 ? (number / 1_000_000).ToString("0.##", CultureInfo.InvariantCulture) + " M"
-        : number >= 10_000 ? (number / 1000).ToString("0.#", CultureInfo.InvariantCulture) + " K"
+        number >= 1_000_000 ? (number / 1_000_000).ToString("0.##", Strings.Culture) + " M"
+        : number >= 10_000 ? (number / 1000).ToString("0.#", Strings.Culture) + " K"
         : ((int)number).Grouped();
 
     /// <param name="tap">Hears which reward was tapped.</param>
