@@ -120,6 +120,7 @@ public sealed class GlobalInitTests
     [InlineData("pt-PT", "Portuguese_Brasil", true)]
     [InlineData("zh-TW", "chinese_traditional", true)]
     [InlineData("zh-Hans-CN", "Chinese", true)]
+    [InlineData("hi-IN", "Hindi", true)]
     [InlineData("ko-KR", "English", false)]
     public void TheDeviceChoosesTheFirstLanguage(string device, string language, bool remembered)
     {

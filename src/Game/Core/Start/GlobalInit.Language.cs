@@ -20,9 +20,10 @@ partial class GlobalInit
             "fr" => languageInit.French,
             "de" => languageInit.German,
             "pt" => languageInit.Portuguese_Brasil,
+            "hi" => languageInit.Hindi,
             _ => null,
         };
-        if (known is not { } language)
+        if (known is not { HasLetters: true } language)
             return languageInit.English.Name;
         Prefs.Set("InitLanguage", language.Name);
         return language.Name;

@@ -27,6 +27,9 @@ public static class Languages
 
         /// <summary>As systems name it.</summary>
         public string Tag => all[(int)language].Tag;
+
+        /// <summary>Whether the machine has a typeface for it; without one there would be boxes.</summary>
+        public bool HasLetters => Fonts.CanShow(language.Own, language.Tag);
     }
 
     public static string OwnOf(string? name) => Array.Find(all, language => language.Name == name).Own ?? "";

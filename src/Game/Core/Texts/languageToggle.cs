@@ -7,11 +7,13 @@ public sealed class languageToggle : Component
     public required SettingsPopup settingsPopup;
     Toggle currenttoggle = null!;
 
+    bool IsOffered => Strings.Speaks(languagekey.Name) && languagekey.HasLetters;
+
     protected override void Wake()
     {
         currenttoggle = Node.Get<Toggle>()!;
         currenttoggle.Changed += Choose;
-        if (!Strings.Speaks(languagekey.Name))
+        if (!IsOffered)
             foreach (var part in Node.AllBelow<Widget>())
                 part.Alpha = .45f;
     }
@@ -23,7 +25,8 @@ public sealed class languageToggle : Component
     {
         if (!on || Strings.Language == languagekey.Name)
             return;
-        Strings.Language = languagekey.Name;
+        if (IsOffered)
+            Strings.Language = languagekey.Name;
         if (Strings.Language == languagekey.Name)
             Prefs.Set("InitLanguage", languagekey.Name);
         settingsPopup.Show();
