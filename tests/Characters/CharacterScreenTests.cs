@@ -73,6 +73,7 @@ public sealed class CharacterScreenTests
         foreach (var prize in (CharacterType[])[CharacterType.witch, CharacterType.crazyRunner02])
             characterData[prize] = characterData[prize] with { BattlePassSeason = BattlePassManager.CurSeasonName };
         Open(game, who);
+        Assert.Equal(who == CharacterType.princess, Button(game).levelPrice.Active);
         game.Tap(Screen, "Choose");
         game.Settle();
         Assert.Equal((popup, false, 1_000_000), (game.Screens.GetCurrentPopupName(), Player.IsCollectionComplete(who), Player.amountOfCoins));

@@ -12,7 +12,8 @@ public sealed partial class CharacterScreen
         var deck = new Node("Deck", new(0, 56, 0)) { skills, UICharacterThemeShifter.Build(out var outfits, new(262, 0, 0)) };
         CharacterScreenSelectButton? select = null;
         var button = UnlockButton.Build(out var face, new(0, -56, 0), new(612, 92), () => select!.OnClick());
-        button.Add(select = new() { face = face });
+        var price = Kit.Fact(out var coin, out var cost, "coin", new(0, -32, 0), 200);
+        button.Add(select = new() { face = face, levelPrice = price, levelCoinSprite = coin, levelPriceLbl = cost });
         var clock = Kit.Timer(out var time, new(0, 440, 0), 220);
         var bonds = unlockBondSystemButton.Build(out var bond, new(296, 446, 0));
 
@@ -39,6 +40,6 @@ public sealed partial class CharacterScreen
         outfits.OnThemeButtonPressed += screen.ThemeButtonClicked;
         return Wardrobe.Build(
             wardrobe, "CharacterScreen", screen, LanguageKey.UI_BOTTOM_CHARACTER_FOOTER_CHARACTERS, UICharacterHandler.Build(1), middle, sides,
-            deck, button, clock, bonds, FreeRewardButton.Build(new(-296, 446, 0)));
+            deck, button, price, clock, bonds, FreeRewardButton.Build(new(-296, 446, 0)));
     }
 }

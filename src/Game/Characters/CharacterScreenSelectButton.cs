@@ -8,6 +8,11 @@ public sealed class CharacterScreenSelectButton : Component
 {
     public required UnlockButton face;
 
+    /// <summary>What he will cost once the player's level is high enough.</summary>
+    public required Node levelPrice;
+    public required Sprite levelCoinSprite;
+    public required Label levelPriceLbl;
+
     public ButtonStates _activeState { get; private set; }
 
     static PlayerInfo Player => PlayerInfo.Instance;
@@ -20,6 +25,7 @@ public sealed class CharacterScreenSelectButton : Component
         var (model, theme) = (characterData[who], CharacterThemes.GetThemeForCharacter(who, outfit));
         var (way, price) = theme is null ? (model.unlockType, model.Price) : (theme.unlockType, theme.price);
         _activeState = StateOf(who, outfit, model, way);
+        var currency = way switch { UnlockType.keys => "key", UnlockType.charge => "event-coin", _ => "coin" };
         switch (_activeState)
         {
             case select:
@@ -29,7 +35,7 @@ public sealed class CharacterScreenSelectButton : Component
                 face.Show("sun", Strings.Get(LanguageKey.UICHARACTER_SELECT_BUTTON_SELECT));
                 break;
             case buy:
-                face.Show("leaf", price.Grouped(), way switch { UnlockType.keys => "key", UnlockType.charge => "event-coin", _ => "coin" });
+                face.Show("leaf", price.Grouped(), currency);
                 break;
             case lockedTheme:
                 face.Show("steel", Strings.Fill(LanguageKey.THEME_UNLOCK_DESCRIPTION, Strings.Get(model.name)), "lock", isOff: true);
@@ -56,6 +62,8 @@ public sealed class CharacterScreenSelectButton : Component
                 face.Show("sky", Strings.Get(LanguageKey.EVENT_MARATHON_TITLE), "trophy", isOff: _activeState == marathonUnOpen);
                 break;
         }
+        levelPrice.Active = _activeState == level;
+        (levelCoinSprite.Name, levelPriceLbl.Text) = ("icon/" + currency, price.Grouped());
     }
 
     static ButtonStates StateOf(CharacterType who, int outfit, Characters.Model model, UnlockType way)

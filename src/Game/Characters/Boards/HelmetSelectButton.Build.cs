@@ -6,9 +6,9 @@ public sealed partial class HelmetSelectButton
     /// <param name="at">What stands above the board: until when it is there, what it will cost, and whether it is lent.</param>
     public static Node Build(out HelmetSelectButton select, UnlockButton face, Vector3 at)
     {
-        var clock = Pill(out _, out var time, "clock", 220);
-        var price = Pill(out var coin, out var cost, "coin", 200);
-        var trying = Pill(out _, out var free, "gift", 250);
+        var clock = Kit.Timer(out var time, default, 220);
+        var price = Kit.Fact(out var coin, out var cost, "coin", default, 200);
+        var trying = Kit.Fact(out _, out var free, "gift", default, 250);
         free.Node.Add(new LocalisedText { lanKey = nameof(LanguageKey.UI_POPUP_TRY_HOVERBOARD_FREE) });
         var canTry = Kit.Button(
             out var lend, LanguageKey.UI_SCREEN_CHARACTER_SELECT_BUTTON_TRY, "Try", "leaf", default, new(190, 64), 30, "hoverboard");
@@ -25,13 +25,5 @@ public sealed partial class HelmetSelectButton
         };
         lend.Click = _ => made.OnTryClick();
         return new("Above", at) { clock, price, trying, canTry };
-    }
-
-    static Node Pill(out Sprite icon, out Label text, string sign, float width)
-    {
-        var pill = Kit.Timer(out text, default, width);
-        icon = pill.AllBelow<Sprite>(hidden: true).First(static sprite => sprite.Name == "icon/clock");
-        icon.Name = "icon/" + sign;
-        return pill;
     }
 }
