@@ -76,6 +76,11 @@ static class ScreenStates
         ["SettingsPopup"] = LogIn,
         ["DailyRewardsPopup"] = LogIn,
         ["LettersCollectionPopup"] = static () => FindLetters(3),
+        ["CharSpecialsPopup"] = static () =>
+        {
+            var now = World.Current.Clock.UtcNow = Season.At(World.Current.Clock.UtcNow).Start.AddDays(1.4);
+            PlayerInfo.Instance.firstInstallDate = now.AddDays(-20);
+        },
         ["OffersUI_shop"] = static () => PlayerInfo.Instance.amountOfDaibi = 6400,
         ["SeasoRoleOrBoardPopup"] = static () =>
             (OffersDatas.Instance.A_prop, OffersDatas.Instance.A_characterType) = (RewardType.bp_role, Characters.CharacterType.circusLions),

@@ -1,3 +1,4 @@
+using System.Globalization;
 using static Laneway.Characters;
 
 namespace Laneway;
@@ -50,6 +51,12 @@ public sealed class PackPopup : UIBaseScreen
     {
         if (who != CharacterType.none)
             yield return Face(who);
+        // who comes alone has room for what he can do
+        var isAlone = who != CharacterType.none && pack.Rewards.Length == 0 && pack.Board == Helmets.HelmType.notset;
+        if (isAlone && characterData[who].ScoreMultiple(who) is > 0 and var bonus)
+            yield return ("icon/burst", string.Create(CultureInfo.InvariantCulture, $"+{bonus}"));
+        if (isAlone && characterData[who].freeReviveCount is > 0 and var revives)
+            yield return ("icon/retry", string.Create(CultureInfo.InvariantCulture, $"×{revives}"));
         if (pack.Board != Helmets.HelmType.notset)
             yield return ("icon/hoverboard", Strings.Get(Helmets.helmData[pack.Board].name));
         foreach (var (type, amount) in pack.Rewards)
