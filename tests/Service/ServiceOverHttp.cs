@@ -74,13 +74,15 @@ sealed class ServiceOverHttp : IDisposable
             Fault.Refused => """{"status":0,"msg":"no"}""",
             _ => await Serve(call.Request).ConfigureAwait(false),
         };
+        // the game would send the next request down a line that is just closing
+        call.Response.KeepAlive = false;
         if (fault is Fault.Dropped or Fault.ReplyLost)
         {
+            // without a length it would be an empty answer, not a broken one
+            call.Response.ContentLength64 = 1;
             call.Response.Abort();
             return;
         }
-        // the game would send the next request down a line that is just closing
-        call.Response.KeepAlive = false;
         call.Response.StatusCode = (int)(fault == Fault.NotFound ? HttpStatusCode.NotFound : HttpStatusCode.OK);
         call.Response.Close(System.Text.Encoding.UTF8.GetBytes(reply), willBlock: true);
     }
