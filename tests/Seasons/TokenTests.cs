@@ -29,4 +29,27 @@ public sealed class TokenTests
         Assert.Equal("0 / 4", counter.collectLabel.Text);
         Assert.Empty(run.World.Log.Errors);
     }
+
+    /// <summary>Places for them are so far apart. Whoever is ahead of the calendar finds fewer.</summary>
+    [Theory]
+    [InlineData(900, 0, 7)]
+    [InlineData(1700, 0, 7)]
+    [InlineData(900, 300, 5)]
+    public void SoManyTokensLieOnAWayOf35000UnitsWhereverThereIsRoom(int apart, int owned, int tokens)
+    {
+        using var run = new TestRun();
+        (PlayerInfo.Instance.tutorialStep, GameStats.Instance.BattlePassCollectNum) = (6, owned);
+        run.World.Clock.UtcNow = Season.Current.Start.AddHours(1);
+        Assert.True(run.World.RunUntil(static () => BattlePassManager.Instance.IsInBattlePass()));
+        GameStats.Instance.Reset();
+        var slot = run.World.Add(PickupNodes.SeasonSlot(new(0, -500, 0)));
+        var found = 0;
+        for (var way = 0; way <= 35_000; way += apart)
+        {
+            GameStats.Instance.meters = way / run.Game.distancePerMeter;
+            slot.Get<BattlePassTrackObj>()!.OnActivate();
+            found += slot.AllBelow<BattlePassPickup>().Count();
+        }
+        Assert.Equal(tokens, found);
+    }
 }

@@ -62,9 +62,11 @@ public sealed class BattlePassTrackObj : BaseO
         var (season, gaps) = (BattlePassDatas.Instance, BattlePassDatas.Instance.updateMetersForBattlePassPickup);
         // whoever is ahead of the calendar finds fewer
         var factor = season.GetRewardLevelByCollectNum().level >= season.GetLockRewardLevel() ? 1.5f : 1;
-        if (Way < Stats.LastMetersForBattlePassPickup + factor * gaps[Stats.MetersForBattlePassPickupTimes])
+        var due = Stats.LastMetersForBattlePassPickup + factor * gaps[Stats.MetersForBattlePassPickupTimes];
+        if (Way < due)
             return;
-        Stats.LastMetersForBattlePassPickup = Way;
+        // not from where it lies: places are rare, and each wait for one would put off all later tokens
+        Stats.LastMetersForBattlePassPickup = due;
         Stats.MetersForBattlePassPickupTimes = Math.Min(Stats.MetersForBattlePassPickupTimes + 1, gaps.Length - 1);
         BattlePassPickup = pool.GetBattlePassPickup();
         BattlePassPickup.PlaceBelow(Node, Node.Position);
