@@ -7,6 +7,7 @@ public sealed class LanguageToggleTests
     {
         using var folder = new TextFolder();
         folder.Write("Text/French_locale.txt", TextFolder.AllKeys("Oui"));
+        folder.Write("Text/German_locale.txt", "[TAP_TO_PLAY] Ja");
         using var world = new World(folder.Catalog);
         Strings.Language = "English";
         var popup = SettingsPopup.Build();
@@ -21,12 +22,12 @@ public sealed class LanguageToggleTests
         Assert.Equal(("French", "French", "Français"), (Marked(), Prefs.Get("InitLanguage", ""), settings.languagelable.Text));
         Assert.Contains(popup.AllBelow<Label>(), static label => label.Text == "Oui");
 
-        Choose("German"); // has no texts
+        Choose("German"); // lacks texts
         Assert.Equal(("French", "French"), (Marked(), Prefs.Get("InitLanguage", "")));
 
         Choose("English");
         Assert.Equal(("English", "English"), (Marked(), settings.languagelable.Text));
-        Assert.Empty(world.Log.Errors);
+        Assert.Single(world.Log.Errors);
 
         string Marked() => Assert.Single(settings.changLanguagePanel.AllBelow<Toggle>(), static toggle => toggle.On).Node.Name;
 
