@@ -30,14 +30,16 @@ public sealed class OfferCalendarTests
         Assert.False(gift);
     }
 
-    /// <summary>An offer that is seen while the game is open ends in front of the player.</summary>
+    /// <summary>Somebody never closes the game.</summary>
     [Fact]
-    public void ASaleEndsWhileTheGameIsOpen()
+    public void OffersAlsoComeAndGoWhileTheGameIsOpen()
     {
-        using var world = Start(firstDay.AddDays(3), firstDay.AddDays(-9));
-        Assert.True(Pack.Sale!.IsOnSale);
-        world.Clock.UtcNow = firstDay.AddDays(4);
-        Assert.False(Pack.Sale!.IsOnSale);
+        using var world = Start(firstDay, firstDay.AddDays(-9));
+        foreach (var (day, isSale, isGift) in ((double, bool, bool)[])[(0, false, false), (1, true, false), (3.9, true, false), (4, false, false), (25, false, true)])
+        {
+            world.Clock.UtcNow = firstDay.AddDays(day);
+            Assert.Equal((day, isSale, isGift), (day, Pack.Sale?.IsOnSale == true, InDayGiftManager.Instance.IsOpen));
+        }
     }
 
     static string Shown(DateTime now, DateTime installed, out bool gift, string? remote = null)

@@ -16,11 +16,22 @@ public sealed record CharacterSpecialsInfo(
 {
     const string Config = "GetRemoteConfig 'role_sale'";
 
-    static readonly PerWorld<CharacterSpecialsInfo?> current = new(static () =>
-        VantuSdk.Instance.GetVantuRemoteConfigString("role_sale") is { Length: > 0 } text ? Parse(text) : null);
+    static readonly PerWorld<(DateTime Day, CharacterSpecialsInfo? Sale)> told = new();
 
-    /// <summary>The sale of these days, as the server tells it when the game starts.</summary>
-    public static CharacterSpecialsInfo? Current => current.Value;
+    /// <summary>The sale of these days, or the last one; the server is asked anew each day.</summary>
+    public static CharacterSpecialsInfo? Current
+    {
+        get
+        {
+            var today = World.Current.Clock.UtcNow.Date;
+            if (told.Value.Day != today)
+                told.Value = (today, Find() ?? told.Value.Sale);
+            return told.Value.Sale;
+        }
+    }
+
+    static CharacterSpecialsInfo? Find() =>
+        VantuSdk.Instance.GetVantuRemoteConfigString("role_sale") is { Length: > 0 } text ? Parse(text) : null;
 
     /// <summary>Nobody is given away, nor sold for more than he costs.</summary>
     public bool IsSound => price > 0 && discount is > 0 and <= 1 && unlockType is (Characters.UnlockType.coins or Characters.UnlockType.keys);

@@ -10,7 +10,10 @@ public sealed class InDayGiftManager : IService
     const string Config = "Special_gift_config";
     const string Bought = "__IsBuyInDayGiftPack__";
 
-    public InDayGiftManager() => Read(VantuSdk.Instance.GetVantuRemoteConfigString(Config));
+    /// <summary>When the server was asked last.</summary>
+    DateTime day;
+
+    public InDayGiftManager() => Ask();
 
     public DateTime _startTime { get; private set; }
     public DateTime _endTime { get; private set; }
@@ -18,13 +21,27 @@ public sealed class InDayGiftManager : IService
     public bool IsBuy { get => Prefs.Get(Bought, 0) == 1; set => Prefs.Set(Bought, value ? 1 : 0); }
 
     /// <summary>The player can have something of it that he does not have.</summary>
-    public bool IsOpen =>
-        !IsBuy
-        && World.Current.Clock.UtcNow is var now
-        && _startTime <= now
-        && now <= _endTime
-        && !PlayerInfo.Instance.IsCollectionComplete(Characters.CharacterType.Swaraj)
-        && Array.Exists(InDayGiftPopup.Choices, static choice => !choice.IsOwned);
+    public bool IsOpen
+    {
+        get
+        {
+            var now = World.Current.Clock.UtcNow;
+            // the game may have been open since yesterday
+            if (day != now.Date)
+                Ask();
+            return !IsBuy
+                && _startTime <= now
+                && now <= _endTime
+                && !PlayerInfo.Instance.IsCollectionComplete(Characters.CharacterType.Swaraj)
+                && Array.Exists(InDayGiftPopup.Choices, static choice => !choice.IsOwned);
+        }
+    }
+
+    void Ask()
+    {
+        day = World.Current.Clock.UtcNow.Date;
+        Read(VantuSdk.Instance.GetVantuRemoteConfigString(Config));
+    }
 
     /// <summary>Dates that make no sense are told in the log, and leave the offer as it was.</summary>
     public void Read(string text)
