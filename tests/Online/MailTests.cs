@@ -72,6 +72,12 @@ public sealed class MailTests
         game.Settle();
         Assert.Equal((false, 0, 1), (EmailManager.Instance.Check(), office.Letters.Count, EmailManager.Instance.Count));
         Assert.Equal("EmailPopup", game.Screens.GetCurrentPopupName());
+
+        // he has chosen another language
+        Strings.Language = languageInit.Chinese.Name;
+        EmailManager.Instance.Request();
+        game.Settle();
+        Assert.Equal(["4", "1"], office.Requests.Where(static one => one.Path == "/api/Email/getEmailInfo").Select(static one => one.Form.Split("lid=")[1][..1]));
         Assert.All(office.Requests.Where(static one => one.Path.StartsWith("/api/Email/", StringComparison.Ordinal)), static one =>
             Assert.Matches("^appid=laneway&uid=abc&.*&stamp=-1&token=[0-9a-f]{32}$", one.Form));
     }

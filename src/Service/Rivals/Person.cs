@@ -8,7 +8,6 @@ sealed record Person(int Number, string Name, string Country)
 {
     const int Faces = 24;
 
-
     /// <summary>One in three has a gem beside his name.</summary>
     public bool IsVip => Lot.Of(1, Number) < 1 / 3d;
 
