@@ -8,12 +8,17 @@ public sealed class VideoShopTests
     static PlayerInfo Player => PlayerInfo.Instance;
 
     /// <summary>A whole day by its buttons, with the window closed after every cheer, and the first gift of the next day.</summary>
-    [Fact]
-    public void ADayOfCheersPaysEachGiftOnce()
+    [Theory]
+    [InlineData(false, "400c,,4k,,,Sliver,,,2l,300c,1k,1u")]
+    [InlineData(true, "400c,,4k,,,Sliver,,,2k,300c,1k,1u")]
+    public void ADayOfCheersPaysEachGiftOnce(bool hasAllOfLee, string gifts)
     {
         var platform = new ScriptedPlatform { Answers = { ["hasRewardedAd"] = true } };
         using var game = new Interface(platform);
         ChestsData.LoadFile();
+        for (var outfit = 0; hasAllOfLee && outfit <= 2; outfit++)
+            Player.Grant(Characters.CharacterType.lee, outfit);
+        Leave();
         Open();
         Assert.False(Cheer());
         Assert.True(game.Tap(Popup, "Open"));
@@ -32,7 +37,7 @@ public sealed class VideoShopTests
                     $"{pair.First.Amount - pair.Second.Amount}{pair.First.Name}")));
             Leave();
         }
-        Assert.Equal("400c,,4k,,,Sliver,,,2l,300c,1k,1u", string.Join(',', won));
+        Assert.Equal(gifts, string.Join(',', won));
 
         game.World.Clock.UtcNow += TimeSpan.FromDays(1);
         Player.newDayVideoShop = true; // the menu sets it

@@ -37,6 +37,12 @@ public sealed class TrialTests : IDisposable
         run.World.Run(4);
         Assert.Equal(("GameoverUI", own, skin), (Screens.GetTopScreenName(), Player.currentCharacter, Player.currentThemeIndex));
 
+        // the menu asks once whether he is to stay
+        Assert.True(TryCharacterPopup.IsDue);
+        Screens.PushPopup(nameof(TryCharacterPopup));
+        run.World.Run(1);
+        Assert.Equal((nameof(TryCharacterPopup), false), (Screens.GetCurrentPopupName(), TryCharacterPopup.IsDue));
+
         // the next start takes off a guest, not whom the player has chosen since
         Player.currentCharacter = (int)Characters.CharacterType.frank;
         run.World.Add(new("Next start") { new GlobalInit() });

@@ -23,4 +23,14 @@ public sealed partial class CharacterScreen
     /// <summary><see cref="bondtype"/>.</summary>
     public static bool forceCenterOnCurrentlyBondSystemCharacter { get => forceBond.Value; set => forceBond.Value = value; }
     public static CharacterType bondtype { get => _bondtype.Value; set => _bondtype.Value = value; }
+
+    /// <summary>Leads from a popup to somebody.</summary>
+    public static void Open(CharacterType who)
+    {
+        var screens = UIScreenController.Instance;
+        (forceCenterOnCurrentlyBondSystemCharacter, bondtype) = (true, who);
+        screens.ClosePopup();
+        if (screens.GetTopScreenName() != nameof(CharacterScreen))
+            screens.PushScreen(nameof(CharacterScreen));
+    }
 }

@@ -45,6 +45,9 @@ public sealed class TryCharacterSystem : IService
     /// <summary>He is not proposed again at once.</summary>
     public CharacterType? LastTryCharacter { get; set; }
 
+    /// <summary>Who ended the last run for the player; null when he did that himself, or has been asked about it.</summary>
+    public CharacterType? Tried { get; set; }
+
     /// <summary>All have been turned down too often: from now on they take turns.</summary>
     public bool InLoopMode { get; private set; }
 

@@ -67,6 +67,12 @@ static class ScreenStates
         ["RedeemPopup"] = static () =>
             RecodeManager.Instance.RecodeListener(
                 """{"status":200,"data":[{"goods_id":"1","goods_num":"1500"},{"goods_id":"2","goods_num":"10"}]}"""),
+        ["RoleVideoUnlockPopup"] = static () =>
+        {
+            PlayerInfo.Instance.CollectSymbol(Characters.CharacterType.lee, 6);
+            RoleVideoUnlockPopup.Open(Characters.CharacterType.lee);
+        },
+        ["TryCharacterPopup"] = static () => TryCharacterSystem.Instance.Tried = Characters.CharacterType.yutani,
         ["EmailPopup"] = Write,
         ["Email_information_Popup"] = static () =>
         {

@@ -10,5 +10,8 @@ public sealed record VideoGift(RewardType rewardType, int amount, int needCount,
         set => Prefs.Set(counter, value);
     }
 
+    /// <summary>What it is for this player.</summary>
+    public RewardType Kind => FreeRewardManager.Useful(rewardType);
+
     public bool IsDone => Watched >= needCount;
 }

@@ -9,6 +9,9 @@ public sealed partial class VideoShopPopup
 
     readonly ListCell[] cells = new ListCell[limitedItems.Length];
     readonly Sprite[] locks = new Sprite[limitedItems.Length];
+
+    /// <summary>Tell whom a gift helps to win.</summary>
+    readonly Node[] abouts = new Node[limitedItems.Length];
     Countdown endTime = null!;
     Label heroTitle = null!;
     Node chest = null!;
@@ -28,8 +31,13 @@ public sealed partial class VideoShopPopup
         var popup = new VideoShopPopup();
         var list = new Node("Gifts");
         for (var i = 0; i < limitedItems.Length; i++)
+        {
+            var gift = limitedItems[i];
+            popup.abouts[i] = Kit.Square(out var about, "About", "sky", "info", new(-288, 40, 0), 44).NotForEnter();
+            about.Click = _ => RoleVideoUnlockPopup.Open(MissingRunner(gift));
             list.Add(ListCell.Build(out popup.cells[i], At(360, 646 + i * 126), new(612, 116), 176)
-                .With(Kit.Icon(out popup.locks[i], "lock", new(240, 3, 0), 58)));
+                .With([Kit.Icon(out popup.locks[i], "lock", new(240, 3, 0), 58), popup.abouts[i]]));
+        }
         var cheer = Kit.Button(out _, LanguageKey.UI_POPUP_WATCH_VIDEO_BUTTON_VIDEO, "Cheer", "sun", default, new(168, 82), 29, "cheer", 48)
             .With(new CheckRewardVideo("30", "video_shop") { Rewarded = popup.reward });
         popup.videoBtn = new Node("Turn") { cheer };

@@ -61,10 +61,11 @@ public sealed partial class VideoShopPopup : UIBaseScreen
         {
             var title = TitleOf(gift);
             if (gift.IsDone)
-                cells[i].Show(RewardIcons.Of(gift.rewardType), title, Strings.Get(LanguageKey.TASK_POPUP_PROGRESS_DONE), isDone: true);
+                cells[i].Show(RewardIcons.Of(gift.Kind), title, Strings.Get(LanguageKey.TASK_POPUP_PROGRESS_DONE), isDone: true);
             else
-                cells[i].Show(RewardIcons.Of(gift.rewardType), title, gift.Watched, gift.needCount);
+                cells[i].Show(RewardIcons.Of(gift.Kind), title, gift.Watched, gift.needCount);
             locks[i].Enabled = !gift.IsDone && gift != next;
+            abouts[i].Active = MissingRunner(gift) is not null;
         }
         var isMore = IsChestTaken && next is null;
         (chest.Active, freeBtn.Active, icon_unlimit.Enabled) = (!IsChestTaken, !IsChestTaken, IsChestTaken);
@@ -76,6 +77,10 @@ public sealed partial class VideoShopPopup : UIBaseScreen
         videoBtn.LocalPosition = isMore ? heroPlace : cells[Math.Max(0, Array.IndexOf(limitedItems, next))].Node.LocalPosition + new Vector3(212, 5, 0);
         videoBtn.LocalScale = new(isMore ? 1.5f : 1);
     }
+
+    /// <summary>Whom the tokens of a gift still have to win; null for other gifts.</summary>
+    static Characters.CharacterType? MissingRunner(VideoGift gift) =>
+        FreeRewardManager.RunnerOf(gift.Kind) is { } runner && !Player.IsCollectionComplete(runner) ? runner : null;
 
     void OnFreeClick()
     {
@@ -98,7 +103,7 @@ public sealed partial class VideoShopPopup : UIBaseScreen
         else if (++gift.Watched >= gift.needCount)
         {
             Player.watchFreeVideoTime--;
-            Give(gift.rewardType, gift.amount);
+            Give(gift.Kind, gift.amount);
         }
         Refresh();
     }
@@ -116,7 +121,7 @@ public sealed partial class VideoShopPopup : UIBaseScreen
     }
 
     static string TitleOf(VideoGift gift) =>
-        gift.rewardType switch
+        gift.Kind switch
         {
             RewardType.coins => Strings.Fill(LanguageKey.COIN_BUTTON_HELPER_NUMBER_OF_COINS, gift.amount.Grouped()),
             RewardType.keys => Strings.Fill(LanguageKey.COIN_BUTTON_HELPER_NUMBER_OF_KEYS, gift.amount.Grouped()),

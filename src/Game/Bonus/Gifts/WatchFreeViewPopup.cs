@@ -52,7 +52,7 @@ public sealed class WatchFreeViewPopup : UIBaseScreen
             : RewardIcons.Of(kind);
 
     static RewardType KindOf(Kind type) =>
-        type switch
+        FreeRewardManager.Useful(type switch
         {
             Kind.SEB => RewardType.seb,
             Kind.MEB => RewardType.meb,
@@ -65,7 +65,7 @@ public sealed class WatchFreeViewPopup : UIBaseScreen
             Kind.Vampire => RewardType.vampireSymbol,
             Kind.Work => RewardType.workerSymbol,
             _ => RewardType.notset,
-        };
+        });
 
     /// <summary>The template "Prefabs/popups/WatchVideoPopup".</summary>
     public static Node Build()

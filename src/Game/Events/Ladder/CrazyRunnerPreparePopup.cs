@@ -67,7 +67,7 @@ public sealed class CrazyRunnerPreparePopup : UIBaseScreen
         pay.Click = _ => popup.OnKeyClick();
         var rest = Countdown.Build(out popup.time, At(360, 724), 210);
         popup.time.Over = popup.Refresh;
-        return EventNote.Build(
+        return RunnerNote.Build(
             Name, popup, EventMode.Race.View, out popup.title, out popup.stage,
             Kit.Text(out popup.info, At(360, 650), 38, TextStyle.Dark, 560),
             rest,

@@ -21,6 +21,6 @@ public sealed class EventEndPopup(EventMode mode) : UIBaseScreen
         var popup = new EventEndPopup(mode);
         var on = Kit.Button(out var press, LanguageKey.EVENT_CRAZY_RUNNER_EVENT_PLAY_ANYWAY, "Run", "sun", At(360, 880), new(400, 108), 44, "play");
         press.Click = _ => run();
-        return EventNote.Build(name, popup, mode.View, out popup.title, out popup.stage, Kit.Text(info, At(360, 706), 32, TextStyle.Dark, 560, 3), on);
+        return RunnerNote.Build(name, popup, mode.View, out popup.title, out popup.stage, Kit.Text(info, At(360, 706), 32, TextStyle.Dark, 560, 3), on);
     }
 }

@@ -30,7 +30,7 @@ public sealed class EventStartPopup(EventMode mode) : UIBaseScreen
         var popup = new EventStartPopup(mode);
         var look = Kit.Button(out var open, LanguageKey.EVENT_TAP_TIP, "Look", "sun", At(360, 880), new(400, 108), 44);
         open.Click = _ => popup.OnClick();
-        return EventNote.Build(
+        return RunnerNote.Build(
             name, popup, mode.View, out popup.title, out popup.stage,
             Countdown.Build(out popup.time, At(360, 622), 210),
             Kit.Text(mode.Info, At(360, 716), 30, TextStyle.Dark, 560, 3),

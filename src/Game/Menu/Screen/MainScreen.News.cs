@@ -57,6 +57,11 @@ public sealed partial class MainScreen
             Screens.PushScreen("CharacterScreen");
             return false;
         }
+        if (!autoShowPopup && TryCharacterPopup.IsDue)
+        {
+            autoShowPopup = true;
+            Screens.QueuePopup(nameof(TryCharacterPopup));
+        }
         ShowOffer();
         return true;
     }

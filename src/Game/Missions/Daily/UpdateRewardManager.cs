@@ -1,5 +1,3 @@
-using static Laneway.Characters;
-
 namespace Laneway;
 
 /// <summary>What is given for a new version: two things in turn from a list that begins anew at its end.</summary>
@@ -13,19 +11,13 @@ public static class UpdateRewardManager
 
     static PlayerInfo Player => PlayerInfo.Instance;
 
-    /// <summary>The next two. Tokens of somebody whom the player has with all his outfits become keys.</summary>
+    /// <summary>The next two.</summary>
     public static (RewardType type, int number)[] GetUpdateRewardInfo() => [At(Player.updateRewardIndex), At(Player.updateRewardIndex + 1)];
 
     static (RewardType, int) At(int index)
     {
         var (type, number) = updateRewards[index % updateRewards.Length];
-        var isOwned = type switch
-        {
-            RewardType.leeSymbol => Player.CheckSymbol(CharacterType.lee),
-            RewardType.turtlefokSymbol => Player.CheckSymbol(CharacterType.turtlefok),
-            _ => false,
-        };
-        return (isOwned ? RewardType.keys : type, number);
+        return (FreeRewardManager.Useful(type), number);
     }
 
     /// <summary>Pays both and saves; false when there is nothing to claim.</summary>

@@ -43,17 +43,8 @@ public static class FreeRewardManager
             case RewardType.helmet:
                 player.IncreaseUpgradeAmount(PropType.helmet, amount);
                 break;
-            case RewardType.leeSymbol:
-                player.CollectSymbol(CharacterType.lee, amount);
-                break;
-            case RewardType.turtlefokSymbol:
-                player.CollectSymbol(CharacterType.turtlefok, amount);
-                break;
-            case RewardType.vampireSymbol:
-                player.CollectSymbol(CharacterType.vampire, amount);
-                break;
-            case RewardType.workerSymbol:
-                player.CollectSymbol(CharacterType.constructionWorker, amount);
+            case var _ when RunnerOf(type) is { } runner:
+                player.CollectSymbol(runner, amount);
                 break;
             case RewardType.seb or RewardType.meb or RewardType.leb:
                 player.amountOfExp += amount * PointsOf(type);
@@ -81,6 +72,21 @@ public static class FreeRewardManager
                 VantuApp.Instance.Statistics3(kind, $"{source},{amount}");
         }
     }
+
+    /// <summary>Tokens of somebody whom the player has with all his outfits become keys.</summary>
+    public static RewardType Useful(RewardType type) =>
+        RunnerOf(type) is { } runner && PlayerInfo.Instance.CheckSymbol(runner) ? RewardType.keys : type;
+
+    /// <summary>Whose tokens these are; null for anything else.</summary>
+    public static CharacterType? RunnerOf(RewardType tokens) =>
+        tokens switch
+        {
+            RewardType.leeSymbol => CharacterType.lee,
+            RewardType.turtlefokSymbol => CharacterType.turtlefok,
+            RewardType.vampireSymbol => CharacterType.vampire,
+            RewardType.workerSymbol => CharacterType.constructionWorker,
+            _ => null,
+        };
 
     public static void GetAwards(string? source, params ReadOnlySpan<(RewardType type, int amount)> rewards)
     {

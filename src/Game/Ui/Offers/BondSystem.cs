@@ -29,14 +29,7 @@ public sealed class BondSystem : Component
     }
 
     /// <summary>Goes to him on the runners' screen.</summary>
-    public static void OnPointerClick(CharacterType who)
-    {
-        var screens = UIScreenController.Instance;
-        (CharacterScreen.forceCenterOnCurrentlyBondSystemCharacter, CharacterScreen.bondtype) = (true, who);
-        screens.ClosePopupplus(nameof(BondSystemPopup));
-        if (screens.GetTopScreenName() != nameof(CharacterScreen))
-            screens.PushScreen(nameof(CharacterScreen));
-    }
+    public static void OnPointerClick(CharacterType who) => CharacterScreen.Open(who);
 
     /// <param name="at">Where the feet are.</param>
     public static Node Build(out BondSystem stage, Vector3 at)

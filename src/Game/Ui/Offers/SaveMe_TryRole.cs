@@ -39,6 +39,7 @@ public sealed class SaveMe_TryRole : Component
     {
         if (!Trial.InLoopMode)
             Trial.LastTryCharacter = characterType;
+        Trial.Tried = characterType;
         Game.Instance.TestCharacter((int)characterType, 0);
         SaveMeManager.IncrementNumberOfUsedKeys();
     }

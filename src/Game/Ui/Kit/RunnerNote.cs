@@ -2,8 +2,8 @@ using static Engine.Canvas;
 
 namespace Laneway;
 
-/// <summary>A small popup of an event: somebody stands in its light, below are a few words and what to do.</summary>
-static class EventNote
+/// <summary>A small popup for which a runner speaks: he stands in a light of his own, below are a few words and what to do.</summary>
+static class RunnerNote
 {
     /// <param name="stage">Who stands there is put there as the popup shows.</param>
     /// <param name="parts">Below the view, from 600 on.</param>
