@@ -10,10 +10,14 @@ public sealed class JourneyTests
     [InlineData("Bangkok", 24_000)]
     [InlineData("NewYork", 24_000)]
     [InlineData("Candy", 24_000)]
+    [InlineData("CrazyRunner", 12_000)]
+    [InlineData("TeamWork", 12_000)]
+    [InlineData("Marathon", 12_000)]
     public void AGoodPlayerGetsThroughWhateverComes(string city, float length)
     {
         using var world = new World(Contents.Catalog);
-        var robot = Journey.Begin(world, city);
+        EventMode[] events = [EventMode.Race, EventMode.Team, EventMode.Marathon];
+        var robot = Array.Find(events, mode => mode.Scene == city) is { } mode ? Journey.Begin(world, mode) : Journey.Begin(world, city);
         HashSet<int> places = [];
         LongRun.Play(world, robot, length, () => places.Add(TrackController.Instance.GetCurrentSubScene()!.order));
         Assert.Equal(TrackController.Instance.GetCurrentCity()!.subScenes.Length, places.Count);

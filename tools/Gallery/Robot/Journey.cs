@@ -29,6 +29,18 @@ static class Journey
         return robot;
     }
 
+    /// <summary>The same in the street of an event.</summary>
+    public static Robot Begin(World world, EventMode mode)
+    {
+        Load(world, "Paris");
+        (PlayerInfo.Instance.tutorialStep, PlayerInfo.Instance.amountOfLevel) = (Learnt, CrazyRunner.LeastLevel);
+        var robot = new Robot();
+        world.Add(new Node("Robot") { robot });
+        CrazyRunnerLoading.Run(mode);
+        Wait(world, static () => CrazyRunner.Instance.InCrazyRunnerGame && Game.Instance.IsIntroEnd);
+        return robot;
+    }
+
     /// <summary>As through a portal. In the mine he sits in his cart afterwards.</summary>
     public static void Enter(World world, int city)
     {

@@ -68,8 +68,11 @@ public sealed partial class EventScreen : UIBaseScreen
         // here it waits for everything to be taken, also what needs a cheer
         if (Enumerable.Range(0, CrazyRunner.Targets).All(Race.CR))
             Race.OpenNextStage();
-        race.Show(
-            EventMode.Race.End(), Race.Score, Race.S(Race.Next), Race.GR(Race.Stage + 1, Race.Next), Race.HasReward, Prefs.Get("CrazyRunnerMask", 0) == 1);
+        // at the end of a stage the player waits for the first reward of the next
+        var next = Race.IsDone ? [] : Race.IsStageDone ? Race.GR(Race.Stage + 2, 0) : Race.GR(Race.Stage + 1, Race.Next);
+        race.Show(EventMode.Race.End(), Race.Score, Race.S(Race.Next), next, Race.HasReward, Prefs.Get("CrazyRunnerMask", 0) == 1);
+        if (Race.IsStageDone && !Race.IsDone)
+            race.Word = Strings.Get(LanguageKey.UI_ROLE_VIEW);
     }
 
     void ShowTeam()
@@ -83,7 +86,7 @@ public sealed partial class EventScreen : UIBaseScreen
         }
         var next = Math.Min(Team.Ladder.GetHighestLevel(), TeamWorkData.Steps - 1);
         team.Show(
-            EventMode.Team.End(), Team.Ladder.Score, Team.Ladder.RewardsScore[next], TeamWorkData.RewardsOf(next),
+            EventMode.Team.End(), Team.Ladder.Score, Team.Ladder.RewardsScore[next], Team.Ladder.IsClaimed(next) ? [] : TeamWorkData.RewardsOf(next),
             Team.Ladder.Has_chan_RewardToGet_InTask(false), Prefs.Get("TeamWorkMask", 0) == 1);
     }
 
@@ -102,8 +105,8 @@ public sealed partial class EventScreen : UIBaseScreen
         }
         var next = Math.Min(Marathon.Ladder.GetHighestLevel(), MarathonChallengeDatas.Steps - 1);
         marathon.Show(
-            MarathonChallengeDatas.End, MarathonChallengeDatas.TotalScore, Marathon.Ladder.RewardsScore[next], Marathon.RewardsOf(next), hasReward,
-            Prefs.Get("NewMarathonChallenge", 0) == 1);
+            MarathonChallengeDatas.End, MarathonChallengeDatas.TotalScore, Marathon.Ladder.RewardsScore[next],
+            Marathon.Ladder.IsClaimed(next) ? [] : Marathon.RewardsOf(next), hasReward, Prefs.Get("NewMarathonChallenge", 0) == 1);
     }
 
     static void ViewRace() => See("CrazyRunnerMask", "CrazyRunnerPopup");

@@ -21,18 +21,24 @@ public sealed class MarathonChallengePopup : UIBaseScreen
     public override void Show()
     {
         base.Show();
-        var isOpen = Player.amountOfLevel >= CrazyRunner.LeastLevel;
-        goBtn.Active = isOpen && MarathonChallengeDatas.IsOpen;
-        lockBtn.Active = !goBtn.Active;
-        why.Text = isOpen
-            ? Strings.Get(LanguageKey.BP_TIME_END)
-            : Strings.Fill(LanguageKey.UI_SCREEN_CHARACTER_SELECT_BUTTON_LEVELLOCK, CrazyRunner.LeastLevel);
+        ShowWay();
         hero.Time.End = MarathonChallengeDatas.End;
         ShowPrizes();
         track.Begin();
         Marathon.clickMarathon = hero.Friends.Show(Marathon.clickMarathon, Player.marathonFriendItems);
         if (MarathonChallengeDatas.firstShowHowToPlay && goBtn.Active)
             StartRoutine(Teach());
+    }
+
+    /// <summary>Into a run, or why there is none.</summary>
+    void ShowWay()
+    {
+        var isOpen = Player.amountOfLevel >= CrazyRunner.LeastLevel;
+        goBtn.Active = isOpen && MarathonChallengeDatas.IsOpen;
+        lockBtn.Active = !goBtn.Active;
+        why.Text = isOpen
+            ? Strings.Get(LanguageKey.BP_TIME_END)
+            : Strings.Fill(LanguageKey.UI_SCREEN_CHARACTER_SELECT_BUTTON_LEVELLOCK, CrazyRunner.LeastLevel);
     }
 
     void ShowPrizes()
@@ -71,6 +77,7 @@ public sealed class MarathonChallengePopup : UIBaseScreen
         var popup = new MarathonChallengePopup();
         var wallet = CoinBoxSizer.Build(out var purse, funds: true);
         var hero = EventHero.Build(out popup.hero, EventMode.Marathon.View);
+        popup.hero.Time.Over = popup.ShowWay;
         var video = new CheckRewardVideo("marathon", "marathon") { Rewarded = () => popup.track.Claim(ScoreLadder.ForVideo) };
         var steps = EventPage.Rows(
             out var rows, out var view, out var window, MarathonChallengeDatas.Steps, static step => Marathon.Ladder.RewardsScore[step],

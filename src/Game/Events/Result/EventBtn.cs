@@ -10,6 +10,9 @@ public sealed class EventBtn : Component
     Bar CollectNumSlider = null!;
     Label score = null!;
     Node GetReward = null!;
+
+    /// <summary>Points new players to a reward.</summary>
+    Node tutorial = null!;
     EventMode? mode;
 
     /// <summary>What follows this run in its event.</summary>
@@ -26,7 +29,7 @@ public sealed class EventBtn : Component
         var hadReward = mode.HasReward();
         mode.Add();
         face.Name = "face/" + mode.Face();
-        GetReward.Active = hadReward;
+        (GetReward.Active, tutorial.Active) = (hadReward, false);
         Show(before.Score, before.Aim);
         Ending.Put(mode.Ending());
         StartRoutine(showUp(before));
@@ -56,6 +59,7 @@ public sealed class EventBtn : Component
         var (points, aim) = mode.Way();
         Show(points, aim);
         GetReward.Active = mode.HasReward();
+        tutorial.Active = GetReward.Active && mode.IsOn() && PlayerInfo.Instance.amountOfLevel < BattlePassBtn.LevelOfHints;
         if (!mode.IsOn())
             score.Text = Strings.Get(LanguageKey.BP_TIME_END);
         else if (mode.IsAllTaken())
@@ -80,6 +84,7 @@ public sealed class EventBtn : Component
             Kit.Bar(out made.CollectNumSlider, "sun", new(28, 0, 0), new(560, 46)).With(Kit.Text(out made.score, new(0, 1, 0), 30, thin, 420)),
             Kit.Box("square/grape", new(-270, 4, 0), new(76)).With(Kit.Box(out made.face, "", new(0, 3, 0), new(66))),
             (made.GetReward = Kit.Badge(out _, new(304, 20, 0), 34)),
+            (made.tutorial = Kit.Finger(new(250, -40, 0), 90)),
             made,
         };
     }

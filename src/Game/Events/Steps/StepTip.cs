@@ -1,6 +1,6 @@
 namespace Laneway;
 
-/// <summary>Explains a step when the player taps it; the next tap takes the words away.</summary>
+/// <summary>Explains a step that is still ahead when the player taps it; the next tap takes the words away.</summary>
 public sealed class StepTip(Label text) : Component
 {
     LadderRow? shown;
@@ -9,7 +9,7 @@ public sealed class StepTip(Label text) : Component
 
     public void Tap(LadderRow row, float points)
     {
-        if (shown == row)
+        if (shown == row || !row.IsAhead)
         {
             Close();
             return;

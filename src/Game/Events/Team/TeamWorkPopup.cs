@@ -23,10 +23,22 @@ public sealed class TeamWorkPopup : UIBaseScreen
     {
         base.Show();
         Team.Renew();
-        var isOpen = Player.amountOfLevel >= CrazyRunner.LeastLevel;
-        play.Active = isOpen && BattlePassManager.Instance.IsInBattlePass();
-        over.Active = !play.Active;
-        why.Text = isOpen ? Strings.Get(LanguageKey.BP_TIME_END) : Strings.Fill(LanguageKey.UI_SCREEN_CHARACTER_SELECT_BUTTON_LEVELLOCK, CrazyRunner.LeastLevel);
+        Begin();
+    }
+
+    /// <summary>A new period may begin before the player's eyes.</summary>
+    void GoOn()
+    {
+        Team.Renew();
+        if (EventMode.Team.End() > Clock.UtcNow)
+            Begin();
+        else
+            ShowWay();
+    }
+
+    void Begin()
+    {
+        ShowWay();
         hero.Time.End = EventMode.Team.End();
         hero.Part = Strings.Get(LanguageKey.BOND_NAME03);
         ShowTeam();
@@ -34,6 +46,15 @@ public sealed class TeamWorkPopup : UIBaseScreen
         Team.clickteam = hero.Friends.Show(Team.clickteam, Player.teamFriendItems);
         if (TeamWorkData.firstShowHowToPlay && play.Active)
             StartRoutine(Teach());
+    }
+
+    /// <summary>Into a run, or why there is none.</summary>
+    void ShowWay()
+    {
+        var isOpen = Player.amountOfLevel >= CrazyRunner.LeastLevel;
+        play.Active = isOpen && BattlePassManager.Instance.IsInBattlePass();
+        over.Active = !play.Active;
+        why.Text = isOpen ? Strings.Get(LanguageKey.BP_TIME_END) : Strings.Fill(LanguageKey.UI_SCREEN_CHARACTER_SELECT_BUTTON_LEVELLOCK, CrazyRunner.LeastLevel);
     }
 
     /// <summary>Who runs next stands in front of those who follow.</summary>
@@ -64,6 +85,7 @@ public sealed class TeamWorkPopup : UIBaseScreen
         var popup = new TeamWorkPopup();
         var wallet = CoinBoxSizer.Build(out var purse, funds: true);
         var hero = EventHero.Build(out popup.hero, EventMode.Team.View);
+        popup.hero.Time.Over = popup.GoOn;
         var video = new CheckRewardVideo("8", "team") { Rewarded = () => popup.track.Claim(ScoreLadder.ForVideo) };
         var steps = EventPage.Rows(
             out var rows, out var view, out var window, TeamWorkData.Steps, static step => Team.Ladder.RewardsScore[step],

@@ -19,8 +19,8 @@ public static class DailyTaskEventCell
         var canJoin = state == DayState.Running && Day.Has_rank_ToJoin_InTask();
         var hasReward = Day.HasReward;
         card.Show(
-            state == DayState.Running ? Day.freshTime.NextFreeDTime : default, score, aim, DailyChallengeDatas.ScoreRewards(next), hasReward,
-            Prefs.Get("NewDailyChallenge", 0) == 1);
+            state == DayState.Running ? Day.freshTime.NextFreeDTime : default, score, aim,
+            Day.Ladder.IsClaimed(next) ? [] : DailyChallengeDatas.ScoreRewards(next), hasReward, Prefs.Get("NewDailyChallenge", 0) == 1);
         card.Word = Strings.Get(
             canJoin ? LanguageKey.DAILY_TASK_RANK_BANNER_JOIN : hasReward ? LanguageKey.UI_POPUP_DAILY_BUTTON_GET : LanguageKey.UI_ROLE_VIEW);
     }

@@ -7,7 +7,9 @@ namespace Laneway;
 public sealed partial class BattlePassBtn : Component
 {
     const float CountSeconds = .6f;
-    const int LevelOfHints = 6;
+
+    /// <summary>From this level on players find their rewards without a finger.</summary>
+    public const int LevelOfHints = 6;
 
     /// <summary>So long before the end of the season the menu counts the hours.</summary>
     static readonly TimeSpan lastDays = TimeSpan.FromDays(3);
