@@ -16,8 +16,7 @@ public sealed class JourneyTests
     public void AGoodPlayerGetsThroughWhateverComes(string city, float length)
     {
         using var world = new World(Contents.Catalog);
-        EventMode[] events = [EventMode.Race, EventMode.Team, EventMode.Marathon];
-        var robot = Array.Find(events, mode => mode.Scene == city) is { } mode ? Journey.Begin(world, mode) : Journey.Begin(world, city);
+        var robot = Journey.Begin(world, city);
         HashSet<int> places = [];
         LongRun.Play(world, robot, length, () => places.Add(TrackController.Instance.GetCurrentSubScene()!.order));
         Assert.Equal(TrackController.Instance.GetCurrentCity()!.subScenes.Length, places.Count);

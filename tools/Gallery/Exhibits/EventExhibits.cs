@@ -10,6 +10,7 @@ static class EventExhibits
         Of("hub", "EventScreen", 14),
         Of("hub-quiet", "EventScreen", 4),
         Of("hub-locked", "EventScreen", 14, static () => PlayerInfo.Instance.amountOfLevel = 3),
+        Of("hub-next", "EventScreen", 1, static () => Prefs.Set("CrazyRunnerReward", 0b111101)),
         Of("race", "CrazyRunnerPopup", 14),
         Of("race-next", "CrazyRunnerPopup", 1, static () => Prefs.Set("CrazyRunnerReward", 0b111101)),
         Of("race-start", "CrazyRunnerStartPopup", 1),

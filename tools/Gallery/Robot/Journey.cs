@@ -4,6 +4,7 @@ namespace Gallery;
 static class Journey
 {
     public const int Learnt = 6;
+    static readonly EventMode[] events = [EventMode.Race, EventMode.Team, EventMode.Marathon];
 
     /// <summary>Up to the menu.</summary>
     /// <param name="city">Only this one, to start in; null loads all.</param>
@@ -17,27 +18,20 @@ static class Journey
     }
 
     /// <summary>Up to the moment when the player may steer.</summary>
+    /// <param name="city">May be the street of an event, too.</param>
     /// <param name="learns">It is the player's first run.</param>
     public static Robot Begin(World world, string? city = null, bool learns = false, Robot? player = null)
     {
-        Load(world, city);
+        var mode = Array.Find(events, mode => mode.Scene == city);
+        Load(world, mode is null ? city : "Paris");
         PlayerInfo.Instance.tutorialStep = learns ? 0 : Learnt;
         var robot = player ?? new Robot();
         world.Add(new Node("Robot") { robot });
-        Game.Instance.StartGame();
-        Wait(world, static () => Game.Instance.IsIntroEnd);
-        return robot;
-    }
-
-    /// <summary>The same in the street of an event.</summary>
-    public static Robot Begin(World world, EventMode mode)
-    {
-        Load(world, "Paris");
-        (PlayerInfo.Instance.tutorialStep, PlayerInfo.Instance.amountOfLevel) = (Learnt, CrazyRunner.LeastLevel);
-        var robot = new Robot();
-        world.Add(new Node("Robot") { robot });
-        CrazyRunnerLoading.Run(mode);
-        Wait(world, static () => CrazyRunner.Instance.InCrazyRunnerGame && Game.Instance.IsIntroEnd);
+        if (mode is null)
+            Game.Instance.StartGame();
+        else
+            CrazyRunnerLoading.Run(mode);
+        Wait(world, () => Game.Instance.IsIntroEnd && CrazyRunner.Instance.InCrazyRunnerGame == mode is not null);
         return robot;
     }
 
