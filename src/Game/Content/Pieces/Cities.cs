@@ -190,8 +190,8 @@ static class Cities
             new Stretch(
                 "Bangkok/Quay",
                 """
-                stroll, drift, bench, lone car, hop, duck, loose animal, side street, bus stop, oncoming car, fork, car park,
-                behind the car, pinch, traffic, hop duck, zigzag
+                stroll, drift, bench, lone car, hop, duck, loose animal, behind the car, side street, bus stop, oncoming car, rush hour,
+                road works, fork, car park, stampede, traffic
                 """
             )
             {
@@ -200,8 +200,8 @@ static class Cities
             new Stretch(
                 "Bangkok",
                 """
-                stroll, hedge, sidestep, two doors, side by side, two bars, mixed pair, narrow street, flower bed, fuse, stampede,
-                soft side, hurdle lane, gate, toll, late gate, two voices, duck hop
+                stroll, hedge, sidestep, two doors, side by side, two bars, mixed pair, narrow street, flower bed, fuse, road works,
+                hurdle lane, fork, soft side, garden, duck hop
                 """
             )
             {
