@@ -10,12 +10,14 @@ static class Victim
     public static ProcessStartInfo In(string folder) =>
         new(Environment.GetEnvironmentVariable("DOTNET_HOST_PATH") ?? "dotnet", [typeof(Victim).Assembly.Location, folder])
         {
+            RedirectStandardInput = true,
             RedirectStandardOutput = true,
         };
 
     /// <summary>Tells its killer when the first save is done.</summary>
     static void Main(string[] args)
     {
+        new Thread(EndWithKiller) { IsBackground = true }.Start();
         if (args is [var games, "profiles"])
         {
             SavingGames.Run(games);
@@ -37,5 +39,12 @@ static class Victim
         }
 
         DateTime SavedAt() => folder.List().Select(folder.WrittenAt).DefaultIfEmpty().Max();
+    }
+
+    // His end of the line closes when he is killed himself.
+    static void EndWithKiller()
+    {
+        Console.Read();
+        Environment.Exit(1);
     }
 }

@@ -10,7 +10,7 @@ public sealed class BattlePassDatas : IService
     const int CoinsForBoard = 10_000;
 
     /// <summary>So far apart tokens lie on the track, in units; the last one holds for all further ones.</summary>
-    public float[] updateMetersForBattlePassPickup = [1600, 2400, 3200, 4000, 5600, 8000];
+    public float[] updateMetersForBattlePassPickup = [1400, 2100, 2800, 3500, 4900, 7000];
 
     public BattlePassItemData[] BattlePassData { get; } = BattlePassItemData.All;
 
