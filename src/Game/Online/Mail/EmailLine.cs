@@ -50,10 +50,10 @@ public sealed partial class EmailLine : UIBaseScreen
         (titleLbl.Text, mailLbl.Text) = (email.title, email.content);
         var hasGifts = email.goods.Length > 0;
         (reward.Active, done.Active) = (hasGifts, !hasGifts);
-        pic.Size = pic.Size with { Y = hasGifts ? 300 : 420 };
-        pic.Node.LocalPosition = Canvas.At(360, hasGifts ? 418 : 478);
+        pic.Size = pic.Size with { Y = hasGifts ? 284 : 420 };
+        pic.Node.LocalPosition = Canvas.At(360, hasGifts ? 410 : 478);
         Put(Sender(email), hasGifts ? 17 : 25);
-        mailLbl.Node.LocalPosition = Canvas.At(360, hasGifts ? 660 : 800);
+        mailLbl.Node.LocalPosition = Canvas.At(360, hasGifts ? 654 : 800);
         reward.LocalScale = new(email.goods.Length > 3 ? .86f : 1);
         for (var i = 0; i < scoringRewards.Length; i++)
         {

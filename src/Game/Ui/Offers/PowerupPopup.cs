@@ -63,8 +63,9 @@ public sealed class PowerupPopup : UIBaseScreen
     public static Node Build(PowerupOffer offer)
     {
         var isBoard = offer.type == PropType.helmet;
+        var top = isBoard ? 524 : 542; // two texts stand below
         var second = isBoard
-            ? Kit.Text(out var description2, Canvas.At(360, 674), 24, TextStyle.Dark, 490)
+            ? Kit.Text(out var description2, Canvas.At(360, 673), 24, TextStyle.Dark, 490)
             : Kit.Text(out description2, Canvas.At(452, 508), 56, TextStyle.Gold);
         var amount = Kit.Text(out var amountLabel, Canvas.At(360, 712), 28, TextStyle.Dark, 480);
         var pop = new ScaleTweener(.25f, .7f) { Curve = Ease.BackOut };
@@ -93,9 +94,9 @@ public sealed class PowerupPopup : UIBaseScreen
             popup,
             Kit.Panel(Canvas.At(360, 650), new(592, 510)),
             ribbon,
-            Kit.Box("glow/sky", Canvas.At(360, 542), new(196, 136)),
-            Kit.Icon(offer.icon, Canvas.At(360, 542), 120),
-            Kit.Text(offer.description, Canvas.At(360, isBoard ? 636 : 652), 26, TextStyle.Dark, room: 490, lines: 2),
+            Kit.Box("glow/sky", Canvas.At(360, top), new(196, isBoard ? 112 : 136)),
+            Kit.Icon(offer.icon, Canvas.At(360, top), isBoard ? 100 : 120),
+            Kit.Text(offer.description, Canvas.At(360, isBoard ? 622 : 652), 26, TextStyle.Dark, room: 490, lines: 2),
             second,
             amount.With(pop),
             buy,
