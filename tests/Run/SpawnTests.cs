@@ -71,8 +71,8 @@ public sealed class SpawnTests
     }
 
     [Theory]
-    [InlineData(0, new[] { 200, 500, 900, 1400, 2100, 3100, 4100 })]
-    [InlineData(100, new[] { 300, 750, 1350, 2100, 3150, 4650 })] // he is ahead of the calendar
+    [InlineData(0, new[] { 180, 440, 790, 1230, 1840, 2720, 3590, 4470 })]
+    [InlineData(100, new[] { 270, 660, 1190, 1840, 2760, 4070 })] // he is ahead of the calendar
     public void InASeasonTokensLieFartherAndFartherApart(int tokens, int[] expected)
     {
         using var run = new TestRun(now: wednesday);

@@ -34,7 +34,7 @@ public sealed class TokenTests
     [Theory]
     [InlineData(900, 0, 7)]
     [InlineData(1700, 0, 7)]
-    [InlineData(900, 300, 5)]
+    [InlineData(900, 300, 6)]
     public void SoManyTokensLieOnAWayOf35000UnitsWhereverThereIsRoom(int apart, int owned, int tokens)
     {
         using var run = new TestRun();
