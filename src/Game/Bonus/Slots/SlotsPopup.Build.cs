@@ -163,7 +163,7 @@ public sealed partial class SlotsPopup
         return new("Effects")
         {
             new Node("Boost", at) { BoostTween, new Node("Burst") { Kit.Icon("burst", default, 380), Kit.Text(out boostLabel, new(0, 4, 0), 130, TextStyle.Gold) } },
-            new Node("Great", at) { BigRewardTween, Radiance.Build(out _, default, 900), (bigPrize = new("Prize")) },
+            new Node("Great", at) { BigRewardTween, CelebrationBackground.Build(out _, default, 900), (bigPrize = new("Prize")) },
             SlotFlyStar.Build(out SlotFlyStar),
             Confetti.Build(out confetti, at),
             Kit.Box(out flash, "white", default, new(4 * Width, 2 * Height)),

@@ -78,7 +78,7 @@ public sealed class SlotsTicketPopup : UIBaseScreen
             Kit.Panel(Kit.In(56, 346, 608, 640), new(608, 640), 56),
             Kit.Ribbon(LanguageKey.SLOTS_TICKET_TITLE, At(360, 350), new(450, 90), 46),
             Kit.Box("view/candy", At(360, 590), new(548, 330)),
-            Radiance.Build(out _, At(360, 590), 420),
+            CelebrationBackground.Build(out _, At(360, 590), 420),
             parcel,
             Kit.Text(LanguageKey.SLOTS_HELP_DES7, At(360, 794), 30, TextStyle.Dark, 520),
             open, go, confetti,

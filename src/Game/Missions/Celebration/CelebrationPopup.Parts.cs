@@ -9,7 +9,7 @@ public sealed partial class CelebrationPopup
     const int UnlockHeight = 980;
     const int ChestHeight = 850;
 
-    public required Radiance GlowEffect;
+    public required CelebrationBackground GlowEffect;
     public required Sprite flash;
     public required Particles paper;
     public required CelebrationPopupLabelTemplate rewardLabelTemplate;

@@ -7,7 +7,7 @@ public sealed partial class CelebrationPopup
     /// <summary>The template "Prefabs/popups/CelebrationPopup".</summary>
     public static Node Build()
     {
-        var light = Radiance.Build(out var glow, Canvas.At(360, 560), 1100);
+        var light = CelebrationBackground.Build(out var glow, Canvas.At(360, 560), 1100);
         var figure = Showcase.Build(out var stage, Canvas.At(360, 830), 42);
         var effect = SuperChestEffect.Build();
         (effect.LocalRotation, effect.LocalScale) = (Angles.ToQuaternion(new(-14, 0, 0)), new(Size));

@@ -41,7 +41,7 @@ public sealed partial class FlyHelper
         return new("Slot")
         {
             slot,
-            Radiance.Build(out slot.light, default, 340),
+            CelebrationBackground.Build(out slot.light, default, 340),
             Flock("CoinTrail", coinTrail, out slot.coinPs),
             Flock("KeyTrail", keyTrail, out slot.keyPs),
             Flock("PropTrail", propTrail, out slot.propPs),

@@ -11,7 +11,7 @@ public sealed partial class FlyHelper : Component
     Sprite icon = null!;
     Label amount = null!;
     Label scoreLbl = null!;
-    Radiance light = null!;
+    CelebrationBackground light = null!;
     Particles currentFlyPs = null!;
     Particles currentBoomPs = null!;
 

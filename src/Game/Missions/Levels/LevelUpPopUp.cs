@@ -81,7 +81,7 @@ public sealed class LevelUpPopUp : UIBaseScreen
     /// <summary>The template "Prefabs/popups/LevelUpPopup".</summary>
     public static Node Build()
     {
-        var rays = Radiance.Build(out _, Canvas.At(360, 540), 1000);
+        var rays = CelebrationBackground.Build(out _, Canvas.At(360, 540), 1000);
         var figure = CharacterScaler.Build(CharacterScaler.ScaleAnchorType.LevelupAnchor, Canvas.At(360, 800));
         var burst = Kit.Icon("burst", Canvas.At(572, 300), 150).With(Kit.Text(out var number, new(0, 2, 0), 52, room: 110));
         var padlock = Kit.Icon(out var locked, "lock", Canvas.At(360, 640), 120);

@@ -29,7 +29,7 @@ public sealed class UnlockNewScreenPopup : UIBaseScreen
     /// <summary>The template "Prefabs/popups/UnlockNewScreenPopup".</summary>
     public static Node Build()
     {
-        var rays = Radiance.Build(out _, Canvas.At(360, 540), 1000);
+        var rays = CelebrationBackground.Build(out _, Canvas.At(360, 540), 1000);
         var picture = Kit.Icon(out var city, "city_paris", Canvas.At(360, 548), 290);
         var tip = Kit.Text(out var tipLabel, Canvas.At(360, 752), 44, TextStyle.Dark, 500);
         var content = Kit.Text(out var contentLabel, Canvas.At(360, 834), 30, TextStyle.Dark, 500, 2);

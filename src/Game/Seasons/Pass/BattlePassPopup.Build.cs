@@ -73,7 +73,7 @@ public sealed partial class BattlePassPopup
     {
         var ribbon = Kit.Ribbon(LanguageKey.BP_REWARD_UNLIOCK, default, new(520, 100), 50);
         ribbon.Add(grow = new(.25f, .3f) { Curve = Ease.BackOut });
-        return new("Unlocked", active: false) { new Panel { Depth = 4 }, Radiance.Build(out _, default, 760), ribbon };
+        return new("Unlocked", active: false) { new Panel { Depth = 4 }, CelebrationBackground.Build(out _, default, 760), ribbon };
     }
 
     static Node BuildQuestion(out ScaleTweener grow, Func<BattlePassPopup> popup)

@@ -21,7 +21,7 @@ public sealed partial class OpenBoxPopup
     /// <summary>The template "Prefabs/popups/Box_Open".</summary>
     public static Node Build()
     {
-        var rays = Radiance.Build(out var light, Canvas.At(360, 760), 900);
+        var rays = CelebrationBackground.Build(out var light, Canvas.At(360, 760), 900);
         var stage = new Node("Stage", Canvas.At(360, 910)) { LocalRotation = Angles.ToQuaternion(new(-14, 22, 0)), LocalScale = new(28) };
         var count = Kit.Badge(out var number, Canvas.At(548, 690), 64);
         var hint = Kit.Text(out var tap, Canvas.At(360, 1030), 40, room: 600)

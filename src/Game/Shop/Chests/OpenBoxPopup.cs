@@ -7,7 +7,7 @@ public sealed partial class OpenBoxPopup : UIBaseScreen
     const float LandsAfter = .42f;
 
     public required Node boxParent;
-    public required Radiance light;
+    public required CelebrationBackground light;
     public required Node numberAnim;
     public required Label numberLbl;
     public required Label tapToCollectLabel;

@@ -53,7 +53,7 @@ public sealed class SaveMe_TryRole : Component
 
     public static Node Build(out SaveMe_TryRole trial)
     {
-        var rays = Radiance.Build(out _, Canvas.At(360, 560), 1000);
+        var rays = CelebrationBackground.Build(out _, Canvas.At(360, 560), 1000);
         var figure = CharacterScaler.Build(CharacterScaler.ScaleAnchorType.CelebrationPopupAnchor, Canvas.At(360, 780));
         var name = Kit.Text(out var nameLabel, Canvas.At(360, 850), 60, TextStyle.Gold, 660);
         var (watch, no) = (LanguageKey.UI_POPUP_TRY_ROLE_BUTTON_TRY, LanguageKey.UI_POPUP_TRY_ROLE_BUTTON_NO_THANKS);

@@ -1,12 +1,12 @@
 namespace Laneway;
 
 /// <summary>Rays and a halo behind what is celebrated. They turn, and light up or fade.</summary>
-public sealed class Radiance : Component
+public sealed class CelebrationBackground : Component
 {
     const float DegreesASecond = 14;
     const float Beams = .75f;
 
-    Node turned = null!;
+    Node backgroundRoot = null!;
     Sprite beams = null!;
     Sprite halo = null!;
 
@@ -27,13 +27,14 @@ public sealed class Radiance : Component
         StartRoutine(myTween.RealtimeTo(seconds, Light, light, share => Light = share));
     }
 
-    protected override void Step() => turned.LocalRotation = Angles.ToQuaternion(new(0, 0, (float)(Clock.RealNow * DegreesASecond % 360)));
+    protected override void Step() =>
+        backgroundRoot.LocalRotation = Angles.ToQuaternion(new(0, 0, (float)(Clock.RealNow * DegreesASecond % 360)));
 
-    public static Node Build(out Radiance radiance, Vector3 at, float size)
+    public static Node Build(out CelebrationBackground background, Vector3 at, float size)
     {
-        radiance = new();
-        radiance.turned = Kit.Box(out radiance.beams, "rays", default, new(size));
-        radiance.beams.Color = Tint.Of(0xFFE98A, Beams);
-        return new("Radiance", at) { radiance, radiance.turned, Kit.Box(out radiance.halo, "halo", default, new(size * .69f)) };
+        var made = background = new();
+        made.backgroundRoot = Kit.Box(out made.beams, "rays", default, new(size));
+        made.beams.Color = Tint.Of(0xFFE98A, Beams);
+        return new("Background", at) { made, made.backgroundRoot, Kit.Box(out made.halo, "halo", default, new(size * .69f)) };
     }
 }
