@@ -9,7 +9,7 @@ public sealed class AchievementTests
         var player = PlayerInfo.Instance;
         (player.tutorialStep, player.amountOfLevel) = (6, 1);
         TasksManager.Instance.PlayerDidThis(TaskTarget.Roll, 150); // the first tier of Rolling Stone
-        var best = Achievements.achievementInfo[AchievementList.Order()[0] * 3];
+        var best = Achievements.achievementInfo[AchievementScrollView.Order()[0] * 3];
         Assert.Equal(("UI_POPUP_ACHIEVEMENT_NEW_TITLE04", RewardType.coins), (best.title, best.rewardType));
 
         game.Screens.PushScreen("FrontUI");
@@ -32,7 +32,7 @@ public sealed class AchievementTests
         TaskAndAchievementPopup.IsTask = false;
         game.Screens.PushPopup("Task_popup");
         game.Settle();
-        var list = game.Of("Task_popup").Node.GetBelow<RowList>()!;
+        var list = game.Of("Task_popup").Node.GetBelow<AchievementScrollView>()!;
         var row = list.Node.AllBelow<AchievementCell>()[1].Node;
 
         game.World.Pointer.Swipe(row, new(0, 120));

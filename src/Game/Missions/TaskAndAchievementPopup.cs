@@ -7,7 +7,7 @@ public sealed class TaskAndAchievementPopup : UIBaseScreen
     static readonly PerWorld<bool> isTask = new(static () => true);
 
     public required TaskList taskList;
-    public required RowList achievementList;
+    public required AchievementScrollView achievementList;
     public required ButtonFace taskToggle;
     public required ButtonFace achievementToggle;
 
@@ -48,7 +48,7 @@ public sealed class TaskAndAchievementPopup : UIBaseScreen
         (taskToggle.Tone, achievementToggle.Tone) = IsTask ? ("sun", "sky") : ("sky", "sun");
         if (!IsTask)
         {
-            AchievementList.Show(achievementList);
+            achievementList.Show();
             return;
         }
         TutorialController.GoToTutorialStep(4, 5, static () => TasksManager.tutorial = true);
@@ -96,7 +96,7 @@ public sealed class TaskAndAchievementPopup : UIBaseScreen
         achievements.Add(tip);
         var explanation = Kit.Bubble(out _, LanguageKey.LV_TIPS_LAB, Canvas.At(300, 946))
             .With(new HitBox { Click = static bubble => bubble.Active = false });
-        var rows = AchievementList.Build(out var rowList, Canvas.At(360, 592), new(590, 546));
+        var rows = AchievementScrollView.Build(out var rowList, Canvas.At(360, 592), new(590, 546));
         var popup = new TaskAndAchievementPopup
         {
             taskList = list,

@@ -14,7 +14,6 @@ public class ScrollViewRecycle<TCell, TItem> : ScrollView
 
     int _currentCellCount;
     int _lastIndex;
-    Vector3 _originPos;
 
     /// <summary>The cells; the item at place i is always shown by cell i modulo their number.</summary>
     public TCell?[] _monos { get; private set; } = [];
@@ -26,8 +25,6 @@ public class ScrollViewRecycle<TCell, TItem> : ScrollView
 
     public override Area Bounds =>
         _currentCellCount == 0 ? default : Area.Between(new(-50, Top(_currentCellCount)), new(50, 0));
-
-    protected override void FirstStep() => (_originPos, _lastIndex) = (Node.LocalPosition, 0);
 
     /// <summary>Begins a list of this length; returns how many cells it needs.</summary>
     public int Init(int itemCount)
@@ -73,7 +70,7 @@ public class ScrollViewRecycle<TCell, TItem> : ScrollView
     }
 
     /// <summary>The first row that has a cell; a list that has become shorter fills its cells from the end.</summary>
-    int First => Math.Min(IndexAt((int)(Node.LocalPosition.Y - _originPos.Y)), Math.Max(0, _currentCellCount - Ring));
+    int First => Math.Min(IndexAt((int)-Panel.Window.Max.Y), Math.Max(0, _currentCellCount - Ring));
 
     /// <summary>The row that stands at the window's upper edge.</summary>
     int IndexAt(int offset) =>
