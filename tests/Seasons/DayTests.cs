@@ -219,6 +219,19 @@ public sealed class DayTests
         Assert.Equal((300, 4000f), (Day.ChallengeCoinNum, GameStats.Instance.dailyHistoryScore));
     }
 
+    [Fact]
+    public void WhoPassesTheLastStepOfTheDayHearsThatHeMayJoinTheRanks()
+    {
+        using var run = new TestRun(now: noon);
+        Player.amountOfLevel = 4;
+        Day.Renew();
+        IngameScreen.Instance.Node.GetBelow<HighestScoreHelper_Daily>()!.NewGame();
+        run.World.Run(1);
+        GameStats.Instance.score = (int)Day.Ladder.RewardsScore[^1] + 1;
+        var banner = UISliderInController.Instance.banner;
+        Assert.True(run.World.RunUntil(() => banner.Node.Active && banner.line1.Text == Strings.Get(LanguageKey.DAILY_TASK_RANK_BANNER_TITLE), 8));
+    }
+
     /// <summary>At level 8 the menu would lead a player to the bonds as soon as nothing covers it.</summary>
     [Theory]
     [InlineData("DailyTaskPopup")]

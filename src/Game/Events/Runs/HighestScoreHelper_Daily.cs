@@ -67,6 +67,9 @@ public sealed class HighestScoreHelper_Daily : RunSign
             do
                 targets.Dequeue();
             while (Gap < Nearest);
+            // who has passed all steps of the day may compare himself with others
+            if (Gap is null && EventMode.OfRun is null)
+                UISliderInController.Found?.OnGoToDailyRank("");
         }
     }
 
