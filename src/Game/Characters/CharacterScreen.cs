@@ -87,7 +87,8 @@ public sealed partial class CharacterScreen : UIBaseScreen
             var who = Everybody[tile.index];
             var isOwned = Player.IsCollectionComplete(who);
             tile.picture.Get<Sprite>()!.Alpha = isOwned ? 1 : .8f;
-            tile.Refresh(isOwned, Player.amountOfLevel < characterData[who].Level, clock: characterData[who].hasOnlineSettings);
+            var model = characterData[who];
+            tile.Refresh(isOwned, Player.amountOfLevel < model.Level, clock: model.hasOnlineSettings, model.ScoreMultiple(who));
         }
     }
 

@@ -96,7 +96,7 @@ public sealed partial class HelmScreen : UIBaseScreen
         foreach (var tile in wardrobe.Tiles)
         {
             var board = helmData[helmList[tile.index]];
-            tile.Refresh(Manager.isHelmetUnlocked(helmList[tile.index]), Player.amountOfLevel < board.level, clock: board.hasOnlineSettings);
+            tile.Refresh(Manager.isHelmetUnlocked(helmList[tile.index]), Player.amountOfLevel < board.level, clock: board.hasOnlineSettings, board.useMutiplier);
         }
     }
 

@@ -35,7 +35,7 @@ public sealed partial class OffersDatas : IService
     public int B_prop;
 
     /// <summary>An offer was taken, or there are new ones.</summary>
-    public event Action? OnChanged;
+    public event Action? freshEvent;
 
     static DateTime Now => World.Current.Clock.UtcNow;
 
@@ -69,7 +69,7 @@ public sealed partial class OffersDatas : IService
         else if (isThere)
             Write(slot, Read(slot).Index, isSold: true);
         PlayerInfo.Instance.SaveIfDirty();
-        OnChanged.Raise();
+        freshEvent.Raise();
     }
 
     /// <summary>The first look after midnight brings six new offers and a new gift.</summary>
@@ -91,7 +91,7 @@ public sealed partial class OffersDatas : IService
         Write(3, Draw(static one => one.need == RewardType.keys));
         foreach (var slot in (int[])[2, 4, 5, 6])
             Write(slot, Draw(static one => !one.isVideo && one.need != RewardType.keys));
-        OnChanged.Raise();
+        freshEvent.Raise();
     }
 
     public static DateTime GetTomorrowZeroTime(DateTime date) => date.Date.AddDays(1);

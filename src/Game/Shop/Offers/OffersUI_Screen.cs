@@ -32,9 +32,9 @@ public sealed class OffersUI_Screen : UIBaseScreen
         Fresh();
     }
 
-    protected override void TurnedOn() => Offers.OnChanged += FreshCells;
+    protected override void TurnedOn() => Offers.freshEvent += FreshCells;
 
-    protected override void TurnedOff() => Offers.OnChanged -= FreshCells;
+    protected override void TurnedOff() => Offers.freshEvent -= FreshCells;
 
     public void Fresh()
     {

@@ -17,13 +17,13 @@ public sealed class UIFooterHandler : Component
 
     protected override void TurnedOn()
     {
-        OffersDatas.Instance.OnChanged += freshTip;
+        OffersDatas.Instance.freshEvent += freshTip;
         UpdateShopTip();
         UpdateUpgradeTip();
         CheckOffersShopRedPointTip();
     }
 
-    protected override void TurnedOff() => OffersDatas.Instance.OnChanged -= freshTip;
+    protected override void TurnedOff() => OffersDatas.Instance.freshEvent -= freshTip;
 
     /// <summary>The first offer of the day, a gift at first, waits to be taken.</summary>
     public void CheckOffersShopRedPointTip()
