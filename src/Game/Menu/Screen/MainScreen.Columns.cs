@@ -1,0 +1,58 @@
+using static Laneway.UIButtonChangeScreen.ScreenChangeType;
+
+namespace Laneway;
+
+/// <summary>The columns of the menu, whose buttons come and go.</summary>
+public sealed partial class MainScreen
+{
+    /// <summary>What helps along the season.</summary>
+    static Node SeasonOffers()
+    {
+        SeasonOfferButton[] buttons =
+        [
+            SeasonOfferButton.Build(
+                "HolidayADPopup", "coral", "gift", "", Place(0), static () => ChristmasPackSystem.IsOpen,
+                static () => BattlePassManager.ToUtc(Season.HolidayAdendPackTime)),
+            SeasonOfferButton.Build(
+                "BattlePassTokensPopup", "grape", "crown", "+" + TokenPack.Tokens, Place(1), static () => TokenPack.Instance.IsThere,
+                static () => TokenPack.Instance.End),
+            SeasonOfferButton.Build(BattlePassDouble.Name, "sun", "crown", "×2", Place(2), static () => BattlePassDouble.IsWanted),
+        ];
+        return new("Offers") { new FrontUiPositonController { frontUiButtons = [.. buttons] }, buttons.Select(static button => button.Node) };
+
+        static Vector3 Place(int i) => i < 2 ? Canvas.At(68, 792 + i * 116, Side.TopLeft) : Canvas.At(190, 792, Side.TopLeft);
+    }
+
+    /// <summary>What is on now.</summary>
+    static Node Events()
+    {
+        const int Rows = 5;
+        var time = new OnlineButton { tip = new("badge") { Size = new(30) } };
+        (string Name, string Tone, string Icon, string Popup, IFrontUiPosContoller Part)[] buttons =
+        [
+            ("Season", "grape", "crown", BattlePassPopup.Name, new()),
+            ("Slots", "coral", "ticket", "SlotsPopup", new SlotBtnHelper()),
+            ("Gifts", "orange", "gift", "VideoShopPopup", new()),
+            ("Time", "leaf", "clock", "OnlineRewardsPopup", time),
+            ("Update", "sky", "arrow-up", "NewUpdatePopup", new Version()),
+        ];
+        IFrontUiPosContoller[] packs =
+        [
+            ScoringChallengeButton.Build(Place(buttons.Length)), CollectRoleHelper.Build(Place(buttons.Length + 1)),
+            PackHelper.Build(0, Place(buttons.Length + 2)), PackHelper.Build(1, Place(buttons.Length + 3)), DailyLimitHelper.Build(Place(buttons.Length + 4)),
+        ];
+        var column = new Node("Events")
+        {
+            new FrontUiPositonController { frontUiButtons = [.. buttons.Select(static button => button.Part), .. packs] },
+            packs.Select(static pack => pack.Node),
+        };
+        foreach (var (i, (name, tone, icon, popup, part)) in buttons.Index())
+            column.Add(Kit.Square(out _, name, tone, icon, Canvas.At(646, 196 + i * 146, Side.TopRight), 104).With(part).With(To(PushPopup, popup)));
+        time.Node.Add(new Node("Tip", new(44, 42, 0)) { time.tip });
+        BattlePassBtn.AddTo(column.Find("Season")!);
+        return column;
+
+        // a second column beside the first, where it would reach the buttons below
+        static Vector3 Place(int i) => Canvas.At(646 - i / Rows * 126, 196 + i % Rows * 146, Side.TopRight);
+    }
+}
