@@ -38,6 +38,7 @@ public sealed class HighestScoreHelper : RunSign
         while (_topRun is { } rival)
         {
             (scoreType.Text, headsprite.Name) = (rival.playerName, NameTools.GetHeadSprite(rival.headId));
+            head.Image = ImageManager.Instance.GetTexture(rival.pictureUrl);
             ShowGap(Gap);
             yield return Wait.For(Move(_resetPosition, _inPosition, _duration));
             while (Gap >= 0)

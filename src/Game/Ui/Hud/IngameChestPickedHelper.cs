@@ -9,6 +9,7 @@ public sealed class IngameChestPickedHelper : Component
 
     public required Node parent;
     public required ClipPlayer iconAnim;
+    public required Particles followPs;
     public required Label numberLbl;
     public required Sprite icon;
 
@@ -45,6 +46,7 @@ public sealed class IngameChestPickedHelper : Component
     {
         iconAnim.Play("pop");
         iconAnim["pop"].Speed = Game.Instance.NormalizedGameSpeed;
+        followPs.Play();
         yield return Wait.Until(() => !iconAnim.IsPlaying("pop"));
         Count(count);
         iconAnim.Play("count");
@@ -71,7 +73,7 @@ public sealed class IngameChestPickedHelper : Component
         var chest = new Node("Chest")
         {
             Kit.Box("pill", default, new(170, 76)),
-            Kit.Icon(out var icon, "chest-wood", new(-52, 4, 0), 92),
+            Kit.Icon(out var icon, "chest-wood", new(-52, 4, 0), 92).With(Flights.End(out var sparks)),
             Kit.Text(out var number, new(34, 0, 0), 44, TextStyle.Gold),
         };
         chest.Children[0].Get<Widget>()!.Color = Tint.Of(0x14295A, .6f);
@@ -80,6 +82,7 @@ public sealed class IngameChestPickedHelper : Component
         {
             parent = show,
             iconAnim = player,
+            followPs = sparks!,
             numberLbl = number,
             icon = icon,
         };

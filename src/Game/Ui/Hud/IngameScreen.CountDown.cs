@@ -8,7 +8,7 @@ public sealed partial class IngameScreen
     const float CountSpeed = 1.75f;
     static readonly string[] digits = ["0", "1", "2", "3"];
 
-    /// <summary>Names the event that is being run.</summary>
+    /// <summary>Names what the run counts for.</summary>
     public required Label dailyNameLable;
     public required Label countdownStartingLabel;
     public required Label countdownLabel;
@@ -20,7 +20,8 @@ public sealed partial class IngameScreen
     {
         (_countdownSeconds, _countingDown) = (Seconds, true);
         game.TriggerPause(true);
-        dailyNameLable.Text = EventMode.OfRun is { } mode ? Strings.Get(mode.Title) : "";
+        var title = EventMode.OfRun?.Title ?? (game.InDailyChallenge ? LanguageKey.DAILY_TASK_TITLE01 : null);
+        dailyNameLable.Text = title is { } key ? Strings.Get(key) : "";
         countdownStartingLabel.Text = Strings.Get(LanguageKey.INGAME_UI_COUNTDOWN_STARTING);
     }
 

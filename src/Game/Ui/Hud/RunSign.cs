@@ -7,6 +7,9 @@ public abstract class RunSign : Component
     public Label points = null!;
     public Label scoreType = null!;
     public Sprite headsprite = null!;
+
+    /// <summary>Covers the drawn face of who has a picture of himself.</summary>
+    public readonly Picture head = new() { Size = new(48) };
     int shown = -1;
 
     protected override void TurnedOn()
@@ -56,6 +59,7 @@ public abstract class RunSign : Component
             pill,
             Kit.Box("square/" + tone, new(face, 0, 0), new(56)),
             Kit.Box(out headsprite, "", new(face, 3, 0), new(48)),
+            new Node("Picture", new(face, 3, 0)) { head },
             Kit.Text(out scoreType, new(text, 13, 0), 21, room: room, align: 0),
             Kit.Text(out points, new(text, -13, 0), 24, TextStyle.Gold, room, align: 0),
             this,
