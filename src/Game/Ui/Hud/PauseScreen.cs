@@ -73,6 +73,7 @@ public sealed class PauseScreen : UIBaseScreen
             leave,
             resume,
             SoundSwitches.Build(Canvas.At(217, 1160), Canvas.At(503, 1160), 276, 28),
+            SoundButton.Build(Canvas.At(664, 160)),
             CoinBoxSizer.Build(),
             leaving
         );

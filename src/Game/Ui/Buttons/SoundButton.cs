@@ -1,0 +1,35 @@
+namespace Laneway;
+
+/// <summary>Silences the whole game with one tap, and lets it be heard again.</summary>
+public sealed class SoundButton : Component
+{
+    /// <summary>One of the two shows; a tap leads to the other.</summary>
+    public required Node on;
+    public required Node off;
+
+    protected override void TurnedOn() => Refresh();
+
+    public void ClickON() => Set(true);
+
+    public void ClickOFF() => Set(false);
+
+    void Set(bool isHeard)
+    {
+        Settings.optionSound = isHeard;
+        Refresh();
+    }
+
+    void Refresh() => (on.Active, off.Active) = (Settings.optionSound, !Settings.optionSound);
+
+    public static Node Build(Vector3 at)
+    {
+        var on = Face(out var silence, "Silence", "sky", "sound");
+        var off = Face(out var listen, "Listen", "steel", "sound-off");
+        var button = new SoundButton { on = on, off = off };
+        (silence.Click, listen.Click) = (_ => button.ClickOFF(), _ => button.ClickON());
+        return new("SoundButton", at) { button, on, off };
+    }
+
+    static Node Face(out HitBox box, string name, string tone, string icon) =>
+        Kit.Pressable(out box, name, "round", tone, default, new(62), Kit.Icon(icon, new(0, 3, 0), 38));
+}
