@@ -21,8 +21,8 @@ public sealed class TryCharacterPopup : UIBaseScreen
         base.Show();
         who = Trial.Tried ?? who;
         Trial.Tried = null;
-        titleLbl.Text = Strings.Get(LanguageKey.UI_POPUP_TRY_ROLE_BUY_TITLE);
-        descripeLbl.Text = Strings.Get(characterData[who].name);
+        titleLbl.Text = Strings.Get(characterData[who].name);
+        descripeLbl.Text = Strings.Get(LanguageKey.UI_POPUP_TRY_ROLE_BUY_TITLE);
         stage.Present(who, "proud");
     }
 
@@ -33,6 +33,6 @@ public sealed class TryCharacterPopup : UIBaseScreen
         var look = Kit.Button(out var press, LanguageKey.UI_ROLE_VIEW, "Look", "sun", At(360, 860), new(400, 108), 48);
         press.Click = _ => CharacterScreen.Open(popup.who);
         return RunnerNote.Build(
-            Name, popup, "day", out popup.titleLbl, out popup.stage, Kit.Text(out popup.descripeLbl, At(360, 690), 60, TextStyle.Gold, 560), look);
+            Name, popup, "day", out popup.titleLbl, out popup.stage, Kit.Text(out popup.descripeLbl, At(360, 694), 44, TextStyle.Dark, 560, 2), look);
     }
 }

@@ -20,12 +20,12 @@ static class EventEndings
             ? Rest(last, team.ReadyAt(last))
             : Tray(
                 Face(last, new(-240, 0, 0)),
-                Until(team.ReadyAt(last), new(-114, 0, 0), 150),
-                Kit.Icon("play", new(-10, 2, 0), 44),
-                Face(next, new(70, 0, 0)),
+                Until(team.ReadyAt(last), new(-106, 0, 0), 170),
+                Kit.Icon("play", new(4, 2, 0), 44),
+                Face(next, new(78, 0, 0)),
                 team.IsReady(next)
-                    ? Kit.Text(LanguageKey.EVENT_TEAMWORK_PREPARE_POPUP_COOLDOWN, new(124, 0, 0), 32, room: 96, align: 0)
-                    : Until(team.ReadyAt(next), new(194, -40, 0), 150));
+                    ? Kit.Text(LanguageKey.EVENT_TEAMWORK_PREPARE_POPUP_COOLDOWN, new(132, 0, 0), 32, room: 96, align: 0)
+                    : Until(team.ReadyAt(next), new(212, -40, 0), 170));
     }
 
     static Node Rest(Characters.CharacterType who, DateTime end) =>
