@@ -9,7 +9,7 @@ public static class Languages
         ("Chinese", "zh-CN", "简体中文"),
         ("chinese_traditional", "zh-TW", "繁體中文"),
         ("Japanese", "ja", "日本語"),
-        ("Portuguese", "pt", "Português"),
+        ("Portuguese", "pt-PT", "Português"),
         ("Spanish", "es", "Español"),
         ("Turkish", "tr", "Türkçe"),
         ("Russian", "ru", "Русский язык"),

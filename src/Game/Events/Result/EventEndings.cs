@@ -24,7 +24,7 @@ static class EventEndings
                 Kit.Icon("play", new(4, 2, 0), 44),
                 Face(next, new(78, 0, 0)),
                 team.IsReady(next)
-                    ? Kit.Text(LanguageKey.EVENT_TEAMWORK_PREPARE_POPUP_COOLDOWN, new(132, 0, 0), 32, room: 96, align: 0)
+                    ? Kit.Text(LanguageKey.EVENT_TEAMWORK_PREPARE_POPUP_COOLDOWN, new(132, 0, 0), 32, room: 146, align: 0)
                     : Until(team.ReadyAt(next), new(212, -40, 0), 170));
     }
 

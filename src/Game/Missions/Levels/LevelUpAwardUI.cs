@@ -16,9 +16,9 @@ public sealed class LevelUpAwardUI : Component
     {
         var card = Kit.Box("cell", default, new(204, 92))
             .With([
-                Kit.Icon(out var icon, "star", new(-64, 3, 0), 64),
-                Kit.Text(out var title, new(-26, 18, 0), 22, TextStyle.Soft, 118, align: 0),
-                Kit.Text(out var bottom, new(-26, -12, 0), 26, TextStyle.Dark, 118, align: 0),
+                Kit.Icon(out var icon, "star", new(-68, 3, 0), 58),
+                Kit.Text(out var title, new(-36, 18, 0), 22, TextStyle.Soft, 132, align: 0),
+                Kit.Text(out var bottom, new(-36, -12, 0), 26, TextStyle.Dark, 132, align: 0),
             ]);
         return card.With(award = new() { title = title, bottom = bottom, icon = icon });
     }

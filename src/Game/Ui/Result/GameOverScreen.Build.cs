@@ -91,12 +91,12 @@ public sealed partial class GameOverScreen
 
         var keysVideo = new CheckRewardVideo("20", "gamegems") { tip = LanguageKey.UI_POPUP_WATCH_VIDEO_BUTTON_VIDEO };
         var keys = Kit.Square(out _, "DailyKeys", "grape", "key", Canvas.At(90, 624), 104)
-            .With(Kit.Pill(out var keysLabel, new(0, -54, 0), 156, 20))
+            .With(Kit.Pill(out var keysLabel, new(0, -54, 0), 168, 20))
             .With(keysVideo);
         keysLabel.Node.Add(new LocalisedText { lanKey = nameof(LanguageKey.UI_SCREEN_SHOP_FREE_GEMS) });
 
         var wheel = LotteryHelper.Button(out var spin, default).NotForEnter();
-        wheel.Add(Kit.Pill(out var wheelLabel, new(0, -54, 0), 156, 20));
+        wheel.Add(Kit.Pill(out var wheelLabel, new(0, -54, 0), 130, 20));
         wheelLabel.Node.Add(new LocalisedText { lanKey = nameof(LanguageKey.UI_SCREEN_GAME_OVER_BUTTON_LOTTERY) });
 
         var choice = new GameOverNewUI
