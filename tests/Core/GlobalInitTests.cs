@@ -117,7 +117,8 @@ public sealed class GlobalInitTests
     }
 
     [Theory]
-    [InlineData("pt-PT", "Portuguese_Brasil", true)]
+    [InlineData("pt", "Portuguese_Brasil", true)]
+    [InlineData("pt-PT", "Portuguese", true)]
     [InlineData("zh-TW", "chinese_traditional", true)]
     [InlineData("zh-Hans-CN", "Chinese", true)]
     [InlineData("hi-IN", "Hindi", true)]

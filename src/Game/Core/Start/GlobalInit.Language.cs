@@ -19,6 +19,7 @@ partial class GlobalInit
             "id" => languageInit.Indonesian,
             "fr" => languageInit.French,
             "de" => languageInit.German,
+            "pt" when device.Name == "pt-PT" => languageInit.Portuguese,
             "pt" => languageInit.Portuguese_Brasil,
             "hi" => languageInit.Hindi,
             _ => null,
