@@ -120,6 +120,20 @@ public sealed class MainScreenTests
     }
 
     [Fact]
+    public void OneTapSilencesTheGameAndAnotherLetsItBeHeard()
+    {
+        using var game = new Interface();
+        game.Screens.PushPopup("SettingsPopup");
+        game.Settle();
+        foreach (var (button, volume) in (ReadOnlySpan<(string, float)>)[("Silence", 0), ("Listen", 1), ("Silence", 0)])
+        {
+            Assert.True(game.Tap("SettingsPopup", button));
+            game.Settle();
+            Assert.Equal((volume, volume == 1), (game.World.Volume, Settings.optionSound));
+        }
+    }
+
+    [Fact]
     public void WhatIsTappedAnswersToTheEar()
     {
         using var game = new Interface();

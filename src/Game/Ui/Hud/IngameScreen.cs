@@ -23,7 +23,6 @@ public sealed partial class IngameScreen : UIBaseScreen
     Game game = null!;
     GameStats stats = null!;
     PlayerInfo player = null!;
-    DateTime doubleTokensEnd;
     int score = -1;
     int bonusSeconds = -1;
 
@@ -66,7 +65,6 @@ public sealed partial class IngameScreen : UIBaseScreen
         base.Show();
         chestPickedHelper.Hide();
         weeklycollectFlyHelper.Hide();
-        doubleTokensEnd = new SavedTime("BPX2FreshTime").Read() ?? default;
         if (game.isPaused)
             CountDown();
         if (!_countingDown)
@@ -159,7 +157,7 @@ public sealed partial class IngameScreen : UIBaseScreen
 
     void ShowDoubleTokens()
     {
-        var left = doubleTokensEnd - Clock.UtcNow;
+        var left = OffersDatas.Instance.freshTimeBPX2.NextFreeDTime - Clock.UtcNow;
         battlepassX2Buff.Active = left >= TimeSpan.Zero;
         if (left < TimeSpan.Zero || bonusSeconds == (int)left.TotalSeconds)
             return;
