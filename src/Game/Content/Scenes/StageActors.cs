@@ -28,9 +28,9 @@ static class StageActors
         var player = new PointsManager
         {
             trans = runner, targetAnim = new() { anim = runner.GetBelow<CharacterModel>(hidden: true)!.characterAnimation },
-            list = Runner(mark.LocalPosition),
+            list = new(Runner(mark.LocalPosition)),
         };
-        var enemy = new PointsManager { trans = guard, targetAnim = new() { anim = guard.Get<Boss>()!.guardAnimation }, list = Guard() };
+        var enemy = new PointsManager { trans = guard, targetAnim = new() { anim = guard.Get<Boss>()!.guardAnimation }, list = new(Guard()) };
         Node[] extras = [Extra("First", First()), Extra("Second", Second()), Extra("Dog", Dog())];
         return new("Stage")
         {
@@ -49,7 +49,7 @@ static class StageActors
     {
         var extra = new Node(name);
         var speaker = extra.Add(new Speaker { Blend = 1, Reach = 120 });
-        extra.Add(new PointsManager { trans = extra, list = list, audioSource = speaker });
+        extra.Add(new PointsManager { trans = extra, list = new(list), audioSource = speaker });
         return extra;
     }
 

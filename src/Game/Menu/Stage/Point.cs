@@ -25,22 +25,4 @@ public abstract class Point
 
     /// <summary>He has missed this: all is as if he had done it.</summary>
     public virtual void OnImility(PointsManager actor) { }
-
-    /// <summary>The point to which one leads; -1 at the end.</summary>
-    public static int CalcNext(IReadOnlyList<Point> list, int current)
-    {
-        var group = list[current].group;
-        if (group == Plain)
-            return current + 1 < list.Count ? current + 1 : -1;
-        var wraps = group % 2 == 0;
-        for (var step = 1; step <= list.Count; step++)
-        {
-            var next = current + step;
-            if (next >= list.Count && !wraps)
-                return -1;
-            if (list[next % list.Count].group == group)
-                return next % list.Count;
-        }
-        return -1;
-    }
 }

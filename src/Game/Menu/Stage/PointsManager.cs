@@ -8,7 +8,7 @@ public sealed class PointsManager : Component
     // what is only heard must not change what the game draws by lot
     static readonly Random lot = Random.Shared;
 
-    public required Point[] list;
+    public required PointList list;
 
     /// <summary>What moves, and what plays its clips; an extra has none before he is made.</summary>
     public required Node trans;
@@ -17,7 +17,6 @@ public sealed class PointsManager : Component
     /// <summary>His steps, and what else is heard of him.</summary>
     public Speaker? audioSource;
 
-    int currentPointId = -1;
     Steps? act;
     bool wait;
     Node? thing;
@@ -35,12 +34,12 @@ public sealed class PointsManager : Component
         {
             var isHeld = wait;
             wait = value;
-            if (value || currentPointId < 0)
+            if (value || list.CurrentPoint is null)
                 return;
             if (isHeld)
                 GoToNextPoint();
-            else
-                WaitNext();
+            else if (list.WaitNext(this) is >= 0 and var next)
+                Begin(next);
         }
     }
 
@@ -58,18 +57,18 @@ public sealed class PointsManager : Component
             GoToNextPoint();
     }
 
-    public void GoToNextPoint() => Leave(Point.CalcNext(list, currentPointId));
+    public void GoToNextPoint() => Leave(list.CalcNext());
 
     /// <summary>A run begins: he leaves his loop.</summary>
     public void BreakLoop()
     {
-        if (currentPointId >= 0)
-            Leave(Array.FindIndex(list, currentPointId, static point => point.group == Point.Break));
+        if (list.CurrentPoint is not null)
+            Leave(list.OnBreak());
     }
 
     public void OnStop()
     {
-        (currentPointId, act, wait) = (-1, null, false);
+        (list.currentPointId, act, wait) = (-1, null, false);
         StopSound();
         Clear();
         onStop.Raise();
@@ -130,7 +129,7 @@ public sealed class PointsManager : Component
 
     void Leave(int next)
     {
-        list[currentPointId].OnEnd(this);
+        list.CurrentPoint!.OnEnd(this);
         Begin(next);
     }
 
@@ -141,18 +140,8 @@ public sealed class PointsManager : Component
             OnStop();
             return;
         }
-        currentPointId = next;
-        act = list[next].Act(this);
-    }
-
-    void WaitNext()
-    {
-        var held = Array.FindIndex(list, currentPointId, static point => point is Points.Wait);
-        if (held < 0 || held == list.Length - 1)
-            return;
-        for (var i = currentPointId; i < held; i++)
-            list[i].OnImility(this);
-        Begin(held + 1);
+        list.currentPointId = next;
+        act = list.CurrentPoint!.Act(this);
     }
 
     void Clear()
