@@ -81,6 +81,25 @@ public sealed class MainScreenTests
         }
     }
 
+    [Fact]
+    public void ALevelThatOpensARunnerPointsAtTheRunnersUntilTheyAreSeen()
+    {
+        using var game = new Interface();
+        Player.tutorialStep = 6;
+        game.Screens.SwitchScreen("FrontUI");
+        game.Settle();
+        Assert.False(IsLit());
+        Player.amountOfExp += Player.GetExpNeed(1);
+        Assert.True(IsLit());
+        game.Screens.PushScreen("CharacterScreen");
+        game.Settle();
+        game.Screens.SwitchScreen("FrontUI");
+        game.Settle();
+        Assert.False(IsLit());
+
+        bool IsLit() => game.Of("FrontUI").Node.GetBelow<Notification>(hidden: true)!.dots[0].Enabled;
+    }
+
     [Theory]
     [InlineData(true, "BattlePassPopup")]
     [InlineData(false, "")]

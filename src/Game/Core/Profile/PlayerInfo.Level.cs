@@ -51,11 +51,21 @@ public sealed partial class PlayerInfo
                     // the next run leads to a city that has just opened
                     if (TrackController.Found?.CurrentTaskSetChange(amountOfLevel) is > 0 and var city)
                         forceNextCityOrder = city;
+                    TellWhoIsNew();
                 }
                 _amountOfExp -= need;
             }
             onExpChanged.Raise();
         }
+    }
+
+    /// <summary>The menu points at the runners when this level opens one of them.</summary>
+    void TellWhoIsNew()
+    {
+        if (!Characters.characterData.Any(runner => runner.Value.Level == amountOfLevel && !IsUnlockCharacterType(runner.Key)))
+            return;
+        Prefs.Set("FirstUnlockCharType", 1);
+        NotificationsObserver.Instance.NotifyNotificationDataChange(NotificationType.CharacterCanUnlock);
     }
 
     /// <summary>What it takes from this level to the next.</summary>
