@@ -45,6 +45,18 @@ public sealed class TaskListTests
     }
 
     [Fact]
+    public void ARunGoesOnToItsResultWhoeverClosesTheNewLevel()
+    {
+        using var game = new Interface();
+        PlayerInfo.Instance.hadLevelup = true;
+        game.Screens.GameOverTriggered();
+        game.Settle();
+        game.Screens.CloseAllPopups();
+        game.Settle();
+        Assert.Contains("GameoverUI", game.Shown);
+    }
+
+    [Fact]
     public void WhoClosesTheGameBeforeTheResultHasWhatTheRunHasBrought()
     {
         var game = new Interface();

@@ -14,20 +14,12 @@ public sealed class LevelUp_TaskPopup : UIBaseScreen
         base.Show();
         Game.Found?.InLevelUpPop = true;
         TaskList.Show(false);
-        // from the middle of the last level
-        TaskList.levels.Show(Player.amountOfExp + Player.GetExpNeed(Player.amountOfLevel - 1) / 2);
-        StartRoutine(Celebrate());
+        StartRoutine(TaskList.UpLevelSlider());
         Mapobj.Unlock();
         // a prize has nothing to do with missions
         if (!Player.hadLevelupChest)
             StartRoutine(TaskList.Replay(Player.levelUpTask));
         Player.hadLevelupChest = false;
-    }
-
-    Steps Celebrate()
-    {
-        yield return Wait.RealSeconds(.3f);
-        TaskList.levels.CountTo(0, 1.6f);
     }
 
     void Rise(int level)
@@ -36,13 +28,17 @@ public sealed class LevelUp_TaskPopup : UIBaseScreen
         AudioPlayer.Found?.PlaySound("UI_LevelUp");
     }
 
-    public void OnClickClose()
+    public static void OnClickClose() => UIScreenController.Instance.ClosePopup();
+
+    /// <summary>Whoever closes it, a run that is over goes on to its result.</summary>
+    public override void PrepareHide()
     {
+        base.PrepareHide();
         Game.Found?.InLevelUpPop = false;
-        UIScreenController.Instance.ClosePopup();
-        if (Player.isGameOverToUpLevel)
-            UIScreenController.Instance.PushScreen("GameoverUI");
+        if (!Player.isGameOverToUpLevel)
+            return;
         Player.isGameOverToUpLevel = false;
+        UIScreenController.Instance.PushScreen("GameoverUI");
     }
 
     /// <summary>The template "Prefabs/popups/LevelUp_TaskPopup".</summary>
@@ -58,7 +54,7 @@ public sealed class LevelUp_TaskPopup : UIBaseScreen
             out var close, LanguageKey.CELEBRATION_POPUP_CONTINUE, "Close", "sun", Canvas.At(432, 1012), new(420, 112), 46);
         var confetti = Confetti.Build(out var paper, Canvas.At(130, 690));
         var popup = new LevelUp_TaskPopup { TaskList = list, Mapobj = map, scoreMultiplyPs = paper };
-        close.Click = _ => popup.OnClickClose();
+        close.Click = static _ => OnClickClose();
         list.levels.Risen = popup.Rise;
         var all = new Node("All", new(0, -34, 0))
         {

@@ -4,33 +4,46 @@ public sealed partial class TaskList
 {
     const float FillSeconds = .7f;
 
+    /// <summary>Fills the bar from the middle of the last level on.</summary>
+    public Steps UpLevelSlider()
+    {
+        levels.Show(Player.amountOfExp + Player.GetExpNeed(Player.amountOfLevel - 1) / 2);
+        yield return Wait.RealSeconds(.3f);
+        levels.CountTo(0, 1.6f);
+    }
+
     /// <summary>Shows what has been done since: missions fill up, and if all were done, the next ones take their place.</summary>
     /// <param name="before">See <see cref="TasksManager.GetTaskInfoByID"/>.</param>
     public Steps Replay(Vector4 before)
     {
         var (old, now) = (Tasks.GetTaskInfoByID(before), Tasks.GetTaskInfo());
         var isSameSet = (int)before.X == Player.currentTaskSet;
-        ShowTitle((int)before.X, old.Count(static task => task.complete));
-        for (var i = 0; i < rows.Length; i++)
-            rows[i].Show(old[i]);
+        RefershTask((int)before.X, old);
         List<Wait> changes = [Wait.RealSeconds(.5f)];
         for (var i = 0; i < rows.Length; i++)
             if (!old[i].complete && (!isSameSet || now[i].progress > old[i].progress))
-                changes.Add(Wait.For(Fill(i, old[i], isSameSet ? now[i].progress : old[i].task.aim, !isSameSet || now[i].complete)));
+                changes.Add(Wait.For(UpSliderMax(i, old[i], isSameSet ? now[i].progress : old[i].task.aim, !isSameSet || now[i].complete)));
         if (!isSameSet)
             changes.Add(Wait.For(Change(now)));
         return OrderAniController.DoAndDo(changes, RefreshContents);
     }
 
-    Steps Fill(int row, TaskInfo task, int to, bool isDone)
+    void RefershTask(int set, TaskInfo[] tasks)
+    {
+        ShowTitle(set, tasks.Count(static task => task.complete));
+        for (var i = 0; i < rows.Length; i++)
+            rows[i].Show(tasks[i]);
+    }
+
+    Steps UpSliderMax(int row, TaskInfo task, int to, bool ifMax)
     {
         for (var t = 0f; t < 1; t += Clock.RealDelta / FillSeconds)
         {
             rows[row].Show(task, MathF.Round(float.Lerp(task.progress, to, Ease.InOut(t))), isDone: false);
             yield return Wait.Frame;
         }
-        rows[row].Show(task, to, isDone);
-        if (isDone)
+        rows[row].Show(task, to, ifMax);
+        if (ifMax)
             AudioPlayer.Found?.PlaySound("UI_misson_top_complete", restart: true);
     }
 
@@ -38,9 +51,7 @@ public sealed partial class TaskList
     Steps Change(TaskInfo[] next)
     {
         yield return Wait.For(Slide(0, -1));
-        ShowTitle(Player.currentTaskSet, 0);
-        for (var i = 0; i < rows.Length; i++)
-            rows[i].Show(next[i]);
+        RefershTask(Player.currentTaskSet, next);
         yield return Wait.For(Slide(1, 0));
     }
 
