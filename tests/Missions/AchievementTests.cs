@@ -9,20 +9,23 @@ public sealed class AchievementTests
         var player = PlayerInfo.Instance;
         (player.tutorialStep, player.amountOfLevel) = (6, 1);
         TasksManager.Instance.PlayerDidThis(TaskTarget.Roll, 150); // the first tier of Rolling Stone
-        var best = Achievements.achievementInfo[AchievementScrollView.Order()[0] * 3];
-        Assert.Equal(("UI_POPUP_ACHIEVEMENT_NEW_TITLE04", RewardType.coins), (best.title, best.rewardType));
-
         game.Screens.PushScreen("FrontUI");
         game.Settle();
+        var shine = game.Of("FrontUI").Node.AllBelow<TaskHelper>().Single().bg;
+        Assert.True(shine.Enabled);
         Assert.True(game.Tap("FrontUI", "Missions"));
         game.Settle();
+        var best = Achievements.achievementInfo[game.Of("Task_popup").Node.GetBelow<AchievementList>()!.orders[0] * 3];
+        Assert.Equal(("UI_POPUP_ACHIEVEMENT_NEW_TITLE04", RewardType.coins), (best.title, best.rewardType));
         var coins = player.amountOfCoins;
         Assert.True(game.Tap("Task_popup", "Claim"));
         game.Settle();
         game.Of("Task_popup").Node.GetBelow<AchievementCell>()!.OnClick(); // a second tap on the same row
         Assert.Equal(best.rewardAmount, player.amountOfCoins - coins);
         Assert.Equal("FrontUI GetFreeRewardPopup* Task_popup", game.Shown);
-        Assert.False(player.GetAllAchievementAward());
+        game.Screens.CloseAllPopupsEX("GetFreeRewardPopup");
+        game.Settle();
+        Assert.False(shine.Enabled);
     }
 
     [Fact]

@@ -5,9 +5,10 @@ public sealed class TaskAndAchievementPopup : UIBaseScreen
 {
     const string TipShown = "taskTipPopFirstShow2022";
     static readonly PerWorld<bool> isTask = new(static () => true);
+    static readonly PerWorld<bool> valid = new(static () => true);
 
     public required TaskList taskList;
-    public required AchievementScrollView achievementList;
+    public required AchievementList achievementList;
     public required ButtonFace taskToggle;
     public required ButtonFace achievementToggle;
 
@@ -24,12 +25,20 @@ public sealed class TaskAndAchievementPopup : UIBaseScreen
         set => isTask.Value = value;
     }
 
+    /// <summary>Nothing is on its way that the player should see arrive.</summary>
+    public static bool Valid
+    {
+        get => valid.Value;
+        set => valid.Value = value;
+    }
+
     static PlayerInfo Player => PlayerInfo.Instance;
 
     public override void Show()
     {
         base.Show();
         TasksManager.tutorial = false;
+        Valid = true;
         taskTipPop.Active = IsTask && !Prefs.Has(TipShown);
         if (IsTask)
             Prefs.Set(TipShown, 0);
@@ -56,16 +65,28 @@ public sealed class TaskAndAchievementPopup : UIBaseScreen
         taskList.Show(TasksManager.tutorial);
     }
 
-    public void Choose(bool task)
+    public void OnTaskClick()
     {
-        if (IsTask == task)
-            return;
-        IsTask = task;
-        taskTipPop.Active = false;
-        ShowTab();
-        if (!task)
-            AdManager.Instance.AddChangeScreenTimes();
+        if (Valid && !IsTask)
+            Choose(task: true);
     }
+
+    public void OnAchievementClick()
+    {
+        if (!Valid || !IsTask)
+            return;
+        Choose(task: false);
+        AdManager.Instance.AddChangeScreenTimes();
+    }
+
+    void Choose(bool task)
+    {
+        IsTask = task;
+        CloseTaskTipPop2022();
+        ShowTab();
+    }
+
+    public void CloseTaskTipPop2022() => taskTipPop.Active = false;
 
     /// <summary>What a reward has changed shows when its popup has gone.</summary>
     public override void OnGainFocus()
@@ -94,9 +115,9 @@ public sealed class TaskAndAchievementPopup : UIBaseScreen
             .NotForEnter();
         var tip = Kit.Box("badge", new(106, 38, 0), new(28));
         achievements.Add(tip);
-        var explanation = Kit.Bubble(out _, LanguageKey.LV_TIPS_LAB, Canvas.At(300, 946))
-            .With(new HitBox { Click = static bubble => bubble.Active = false });
-        var rows = AchievementScrollView.Build(out var rowList, Canvas.At(360, 592), new(590, 546));
+        var gone = new HitBox();
+        var explanation = Kit.Bubble(out _, LanguageKey.LV_TIPS_LAB, Canvas.At(300, 946)).With(gone);
+        var rows = AchievementList.Build(out var rowList, Canvas.At(360, 592), new(590, 546));
         var popup = new TaskAndAchievementPopup
         {
             taskList = list,
@@ -106,8 +127,7 @@ public sealed class TaskAndAchievementPopup : UIBaseScreen
             achievementTip = tip,
             taskTipPop = explanation,
         };
-        first.Click = _ => popup.Choose(task: true);
-        second.Click = _ => popup.Choose(task: false);
+        (first.Click, second.Click, gone.Click) = (_ => popup.OnTaskClick(), _ => popup.OnAchievementClick(), _ => popup.CloseTaskTipPop2022());
         return Kit.Popup(
             "Task_popup", popup,
             Kit.Panel(Kit.In(44, 198, 632, 712), new(632, 712), 110),
@@ -115,7 +135,7 @@ public sealed class TaskAndAchievementPopup : UIBaseScreen
             achievements,
             TaskList.Build(list),
             rows,
-            ListEnd.Build(rowList, Canvas.At(360, 865), 590, Tint.Of(0xDDEEFF)),
+            ListEnd.Build(rowList.scrollView, Canvas.At(360, 865), 590, Tint.Of(0xDDEEFF)),
             Kit.Close(out _, Canvas.At(664, 208)).Leads(UIButtonChangeScreen.ScreenChangeType.ClosePopup, "Task_Popup"),
             explanation
         ).With(CoinBoxSizer.Build()).InTurn(popup);

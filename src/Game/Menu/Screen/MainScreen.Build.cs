@@ -38,16 +38,18 @@ public sealed partial class MainScreen
         sale.Active = false;
 
         var runners = Cell(0, "Runners", "character", LanguageKey.UI_BOTTOM_CHARACTER_FOOTER_CHARACTERS, PushScreen, "CharacterScreen");
-        var glow = Kit.Box(out var yellow, "square/sun", Canvas.At(72, 1221, Side.Bottom), new(136, 112));
+        var glow = Glow(0, out var yellow);
         runners.Node.Add(new characterBtn { tip = Dot(runners), bg = yellow });
         var chests = Cell(1, "Chests", "shop", LanguageKey.UI_BOTTOM_SHOP_FOOTER_STORE, PushScreen, "CoinsUI_shop");
         chests.Node.Add(new BoxHelper { tipGo = Dot(chests).Node });
         var tasks = Cell(2, "Missions", "missions", LanguageKey.TASK_POPUP_MAIN_TITLE, PushPopup, "Task_popup");
+        var claim = Glow(2, out var shine);
+        tasks.Node.Add(new TaskHelper { bg = shine });
         var weekly = Cell(3, "Events", "ticket", LanguageKey.WEEKLY_ACTIVITY, PushScreen, "EventScreen");
         var ranks = Cell(4, "Ranks", "trophy", LanguageKey.UI_SCREEN_RANK_HIGHSCORE_TITLE, PushScreen, "RankScreen");
         var foot = Kit.Edge(Side.Bottom, Kit.Box("footer", Canvas.At(360, 1219, Side.Bottom), new(Canvas.Widest, 122)));
         weekly.Node.Add(EventHelp.Build(out var eventHelp));
-        foot.With([glow, runners.Node, chests.Node, tasks.Node, weekly.Node, ranks.Node]);
+        foot.With([glow, claim, runners.Node, chests.Node, tasks.Node, weekly.Node, ranks.Node]);
 
         var title = Kit.Edge(Side.Top, Kit.Text(out var name, Canvas.At(360, 166, Side.Top), 124, TextStyle.Gold)).Aside(Right);
         name.Text = "Laneway";
@@ -78,8 +80,6 @@ public sealed partial class MainScreen
         };
         sale.Add(new HitBox { Size = new(330, 60), Click = screen.characterSpecialsHelper.OnClickGo });
         start.Click = _ => screen.TapStartOnClick();
-        tasks.Node.Get<MyAniButton>()!.onClick = static () =>
-            TaskAndAchievementPopup.IsTask = Player.tutorialStep == 4 || !Player.GetAllAchievementAward();
         side.Find("Side/medal")!.Add(Kit.Box(out var honourDot, "badge", new(32, 32, 0), new(26)));
         var dots = new Notification
         {
@@ -98,6 +98,10 @@ public sealed partial class MainScreen
         var trouble = Kit.Edge(Side.Top, SaveWarning.Build(Canvas.At(354, 286, Side.Top))).Aside(Right);
         return Kit.Screen("FrontUI", screen, title, trouble, top, side, Kit.Edge(Side.TopLeft, gear, wheel, letters), events, offers, bottom, foot, games, tip).With(dots).With(screen.characterSpecialsHelper);
     }
+
+    /// <summary>Lies below a cell that calls the player.</summary>
+    static Node Glow(int place, out Sprite sprite) =>
+        Kit.Box(out sprite, "square/sun", Canvas.At(72 + place * 144, 1221, Side.Bottom), new(136, 112));
 
     static Sprite Dot(MenuCell cell)
     {

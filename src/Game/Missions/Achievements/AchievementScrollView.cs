@@ -1,6 +1,6 @@
 namespace Laneway;
 
-/// <summary>All achievements: first what can be claimed, then what is nearest to its end, last what is done.</summary>
+/// <summary>A few cells that take turns in showing achievements.</summary>
 public sealed class AchievementScrollView : ScrollViewRecycle<AchievementCell, int>
 {
     /// <summary>So many rows are seen at once, two of them in part.</summary>
@@ -8,30 +8,16 @@ public sealed class AchievementScrollView : ScrollViewRecycle<AchievementCell, i
 
     AchievementScrollView() => (elseCount, cellHeight) = (cells.Length, 154);
 
-    public void Show()
+    public void Show(int[] achievements)
     {
-        var order = Order();
-        for (var slot = Init(order.Length) - 1; slot >= 0; slot--)
+        for (var slot = Init(achievements.Length) - 1; slot >= 0; slot--)
             InitCell(cells[slot], slot);
-        order.CopyTo(_orders, 0);
+        achievements.CopyTo(_orders, 0);
         Place = 0;
         ResetCell();
     }
 
     protected override void RefreshUI(int slot, int item) => _monos[slot]!.RefreshUI(item);
-
-    public static int[] Order() =>
-        [.. Enumerable.Range(0, Achievements.NUMBER_OF_ACHIEVEMENTS).OrderByDescending(Progress)];
-
-    /// <summary>Of the next tier: 1 at its end, 2 when it can be claimed, -1 when there is none.</summary>
-    static float Progress(int achievement)
-    {
-        var paid = PlayerInfo.Instance.GetCurrentAchievementIndex(achievement);
-        if (paid == Achievements.Tiers)
-            return -1;
-        var tier = TasksManager.Instance.GetTaskInfo(TasksManager.NumberOf(achievement, paid));
-        return tier.complete ? 2 : (float)tier.progress / tier.task.aim;
-    }
 
     public static Node Build(out AchievementScrollView list, Vector3 at, Vector2 size)
     {

@@ -18,6 +18,8 @@ public sealed partial class CelebrationPopup
     {
         Describe(reward);
         UIScreenController.Instance.PayoutCelebrationReward(reward);
+        if (reward.CelebrationRewardOrigin == CelebrationRewardOrigin.Chest)
+            Player.stats[Stat.ChestesOpened]++;
         AudioPlayer.Found?.PlaySound("pavno_Hr_ChestOpen", .5f, .5f, 1);
         if (slot is not null)
             PlayerOf(slot).Fade("up", .05f);

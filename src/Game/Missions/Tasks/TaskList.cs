@@ -17,9 +17,6 @@ public sealed partial class TaskList : Component
     ScrollingTextLabel paid = null!;
     TaskInfo[] currentTasks = [];
 
-    /// <summary>What the last mission paid is still on its way.</summary>
-    bool isBusy;
-
     public LevelBar levels { get; private set; } = null!;
 
     static PlayerInfo Player => PlayerInfo.Instance;
@@ -29,7 +26,7 @@ public sealed partial class TaskList : Component
     /// <param name="tutorial">Explains to a new player that a mission can be skipped.</param>
     public void Show(bool tutorial)
     {
-        isBusy = false;
+        SetButtonEnable(true);
         // a newer game may ask for less than was done
         if (Array.TrueForAll(Tasks.GetTaskInfo(), static task => task.complete))
             Tasks.SetNewTaskSet();
@@ -63,7 +60,7 @@ public sealed partial class TaskList : Component
     public void OnClickSkip(int row)
     {
         var (set, price) = (Player.currentTaskSet, Tasks.GetSkipCoinAmount());
-        if (isBusy || currentTasks[row].complete)
+        if (!TaskAndAchievementPopup.Valid || currentTasks[row].complete)
             return;
         if (Player.amountOfCoins < price)
         {
@@ -104,16 +101,19 @@ public sealed partial class TaskList : Component
         // the bar below tells of a new level; only one from a run has a popup of its own
         if (!Tasks.inRun)
             Player.hadLevelup = false;
-        isBusy = true;
+        SetButtonEnable(false);
         var points = LevelExpManager.GetTaskExp(before.amountOfLevel);
         levels.Show(points);
         fly.Leave(rows[row].RewardPlace, () =>
         {
-            isBusy = false;
+            SetButtonEnable(true);
             levels.CountTo(0, 1);
             RefreshContents();
         });
     }
+
+    /// <summary>Off while what a mission has paid is on its way.</summary>
+    static void SetButtonEnable(bool enabled) => TaskAndAchievementPopup.Valid = enabled;
 
     public static Node Build(TaskList list)
     {
