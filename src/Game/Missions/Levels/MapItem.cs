@@ -52,7 +52,7 @@ sealed class MapItem(int order)
                 Kit.Icon(out texture, "city_paris", new(0, 24, 0), 112),
                 Kit.Icon(out lockedGo, "lock", new(0, 24, 0), 64),
                 name,
-                Kit.Text(out unlockLevel, new(0, -14, 0), 24, room: 110),
+                Kit.Text(out unlockLevel, new(0, -14, 0), 24, room: 126),
             ]);
     }
 }
