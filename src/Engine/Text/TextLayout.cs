@@ -7,6 +7,8 @@ public sealed class TextLayout
     const float MostShrink = .7f;
     const float Smallest = 20;
     const float BrokenShrink = .8f;
+    const float RatherFull = .6f;
+    const float Stub = .4f;
 
     readonly List<Glyph> glyphs;
     readonly List<TextLine> lines = [];
@@ -60,33 +62,46 @@ public sealed class TextLayout
             var widest = Break(wraps ? room / FontSize : float.PositiveInfinity);
             Fits = widest * FontSize <= room * 1.001f && (!wraps || lines.Count <= mostLines);
             if (FontSize <= least || Fits)
-                return wraps && lines.Count > 1 ? Even(widest) : widest;
+                return wraps && lines.Count > 1 ? Even(Fits ? room / FontSize : widest, mostLines) : widest;
             FontSize = Math.Max(least, wraps ? FontSize - 1 : room / widest);
         }
     }
 
-    // A line should end where a reader pauses; else lines of about the same length read better than full ones with a rest.
-    float Even(float widest)
+    // Lines should end where a reader pauses, or at least not within a word, and be of about the same length.
+    float Even(float room, int mostLines)
     {
-        var (count, enough, tooLittle) = (lines.Count, widest, widest / 2);
-        var atPauses = Break(widest, atPauses: true);
-        if (lines.Count == count && lines.SkipLast(1).All(line => LineBreaks.IsPause(Text, line.Text.End.Value)))
-            return atPauses;
+        var count = lines.Count;
+        ReadOnlySpan<(LineEnd Least, float Enough, int Lines)> ways =
+        [
+            (LineEnd.Pause, 1, count), (LineEnd.Phrase, RatherFull, count), (LineEnd.Phrase, 1, count), (LineEnd.Phrase, 1, mostLines),
+            (LineEnd.Anywhere, RatherFull, count),
+        ];
+        foreach (var (least, enough, most) in ways)
+            if (Break(room, least, enough) is var widest && widest <= room && lines.Count <= most && lines.SkipLast(1).All(line => line.Width > Stub * widest))
+                return Balance(widest, least, enough);
+        return Balance(Break(room), LineEnd.Anywhere, 1);
+    }
+
+    float Balance(float widest, LineEnd least, float enough)
+    {
+        var (count, narrowest) = (lines.Count, widest / 2);
         for (var i = 0; i < 6; i++)
         {
-            var middle = (enough + tooLittle) / 2;
-            var fits = Break(middle) <= middle && lines.Count == count;
-            (enough, tooLittle) = fits ? (middle, tooLittle) : (enough, middle);
+            var middle = (widest + narrowest) / 2;
+            var fits = Break(middle, least, enough) <= middle && lines.Count == count;
+            (widest, narrowest) = fits ? (middle, narrowest) : (widest, middle);
         }
-        return Break(enough);
+        return Break(widest, least, enough);
     }
 
     /// <summary>Ends lines before they pass a limit, and gives the width of the widest.</summary>
-    /// <param name="atPauses">Rather after a comma or a sentence than in the middle of a phrase.</param>
-    float Break(float limit, bool atPauses = false)
+    /// <param name="least">No line ends worse.</param>
+    /// <param name="enough">A line that is as full as this does not go on to a worse end.</param>
+    float Break(float limit, LineEnd least = LineEnd.Anywhere, float enough = 1)
     {
         lines.Clear();
         var (first, chance, chanceWidth, pen, width, widest) = (0, 0, 0f, 0f, 0f, 0f);
+        var best = LineEnd.Never;
         for (var i = 0; i < glyphs.Count; i++)
         {
             var at = glyphs[i].Start;
@@ -96,8 +111,9 @@ public sealed class TextLayout
                 first = i + 1;
                 continue;
             }
-            if (i > first && at != glyphs[i - 1].Start && LineBreaks.Allow(Text, at) && !IsWorse(at))
-                (chance, chanceWidth) = (i, width);
+            if (i > first && at != glyphs[i - 1].Start && LineBreaks.Before(Text, at) is var end && end >= least)
+                if (chance <= first || end >= best || chanceWidth < enough * limit)
+                    (chance, chanceWidth, best) = (i, width, end);
             pen += glyphs[i].Advance + spacing;
             if (Text[at] != ' ')
                 width = pen - spacing;
@@ -109,13 +125,6 @@ public sealed class TextLayout
         }
         End(glyphs.Count, width);
         return widest;
-
-        bool IsWorse(int at) =>
-            atPauses
-            && chance > first
-            && chanceWidth > limit / 2
-            && LineBreaks.IsPause(Text, glyphs[chance].Start)
-            && !LineBreaks.IsPause(Text, at);
 
         void End(int end, float length)
         {

@@ -17,6 +17,11 @@ public sealed class LabelTests : IDisposable
     [InlineData("ja", 125, "走る。走る、もっと", "走る。|走る、|もっと")]
     [InlineData("ja", 500, "コインはそのまま残りますが、ランはここで終わります。", "コインはそのまま残りますが、|ランはここで終わります。")]
     [InlineData("ja", 85, "あい「う」", "あい|「う」")]
+    [InlineData("zh-CN", 270, "本赛季已结束，下个赛季马上开始！", "本赛季已结束，|下个赛季马上开始！")]
+    [InlineData("zh-CN", 180, "街角见！——艾莲", "街角见！|——艾莲")]
+    [InlineData("zh-TW", 210, "完成今天的三個任務", "完成今天的|三個任務")]
+    [InlineData("ja", 330, "公式ページで新しいコードが見つかる", "公式ページで新しい|コードが見つかる")]
+    [InlineData("ja", 200, "街を走り抜けて宝を探す", "街を走り抜けて|宝を探す")]
     public void WrapsWhereTheLanguageAllows(string language, float width, string text, string lines)
     {
         Fonts.Language = language;
