@@ -9,7 +9,7 @@ public sealed class ExitPopup : UIBaseScreen
     {
         base.Show();
         infoLabel.Text = SaveTrouble.Text is { } trouble
-            ? $"{trouble} {Strings.Get(LanguageKey.SAVE_FAIL_EXIT)}"
+            ? Phrases.Join(trouble, Strings.Get(LanguageKey.SAVE_FAIL_EXIT))
             : Strings.Get(LanguageKey.UI_POPUP_EXIT_GAME_INFO);
     }
 

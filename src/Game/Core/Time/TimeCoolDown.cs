@@ -51,25 +51,25 @@ public sealed class TimeCoolDown
     public static string Text(TimeSpan time) =>
         time switch
         {
-            { Days: > 0 } left => $"{Days(left)} {Hours(left)}",
-            { Hours: > 0 } left => $"{Hours(left)} {Minutes(left)}",
-            var left => $"{Minutes(left)} {Seconds(left)}",
+            { Days: > 0 } left => Phrases.Join(Days(left), Hours(left)),
+            { Hours: > 0 } left => Phrases.Join(Hours(left), Minutes(left)),
+            var left => Phrases.Join(Minutes(left), Seconds(left)),
         };
 
     /// <summary>For what lasts long: 1d 3h or 2h 5m, and never less than a minute.</summary>
     public static string LongText(TimeSpan time) =>
-        time.Days > 0 ? Text(time) : $"{Hours(time)} {Minutes(time.TotalMinutes < 1 ? TimeSpan.FromMinutes(1) : time)}";
+        time.Days > 0 ? Text(time) : Phrases.Join(Hours(time), Minutes(time.TotalMinutes < 1 ? TimeSpan.FromMinutes(1) : time));
 
     public string GetCoolingDownTime2()
     {
         var left = NextFreeDTime - Now;
-        return $"{Minutes(left)} {Seconds(left)}";
+        return Phrases.Join(Minutes(left), Seconds(left));
     }
 
     public string GetCoolingDownTime3()
     {
         var left = NextFreeDTime - Now;
-        return $"{Hours(left)} {Minutes(left)} {Seconds(left)}";
+        return Phrases.Join(Hours(left), Minutes(left), Seconds(left));
     }
 
     static string Days(TimeSpan left) => Word(left.Days, LanguageKey.UI_POPUP_TRY_HOVERBOARD_TIME_D);

@@ -22,9 +22,9 @@ public sealed partial class EventScreen
             .With([
                 Kit.Icon("crown", new(-298, 4, 0), 54),
                 Kit.Text(out screen.seasonname, new(-266, 4, 0), 30, room: 158, align: 0),
-                Countdown.Build(out screen.seasonTime, new(-25, 4, 0), 162),
-                Kit.Icon("event-coin", new(78, 4, 0), 42),
-                Kit.Text(out screen.daibiNum, new(101, 4, 0), 30, room: 85, align: 0),
+                Countdown.Build(out screen.seasonTime, new(-25, 4, 0), 166),
+                Kit.Icon("event-coin", new(80, 4, 0), 42),
+                Kit.Text(out screen.daibiNum, new(103, 4, 0), 30, room: 83, align: 0),
                 Kit.Square(out var tasks, "Missions", "sky", "missions", new(220, 3, 0), 62),
                 Kit.Square(out var perks, "Perks", "sun", "burst", new(294, 3, 0), 62),
             ]);

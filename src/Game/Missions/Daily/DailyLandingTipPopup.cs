@@ -19,8 +19,8 @@ public sealed class DailyLandingTipPopup : UIBaseScreen
         base.Show();
         var (days, who, theme) = request.Value;
         var name = Strings.Get(CharacterThemes.GetThemeForCharacter(who, theme)?.title ?? Characters.characterData[who].name);
-        titleLbl.Text = $"{Strings.Fill(LanguageKey.UI_POPUP_GET_FREE_ROLE_TITLE1, days)} [cc6600]"
-            + $"{Strings.Fill(LanguageKey.UI_POPUP_GET_FREE_ROLE_TITLE2, name)}[-]";
+        titleLbl.Text = Phrases.Join(
+            Strings.Fill(LanguageKey.UI_POPUP_GET_FREE_ROLE_TITLE1, days), $"[cc6600]{Strings.Fill(LanguageKey.UI_POPUP_GET_FREE_ROLE_TITLE2, name)}[-]");
         UIModelController.Instance.ActivateDailyRoleModel(who, theme);
     }
 

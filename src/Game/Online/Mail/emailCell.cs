@@ -24,7 +24,7 @@ public sealed class emailCell : Component
         var time = ServeTimeUpdate.Instance;
         var now = time.ServerTimeValid() ? time.ServerTime : DateManager.TranslateDateTimeToTimeStamp(World.Current.Clock.UtcNow);
         return end > now
-            ? $"{Strings.Get(LanguageKey.UI_POPUP_Pack_END_TIME)} {TimeCoolDown.LongText(TimeSpan.FromSeconds(end - now))}"
+            ? Phrases.Join(Strings.Get(LanguageKey.UI_POPUP_Pack_END_TIME), TimeCoolDown.LongText(TimeSpan.FromSeconds(end - now)))
             : "-";
     }
 

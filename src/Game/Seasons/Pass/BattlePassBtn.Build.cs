@@ -7,7 +7,7 @@ public sealed partial class BattlePassBtn
     /// <summary>On the menu's button: a bar at its foot.</summary>
     public static void AddTo(Node square)
     {
-        square.With(Parts(out var button, new(0, -54, 0), new(114, 36), 21, twice: new(-38, 40, 0), badge: new(44, 42, 0))).With(button);
+        square.With(Parts(out var button, new(0, -54, 0), new(122, 36), 21, twice: new(-38, 40, 0), badge: new(44, 42, 0))).With(button);
         var press = square.Get<MyAniButton>()!;
         (press.screenChangeType, press.onClick) = (UIButtonChangeScreen.ScreenChangeType.None, button.Open);
     }
@@ -29,7 +29,7 @@ public sealed partial class BattlePassBtn
     /// <summary>What both have: how full the tier is, whether tokens count twice, and what waits.</summary>
     static Node[] Parts(out BattlePassBtn button, Vector3 at, Vector2 size, int fontSize, Vector3 twice, Vector3 badge)
     {
-        var bar = Kit.Bar(out var slider, "grape", at, size).With(Kit.Text(out var text, new(0, 1, 0), fontSize, thin, Math.Min(330, size.X - 14)));
+        var bar = Kit.Bar(out var slider, "grape", at, size).With(Kit.Text(out var text, new(0, 1, 0), fontSize, thin, Math.Min(330, size.X - 12)));
         var doubled = Kit.Text(out var factor, twice, 30, TextStyle.Gold);
         factor.Text = "×2";
         var dot = Kit.Badge(out var count, badge);

@@ -124,7 +124,7 @@ public sealed partial class BattlePassPopup
             cell.Node.Position,
             NameOf(Tiers.GetBattlePassItemData(tier)!),
             tier < level ? Strings.Get(LanguageKey.BP_CELL_REWARD_TIP)
-            : tier == Tiers.GetLockRewardLevel() ? $"{Strings.Get(LanguageKey.BP_NEXT_REWARD)} {wait}"
+            : tier == Tiers.GetLockRewardLevel() ? Phrases.Join(Strings.Get(LanguageKey.BP_NEXT_REWARD), wait)
             : Strings.Get(LanguageKey.BP_TIPS_SHOW));
     }
 }

@@ -117,7 +117,7 @@ partial class Kit
     {
         var pill = Box(out var back, "pill", at, new(width, fontSize * 1.55f));
         back.Color = Tint.Of(0x14295A, alpha);
-        return pill.With(Text(out label, default, fontSize, new(), width - 20));
+        return pill.With(Text(out label, default, fontSize, new(), width - 12));
     }
 
     /// <summary>A button of any shape, whatever is on it.</summary>
