@@ -30,7 +30,7 @@ public sealed class StringsTests : IDisposable
         folder.Write("Text/German_locale.txt", TextFolder.AllKeys("Spielen").Replace("[BP_NAME] Spielen", "[BP_NAME]"));
         folder.Write("Text/Hindi_locale.txt", TextFolder.AllKeys("?") + "[PLAY_TO_TAP] ?");
         using var world = new World(folder.Catalog);
-        Strings.Language = "Japanese";
+        Strings.Language = "Danish";
         Assert.Equal(("English", "Play"), (Strings.Language, Strings.Get(LanguageKey.TAP_TO_PLAY)));
         Strings.Language = "French";
         Assert.Equal(("Jouer", "fr"), (Strings.Get(LanguageKey.TAP_TO_PLAY), Fonts.Language));
