@@ -66,7 +66,8 @@ public static class Fonts
     static Face? Find(int letter, bool light, string language)
     {
         var own = light ? Fonts.light : heavy;
-        if (own.Has(letter))
+        // Chinese and Japanese set these in the middle of a square
+        if (own.Has(letter) && !(letter is '…' or '—' or '“' or '”' && language[..2] is "zh" or "ja"))
             return own;
         if (!found.TryGetValue((language, letter), out var face))
             found[(language, letter)] = face = Ask(letter, language);

@@ -77,6 +77,7 @@ public sealed class LabelTests : IDisposable
     [InlineData("ja", "直す", "Noto Sans CJK JP", 2)]
     [InlineData("zh-CN", "直", "Noto Sans CJK SC", 1)]
     [InlineData("zh-TW", "直", "Noto Sans CJK TC", 1)]
+    [InlineData("zh-CN", "去“A”…", "Noto Sans CJK SC,Open Sans", 5)]
     public void ShapesEachScriptWithItsOwnTypeface(string language, string text, string faces, int shapes)
     {
         Fonts.Language = language;
