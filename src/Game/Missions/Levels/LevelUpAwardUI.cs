@@ -7,9 +7,19 @@ public sealed class LevelUpAwardUI : Component
     public required Label bottom;
     public required Sprite icon;
 
-    public void InitInfo(LanguageKey title, string bottom, string icon)
+    public void InitInfo(LevelUpPopUp.LevelUpAwardType upAwardType, Characters.CharacterType characterType, City? city)
     {
-        (this.title.Text, this.bottom.Text, this.icon.Name) = (Strings.Get(title), bottom, icon);
+        (var name, bottom.Text, icon.Name) = upAwardType switch
+        {
+            LevelUpPopUp.LevelUpAwardType.newChar =>
+                (LanguageKey.UI_POPUP_LEVEL_UP_NEW, Strings.Get(LanguageKey.UI_POPUP_LEVEL_UP_ROLE), "face/" + characterType),
+            LevelUpPopUp.LevelUpAwardType.newScreen =>
+                (LanguageKey.UI_POPUP_LEVEL_UP_SCREEN, Strings.Get(city!.CityName), "icon/" + city.cityImage),
+            LevelUpPopUp.LevelUpAwardType.newHelmet =>
+                (LanguageKey.UI_POPUP_LEVEL_UP_NEW, Strings.Get(LanguageKey.UI_POPUP_LEVEL_UP_HELMET), "icon/hoverboard"),
+            _ => (LanguageKey.UI_POPUP_LEVEL_UP_MULTIPLE, Strings.Get(LanguageKey.UI_POPUP_LEVEL_UP_SCORE), "icon/burst"),
+        };
+        title.Text = Strings.Get(name);
     }
 
     public static Node Build(out LevelUpAwardUI award)

@@ -4,7 +4,7 @@ using static Laneway.Characters;
 namespace Laneway;
 
 /// <summary>Shows whom the new level unlocks, or who comes next.</summary>
-public sealed class LevelUpPopUp : UIBaseScreen
+public sealed partial class LevelUpPopUp : UIBaseScreen
 {
     static readonly PerWorld<Action?> shown = new();
 
@@ -13,6 +13,7 @@ public sealed class LevelUpPopUp : UIBaseScreen
     public required Label characterNameLbl;
     public required Label skillContentLbl;
     public required Label multiplierNum;
+    public required LevelBar levels;
     public required Sprite locked;
     public required LevelUpAwardUI[] awards;
 
@@ -40,26 +41,39 @@ public sealed class LevelUpPopUp : UIBaseScreen
         ];
         var useful = skills.Where(static skill => skill.Value > 0);
         skillContentLbl.Text = string.Join("   ", useful.Select(static skill => Strings.Fill(skill.Name, skill.Value)));
-        multiplierNum.Text = "×" + Player.amountOfLevel.ToString(CultureInfo.InvariantCulture);
-        ShowAwards(isUnlocked ? who : null);
+        ShowMultiplier(Player.amountOfLevel - 1);
+        StartRoutine(levels.UpLevelSlider());
+        ShowAwards(who, isUnlocked);
         shown.Value.Raise();
     }
 
-    /// <summary>What the level brings, side by side.</summary>
-    void ShowAwards(CharacterType? runner)
+    void ShowMultiplier(int level) => multiplierNum.Text = "×" + level.ToString(CultureInfo.InvariantCulture);
+
+    void Rise(int level)
     {
-        List<(LanguageKey Title, string Bottom, string Icon)> all =
-            [(LanguageKey.UI_POPUP_LEVEL_UP_MULTIPLE, Strings.Get(LanguageKey.UI_POPUP_LEVEL_UP_SCORE), "icon/burst")];
-        if (runner is not null)
-            all.Add((LanguageKey.UI_POPUP_LEVEL_UP_NEW, Strings.Get(LanguageKey.UI_POPUP_LEVEL_UP_ROLE), "icon/character"));
-        if (TrackController.Found?.CitiesOnMap().FirstOrDefault(static city => city.lockedTaskSet == Player.amountOfLevel) is { } city)
-            all.Add((LanguageKey.UI_POPUP_LEVEL_UP_SCREEN, Strings.Get(city.CityName), "icon/" + city.cityImage));
+        ShowMultiplier(level);
+        StartRoutine(multiplierNum.Node.Beat(.5f));
+    }
+
+    /// <summary>What the level brings, side by side. That it raises the score shows above, too, and makes room for what is rarer.</summary>
+    void ShowAwards(CharacterType runner, bool isUnlocked)
+    {
+        var city = TrackController.Found?.CitiesOnMap().FirstOrDefault(static city => city.lockedTaskSet == Player.amountOfLevel);
+        List<LevelUpAwardType> all = [];
+        if (isUnlocked)
+            all.Add(LevelUpAwardType.newChar);
+        if (city is not null)
+            all.Add(LevelUpAwardType.newScreen);
+        if (Helmets.helmData.Values.Any(static board => board.level == Player.amountOfLevel))
+            all.Add(LevelUpAwardType.newHelmet);
+        if (all.Count < awards.Length)
+            all.Add(LevelUpAwardType.scoreMultiple);
         for (var i = 0; i < awards.Length; i++)
         {
             awards[i].Node.LocalPosition = Canvas.At(360 + (i - (all.Count - 1) / 2f) * 214, 1064);
             awards[i].Node.Active = i < all.Count;
             if (i < all.Count)
-                awards[i].InitInfo(all[i].Title, all[i].Bottom, all[i].Icon);
+                awards[i].InitInfo(all[i], runner, city);
         }
     }
 
@@ -84,6 +98,7 @@ public sealed class LevelUpPopUp : UIBaseScreen
         var rays = CelebrationBackground.Build(out _, Canvas.At(360, 540), 1000);
         var figure = CharacterScaler.Build(CharacterScaler.ScaleAnchorType.LevelupAnchor, Canvas.At(360, 800));
         var burst = Kit.Icon("burst", Canvas.At(572, 300), 150).With(Kit.Text(out var number, new(0, 2, 0), 52, room: 110));
+        var bar = LevelBar.Build(out var levels, Canvas.At(270, 300), 360);
         var padlock = Kit.Icon(out var locked, "lock", Canvas.At(360, 640), 120);
         var news = Kit.Text(out var unlock, Canvas.At(360, 862), 34, room: 640);
         var name = Kit.Text(out var nameLabel, Canvas.At(360, 926), 60, TextStyle.Gold, 660);
@@ -95,9 +110,11 @@ public sealed class LevelUpPopUp : UIBaseScreen
             characterNameLbl = nameLabel,
             skillContentLbl = skill,
             multiplierNum = number,
+            levels = levels,
             locked = locked,
             awards = new LevelUpAwardUI[3],
         };
+        levels.Risen = popup.Rise;
         var cards = popup.awards.Select((_, i) => LevelUpAwardUI.Build(out popup.awards[i])).ToArray();
         var next = Kit.Button(out _, LanguageKey.CELEBRATION_POPUP_CONTINUE, "Close", "sun", Canvas.At(360, 1180), new(320, 108), 42)
             .Leads(UIButtonChangeScreen.ScreenChangeType.ClosePopup, "LevelUpPopup");
@@ -108,6 +125,7 @@ public sealed class LevelUpPopUp : UIBaseScreen
             Kit.Ribbon(LanguageKey.UI_POPUP_LEVEL_UP_TITILE, Canvas.At(360, 140), new(460, 92)),
             figure,
             burst,
+            bar,
             padlock,
             news,
             name,

@@ -14,7 +14,7 @@ public sealed class LevelUp_TaskPopup : UIBaseScreen
         base.Show();
         Game.Found?.InLevelUpPop = true;
         TaskList.Show(false);
-        StartRoutine(TaskList.UpLevelSlider());
+        StartRoutine(TaskList.levels.UpLevelSlider());
         Mapobj.Unlock();
         // a prize has nothing to do with missions
         if (!Player.hadLevelupChest)

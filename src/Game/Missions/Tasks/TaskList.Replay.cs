@@ -4,14 +4,6 @@ public sealed partial class TaskList
 {
     const float FillSeconds = .7f;
 
-    /// <summary>Fills the bar from the middle of the last level on.</summary>
-    public Steps UpLevelSlider()
-    {
-        levels.Show(Player.amountOfExp + Player.GetExpNeed(Player.amountOfLevel - 1) / 2);
-        yield return Wait.RealSeconds(.3f);
-        levels.CountTo(0, 1.6f);
-    }
-
     /// <summary>Shows what has been done since: missions fill up, and if all were done, the next ones take their place.</summary>
     /// <param name="before">See <see cref="TasksManager.GetTaskInfoByID"/>.</param>
     public Steps Replay(Vector4 before)

@@ -39,6 +39,14 @@ public sealed class LevelBar : Component
         StartRoutine(Count(less, seconds));
     }
 
+    /// <summary>Runs over from the middle of the last level.</summary>
+    public Steps UpLevelSlider()
+    {
+        Show(Player.amountOfExp + Player.GetExpNeed(Player.amountOfLevel - 1) / 2);
+        yield return Wait.RealSeconds(.3f);
+        CountTo(0, 1.6f);
+    }
+
     Steps Count(int less, float seconds)
     {
         var before = missing;
