@@ -95,6 +95,12 @@ public sealed partial class LanguageFileTests
         // riddles show their word
         Assert.All(Enum.GetNames<LanguageKey>().Where(static key => key.StartsWith("WORD_")), static key => Assert.Contains('#', Strings.Get(key)));
 
+        // letters show who has signed them
+        var writers = Enum.GetNames<LanguageKey>().Where(static key => key.StartsWith("MAIL_") && !key.EndsWith("_TITLE")).ToDictionary(static key => key, Writer);
+        Strings.Language = "English";
+        Assert.All(writers, static mail => Assert.Equal((mail.Key, Writer(mail.Key)), (mail.Key, mail.Value)));
+        Strings.Language = language;
+
         // a number, name or time is written right behind them
         Assert.All(
             Keys("UI_SCREEN_RANK_MEDAL_YOU_HAVE UI_CELEBRATION_GE EVENT_CRAZY_RUNNER_PREPARE_POPUP_INFO"),
@@ -124,6 +130,8 @@ public sealed partial class LanguageFileTests
         Wrap(26, 600, 2, "LOADING_TIPS_LAB");
         Wrap(23, 370, 3, "SAVE_FAIL");
     }
+
+    static Characters.CharacterType Writer(string mail) => EmailLine.Sender("", Strings.Get(mail));
 
     static void Wrap(int size, float room, int lines, string keys)
     {

@@ -52,7 +52,7 @@ public sealed partial class EmailLine : UIBaseScreen
         (reward.Active, done.Active) = (hasGifts, !hasGifts);
         pic.Size = pic.Size with { Y = hasGifts ? 284 : 420 };
         pic.Node.LocalPosition = Canvas.At(360, hasGifts ? 410 : 478);
-        Put(Sender(email), hasGifts ? 17 : 25);
+        Put(Sender(email.from, email.content), hasGifts ? 17 : 25);
         mailLbl.Node.LocalPosition = Canvas.At(360, hasGifts ? 654 : 800);
         reward.LocalScale = new(email.goods.Length > 3 ? .86f : 1);
         for (var i = 0; i < scoringRewards.Length; i++)
@@ -65,12 +65,15 @@ public sealed partial class EmailLine : UIBaseScreen
     }
 
     /// <summary>Runners sign with the name that the player knows, at the latest at the end of their letter.</summary>
-    static CharacterType Sender(Email email)
+    internal static CharacterType Sender(string from, string content)
     {
         foreach (var (who, model) in characterData)
-            if (Strings.Get(model.name) is var name && (email.from == name || email.content.EndsWith(" " + name, StringComparison.Ordinal)))
+            if (Strings.Get(model.name) is var name && (from == name || IsSigned(name)))
                 return who;
         return CharacterType.slick;
+
+        bool IsSigned(string name) =>
+            content.Length > name.Length && content.EndsWith(name, StringComparison.Ordinal) && !char.IsLetter(content[^(name.Length + 1)]);
     }
 
     void Refresh()
