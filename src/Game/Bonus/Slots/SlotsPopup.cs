@@ -128,7 +128,7 @@ public sealed partial class SlotsPopup : UIBaseScreen
     {
         Data.SwitchBetTime();
         ShowBet();
-        StartRoutine(boostTicketLabel.Node.Beat());
+        StartRoutine(boostTicketLabel.Node.Beat(.1f));
         AudioPlayer.Found?.PlaySound("Slots_Boost_tip", restart: true);
         boostTipLabel.Text = Strings.Fill(LanguageKey.SLOTS_BOOST_TIP_DES, Data.GetBet());
         boostTipAnim.Node.Active = true;
