@@ -6,6 +6,9 @@ public sealed class TextLayout
     const float LineHeight = 1.3f;
     const float MostShrink = .7f;
     const float Smallest = 20;
+
+    /// <summary>What lines that are higher than others may take beyond their room, in lines.</summary>
+    const float Spare = .4f;
     const float BrokenShrink = .8f;
     const float RatherFull = .6f;
     const float Stub = .4f;
@@ -13,6 +16,7 @@ public sealed class TextLayout
     readonly List<Glyph> glyphs;
     readonly List<TextLine> lines = [];
     readonly float spacing;
+    readonly float lineHeight;
 
     /// <param name="room">The width in units; 0 is without end.</param>
     /// <param name="mostLines">A single line does not wrap.</param>
@@ -22,14 +26,14 @@ public sealed class TextLayout
         Text = markup ? Markup.Read(text, colors) : text;
         glyphs = Fonts.Shape(Text, style.Light, language);
         spacing = style.Spacing / fontSize;
+        // letters that come larger have signs above and below, too
+        lineHeight = LineHeight * (glyphs.Count > 0 ? glyphs.Max(static glyph => glyph.Scale) : 1);
         // a name may have any length, and its plate does not grow
         var least = markup ? Math.Max(MostShrink * fontSize, Math.Min(Smallest, fontSize)) : 1;
         var widest = Fit(fontSize, least, room > 0 ? room : float.PositiveInfinity, mostLines);
         if (mayBreak && mostLines == 1 && !Fits)
             widest = Fit(Math.Max(least, BrokenShrink * fontSize), least, room, 2);
-        // letters that come larger have signs above and below, too
-        var tall = glyphs.Count > 0 ? glyphs.Max(static glyph => glyph.Scale) : 1;
-        Size = new Vector2(widest, lines.Count * LineHeight * tall) * FontSize;
+        Size = new Vector2(widest, lines.Count * lineHeight) * FontSize;
         Letters = Place(style, colors);
     }
 
@@ -56,11 +60,12 @@ public sealed class TextLayout
     float Fit(float wanted, float least, float room, int mostLines)
     {
         var wraps = mostLines > 1;
+        var height = (mostLines + Spare) * LineHeight * wanted;
         FontSize = wanted;
         while (true)
         {
             var widest = Break(wraps ? room / FontSize : float.PositiveInfinity);
-            Fits = widest * FontSize <= room * 1.001f && (!wraps || lines.Count <= mostLines);
+            Fits = widest * FontSize <= room * 1.001f && (!wraps || (lines.Count <= mostLines && lines.Count * lineHeight * FontSize <= height));
             if (FontSize <= least || Fits)
                 return wraps && lines.Count > 1 ? Even(Fits ? room / FontSize : widest, mostLines) : widest;
             FontSize = Math.Max(least, wraps ? FontSize - 1 : room / widest);
