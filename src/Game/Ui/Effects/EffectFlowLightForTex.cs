@@ -12,7 +12,7 @@ public class EffectFlowLightForTex : Component
     public float mUvXMax = .9f;
 
     /// <summary>Seconds from one pass to the next.</summary>
-    public float mTimeInterval = 3;
+    public float mTimeInteval = 3;
 
     float mUvAdd;
     bool mIsPlaying;
@@ -39,7 +39,7 @@ public class EffectFlowLightForTex : Component
         Show((mUvAdd + mUvStart) / mUvXMax);
         if (mUvAdd < mUvXMax)
             return;
-        (mIsPlaying, next) = (false, Clock.Now + mTimeInterval);
+        (mIsPlaying, next) = (false, Clock.Now + mTimeInteval);
         Show(0);
     }
 }
