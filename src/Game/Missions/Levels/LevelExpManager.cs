@@ -28,7 +28,7 @@ public sealed partial class LevelExpManager : IService
 
     /// <summary>The experience that a mission pays at this level.</summary>
     public static int GetTaskExp(float level) =>
-        BandOf(level)?.levelAwards.FirstOrDefault(static award => award.levelAwardType == LevelAwardType.Exp).awardNum ?? 0;
+        Game.GetTaskLevelRewards(level).GetValueOrDefault(LevelAwardType.Exp);
 
     /// <summary>False when there is no table; the game then goes by two bands of its own.</summary>
     public static bool LoadFile()

@@ -23,7 +23,7 @@ public sealed partial class Game
     public bool IngameUnlockChar;
 
     /// <summary>What a mission pays at this level.</summary>
-    public Dictionary<LevelExpManager.LevelAwardType, int> GetTaskLevelRewards(float level) =>
+    public static Dictionary<LevelExpManager.LevelAwardType, int> GetTaskLevelRewards(float level) =>
         LevelExpManager.BandOf(level)?.levelAwards.ToDictionary(static award => award.levelAwardType, static award => award.awardNum) ?? [];
 
     public float GetExpCoefficient(int level) => player.GetExpCoefficient(level);
