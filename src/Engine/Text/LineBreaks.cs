@@ -46,7 +46,7 @@ static class LineBreaks
     static bool EndsPhrase(char last, char next) =>
         last is ' ' or '\u3000'
         || next is '「' or '“'
-        || Particles.Contains(last)
+        || (Particles.Contains(last) && !Particles.Contains(next))
         || (IsHiragana(last) && !IsHiragana(next) && !(Stems.Contains(last) && IsChinese(next)));
 
     static bool IsHiragana(char sign) => sign is >= '\u3041' and <= '\u309F';
