@@ -46,6 +46,24 @@ public sealed class MainScreenTests
         Assert.Equal(("FrontUI", told), (game.Screens.GetTopScreenName(), UISliderInController.Instance.banner.line1.Text));
     }
 
+    [Fact]
+    public void ALanguageChosenInTheSettingsIsTheMenusAtOnce()
+    {
+        using var game = new Interface();
+        Player.tutorialStep = 6;
+        game.Screens.PushScreen("FrontUI");
+        game.Settle();
+        game.Screens.PushPopup("SettingsPopup");
+        game.Settle();
+        var settings = (SettingsPopup)game.Of("SettingsPopup");
+        settings.OnClickChangeLanguage();
+        game.Settle();
+        Assert.True(game.World.Pointer.Tap(settings.changLanguagePanel.Find("Languages/German")!));
+        var texts = game.Of("FrontUI").Node.AllBelow<Label>().Select(static label => label.Text).ToList();
+        Assert.Contains("Spielen", texts);
+        Assert.Contains(texts, static text => text.StartsWith(Strings.Get(LanguageKey.USE_INFO_HIGHSCORE), StringComparison.Ordinal));
+    }
+
     [Theory]
     [InlineData(true, 0)]
     [InlineData(true, 1)]

@@ -32,6 +32,6 @@ public sealed class languageToggle : Component
         settingsPopup.Show();
         settingsPopup.Node.Active = false;
         settingsPopup.Node.Active = true;
-        MainScreen.Found?.characterSpecialsHelper.RefreshLabel();
+        MainScreen.Found?.RefreshTexts();
     }
 }

@@ -102,6 +102,16 @@ public sealed partial class MainScreen : UIBaseScreen
         boosterNumLabel.Text = (Player.GetUpgradeAmount(PropType.scorebooster) + Player.GetUpgradeAmount(PropType.headstart2000)).Grouped();
     }
 
+    /// <summary>Below the settings the menu stays, and must not go on in the old language.</summary>
+    public void RefreshTexts()
+    {
+        foreach (var text in Node.AllBelow<LocalisedText>())
+            text.Refresh();
+        characterSpecialsHelper.RefreshLabel();
+        rankHelper.RefreshScoreUI();
+        UpdatehelmLabel();
+    }
+
     public void triggerTween(bool active)
     {
         foreach (var thing in objectsToTween)

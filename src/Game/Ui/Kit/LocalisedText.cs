@@ -11,7 +11,9 @@ public sealed class LocalisedText : Component
     /// <summary>Fills the {0} of the text.</summary>
     public string keyNUM = "";
 
-    protected override void TurnedOn()
+    protected override void TurnedOn() => Refresh();
+
+    public void Refresh()
     {
         if (lanKey == "" || Node.Get<Label>() is not { } label)
             return;
