@@ -30,7 +30,7 @@ public sealed class NewLevelVersionTip : UIBaseScreen
             Kit.Ribbon(LanguageKey.UI_POPUP_NEWVERSIONTIP_TITLE, Canvas.At(360, 424), new(430, 92)),
             bar,
             multiplier,
-            Kit.Text(LanguageKey.UI_POPUP_PLAYER_LEVEL_SCORE_MULTIPLE, Canvas.At(360, 726), 26, TextStyle.Soft, 500),
+            Kit.Text(LanguageKey.TASK_POPUP_MULTIPLIER, Canvas.At(360, 726), 26, TextStyle.Soft, 500),
             Kit.Text(LanguageKey.UI_POPUP_NEWVERSIONTIP_DESCRIPTION, Canvas.At(360, 796), 28, TextStyle.Dark, 500, 2),
             close);
     }
