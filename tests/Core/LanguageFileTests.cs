@@ -96,6 +96,7 @@ public sealed partial class LanguageFileTests
         Assert.All(Enum.GetNames<LanguageKey>().Where(static key => key.StartsWith("WORD_")), static key => Assert.Contains('#', Strings.Get(key)));
 
         // letters show who has signed them
+        Assert.True(Characters.LoadFile());
         var writers = Enum.GetNames<LanguageKey>().Where(static key => key.StartsWith("MAIL_") && !key.EndsWith("_TITLE")).ToDictionary(static key => key, Writer);
         Strings.Language = "English";
         Assert.All(writers, static mail => Assert.Equal((mail.Key, Writer(mail.Key)), (mail.Key, mail.Value)));
