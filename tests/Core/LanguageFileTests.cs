@@ -66,6 +66,17 @@ public sealed partial class LanguageFileTests
         [.. Directory.GetFiles(Path.Combine(AppContext.BaseDirectory, "data/Text"), "*_locale.txt").Select(LanguageOf)];
 
     [Theory]
+    [InlineData("English", "12,345 20%")]
+    [InlineData("German", "12.345 20 %")]
+    [InlineData("French", "12\u00a0345 20 %")]
+    [InlineData("Turkish", "12.345 %20")]
+    public void WritesNumbersAsItsReadersDo(string language, string numbers)
+    {
+        using var world = Speak(language);
+        Assert.Equal(numbers, $"{12345.Grouped()} {20.Percent()}");
+    }
+
+    [Theory]
     [MemberData(nameof(Languages))]
     public void HasTheValuesThatTheGameFillsIn(string language)
     {
@@ -125,7 +136,7 @@ public sealed partial class LanguageFileTests
         Fit(26, 360, string.Join(' ', Enum.GetNames<LanguageKey>().Where(key => Goal().IsMatch(key))), lines: 2);
 
         // of these a picture shows only one or two
-        Wrap(29, 570, 5, "MAIL_");
+        Wrap(27, 600, 5, "MAIL_");
         Wrap(23, 560, 2, "WORD_");
         Wrap(34, 460, 2, "CHEER_");
         Wrap(26, 600, 2, "LOADING_TIPS_LAB");

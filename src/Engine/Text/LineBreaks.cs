@@ -13,7 +13,7 @@ enum LineEnd
     Pause,
 }
 
-/// <summary>Where a line may end: after spaces, and in Chinese and Japanese between nearly all signs.</summary>
+/// <summary>Where a line may end: after spaces and hyphens, and in Chinese and Japanese between nearly all signs.</summary>
 static class LineBreaks
 {
     const string NeverFirst = " !%),.:;?]}»’”…、。々〉》」』】〕〜・ー！％），．：；？］｝ぁぃぅぇぉっゃゅょゎァィゥェォッャュョヮヵヶ";
@@ -31,6 +31,8 @@ static class LineBreaks
         var (last, next) = (text[at - 1], text[at]);
         if (NeverFirst.Contains(next) || NeverLast.Contains(last) || (last == ' ' && next == '—'))
             return LineEnd.Never;
+        if (last == '-')
+            return at > 1 && char.IsLetter(text[at - 2]) && char.IsLetter(next) ? LineEnd.Phrase : LineEnd.Never;
         // a number stays with the word that it counts
         if (last is not (' ' or '\u3000') && !IsWide(last) && (!IsWide(next) || char.IsAsciiDigit(last)))
             return LineEnd.Never;

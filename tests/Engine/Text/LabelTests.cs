@@ -11,6 +11,7 @@ public sealed class LabelTests : IDisposable
     [InlineData("en", 440, "Thanks for running! The next season starts soon.", "Thanks for running!|The next season starts soon.")]
     [InlineData("ru", 330, "Держи кнопку — огонёк побежит сам", "Держи кнопку —|огонёк побежит сам")]
     [InlineData("en", 150, "[FF0000]One [-]coin\\nfor\nfree", "One coin|for|free")]
+    [InlineData("de", 130, "Der Ski-Cup -5", "Der Ski-|Cup -5")]
     [InlineData("fr", 185, "Voulez-vous partir ?", "Voulez-vous|partir ?")]
     [InlineData("hi", 400, "आपके सिक्के आपके पास रहेंगे, लेकिन दौड़ यहीं ख़त्म हो जाएगी।", "आपके सिक्के आपके पास रहेंगे,|लेकिन दौड़ यहीं ख़त्म हो जाएगी।")]
     [InlineData("zh-CN", 140, "快去收集500枚金币", "快去收集|500枚金币")]

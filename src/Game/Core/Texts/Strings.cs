@@ -77,7 +77,7 @@ public static class Strings
         {
             ShowLetters(name);
             (language.Value, values.Value) = (name, texts);
-            culture.Value = CultureInfo.GetCultureInfo(Languages.TagOf(name));
+            culture.Value = CultureOf(Languages.TagOf(name));
             return true;
         }
         var english = languageInit.English.Name;
@@ -86,6 +86,15 @@ public static class Strings
         if (language.Value is null)
             Take(english, format);
         return false;
+    }
+
+    // The narrow space between thousands gets lost in thick letters.
+    static CultureInfo CultureOf(string tag)
+    {
+        var culture = (CultureInfo)CultureInfo.GetCultureInfo(tag).Clone();
+        if (culture.NumberFormat.NumberGroupSeparator == "\u202f")
+            culture.NumberFormat.NumberGroupSeparator = "\u00a0";
+        return culture;
     }
 
     static string?[]? Read(string name, DocumentFormat format)

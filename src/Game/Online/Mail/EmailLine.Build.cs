@@ -28,7 +28,7 @@ public sealed partial class EmailLine
         var claim = Kit.Button(out var take, LanguageKey.UI_POPUP_DAILY_BUTTON_GET, "Claim", "leaf", place, size, 46).ForEnter();
         var done = Kit.Button(out var read, LanguageKey.UI_POPUP_SETTING_INPUT_REDEEM_OK, "Read", "sky", place, size, 46).ForEnter();
         var ribbon = Kit.Ribbon(out var title, At(360, 200), new(470, 90), 46);
-        var text = Kit.Text(out var mail, default, 29, TextStyle.Dark, 600, 5);
+        var text = Kit.Text(out var mail, default, 27, TextStyle.Dark, 600, 5);
         var view = Kit.Box(out var pic, "view/night", default, new(608, 300));
         var stage = new Node("Sender");
         var close = Kit.Close(out var cross, At(676, 212));

@@ -22,7 +22,7 @@ public sealed class UICard : Component
 
     /// <param name="share">Of all such chests, from 0 to 1.</param>
     public void SetChance(float share) =>
-        chance.Text = share >= .01f ? $"{(int)MathF.Round(100 * share)} %" : "< 1 %";
+        chance.Text = share >= .01f ? ((int)MathF.Round(100 * share)).Percent() : "< " + 1.Percent();
 
     public static Node Build(out UICard card, Vector3 at)
     {

@@ -45,7 +45,7 @@ public sealed class PackWindow : Component
         flag.Active = full > price.Amount;
         if (!flag.Active)
             return;
-        flagText.Text = $"-{100 - 100 * price.Amount / full}%";
+        flagText.Text = (100 * price.Amount / full - 100).Percent();
         (fullMoney.Name, fullPrice.Text) = (price.Icon, full.Grouped());
     }
 
