@@ -87,4 +87,17 @@ public sealed class JumpTests
         run.World.Run(1);
         Assert.True(run.Runner.IsRunningOnGround());
     }
+
+    [Theory]
+    [InlineData(110)]
+    [InlineData(220)]
+    public void TheDustOfALandingGoesAlong(float speed)
+    {
+        using var run = new TestRun(speed: speed);
+        var dust = run.Runner.Node.GetBelow<CharacterRenderingEffects>()!.jumpRoolPs;
+        run.Swipe(SwipeDir.Up);
+        Assert.True(run.World.RunUntil(() => dust.Flying.Length > 0));
+        run.World.Run(.15f);
+        Assert.Contains(dust.Flying.ToArray(), one => MathF.Abs(one.Position.Z - run.Place.Z) < 10);
+    }
 }

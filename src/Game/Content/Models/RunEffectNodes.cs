@@ -31,7 +31,7 @@ static class RunEffectNodes
             },
             fire,
             dash,
-            new Node("Dust", at: new(0, .4f, 0)) { dust },
+            new Node("Dust", at: new(0, .4f, 0)) { dust, new SetParticleZVelo { _speedMultiplier = (.55f, 1.1f) } },
             new Node("Confetti", at: new(0, 14, 6)) { celebration },
             new Node("Splash") { splash },
             new Node("Ripples") { ripples },
@@ -50,15 +50,13 @@ static class RunEffectNodes
             new Trail { Width = .2f, EndWidth = 1.2f, Seconds = .35f, Color = Tint.Of(0xFFFFFF), EndColor = Tint.Of(0x4DF0FF, 0) },
         };
 
-    // thrown ahead, or he would leave it behind at once
     static Emitter Dust => new()
     {
         Burst = 22,
         Duration = .1f,
         Life = (.25f, .45f),
-        Speed = (45, 115),
         Towards = new(0, .16f, 1),
-        Spread = 38,
+        Spread = 20,
         Room = new(4, .3f, 2),
         Drag = 1.6f,
         Size = (.7f, 1.7f),
