@@ -17,7 +17,7 @@ sealed class FarLight : Component
         // the track belongs to the next city long before he is there
         exit = TrackController.Found?.currentTrack?.changeCity ?? exit;
         var way = exit?.Node.Position - Node.Position;
-        var now = way is { Y: > -500, Z: > 0 and < Whole } ? Math.Clamp((way.Value.Z - Gone) / (Whole - Gone), 0, 1) : 1;
+        var now = way is { Y: > -500, Z: > 0 and < Whole } ? pMath.Lerp(Gone, Whole, way.Value.Z, 0, 1) : 1;
         if (now == share)
             return;
         share = now;

@@ -72,7 +72,7 @@ public static partial class Points
             var length = actor.targetAnim.LengthOf(clip);
             for (var time = 0f; time < length; time += World.Current.Clock.Delta)
             {
-                var share = Ease.InOut(Math.Clamp((time - from) / (length - from), 0, 1));
+                var share = Ease.InOut(pMath.Lerp(from, length, time, 0, 1));
                 actor.trans.Position = Vector3.Lerp(start, at, share);
                 actor.trans.Rotation = Quaternion.Slerp(heading, Angles.ToQuaternion(new(0, turn, 0)), share);
                 yield return Engine.Wait.Frame;

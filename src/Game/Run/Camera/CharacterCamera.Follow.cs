@@ -31,13 +31,13 @@ public sealed partial class CharacterCamera
                 Follow(false);
                 break;
             case CameraFollowMode.SpringUp:
-                CurrentCameraConfig = CameraConfig.Lerp(startCameraConfig, endCameraConfig, QuorvelSpringUpCameraBlending(CurrentSpringProgress));
+                CurrentCameraConfig = CameraConfig.Lerp(StartCameraConfig, EndCameraConfig, QuorvelSpringUpCameraBlending(CurrentSpringProgress));
                 Follow(false);
                 RiseWithSpring();
                 break;
             case CameraFollowMode.SpringDown:
                 var share = QuorvelSpringDownCameraBlending(Math.Min(CurrentSpringProgress, 1));
-                CurrentCameraConfig = CameraConfig.Lerp(endCameraConfig, startCameraConfig, share);
+                CurrentCameraConfig = CameraConfig.Lerp(EndCameraConfig, StartCameraConfig, share);
                 Follow(false);
                 SinkWithSpring(position.Y);
                 break;

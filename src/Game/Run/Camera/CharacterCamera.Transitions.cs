@@ -8,7 +8,7 @@ public sealed partial class CharacterCamera
     // from one framing to another, over shares of the way
     public Func<float, float> QuorvelEnterStairCameraBlending = Ease.InOut;
     public Func<float, float> QuorvelExitStairCameraBlending = Ease.InOut;
-    public Func<float, float> QuorvelPostStairCameraBlending = static share => Ease.InOut(Math.Clamp((share - Middle) / (1 - Middle), 0, 1));
+    public Func<float, float> QuorvelPostStairCameraBlending = static share => Ease.InOut(pMath.Lerp(Middle, 1, share, 0, 1));
 
     /// <summary>It has caught up with him long before he is at the top.</summary>
     public Func<float, float> QuorvelCameraSpringBlending = static share => Ease.InOut(Math.Min(share / .4f, 1));
@@ -23,8 +23,8 @@ public sealed partial class CharacterCamera
     public float TransitionTime;
     public float CurrentTransitionProgress;
 
-    CameraConfig startCameraConfig;
-    CameraConfig endCameraConfig;
+    CameraConfig StartCameraConfig;
+    CameraConfig EndCameraConfig;
 
     // Shares of the way, told by the way in which the runner moves.
     public float CurrentSpringProgress { get; set; }
@@ -40,14 +40,14 @@ public sealed partial class CharacterCamera
         // a spring leaves it lower than the runner
         previousCharacterPosY = CurrentCameraState.Position.Y - CurrentCameraConfig.PositionOffset.Y;
         (TransitionTime, CurrentTransitionProgress, CurrentFollowMode) = (transitionTime, 0, mode);
-        var (framings, last) = (CurrentCameraFollowPlayerConfig, endCameraConfig);
-        startCameraConfig = mode switch
+        var (framings, last) = (CurrentCameraFollowPlayerConfig, EndCameraConfig);
+        StartCameraConfig = mode switch
         {
             CameraFollowMode.SpringDown => framings.NormalConfig,
             CameraFollowMode.WallDown => last,
             _ => CurrentCameraConfig,
         };
-        endCameraConfig = mode switch
+        EndCameraConfig = mode switch
         {
             CameraFollowMode.FlyUp => framings.FlyingConfig,
             CameraFollowMode.SpringUp => framings.SpringConfig,
@@ -64,7 +64,7 @@ public sealed partial class CharacterCamera
     {
         MaxCameraHeight = -1;
         CurrentFollowMode = CameraFollowMode.TunnelTransition;
-        (startCameraConfig, endCameraConfig) = (CurrentCameraConfig, CurrentCameraFollowPlayerConfig.TunnelCenterConfig);
+        (StartCameraConfig, EndCameraConfig) = (CurrentCameraConfig, CurrentCameraFollowPlayerConfig.TunnelCenterConfig);
     }
 
     public void SetStartPositionY(float startPositionY) => StartPostionY = startPositionY;
@@ -72,17 +72,17 @@ public sealed partial class CharacterCamera
     void GoOnInTime(float deltaTime, CameraFollowMode then)
     {
         var progress = TransitionTime > 0 ? Math.Min(CurrentTransitionProgress + deltaTime / TransitionTime, 1) : 1;
-        CurrentCameraConfig = CameraConfig.Lerp(startCameraConfig, endCameraConfig, progress);
+        CurrentCameraConfig = CameraConfig.Lerp(StartCameraConfig, EndCameraConfig, progress);
         (CurrentTransitionProgress, CurrentFollowMode) = progress < 1 ? (progress, CurrentFollowMode) : (0, then);
     }
 
     void GoThroughTunnel()
     {
-        CurrentCameraConfig = CameraConfig.Lerp(startCameraConfig, endCameraConfig, TunnelCameraBlending(CurrentTunnelProgress));
+        CurrentCameraConfig = CameraConfig.Lerp(StartCameraConfig, EndCameraConfig, TunnelCameraBlending(CurrentTunnelProgress));
         if (CurrentTunnelProgress < 1)
             return;
         CurrentTunnelProgress = 0;
-        (CurrentCameraConfig, CurrentFollowMode) = (startCameraConfig, CameraFollowMode.Normal);
+        (CurrentCameraConfig, CurrentFollowMode) = (StartCameraConfig, CameraFollowMode.Normal);
     }
 
     void GoDownstairs()
@@ -113,7 +113,7 @@ public sealed partial class CharacterCamera
 
     void GoToMiddle(CameraConfig middle, float way, Func<float, float> blending, Func<float, float> place, Func<float, float> aim)
     {
-        var (share, start) = (Math.Min(way / Middle, 1), startCameraConfig);
+        var (share, start) = (Math.Min(way / Middle, 1), StartCameraConfig);
         var between = CameraConfig.Lerp(start, middle, blending(share));
         CurrentCameraConfig = between with
         {
@@ -124,9 +124,9 @@ public sealed partial class CharacterCamera
 
     void LeaveMiddle(CameraConfig middle, float way)
     {
-        CurrentCameraConfig = CameraConfig.Lerp(middle, endCameraConfig, QuorvelPostStairCameraBlending(Math.Min(way, 1)));
+        CurrentCameraConfig = CameraConfig.Lerp(middle, EndCameraConfig, QuorvelPostStairCameraBlending(Math.Min(way, 1)));
         if (way >= 1)
-            (CurrentCameraConfig, CurrentFollowMode) = (endCameraConfig, CameraFollowMode.Normal);
+            (CurrentCameraConfig, CurrentFollowMode) = (EndCameraConfig, CameraFollowMode.Normal);
     }
 
     void RiseWithSpring()

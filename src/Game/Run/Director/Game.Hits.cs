@@ -110,15 +110,15 @@ public sealed partial class Game
     /// <summary>While the player learns, a crash takes him back.</summary>
     Steps BackToCheckPointSequence()
     {
-        const float delay = .7f;
-        const float zoomTime = 1;
+        const float backToCheckpointDelayTime = .7f;
+        const float backToCheckpointZoomTime = 1;
         GoingBackToCheckpoint = Running.Pause = true;
-        yield return Wait.Seconds(delay);
+        yield return Wait.Seconds(backToCheckpointDelayTime);
         Running.Pause = false;
         if (IsInGame.Value)
         {
-            Character.SetBackToCheckPoint(zoomTime);
-            yield return Wait.Seconds(zoomTime);
+            Character.SetBackToCheckPoint(backToCheckpointZoomTime);
+            yield return Wait.Seconds(backToCheckpointZoomTime);
         }
         GoingBackToCheckpoint = false;
     }

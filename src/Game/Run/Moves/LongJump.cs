@@ -59,10 +59,10 @@ public abstract class LongJump : CharacterState
             // the last step may lead past the end, where the arc is below the street
             var way = Math.Min(character.z, endZ) - startPosition.Z;
             var height = startPosition.Y + yOffset + ObliqueMotion.CalcHeight(way / jumpDistance) * jumpHeight;
-            height = float.Lerp(startY, height, Math.Clamp((character.z - startZ) / (fadeInPosition * jumpDistance), 0, 1));
+            height = pMath.Lerp(startZ, startZ + fadeInPosition * jumpDistance, character.z, startY, height);
 
             // the step past the top still belongs to the way up: it completes it
-            characterCamera.CurrentSpringProgress = isRising ? way / half : Math.Clamp((way - half) / (endZ - startPosition.Z - half), 0, 1);
+            characterCamera.CurrentSpringProgress = isRising ? way / half : pMath.Lerp(half, endZ - startPosition.Z, way, 0, 1);
             isRising &= way <= half;
             Carry(Math.Max(height, ground));
             game.LayTrackChunks();

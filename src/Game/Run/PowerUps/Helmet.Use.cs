@@ -65,7 +65,8 @@ partial class Helmet
         helm = null;
     }
 
-    void Expire()
+    /// <summary>Its time is over.</summary>
+    void DontStopUntil()
     {
         TasksManager.Instance.PlayerDidThis(TaskTarget.HelmetExpire, 1);
         AudioPlayer.Instance.PlaySound("pavno_Hr_powerDown");
@@ -76,16 +77,21 @@ partial class Helmet
     /// <summary>It bursts, and the way ahead is free.</summary>
     Steps Crash()
     {
+        IfExplose();
+        for (var delay = WaitForParticlesDelay; delay > 0; delay -= World.Current.Clock.Delta)
+            yield return Wait.Frame;
+        TrackController.Instance.LayEmptyPieces(Runner.z, RemoveObstaclesDistance * Game.NormalizedGameSpeed);
+        for (var way = slowMotionDistance * Game.NormalizedGameSpeed; way > 0; way -= Game.currentLevelSpeed * World.Current.Clock.Delta)
+            yield return Wait.Frame;
+    }
+
+    void IfExplose()
+    {
         Runner.helmetCrashParticleSystem.Play();
         AudioPlayer.Instance.PlaySound("pavno_Hr_H_crash");
         if (Game.HitType == Character.CriticalHitType.FallIntoWater)
             OnJumpFromWater.Raise();
         OnRun.Raise();
         Game.setTrackFadeShow();
-        for (var delay = WaitForParticlesDelay; delay > 0; delay -= World.Current.Clock.Delta)
-            yield return Wait.Frame;
-        TrackController.Instance.LayEmptyPieces(Runner.z, RemoveObstaclesDistance * Game.NormalizedGameSpeed);
-        for (var way = slowMotionDistance * Game.NormalizedGameSpeed; way > 0; way -= Game.currentLevelSpeed * World.Current.Clock.Delta)
-            yield return Wait.Frame;
     }
 }

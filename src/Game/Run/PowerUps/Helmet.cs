@@ -70,7 +70,7 @@ public sealed partial class Helmet : ICharacterAttachment, IService
             yield break;
         }
         if (Stop == StopFlag.DONT_STOP)
-            Expire();
+            DontStopUntil();
         isAllowed = true;
         OnHardReset.Raise();
     }

@@ -112,7 +112,7 @@ public sealed partial class Tunnel : Component
             yield return Wait.Frame;
         for (var share = 0f; share < 1 && RunnerZ >= first;)
         {
-            share = inTunnel ? Math.Clamp((RunnerZ - first) / (last - first), 0, 1) : 1;
+            share = inTunnel ? pMath.Lerp(first, last, RunnerZ, 0, 1) : 1;
             InitAssets.Instance.ApplySkyFogRate(float.Lerp(from, to, Ease.InOut(share)));
             yield return Wait.Frame;
         }

@@ -3,8 +3,6 @@ namespace Laneway;
 /// <summary>A bag of coins, which burst out around the runner and fly to him.</summary>
 public sealed class CoinBag : IPickup
 {
-    const float OpenTime = .5f;
-    const float CloseTime = .25f;
     const float Size = .7f;
     const float SmallSize = .1f;
 
@@ -15,6 +13,12 @@ public sealed class CoinBag : IPickup
 
     /// <summary>So many fly.</summary>
     public int coinsNum = 10;
+
+    /// <summary>How often a second they could burst out, and how often fly to him; and how they do it, both from 0 to 1.</summary>
+    public float openCoinTimeSpeed = 2;
+    public float closeCoinTimeSpeed = 4;
+    public Func<float, float> OpenCoinCurve = Ease.Out;
+    public Func<float, float> CloseCoinCurve = Ease.In;
 
     /// <summary>It glitters while it waits.</summary>
     public Particles? particleSystem;
@@ -73,15 +77,14 @@ public sealed class CoinBag : IPickup
             coin.Node.Get<Coin>()!.pickupCollider!.Enabled = coin.Node.Get<PickupRotate>()!.Enabled = false;
             coinObjs.Add(coin);
         }
-        for (var time = Clock.Delta; time < OpenTime; time += Clock.Delta)
+        for (var share = Clock.Delta * openCoinTimeSpeed; share < 1; share += Clock.Delta * openCoinTimeSpeed)
         {
-            Spread(character.bagCoinParent.Position, Ease.Out(time / OpenTime), Size);
+            Spread(character.bagCoinParent.Position, OpenCoinCurve(share), Size);
             yield return Wait.Frame;
         }
-        for (var time = 0f; time < CloseTime; time += Clock.Delta)
+        for (var share = 0f; share < 1; share += Clock.Delta * closeCoinTimeSpeed)
         {
-            var share = time / CloseTime;
-            Spread(character.Node.Position + new Vector3(0, 3, 0), 1 - Ease.In(share), float.Lerp(Size, SmallSize, share));
+            Spread(character.Node.Position + new Vector3(0, 3, 0), 1 - CloseCoinCurve(share), float.Lerp(Size, SmallSize, share));
             yield return Wait.Frame;
         }
         coinObjs.Release(CoinPool.Instance);

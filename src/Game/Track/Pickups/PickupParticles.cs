@@ -22,6 +22,8 @@ public sealed class PickupParticles : Component
     public Renderer? powerupEffect;
     public Particles? powerupPs;
 
+    /// <summary>By how many octaves the coins of a flight rise, of those that their number would make.</summary>
+    public Func<float, float> compressCurve = static octaves => Math.Min(octaves, 1);
     int coinStairway;
     int flyCount;
 
@@ -42,6 +44,12 @@ public sealed class PickupParticles : Component
     public void PickedupPowerUp(string sound = "pavno_Hr_powerUp")
     {
         AudioPlayer.Instance.PlaySound(sound);
+        PickedupDefaultPowerUp();
+    }
+
+    /// <summary>The same without a sound.</summary>
+    public void PickedupDefaultPowerUp()
+    {
         powerupPs?.Play();
         StopRoutines();
         if (powerupEffect is not null)
@@ -54,7 +62,7 @@ public sealed class PickupParticles : Component
         if (height > HighUp)
         {
             coinStairway = 0;
-            return Math.Min(flyCount++ / CoinsPerOctave, 1);
+            return compressCurve(flyCount++ / CoinsPerOctave);
         }
         flyCount = 0;
         coinStairway = IsLevel(height) ? 0 : Math.Min(coinStairway + 1, HighestStep);

@@ -34,7 +34,7 @@ public sealed class SpawnUpgradeManager : IService
     {
         (spawnZ, owesLetter) = (FirstMeters * DistancePerMeter, true);
         foreach (var pickup in pickups)
-            pickup.SpawnZ = float.MinValue;
+            pickup.spawnZ = float.MinValue;
     }
 
     public bool CanSpawnPickup(float z) => spawnZ < z;
@@ -58,7 +58,7 @@ public sealed class SpawnUpgradeManager : IService
 
     PickupType? Draw(float z)
     {
-        if (owesLetter && pickups[0].Weight > 0)
+        if (owesLetter && pickups[0].spawnProbability > 0)
         {
             // the next slot is none the emptier for it
             owesLetter = false;
@@ -67,8 +67,8 @@ public sealed class SpawnUpgradeManager : IService
         Span<int> weights = stackalloc int[pickups.Length];
         var (sum, mayCome) = (0, false);
         for (var i = 0; i < pickups.Length; i++)
-            if (pickups[i].SpawnZ < z)
-                (sum, mayCome) = (sum + (weights[i] = pickups[i].Weight), true);
+            if (pickups[i].spawnZ < z)
+                (sum, mayCome) = (sum + (weights[i] = pickups[i].spawnProbability), true);
         if (mayCome)
             SetNextSpawnPositionZ(z);
         if (sum == 0)
@@ -76,7 +76,7 @@ public sealed class SpawnUpgradeManager : IService
         var index = 0;
         for (var lot = World.Current.Random.Next(sum); lot >= weights[index]; index++)
             lot -= weights[index];
-        pickups[index].SpawnZ = z + pickups[index].Meters * DistancePerMeter;
+        pickups[index].spawnZ = z + pickups[index].spawnDistanceMin;
         return pickups[index];
     }
 
@@ -85,12 +85,12 @@ public sealed class SpawnUpgradeManager : IService
     /// <param name="LeastMeters">In place of those of the table.</param>
     sealed record PickupType(PropType Type, Func<SpawnUpgrade, Node> Of, Func<bool>? MayCome = null, int? LeastMeters = null)
     {
-        public int Weight => MayCome?.Invoke() == false ? 0 : Upgrades.upgrades.GetValueOrDefault(Type)?.spawnProbability ?? 0;
+        public int spawnProbability => MayCome?.Invoke() == false ? 0 : Upgrades.upgrades.GetValueOrDefault(Type)?.spawnProbability ?? 0;
 
         /// <summary>From one of its kind to the next.</summary>
-        public int Meters => LeastMeters ?? Upgrades.upgrades.GetValueOrDefault(Type)?.minimumMeters ?? 0;
+        public float spawnDistanceMin => (LeastMeters ?? Upgrades.upgrades.GetValueOrDefault(Type)?.minimumMeters ?? 0) * DistancePerMeter;
 
         /// <summary>It may come again beyond this z.</summary>
-        public float SpawnZ { get; set; }
+        public float spawnZ { get; set; }
     }
 }
