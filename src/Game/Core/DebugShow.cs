@@ -1,14 +1,17 @@
 namespace Laneway;
 
-/// <summary>The newest lines of the log on the screen, for who looks for a fault and sees no console. F3 shows and hides it.</summary>
+/// <summary>The newest lines of the log on the screen, for who looks for a fault and sees no console, and below them how fluent and how fine the picture is. F3 shows and hides it.</summary>
 public sealed class DebugShow : Component
 {
     const int Newest = 16;
+    const float Fluent = 60;
+    const float BarHeight = 20;
     static readonly PerWorld<List<string>> messages = new(static () => []);
     static readonly PerWorld<bool> willShowDebugInfoByGUI = new();
 
     public required Node window;
     public required Label label;
+    readonly List<Sprite> bars = [];
     int shown = -1;
 
     public static void SetWillShowDebugInfoByGUI(bool show) => willShowDebugInfoByGUI.Value = show;
@@ -28,10 +31,26 @@ public sealed class DebugShow : Component
         if (Keys.Pressed(Key.Debug))
             SetWillShowDebugInfoByGUI(!willShowDebugInfoByGUI.Value);
         window.Active = willShowDebugInfoByGUI.Value;
-        if (!window.Active || messages.Value.Count == shown)
+        if (!window.Active)
+            return;
+        Bar(Device.FrameRate / Fluent, 0, Tint.Of(0x6BD46B, .6f));
+        Bar(Device.StageScale, 1, Tint.Of(0x4DA8FF, .6f));
+        if (messages.Value.Count == shown)
             return;
         shown = messages.Value.Count;
         label.Text = string.Join('\n', messages.Value.TakeLast(Newest).Select(static message => "Log:" + message).Prepend("The Messages Below:"));
+    }
+
+    /// <summary>A share of the width, in a row from below.</summary>
+    public void Bar(float fraction, int row, Vector4 color)
+    {
+        while (bars.Count <= row)
+        {
+            var bar = new Sprite("white") { Pivot = default };
+            window.Add(Kit.Edge(Side.BottomLeft, new Node("Bar", Canvas.At(10, Canvas.Height - 30 - BarHeight * bars.Count, Side.BottomLeft)) { bar }));
+            bars.Add(bar);
+        }
+        (bars[row].Size, bars[row].Color) = (new((Canvas.Width - 20) * Math.Clamp(fraction, 0, 1), BarHeight), color);
     }
 
     public static Node Build()

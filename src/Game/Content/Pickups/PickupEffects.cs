@@ -51,7 +51,7 @@ static class PickupEffects
         var coins = new Node("CoinEFX", at: PickupParticles.coinEfxOffset) { stars };
         return new("PickupParticles", at: new(0, 7, 0))
         {
-            new PickupParticles { CoinEFX = coins, coinPs = stars, powerupEffect = flash, powerupPs = powerup },
+            new PickupParticles { CoinEFX = coins, coinPs = stars, powerupEffect = new(flash, .45f, Ease.Out), powerupPs = powerup },
             coins,
             around,
             // as high as its ring is wide, or the ground would cut it

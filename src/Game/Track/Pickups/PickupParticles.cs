@@ -19,7 +19,7 @@ public sealed class PickupParticles : Component
     public Particles? coinPs;
 
     /// <summary>Flashes up around the runner.</summary>
-    public Renderer? powerupEffect;
+    public EffectDetails? powerupEffect;
     public Particles? powerupPs;
 
     /// <summary>By how many octaves the coins of a flight rise, of those that their number would make.</summary>
@@ -29,7 +29,7 @@ public sealed class PickupParticles : Component
 
     protected override void FirstStep()
     {
-        powerupEffect?.Enabled = false;
+        powerupEffect?.target.Enabled = false;
         // the next flight begins with the lowest note again
         Flypack.Instance.OnStop += () => flyCount = 0;
     }
@@ -77,17 +77,20 @@ public sealed class PickupParticles : Component
         return height < 0;
     }
 
-    Steps Flash(Renderer flash)
+    Steps Flash(EffectDetails effect)
     {
-        const float Duration = .45f;
+        var flash = effect.target;
         flash.Node.LocalRotation = Angles.ToQuaternion(new(0, 0, Clock.Frame * 37 % 360));
         flash.Enabled = true;
-        for (var share = 0f; share < 1; share += Clock.Delta / Duration)
+        for (var share = 0f; share < 1; share += Clock.Delta / effect.duration)
         {
             flash.Materials[0]["_MainColor"] = new Vector4(1, 1, 1, 1 - share * share);
-            flash.Node.LocalScale = new(Ease.Out(share));
+            flash.Node.LocalScale = new(effect.scaleCurve(share));
             yield return Wait.Frame;
         }
         flash.Enabled = false;
     }
+
+    /// <summary>What flashes, for how many seconds, and how large it is over that time.</summary>
+    public sealed record EffectDetails(Renderer target, float duration, Func<float, float> scaleCurve);
 }
