@@ -31,7 +31,7 @@ public sealed partial class CharacterRendering
 
     void OnSwitchToFlypack()
     {
-        animations.Use(ClipSets.Flypack);
+        animations.Use(ClipSets.jetpackAnimations);
         characterModel.meshFlypack.Active = effects.flypackParticles.Active = true;
         effects.SetStartParticlesActive();
         Fade(Act.Run, .3f);
@@ -59,7 +59,7 @@ public sealed partial class CharacterRendering
 
     void SpringJumpOnStart()
     {
-        animations.Use(ClipSets.Spring);
+        animations.Use(ClipSets.pogostickClips);
         Fade(Act.Run, .3f);
     }
 

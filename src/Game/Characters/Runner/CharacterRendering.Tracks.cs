@@ -21,7 +21,7 @@ public sealed partial class CharacterRendering
 
     void OnMineCarStart()
     {
-        animations.Use(ClipSets.MineCar);
+        animations.Use(ClipSets.MineCarRunAnimations);
         var boarding = characterAnimation[animations.Pick(Act.IntoMineCar)];
         boarding.Speed = BoardingSpeed;
         characterAnimation.Fade(boarding.Name);

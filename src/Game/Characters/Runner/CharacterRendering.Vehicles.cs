@@ -30,11 +30,11 @@ public sealed partial class CharacterRendering
     void OnSwitchToRunning()
     {
         (currentHelmet, helmetRendering) = (null, null);
-        animations.Use(ClipSets.Ordinary);
+        animations.Use(ClipSets.defaultAnimations);
         if (SuperShoes.Instance.IsActive)
-            animations.Use(ClipSets.SuperShoes);
+            animations.Use(ClipSets.SuperShoesAnimations);
         else if (IsOnWaterBoard)
-            animations.Use(ClipSets.WaterBoard);
+            animations.Use(ClipSets.WaterBoardAnimations);
     }
 
     void OnSwitchToHelmet(Node? board)
@@ -89,7 +89,7 @@ public sealed partial class CharacterRendering
         waterBoards[lane] = true;
         if (currentHelmet is not null)
             return;
-        animations.Use(ClipSets.WaterBoard);
+        animations.Use(ClipSets.WaterBoardAnimations);
         Fade(Act.Run, .1f);
     }
 

@@ -20,7 +20,7 @@ public sealed partial class CharacterRendering : Component
         characterModel = Node.GetBelow<CharacterModel>(hidden: true)!;
         characterAnimation = characterModel.characterAnimation;
         characterModel.ChangeCharacterOfPlayByPlayerInfo();
-        animations.Use(ClipSets.Ordinary);
+        animations.Use(ClipSets.defaultAnimations);
         ListenToRunner();
         ListenToGame();
         effects = Node.GetBelow<CharacterRenderingEffects>(hidden: true)!;

@@ -3,7 +3,7 @@ namespace Laneway;
 /// <summary>Which clips the runner has, on foot and on all that carries him. The later ones replace some of the first.</summary>
 public static class ClipSets
 {
-    public static readonly ClipSet Ordinary = new()
+    public static readonly ClipSet defaultAnimations = new()
     {
         [Act.Run] = ["run"],
         [Act.Jump] = ["jump", "jump_star", "jump_kick", "jump_salto"],
@@ -33,17 +33,17 @@ public static class ClipSets
         [Act.PickChest] = ["pickChest"],
     };
 
-    public static readonly ClipSet SuperShoes = new() { [Act.Run] = ["shoesRun"] };
+    public static readonly ClipSet SuperShoesAnimations = new() { [Act.Run] = ["shoesRun"] };
 
     /// <summary>On planks that float.</summary>
-    public static readonly ClipSet WaterBoard = new() { [Act.Run] = ["plankRun"] };
+    public static readonly ClipSet WaterBoardAnimations = new() { [Act.Run] = ["plankRun"] };
 
-    public static readonly ClipSet Flypack = new()
+    public static readonly ClipSet jetpackAnimations = new()
     {
         [Act.Run] = ["fly"], [Act.DodgeLeft] = ["fly_left"], [Act.DodgeRight] = ["fly_right"],
     };
 
-    public static readonly ClipSet Spring = new()
+    public static readonly ClipSet pogostickClips = new()
     {
         [Act.Run] = ["spring"],
         [Act.Hangtime] = ["spring_fall"],
@@ -51,7 +51,7 @@ public static class ClipSets
         [Act.DodgeRight] = ["spring_right"],
     };
 
-    public static readonly ClipSet MineCar = new()
+    public static readonly ClipSet MineCarRunAnimations = new()
     {
         [Act.Run] = ["cart"],
         [Act.Jump] = ["cart_jump"],
@@ -75,7 +75,7 @@ public static class ClipSets
         [Act.LeaveMineCar] = ["cart_off"],
     };
 
-    public static readonly ClipSet Board = new()
+    public static readonly ClipSet defaultHelmetAnimationList = new()
     {
         [Act.Run] = ["ride", "ride_ease"],
         [Act.SuperRun] = ["ride_dash"],
@@ -121,10 +121,14 @@ public static class ClipSets
         ["magiccarpet", "carpet", "cloud", "sled", "ship", "GarudaShip", "taxi", "lotusFlower", "spaceship"];
 
     /// <summary>How one rides a board; by its model's name.</summary>
-    public static ClipSet Riding(string? board) => board is not null && seats.Contains(board) ? Seat : Board;
+    public static ClipSet Riding(string? board) => board is not null && seats.Contains(board) ? Seat : defaultHelmetAnimationList;
 
     public static IEnumerable<string> AllClips =>
-        new[] { Ordinary, SuperShoes, WaterBoard, Flypack, Spring, MineCar, Board, Seat, Raft }
+        new[]
+        {
+            defaultAnimations, SuperShoesAnimations, WaterBoardAnimations, jetpackAnimations, pogostickClips, MineCarRunAnimations,
+            defaultHelmetAnimationList, Seat, Raft,
+        }
             .SelectMany(static set => set.Values)
             .SelectMany(static names => names)
             .Append("grind_land")

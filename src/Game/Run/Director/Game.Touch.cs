@@ -2,8 +2,6 @@ namespace Laneway;
 
 public sealed partial class Game
 {
-    const float DoubleTapTime = .3f;
-
     /// <summary>How far ahead of the camera the length of a swipe is measured.</summary>
     const float SwipeDepth = 2;
 
@@ -35,7 +33,7 @@ public sealed partial class Game
     {
         currentSwipe = new(touch.Pixel, touch.Pixel);
         if (touchCount++ == 0)
-            doubleTapDelay = DoubleTapTime;
+            doubleTapDelay = swipe.doubleTapDuration;
     }
 
     // A swipe counts as soon as it is long enough, while the finger still moves.
