@@ -90,7 +90,7 @@ public sealed class EventCard : Component
             card.way,
             Kit.Text(out card.why, new(80, -20, 0), 30, room: 420, lines: 2),
             button,
-            (card.mask = Kit.Badge(out _, new(318, 100, 0), 34)),
+            (card.mask = Kit.Badge(out _, new(326, 108, 0), 34)),
             card,
         };
     }
