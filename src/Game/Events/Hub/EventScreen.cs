@@ -27,7 +27,6 @@ public sealed partial class EventScreen : UIBaseScreen
     static UIScreenController Screens => UIScreenController.Instance;
 
     static bool IsOpen => Player.amountOfLevel >= CrazyRunner.LeastLevel;
-    static string Locked => Strings.Fill(LanguageKey.UI_SCREEN_CHARACTER_SELECT_BUTTON_LEVELLOCK, CrazyRunner.LeastLevel);
 
     public static void Open() => Screens.PushScreen(Name);
 
@@ -62,7 +61,7 @@ public sealed partial class EventScreen : UIBaseScreen
         race.Present(GlobalInit.Instance.SuperRunCharReward, "warmUp");
         if (!IsOpen || !Season.IsInBattlePass())
         {
-            race.Close(IsOpen ? Strings.Get(LanguageKey.BP_TIME_OVER_DES) : Locked);
+            race.Close(IsOpen ? Strings.Get(LanguageKey.BP_TIME_OVER_DES) : EventPage.Locked);
             return;
         }
         // here it waits for everything to be taken, also what needs a cheer
@@ -81,7 +80,7 @@ public sealed partial class EventScreen : UIBaseScreen
         team.Present(Team.LastSelectCharacter, "proud");
         if (!IsOpen || !Season.IsInBattlePass())
         {
-            team.Close(IsOpen ? Strings.Get(LanguageKey.BP_TIME_OVER_DES) : Locked);
+            team.Close(IsOpen ? Strings.Get(LanguageKey.BP_TIME_OVER_DES) : EventPage.Locked);
             return;
         }
         var next = Math.Min(Team.Ladder.GetHighestLevel(), TeamWorkData.Steps - 1);
@@ -100,7 +99,7 @@ public sealed partial class EventScreen : UIBaseScreen
         marathon.Present(MarathonChallengeDatas.CurrentBigRewardCharacterType, "hello");
         if (!IsOpen)
         {
-            marathon.Close(Locked);
+            marathon.Close(EventPage.Locked);
             return;
         }
         var next = Math.Min(Marathon.Ladder.GetHighestLevel(), MarathonChallengeDatas.Steps - 1);

@@ -98,9 +98,7 @@ public sealed partial class CrazyRunnerPopup : UIBaseScreen
         // no more points count before the rewards are taken
         play.Get<ButtonFace>()!.Off = shown == State.Playing && Race.C(CrazyRunner.Targets - 1);
         end.Active = !play.Active && !cd.Active;
-        endText.Text = shown == State.Locked
-            ? Strings.Fill(LanguageKey.UI_SCREEN_CHARACTER_SELECT_BUTTON_LEVELLOCK, CrazyRunner.LeastLevel)
-            : Strings.Get(LanguageKey.BP_TIME_END);
+        endText.Text = shown == State.Locked ? EventPage.Locked : Strings.Get(LanguageKey.BP_TIME_END);
         hero.Part = Strings.Fill(LanguageKey.EVENT_CRAZY_RUNNER_POPUP_START_BTN, $"{Race.Stage + 1} / {CrazyRunner.Stages}");
         info.Text = Strings.Fill(LanguageKey.EVENT_CRAZY_RUNNER_POPUP_CD_INFO, $"{Math.Min(Race.Stage + 2, CrazyRunner.Stages)} / {CrazyRunner.Stages}");
         timeLeft.End = shown == State.Waiting ? Race.NextStageTime - Clock.Zone : default;

@@ -30,16 +30,7 @@ public sealed class MarathonChallengePopup : UIBaseScreen
             StartRoutine(Teach());
     }
 
-    /// <summary>Into a run, or why there is none.</summary>
-    void ShowWay()
-    {
-        var isOpen = Player.amountOfLevel >= CrazyRunner.LeastLevel;
-        goBtn.Active = isOpen && MarathonChallengeDatas.IsOpen;
-        lockBtn.Active = !goBtn.Active;
-        why.Text = isOpen
-            ? Strings.Get(LanguageKey.BP_TIME_END)
-            : Strings.Fill(LanguageKey.UI_SCREEN_CHARACTER_SELECT_BUTTON_LEVELLOCK, CrazyRunner.LeastLevel);
-    }
+    void ShowWay() => EventPage.ShowWay(goBtn, lockBtn, why, MarathonChallengeDatas.IsOpen);
 
     void ShowPrizes()
     {

@@ -9,6 +9,19 @@ static class EventPage
     /// <summary>The room of the button.</summary>
     const float Foot = 150;
 
+    /// <summary>What players read whose level is too low for events.</summary>
+    public static string Locked => Strings.Fill(LanguageKey.UI_SCREEN_CHARACTER_SELECT_BUTTON_LEVELLOCK, CrazyRunner.LeastLevel);
+
+    /// <summary>Into a run, or why there is none.</summary>
+    /// <param name="isOn">The event has begun and is not over.</param>
+    public static void ShowWay(Node run, Node none, Label why, bool isOn)
+    {
+        var isOpen = PlayerInfo.Instance.amountOfLevel >= CrazyRunner.LeastLevel;
+        run.Active = isOpen && isOn;
+        none.Active = !run.Active;
+        why.Text = isOpen ? Strings.Get(LanguageKey.BP_TIME_END) : Locked;
+    }
+
     /// <param name="need">The points of a step, for those who tap it.</param>
     /// <param name="video">Asks for the cheer that one of the steps takes.</param>
     /// <param name="prize">The picture of a prize of which there is only one; none for usual steps.</param>

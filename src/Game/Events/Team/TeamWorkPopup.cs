@@ -48,14 +48,7 @@ public sealed class TeamWorkPopup : UIBaseScreen
             StartRoutine(Teach());
     }
 
-    /// <summary>Into a run, or why there is none.</summary>
-    void ShowWay()
-    {
-        var isOpen = Player.amountOfLevel >= CrazyRunner.LeastLevel;
-        play.Active = isOpen && BattlePassManager.Instance.IsInBattlePass();
-        over.Active = !play.Active;
-        why.Text = isOpen ? Strings.Get(LanguageKey.BP_TIME_END) : Strings.Fill(LanguageKey.UI_SCREEN_CHARACTER_SELECT_BUTTON_LEVELLOCK, CrazyRunner.LeastLevel);
-    }
+    void ShowWay() => EventPage.ShowWay(play, over, why, BattlePassManager.Instance.IsInBattlePass());
 
     /// <summary>Who runs next stands in front of those who follow.</summary>
     void ShowTeam()
