@@ -1,4 +1,3 @@
-using System.Globalization;
 using static Laneway.DailyLandingAward;
 
 namespace Laneway;
@@ -28,9 +27,6 @@ sealed class DailyLandingHelp(bool isGreat)
         if (award is null)
             return;
         box.Click = _ => DailyLandingTipPopup.Ask(day - today, award.characterType, award.characterThemeIndex);
-        scoreLbl.Enabled = award.type is DailyLandingRewardType.ScoreBooster;
-        scoreLbl.Text = string.Create(
-            CultureInfo.InvariantCulture, $"+{(int)PlayerInfo.Instance.GetPowerupDuration(PropType.scorebooster)}");
         icon.Name = award.type switch
         {
             DailyLandingRewardType.Keys => "icon/key",
@@ -41,6 +37,7 @@ sealed class DailyLandingHelp(bool isGreat)
             DailyLandingRewardType.Character => "face/" + award.characterType,
             _ => "icon/coin",
         };
+        scoreLbl.Text = RewardIcons.BonusOf(icon.Name);
         rewardLbl.Text = award.type switch
         {
             DailyLandingRewardType.Helmet => Strings.Get(Helmets.helmData[award.helmetType].name),

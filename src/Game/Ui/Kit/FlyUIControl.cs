@@ -9,9 +9,6 @@ public sealed class FlyUIControl : Component
     /// <summary>Made when the first tokens fly.</summary>
     Fly? tokens;
 
-    /// <summary>What a score booster adds.</summary>
-    static string Bonus => "+" + ((int)PlayerInfo.Instance.GetPowerupDuration(PropType.scorebooster)).Grouped();
-
     /// <summary>Parked between flights.</summary>
     readonly Stack<Sprite> free = [];
     readonly Particles[] trails = Flights.Trails();
@@ -115,7 +112,7 @@ public sealed class FlyUIControl : Component
         if (!free.TryPop(out var icon))
             Node.Add(new Node("Icon") { (icon = new() { Size = new(Size) }), Kit.Text(out _, new(16, -18, 0), 26, TextStyle.Gold) });
         (icon.Name, icon.Alpha) = (sprite, 1);
-        icon.Node.GetBelow<Label>(hidden: true)!.Text = sprite == RewardIcons.Of(RewardType.scorebooster) ? Bonus : "";
+        icon.Node.GetBelow<Label>(hidden: true)!.Text = RewardIcons.BonusOf(sprite);
         icon.Node.Position = at;
         icon.Node.Active = true;
         return icon;
