@@ -39,9 +39,9 @@ public sealed class TrialTests : IDisposable
 
         // the menu asks once whether he is to stay
         Assert.True(TryCharacterPopup.IsDue);
-        Screens.PushPopup(nameof(TryCharacterPopup));
+        Screens.PushPopup(TryCharacterPopup.Name);
         run.World.Run(1);
-        Assert.Equal((nameof(TryCharacterPopup), false), (Screens.GetCurrentPopupName(), TryCharacterPopup.IsDue));
+        Assert.Equal((TryCharacterPopup.Name, false), (Screens.GetCurrentPopupName(), TryCharacterPopup.IsDue));
 
         // the next start takes off a guest, not whom the player has chosen since
         Player.currentCharacter = (int)Characters.CharacterType.frank;

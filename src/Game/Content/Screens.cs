@@ -85,8 +85,8 @@ static class Screens
         ("VideoShopPopup", VideoShopPopup.Build),
         ("ActiviteCollectionPopup", CollectionPopup.Build),
         ("WatchVideoPopup", WatchFreeViewPopup.Build),
-        (nameof(RoleVideoUnlockPopup), RoleVideoUnlockPopup.Build),
-        (nameof(TryCharacterPopup), TryCharacterPopup.Build),
+        (RoleVideoUnlockPopup.Name, RoleVideoUnlockPopup.Build),
+        (TryCharacterPopup.Name, TryCharacterPopup.Build),
 
         // the season
         (BattlePassPopup.Name, BattlePassPopup.Build),

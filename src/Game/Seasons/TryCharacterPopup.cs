@@ -6,7 +6,7 @@ namespace Laneway;
 /// <summary>Comes once with the menu after a run that was ended with a borrowed runner, and leads to where he is to be had.</summary>
 public sealed class TryCharacterPopup : UIBaseScreen
 {
-    const string Name = nameof(TryCharacterPopup);
+    public const string Name = "TryCharacterPopup";
     Label titleLbl = null!;
     Label descripeLbl = null!;
     Node stage = null!;

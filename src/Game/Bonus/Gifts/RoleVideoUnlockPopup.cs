@@ -6,7 +6,7 @@ namespace Laneway;
 /// <summary>Tells whom the tokens of a gift win, and how many the player has.</summary>
 public sealed class RoleVideoUnlockPopup : UIBaseScreen
 {
-    const string Name = nameof(RoleVideoUnlockPopup);
+    public const string Name = "RoleVideoUnlockPopup";
     static readonly PerWorld<CharacterType> runner = new();
     Label titleLbl = null!;
     Label tipLbl = null!;

@@ -60,7 +60,7 @@ public sealed partial class MainScreen
         if (!autoShowPopup && TryCharacterPopup.IsDue)
         {
             autoShowPopup = true;
-            Screens.QueuePopup(nameof(TryCharacterPopup));
+            Screens.QueuePopup(TryCharacterPopup.Name);
         }
         ShowOffer();
         return true;
