@@ -18,12 +18,14 @@ public class EffectFlowLightForTex : Component
     bool mIsPlaying;
     double next;
 
+    Sprite Sprite => field ??= Node.Get<Sprite>()!;
+
     protected override void Wake() => PlayOnceAgain();
 
     protected override void TurnedOff() => Show(0);
 
     /// <param name="share">Of the way over it; at 0 and 1 there is no light.</param>
-    protected virtual void Show(float share) => Node.Get<Sprite>()!.Gleam = share;
+    protected virtual void Show(float share) => Sprite.Gleam = share;
 
     public void PlayOnceAgain() => (mUvAdd, mIsPlaying) = (0, true);
 

@@ -6,7 +6,7 @@ namespace Laneway;
 public sealed class EffectFlowLoightForMesh(Renderer render, float reach, float aside = 0) : EffectFlowLightForTex
 {
     const float Width = .3f;
-    Material? mCurMaterial;
+    Material mCurMaterial = null!;
 
     /// <summary>Others like it have no light, so it has a material of its own.</summary>
     protected override void Wake()
@@ -18,8 +18,6 @@ public sealed class EffectFlowLoightForMesh(Renderer render, float reach, float 
 
     protected override void Show(float share)
     {
-        if (mCurMaterial is null)
-            return;
         mCurMaterial["_IsOpenFlowLight"] = share is > 0 and < 1 ? Width * reach : 0;
         mCurMaterial["_FlowLightOffset"] = float.Lerp(reach, -reach, share) - aside;
     }
