@@ -1,0 +1,32 @@
+namespace Tests;
+
+/// <summary>What the check of the languages finds, and that it finds nothing in ours.</summary>
+public sealed class LanguageTableTests
+{
+    /// <summary>Somebody slips while writing in his language.</summary>
+    [Theory]
+    [InlineData("[NOT_A_TEXT] Nichts", "German_locale.txt, row 1, NOT_A_TEXT: there is no such text.")]
+    [InlineData("[RANK_SEASON] Saison", "German_locale.txt, row 1, RANK_SEASON: has other values or colours than \"Honour season {0}\".")]
+    [InlineData("[DAILY_TASK_HELP_DES08] Run! The points of all your runs add up.", "German_locale.txt, row 1, DAILY_TASK_HELP_DES08: is still English.")]
+    [InlineData("[EVENT_TAP_TIP] Ab 1,000 Punkten", "German_locale.txt, row 1, EVENT_TAP_TIP: writes numbers as others do: 12.345.")]
+    [InlineData("[TEMAWORK_TITLE] Lauf\n[EVENT_MARATHON_TITLE] Lauf", "German_locale.txt, row 2, EVENT_MARATHON_TITLE: says the same as TEMAWORK_TITLE.")]
+    [InlineData("[EVENT_TAP_TIP] Sieh nach!", "German_locale.txt, row 0, RANK_SEASON: is missing.")]
+    public void TheTableOfALanguageNamesItsMistakes(string line, string mistake)
+    {
+        var folder = Directory.CreateTempSubdirectory();
+        try
+        {
+            File.Copy(Path.Combine(AppContext.BaseDirectory, "data/Text/English_locale.txt"), Path.Combine(folder.FullName, "English_locale.txt"));
+            File.WriteAllText(Path.Combine(folder.FullName, "German_locale.txt"), line);
+            Assert.Contains(mistake, Tables.LanguageTables.Check(folder.FullName).Select(static found => found.ToString()));
+        }
+        finally
+        {
+            folder.Delete(recursive: true);
+        }
+    }
+
+    [Fact]
+    public void TheTablesOfAllLanguagesAreSound() =>
+        Assert.Empty(Tables.LanguageTables.Check(Path.Combine(AppContext.BaseDirectory, "data/Text")));
+}

@@ -1,0 +1,89 @@
+namespace Tests;
+
+/// <summary>A run that counts for the challenge of the day.</summary>
+public sealed class DayRunTests
+{
+    static readonly DateTime noon = new(2026, 3, 2, 12, 0, 0, DateTimeKind.Utc);
+
+    static DailyChallengeDatas Day => DailyChallengeDatas.Instance;
+    static PlayerInfo Player => PlayerInfo.Instance;
+
+    /// <summary>At level 8 the menu would lead a player to the bonds as soon as nothing covers it.</summary>
+    [Theory]
+    [InlineData("DailyTaskPopup")]
+    [InlineData("LettersCollectionPopup")]
+    public void ARunBeginsStraightFromWhatItIsFor(string popup)
+    {
+        using var world = new World(Contents.Catalog);
+        Gallery.Journey.Load(world, "Paris");
+        Prefs.Set("dailyFirstShowHowToPlay", 0);
+        var screens = UIScreenController.Instance;
+        world.Run(2);
+        screens.CloseAllPopups();
+        world.Run(1);
+        Assert.Equal("", screens.GetCurrentPopupName());
+        screens.PushPopup(popup);
+        world.Run(1);
+        (Player.amountOfLevel, Player.tutorialStep, Player.tutorialCompleted) = (8, 6, true);
+        Assert.True(world.Pointer.Tap(screens.GetScreenFromCache(popup)!.Node.AllBelow<HitBox>().First(static box => box.Node.Name == "Play").Node));
+        Assert.True(world.RunUntil(static () => Game.Instance.IsIntroEnd, 20));
+        world.Run(2);
+        Assert.Equal(("IngameUI", "", true), (screens.GetTopScreenName(), screens.GetCurrentPopupName(), Game.Instance.CharacterState is Running));
+        Assert.Empty(world.Log.Errors);
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void ARunTellsOfEachStepThatItReachesAndCountsForTheDayHoweverItEnds(bool isLeft)
+    {
+        var folder = new MemoryFolder();
+        using (var morning = new World(Contents.Catalog, folder))
+        {
+            morning.Clock.UtcNow = noon.AddHours(-3);
+            Player.amountOfLevel = 4;
+            Day.Renew();
+            Day.Ran(0, coins: 280);
+            Player.SaveIfDirty();
+            morning.Run(2);
+        }
+        var run = new TestRun(now: noon, folder: folder);
+        run.World.Run(1);
+        var sign = IngameScreen.Instance.Node.GetBelow<HighestScoreHelper_Daily>()!;
+        Assert.Equal(10_000 - GameStats.Instance.score, sign.Gap);
+
+        var news = UISliderInController.Instance.banner;
+        GameStats.Instance.coins = 19;
+        run.World.Run(1);
+        Assert.False(news.Node.Active);
+        GameStats.Instance.coins = 20;
+        run.World.Run(1);
+        Assert.Equal((true, Strings.Get(LanguageKey.COINS_TASK_TITLE)), (news.Node.Active, news.line2.Text));
+
+        GameStats.Instance.score = 4000;
+        if (isLeft)
+        {
+            UIScreenController.Instance.PushScreen("PauseUI");
+            run.World.Run(1);
+            ((PauseScreen)UIScreenController.Instance.GetScreenFromCache("PauseUI")!).LeavingOK();
+            Assert.True(run.World.RunUntil(static () => UIScreenController.Instance.GetTopScreenName() == "GameoverUI", 10));
+        }
+        // else the window is closed in the middle of it
+        run.Dispose();
+        using var evening = new World(Contents.Catalog, folder);
+        Assert.Equal((300, 4000f), (Day.ChallengeCoinNum, GameStats.Instance.dailyHistoryScore));
+    }
+
+    [Fact]
+    public void WhoPassesTheLastStepOfTheDayHearsThatHeMayJoinTheRanks()
+    {
+        using var run = new TestRun(now: noon);
+        Player.amountOfLevel = 4;
+        Day.Renew();
+        IngameScreen.Instance.Node.GetBelow<HighestScoreHelper_Daily>()!.NewGame();
+        run.World.Run(1);
+        GameStats.Instance.score = (int)Day.Ladder.RewardsScore[^1] + 1;
+        var banner = UISliderInController.Instance.banner;
+        Assert.True(run.World.RunUntil(() => banner.Node.Active && banner.line1.Text == Strings.Get(LanguageKey.DAILY_TASK_RANK_BANNER_TITLE), 8));
+    }
+}

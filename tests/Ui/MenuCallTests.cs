@@ -1,0 +1,168 @@
+namespace Tests;
+
+/// <summary>Where the menu calls the player: by a finger, a dot or a shine.</summary>
+public sealed class MenuCallTests
+{
+    static PlayerInfo Player => PlayerInfo.Instance;
+
+    static Node? Finger(Interface game) =>
+        game.Screens.GetScreenFromCache("TutorialPanel") is TutorialPanel { isActive: true } panel ? panel.mFinger : null;
+
+    /// <param name="names">What can be tapped; the finger's target has a star.</param>
+    [Theory]
+    [InlineData(0, "PlayBtn")]
+    [InlineData(1, "PlayBtn Runners*")]
+    [InlineData(2, "PlayBtn Runners Chests*")]
+    [InlineData(3, "PlayBtn Runners Chests Missions Events Ranks")]
+    [InlineData(4, "PlayBtn Runners Chests Missions* Events Ranks")]
+    [InlineData(6, "PlayBtn Runners Chests Missions Events Ranks")]
+    public void ANewPlayerFindsOneThingAfterAnother(int step, string names)
+    {
+        using var game = new Interface();
+        Player.tutorialStep = step;
+        game.Screens.PushScreen("FrontUI");
+        game.Settle();
+
+        var menu = (MainScreen)game.Of("FrontUI");
+        string[] all = ["PlayBtn", "Runners", "Chests", "Missions", "Events", "Ranks"];
+        var open = all.Select(name => menu.Node.AllBelow<HitBox>(hidden: true).First(box => box.Node.Name == name))
+            .Where(static box => box.Node.ActiveInTree && box.Enabled)
+            .Select(box => box.Node.Name + (IsPointedAt(box.Node) ? "*" : ""));
+        Assert.Equal(names, string.Join(' ', open));
+
+        bool IsPointedAt(Node node) =>
+            Finger(game) is { } finger && Vector3.Distance(finger.Position, node.Position + new Vector3(0, .13f, 0)) < .01f;
+    }
+
+    [Theory]
+    [InlineData(1, "First get an outfit under Runners")]
+    [InlineData(2, "First have a look at the shop")]
+    public void AGreyCellTellsWhatOpensIt(int step, string told)
+    {
+        using var game = new Interface();
+        Player.tutorialStep = step;
+        game.Screens.PushScreen("FrontUI");
+        game.Settle();
+        var missions = game.Of("FrontUI").Node.AllBelow<MenuCell>().First(static cell => cell.Node.Name == "Missions");
+        Assert.True(game.World.Pointer.Tap(missions.lockBox.Node));
+        game.Settle();
+        Assert.Equal(("FrontUI", told), (game.Screens.GetTopScreenName(), UISliderInController.Instance.banner.line1.Text));
+    }
+
+    [Fact]
+    public void TheFirstCoinsBuyTheFirstOutfitAndOpenTheMenu()
+    {
+        using var game = new Interface();
+        (Player.tutorialStep, Player.amountOfCoins) = (1, 700);
+        game.Screens.PushScreen("FrontUI");
+        game.Settle();
+        Assert.True(game.Tap("FrontUI", "Runners"));
+        game.Settle();
+        Assert.True(game.Tap("CharacterScreen", "CharThemeBtn1"));
+        game.Settle();
+        Assert.True(game.Tap("CharacterScreen", "Choose"));
+        game.Settle();
+        Assert.Equal((2, 200, true), (Player.tutorialStep, Player.amountOfCoins, Player.IsThemeUnlockedForCharacter(Characters.CharacterType.slick, 1)));
+
+        // the rest opens with the first chest, which is free
+        game.Screens.CloseAllPopups();
+        game.Settle();
+        game.Screens.PushScreen("FrontUI");
+        game.Settle();
+        Assert.NotNull(Finger(game));
+        Assert.True(game.Tap("FrontUI", "Chests"));
+        game.Settle();
+        Assert.True(game.World.Pointer.Tap(((UIShopScreen)game.Of("CoinsUI_shop")).uiChestButtons[0].card.Buy.Node));
+        Assert.Equal((3, "Box_Open"), (Player.tutorialStep, game.Screens.GetCurrentPopupName()));
+    }
+
+    [Theory]
+    [InlineData(true, 0)]
+    [InlineData(true, 1)]
+    [InlineData(true, 2)]
+    [InlineData(false, 0)]
+    public void TheSeasonLeadsOnceToARunnerWhoIsMissing(bool isSeason, int owned)
+    {
+        using var game = new Interface();
+        Player.tutorialStep = 6;
+        var presented = GlobalInit.Instance.CharBtuGotype;
+        foreach (var who in presented[..owned])
+            Player.CollectSymbol(who, Characters.characterData[who].Price);
+        var leads = isSeason && owned < presented.Length;
+        if (isSeason)
+            game.BeginSeason();
+        else
+            Web.Use(new Cable { Faults = { ["battlepass/getInfo"] = Cable.Fault.Lost } });
+
+        Assert.Contains(ShownByTap(shines: leads), leads ? presented[owned..] : [Characters.CharacterType.slick]);
+        Assert.Equal(Characters.CharacterType.slick, ShownByTap(shines: false));
+
+        Characters.CharacterType ShownByTap(bool shines)
+        {
+            game.Screens.SwitchScreen("FrontUI");
+            game.Settle();
+            game.Screens.CloseAllPopups();
+            game.Settle();
+            Assert.Equal(shines, game.Of("FrontUI").Node.AllBelow<characterBtn>().Single().bg.Enabled);
+            Assert.True(game.Tap("FrontUI", "Runners"));
+            game.Settle();
+            Assert.Equal("CharacterScreen", game.Screens.GetTopScreenName());
+            return CharacterScreenManager.Instance.currenCharacterShown;
+        }
+    }
+
+    [Fact]
+    public void ALevelThatOpensARunnerPointsAtTheRunnersUntilTheyAreSeen()
+    {
+        using var game = new Interface();
+        Player.tutorialStep = 6;
+        game.Screens.SwitchScreen("FrontUI");
+        game.Settle();
+        Assert.False(IsLit());
+        Player.amountOfExp += Player.GetExpNeed(1);
+        Assert.True(IsLit());
+        game.Screens.PushScreen("CharacterScreen");
+        game.Settle();
+        game.Screens.SwitchScreen("FrontUI");
+        game.Settle();
+        Assert.False(IsLit());
+
+        bool IsLit() => game.Of("FrontUI").Node.GetBelow<Notification>(hidden: true)!.dots[0].Enabled;
+    }
+
+    [Fact]
+    public void ThePlayerIsCalledToTheRankingsUntilHeHasBeenThere()
+    {
+        using var game = new Interface();
+        Player.tutorialStep = 5;
+        Prefs.Set(MainScreen.RankHint, 1);
+        Prefs.Set("IsHighScore", 1);
+        game.Screens.PushScreen("FrontUI");
+        game.Settle();
+        var menu = (MainScreen)game.Of("FrontUI");
+        var dot = menu.Node.Get<Notification>()!.dots[2];
+        Assert.True(Finger(game) is not null && dot.Enabled);
+
+        Assert.True(game.Tap("FrontUI", "Ranks"));
+        game.Settle();
+        Assert.True(game.Tap("RankScreen", "Back"));
+        game.Settle();
+        Assert.False(Finger(game) is not null || dot.Enabled);
+    }
+
+    [Fact]
+    public void TheCalendarHasADotUntilTheGiftOfTheDayIsTaken()
+    {
+        using var game = new Interface();
+        ServerDate.Set(game.World.Clock.UtcNow);
+        Player.menuSliderShow = true;
+        game.Screens.PushScreen("FrontUI");
+        game.Settle();
+        var dot = game.Of("FrontUI").Node.Get<Notification>()!.dots[3];
+        Assert.True(dot.Enabled);
+        game.Screens.PushPopup("DailyRewardsPopup");
+        game.Settle();
+        Assert.True(game.Tap("DailyRewardsPopup", "Get"));
+        Assert.False(dot.Enabled);
+    }
+}
