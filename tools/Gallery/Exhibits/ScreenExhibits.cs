@@ -59,7 +59,7 @@ static class ScreenExhibits
         Of("busy-", "FrontUI", static name =>
         {
             PlayerInfo.Instance.EntanglementIsAlreadyTeached = true;
-            ScreenStates.Write();
+            Letters.Write();
             foreach (var title in (string[])["008", "014", "005"])
                 ScreenStates.Begin(title);
             PlayerInfo.Instance.firstInstallDate = World.Current.Clock.UtcNow.AddDays(-8);

@@ -1,6 +1,3 @@
-using System.Text.Json.Nodes;
-using Service;
-
 namespace Gallery;
 
 /// <summary>What has happened in the game before a screen is shown, so that there is something to see on it.</summary>
@@ -8,8 +5,7 @@ static class ScreenStates
 {
     /// <summary>Screens that need a run behind them.</summary>
     public static readonly HashSet<string> InRun =
-        ["IngameUI", "PauseUI", "SaveMePopup", "HeadStartPopup", "ScoreBoosterPopup", "HelmetPopup", "LevelUp_TaskPopup",
-         "UnlockNewScreenPopup"];
+        ["IngameUI", "PauseUI", "SaveMePopup", "HeadStartPopup", "ScoreBoosterPopup", "HelmetPopup", "LevelUp_TaskPopup", "UnlockNewScreenPopup"];
 
     static readonly Dictionary<string, Action> states = new()
     {
@@ -73,10 +69,10 @@ static class ScreenStates
             RoleVideoUnlockPopup.Open(Characters.CharacterType.lee);
         },
         ["TryCharacterPopup"] = static () => TryCharacterSystem.Instance.Tried = Characters.CharacterType.yutani,
-        ["EmailPopup"] = Write,
+        ["EmailPopup"] = Letters.Write,
         ["Email_information_Popup"] = static () =>
         {
-            Write();
+            Letters.Write();
             EmailManager.Instance.currentEmail = EmailManager.Instance.All[0];
         },
         ["SettingsPopup"] = LogIn,
@@ -132,32 +128,6 @@ static class ScreenStates
     {
         Prefs.Set("Network_PlayerName_", "Robin");
         World.Current.RunUntil(static () => ServerManager.Instance.CanUploadPlayerName(), 10);
-    }
-
-    /// <summary>Gifts and letters without one, as the game itself would write them today.</summary>
-    public static void Write()
-    {
-        const int Place = 12;
-        var end = DateManager.TranslateDateTimeToTimeStamp(World.Current.Clock.UtcNow.AddDays(13.2));
-        var prize = Calendar.Current.Places.First(static prize => prize.last >= Place);
-        var letters = new JsonObject();
-        foreach (var name in (string[])["HALFWAY", "HELLO", "PLACE", "LAST_WEEK"])
-        {
-            var gift = Calendar.Current.Letters[name];
-            var (goods, amounts) = gift.since == Since.board ? (prize.goods, prize.amounts) : (gift.goods, gift.amounts);
-            letters[name] = new JsonObject
-            {
-                ["emails"] = new JsonObject
-                {
-                    ["eTitle"] = ServiceStart.Text($"MAIL_{name}_TITLE", Place), ["eContent"] = ServiceStart.Text("MAIL_" + name, Place),
-                },
-                ["goods"] = new JsonArray([.. goods.Zip(amounts, static (kind, amount) =>
-                    new JsonObject { ["goods_id"] = (int)kind, ["goods_num"] = amount })]),
-                ["end_time"] = end,
-                ["efrom"] = ServiceStart.Text(gift.from, 0),
-            };
-        }
-        EmailManager.Instance.EmailListener(new JsonObject { ["status"] = 1, ["data"] = letters }.ToJsonString());
     }
 
     /// <summary>A campaign that ends in some days.</summary>

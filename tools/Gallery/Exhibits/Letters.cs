@@ -1,0 +1,33 @@
+using System.Text.Json.Nodes;
+using Service;
+
+namespace Gallery;
+
+/// <summary>What waits in the mailbox, with gifts and without, as the game itself would write it today.</summary>
+static class Letters
+{
+    public static void Write()
+    {
+        const int Place = 12;
+        var end = DateManager.TranslateDateTimeToTimeStamp(World.Current.Clock.UtcNow.AddDays(13.2));
+        var prize = Calendar.Current.Places.First(static prize => prize.last >= Place);
+        var letters = new JsonObject();
+        foreach (var name in (string[])["HALFWAY", "HELLO", "PLACE", "LAST_WEEK"])
+        {
+            var gift = Calendar.Current.Letters[name];
+            var (goods, amounts) = gift.since == Since.board ? (prize.goods, prize.amounts) : (gift.goods, gift.amounts);
+            letters[name] = new JsonObject
+            {
+                ["emails"] = new JsonObject
+                {
+                    ["eTitle"] = ServiceStart.Text($"MAIL_{name}_TITLE", Place), ["eContent"] = ServiceStart.Text("MAIL_" + name, Place),
+                },
+                ["goods"] = new JsonArray([.. goods.Zip(amounts, static (kind, amount) =>
+                    new JsonObject { ["goods_id"] = (int)kind, ["goods_num"] = amount })]),
+                ["end_time"] = end,
+                ["efrom"] = ServiceStart.Text(gift.from, 0),
+            };
+        }
+        EmailManager.Instance.EmailListener(new JsonObject { ["status"] = 1, ["data"] = letters }.ToJsonString());
+    }
+}
