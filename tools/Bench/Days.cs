@@ -14,7 +14,7 @@ static class Days
         if (args is not ["days", .. var rest])
             return false;
         var days = rest is [var count] ? int.Parse(count) : Week;
-        Console.WriteLine("level: runners + boards + outfits + steps of power-ups, coins and keys left, the last tier of the season that was taken, minutes in the street");
+        Console.WriteLine("level: runners + boards + outfits + steps of power-ups, coins and keys left, last tier taken of the season, minutes in the street");
         foreach (var runs in (int[])[1, 3])
             foreach (var (name, error) in people)
             {

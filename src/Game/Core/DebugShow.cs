@@ -1,6 +1,9 @@
 namespace Laneway;
 
-/// <summary>The newest lines of the log on the screen, for who looks for a fault and sees no console, and below them how fluent and how fine the picture is. F3 shows and hides it.</summary>
+/// <summary>
+/// For who looks for a fault and sees no console: the newest lines of the log, and below them how fluent and how fine the picture is.
+/// F3 shows and hides it.
+/// </summary>
 public sealed class DebugShow : Component
 {
     const int Newest = 16;

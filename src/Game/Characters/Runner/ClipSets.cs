@@ -124,11 +124,9 @@ public static class ClipSets
     public static ClipSet Riding(string? board) => board is not null && seats.Contains(board) ? Seat : defaultHelmetAnimationList;
 
     public static IEnumerable<string> AllClips =>
-        new[]
-        {
-            defaultAnimations, SuperShoesAnimations, WaterBoardAnimations, jetpackAnimations, pogostickClips, MineCarRunAnimations,
-            defaultHelmetAnimationList, Seat, Raft,
-        }
+        ((ClipSet[])
+            [defaultAnimations, SuperShoesAnimations, WaterBoardAnimations, jetpackAnimations, pogostickClips, MineCarRunAnimations,
+                defaultHelmetAnimationList, Seat, Raft])
             .SelectMany(static set => set.Values)
             .SelectMany(static names => names)
             .Append("grind_land")

@@ -96,9 +96,10 @@ public static class PickupNodes
     /// <summary>A landing stage over water, <see cref="Art.Raft.Length"/> long, and a raft behind its end. Nobody jumps over it.</summary>
     public static Node Raft(Vector3 at, float water)
     {
-        var raft = new Node("Raft", at: new(0, water, Art.Raft.Length + 10)) 
+        var raft = new Node("Raft", at: new(0, water, Art.Raft.Length + 10))
         {
-            new Renderer("Models/Raft"), new Node("Pennant", at: Art.Raft.Mast) { new Renderer("Models/Raft/Pennant") },
+            new Renderer("Models/Raft"),
+            new Node("Pennant", at: Art.Raft.Mast) { new Renderer("Models/Raft/Pennant") },
         };
         var stage = Standing("raft", at, "Float", new(17, 80, 6), new RaftPickup { raft = raft });
         stage.Get<BoxCollider>()!.Center = new(0, 40, Art.Raft.Length - 3);

@@ -96,7 +96,10 @@ public sealed partial class MainScreen
         var bottom = Kit.Edge(Side.Bottom, play, boards, boosters, best, sale).Aside(Right);
         var games = Kit.Edge(Side.Bottom, PomotionInfoHelper.Build(Canvas.At(84, 940, Side.Bottom)));
         var trouble = Kit.Edge(Side.Top, SaveWarning.Build(Canvas.At(354, 286, Side.Top))).Aside(Right);
-        return Kit.Screen("FrontUI", screen, title, trouble, top, side, Kit.Edge(Side.TopLeft, gear, wheel, letters), events, offers, bottom, foot, games, tip).With(dots).With(screen.characterSpecialsHelper);
+        var corner = Kit.Edge(Side.TopLeft, gear, wheel, letters);
+        return Kit.Screen("FrontUI", screen, title, trouble, top, side, corner, events, offers, bottom, foot, games, tip)
+            .With(dots)
+            .With(screen.characterSpecialsHelper);
     }
 
     /// <summary>Lies below a cell that calls the player.</summary>

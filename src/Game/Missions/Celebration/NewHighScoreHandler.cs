@@ -19,10 +19,10 @@ public sealed class NewHighScoreHandler : Component
     public void Show(int score)
     {
         Node.Active = true;
-        TopRank.Active = HighestScoreSystem.Instance.lastBeatenTopRun is not null;
-        if (HighestScoreSystem.Instance.lastBeatenTopRun is { } beaten)
-            (face.Name, rival.Text, rivalScore.Text) =
-                (NameTools.GetHeadSprite(beaten.headId), beaten.playerName, beaten.highestScore.Grouped());
+        var beaten = HighestScoreSystem.Instance.lastBeatenTopRun;
+        TopRank.Active = beaten is not null;
+        if (beaten is not null)
+            (face.Name, rival.Text, rivalScore.Text) = (NameTools.GetHeadSprite(beaten.headId), beaten.playerName, beaten.highestScore.Grouped());
         _Title.Text = Strings.Get(LanguageKey.BRAG_CELEBRATION_NEW_HIGHSCORE);
         _highScoreLbl.Text = score.Grouped();
         StartRoutine(ComeIn());

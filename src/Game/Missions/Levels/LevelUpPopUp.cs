@@ -1,4 +1,3 @@
-using System.Globalization;
 using static Laneway.Characters;
 
 namespace Laneway;
@@ -47,7 +46,7 @@ public sealed partial class LevelUpPopUp : UIBaseScreen
         shown.Value.Raise();
     }
 
-    void ShowMultiplier(int level) => multiplierNum.Text = "×" + level.ToString(CultureInfo.InvariantCulture);
+    void ShowMultiplier(int level) => multiplierNum.Text = "×" + level.Grouped();
 
     void Rise(int level)
     {

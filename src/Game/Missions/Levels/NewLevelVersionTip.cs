@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Laneway;
 
 /// <summary>Presents the level to somebody who has played before there were any.</summary>
@@ -13,7 +11,7 @@ public sealed class NewLevelVersionTip : UIBaseScreen
     {
         base.Show();
         levels.Show();
-        scoreMultiple.Text = "×" + PlayerInfo.Instance.amountOfLevel.ToString(CultureInfo.InvariantCulture);
+        scoreMultiple.Text = "×" + PlayerInfo.Instance.amountOfLevel.Grouped();
     }
 
     /// <summary>The template "Prefabs/popups/NewLevelVersionTip".</summary>

@@ -1,4 +1,3 @@
-using System.Globalization;
 using static Laneway.Characters;
 
 namespace Laneway;
@@ -54,9 +53,9 @@ public sealed class PackPopup : UIBaseScreen
         // who comes alone has room for what he can do
         var isAlone = who != CharacterType.none && pack.Rewards.Length == 0 && pack.Board == Helmets.HelmType.notset;
         if (isAlone && characterData[who].ScoreMultiple(who) is > 0 and var bonus)
-            yield return ("icon/burst", string.Create(CultureInfo.InvariantCulture, $"+{bonus}"));
+            yield return ("icon/burst", "+" + bonus.Grouped());
         if (isAlone && characterData[who].freeReviveCount is > 0 and var revives)
-            yield return ("icon/retry", string.Create(CultureInfo.InvariantCulture, $"×{revives}"));
+            yield return ("icon/retry", "×" + revives.Grouped());
         if (pack.Board != Helmets.HelmType.notset)
             yield return ("icon/hoverboard", Strings.Get(Helmets.helmData[pack.Board].name));
         foreach (var (type, amount) in pack.Rewards)

@@ -48,9 +48,9 @@ public sealed partial class GameOverScreen
         var score = Kit.Text(out var scoreLabel, Canvas.At(360, 282), 124, TextStyle.Gold, room: 680);
         score.Add(new HitBox { Size = new(600, 110), Click = static _ => DailyChallengePopup.Open(), Lead = -1 });
         var best = Kit.Pill(out var bestLabel, Canvas.At(360, 376), 320, 24);
-        var burst = Kit.Icon("burst", Canvas.At(604, 396), 108)
-            .With([Kit.Text(out var multiplier, new(0, 2, 0), 34), new("Missions") { new HitBox { Size = new(108), Lead = -1 } }]);
-        burst.Find("Missions")!.Leads(UIButtonChangeScreen.ScreenChangeType.PushPopup, TaskPopup.Name);
+        var missions = new Node("Missions") { new HitBox { Size = new(108), Lead = -1 } }
+            .Leads(UIButtonChangeScreen.ScreenChangeType.PushPopup, TaskPopup.Name);
+        var burst = Kit.Icon("burst", Canvas.At(604, 396), 108).With([Kit.Text(out var multiplier, new(0, 2, 0), 34), missions]);
         var friendsScore = Kit.Text(out var scoreBonus, Canvas.At(360, 424), 24, TextStyle.Gold);
 
         var wordTip = GameOverDailyWordTip.Build(out var wordOfTheDay, Canvas.At(360, 707));
