@@ -112,15 +112,14 @@ public sealed class PackTests : IDisposable
     {
         using var shop = new Interface(new ScriptedPlatform { Answers = { ["role_sale"] = config } });
         var buyer = PlayerInfo.Instance;
+        buyer.amountOfLevel = 30;
+        CharacterScreen.Open(Characters.CharacterType.frank);
+        shop.Settle();
+        shop.Tap("CharacterScreen", "Choose");
+        shop.Settle();
+        Assert.Equal((price > 0, price > 0), (Pack.Sale?.IsOnSale == true, shop.Screens.GetCurrentPopupName() == "CharSpecialsPopup"));
         if (price == 0)
-        {
-            Assert.False(Pack.Sale?.IsOnSale == true);
             return;
-        }
-        shop.Screens.SwitchScreen("OffersUI_shop");
-        shop.Settle();
-        shop.Screens.PushPopup("CharSpecialsPopup");
-        shop.Settle();
         (buyer.amountOfKeys, buyer.amountOfCoins) = (price, 0);
         Assert.True(shop.Tap("CharSpecialsPopup", "Buy"));
         shop.Tap("CharSpecialsPopup", "Buy");

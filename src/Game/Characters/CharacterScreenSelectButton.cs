@@ -88,12 +88,7 @@ public sealed class CharacterScreenSelectButton : Component
         };
     }
 
-    static bool IsOnSale(CharacterType who) =>
-        !Player.IsCollectionComplete(who)
-        && Game.Found?.characterSpecialsInfo is { } sale
-        && sale.characterType == who
-        && sale.start_date < World.Current.Clock.UtcNow
-        && World.Current.Clock.UtcNow < sale.end_date;
+    static bool IsOnSale(CharacterType who) => Pack.Sale is { IsOnSale: true } sale && sale.Runner == who;
 
     static bool IsGift(CharacterType who) => who == CharacterType.Swaraj && InDayGiftManager.Instance.IsOpen;
 
