@@ -47,7 +47,7 @@ public sealed partial class CrazyRunnerPopup : UIBaseScreen
     {
         base.Show();
         Race.OpenNextStage();
-        hero.Time.End = Season.endPackTime - Clock.Zone;
+        hero.Time.End = EventMode.Race.End();
         hero.Stage.Put(
             Kit.Box("podium/sky", new(-170, -126, 0), new(250, 74)),
             Kit.Runner(GlobalInit.Instance.SuperRunCharReward.ToString(), new(-170, -120, 0), 19, "warmUp"));
