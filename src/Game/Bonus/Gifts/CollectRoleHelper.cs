@@ -6,16 +6,6 @@ public sealed class CollectRoleHelper : IFrontUiPosContoller
     Countdown timeLbl = null!;
     Sprite icon = null!;
     CollectUpgradeManager.Pack? Pack;
-    double next;
-
-    /// <summary>Once a second is enough.</summary>
-    public override bool check()
-    {
-        if (Clock.RealNow < next)
-            return false;
-        next = Clock.RealNow + 1;
-        return true;
-    }
 
     public override bool getActive()
     {

@@ -9,7 +9,6 @@ public sealed class ScoringChallengeButton : IFrontUiPosContoller
     public required Node tip;
     public required Label timeLbl;
     public required Label rankLbl;
-    double next;
     int status;
 
     /// <summary>The finger has pointed here; once in a start is enough.</summary>
@@ -18,15 +17,6 @@ public sealed class ScoringChallengeButton : IFrontUiPosContoller
     static ScoringChallengeData Data => ScoringChallengeData.Instance;
     static PlayerInfo Player => PlayerInfo.Instance;
     static UIScreenController Screens => UIScreenController.Instance;
-
-    /// <summary>Once a second is enough.</summary>
-    public override bool check()
-    {
-        if (Clock.RealNow < next)
-            return false;
-        next = Clock.RealNow + 1;
-        return true;
-    }
 
     public override bool getActive()
     {

@@ -8,15 +8,6 @@ public sealed class DailyLimitHelper : IFrontUiPosContoller
     const int FirstDay = 7;
 
     Countdown timeLbl = null!;
-    double next;
-
-    public override bool check()
-    {
-        if (Clock.RealNow < next)
-            return false;
-        next = Clock.RealNow + 1;
-        return true;
-    }
 
     public override bool getActive() =>
         !DailyLimitPackPopup.IsSoldOut && (Clock.UtcNow - PlayerInfo.Instance.firstInstallDate).TotalDays >= FirstDay;

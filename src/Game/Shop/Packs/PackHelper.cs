@@ -9,16 +9,6 @@ public sealed class PackHelper(int place) : IFrontUiPosContoller
     Countdown timeLbl = null!;
     Sprite icon = null!;
     Pack? pack;
-    double next;
-
-    /// <summary>Once a second is enough.</summary>
-    public override bool check()
-    {
-        if (Clock.RealNow < next)
-            return false;
-        next = Clock.RealNow + 1;
-        return true;
-    }
 
     public override bool getActive()
     {

@@ -6,15 +6,6 @@ namespace Laneway;
 public sealed class SeasonOfferButton(Func<bool> isThere, Func<DateTime>? end) : IFrontUiPosContoller
 {
     Countdown timeLbl = null!;
-    double next;
-
-    public override bool check()
-    {
-        if (Clock.RealNow < next)
-            return false;
-        next = Clock.RealNow + 1;
-        return true;
-    }
 
     public override bool getActive()
     {
