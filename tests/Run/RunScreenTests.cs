@@ -32,6 +32,19 @@ public sealed class RunScreenTests : IDisposable
     }
 
     [Fact]
+    public void TheQuestionWhetherToLeaveCoversAllOfThePause()
+    {
+        run.World.Run(.5f);
+        Tap("IngameUI", "Pause");
+        run.World.Run(1);
+        Assert.True(Tap("PauseUI", "Leave"));
+        run.World.Run(.5f);
+        var button = Screens.GetScreenFromCache("PauseUI")!.Node.AllBelow<HitBox>().First(static box => box.Node.Name == "Cancel");
+        var low = Canvas.ToPixel(button.Place.Center - new Vector2(0, button.Place.Size.Y * .45f));
+        Assert.Same(button, run.World.Pointer.AllAt(low)[0]);
+    }
+
+    [Fact]
     public void TheRivalComesNearerAfterAPauseToo()
     {
         train.Active = false;

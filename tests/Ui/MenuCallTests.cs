@@ -35,6 +35,21 @@ public sealed class MenuCallTests
     }
 
     [Theory]
+    [InlineData(1, "CharacterScreen")]
+    [InlineData(2, "CoinsUI_shop")]
+    [InlineData(4, "Task_popup")]
+    public void EnterPressesWhatTheFingerPointsAt(int step, string opened)
+    {
+        using var game = new Interface();
+        Player.tutorialStep = step;
+        game.Screens.PushScreen("FrontUI");
+        game.Settle();
+        Keys.Press(Key.Enter);
+        game.Settle();
+        Assert.Contains(opened, game.Shown.Split(' ').Select(static name => name.TrimEnd('*')));
+    }
+
+    [Theory]
     [InlineData(1, "First get an outfit under Runners")]
     [InlineData(2, "First have a look at the shop")]
     public void AGreyCellTellsWhatOpensIt(int step, string told)

@@ -63,21 +63,25 @@ public sealed partial class MainScreen
 
     void ShowHints()
     {
+        foreach (var cell in (ReadOnlySpan<MenuCell>)[charBtn, chestBtn, taskBtn, rankBtn])
+            cell.box.Lead = 0;
         var places = UIPosScalesAndAtlas.Instance;
-        Hint(1, charBtn.Node, places.mainScreenChar);
-        Hint(2, chestBtn.Node, places.mainScreenChest);
-        Hint(4, taskBtn.Node, places.mainScreenTask);
+        Hint(1, charBtn, places.mainScreenChar);
+        Hint(2, chestBtn, places.mainScreenChest);
+        Hint(4, taskBtn, places.mainScreenTask);
         if (Prefs.Get(RankHint, 0) == 1)
-            Hint(5, rankBtn.Node, places.mainScreenRank);
+            Hint(5, rankBtn, places.mainScreenRank);
     }
 
-    void Hint(int step, Node target, FingerPlace place) =>
+    /// <summary>The finger points at a cell, and Enter presses it.</summary>
+    void Hint(int step, MenuCell target, FingerPlace place) =>
         TutorialController.DoNowTutorialStep(
             step,
             () =>
             {
+                target.box.Lead = 2;
                 Screens.ReadyTutorial();
-                Screens.ShowTutorial(target, place.FingerOffset * 2 / Node.GetAbove<Canvas>()!.ActiveHeight, place.FingerRotZ);
+                Screens.ShowTutorial(target.Node, place.FingerOffset * 2 / Node.GetAbove<Canvas>()!.ActiveHeight, place.FingerRotZ);
             },
             Player.canshowfinger
         );

@@ -82,6 +82,8 @@ public sealed class PauseScreen : UIBaseScreen
     static Node Confirmation(out HitBox ok, out HitBox cancel) =>
         new("Leaving", active: false)
         {
+            // over the cities, which lie in a window of their own
+            new Panel { Depth = 2 },
             Kit.Veil(out _),
             Kit.Panel(Canvas.At(360, 650), new(592, 370)),
             Kit.Ribbon(LanguageKey.LEAVING_TITLE, Canvas.At(360, 468), new(460, 92), 44),
