@@ -5,6 +5,24 @@ public sealed class MainScreenTests
 {
     static PlayerInfo Player => PlayerInfo.Instance;
 
+    [Theory]
+    [InlineData(540, 960)]
+    [InlineData(1280, 720)]
+    [InlineData(2560, 1080)]
+    public void TheBubbleAboutTheLevelPointsAtIt(int width, int height)
+    {
+        using var game = new Interface();
+        Device.Resize(width, height);
+        Player.tutorialStep = 6;
+        game.Screens.PushScreen("FrontUI");
+        game.Settle();
+        Assert.True(game.Tap("FrontUI", "Avatar"));
+        game.Settle();
+        var level = game.Of("FrontUI").Node.AllBelow<HitBox>().First(static box => box.Node.Name == "Avatar");
+        var tip = ((PlayerLevelPopup)game.Of("PlayerLevelPopup")).arrow.Position;
+        Assert.InRange(tip.X, level.Place.Min.X, level.Place.Max.X);
+    }
+
     [Fact]
     public void ALanguageChosenInTheSettingsIsTheMenusAtOnce()
     {

@@ -11,8 +11,9 @@ public sealed class PlayerLevelPopup : UIBaseScreen
         base.Show();
         Tipshow.Position = Game.PopClickBtnPos;
         // it may not reach over the edge
+        var room = Node.GetAbove<Canvas>()!.ActiveWidth / 2 - 230;
         var place = Tipshow.LocalPosition;
-        Tipshow.LocalPosition = new(Math.Clamp(place.X, -130, 130), place.Y - 136, 0);
+        Tipshow.LocalPosition = new(Math.Clamp(place.X, -room, room), place.Y - 136, 0);
         arrow.LocalPosition = new(Math.Clamp(place.X - Tipshow.LocalPosition.X, -180, 180), 80, 0);
     }
 
