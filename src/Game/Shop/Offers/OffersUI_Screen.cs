@@ -91,7 +91,7 @@ public sealed class OffersUI_Screen : UIBaseScreen
         var video = new CheckRewardVideo("22", "flashdeals") { Rewarded = static () => Offers.freshOffersRewardsPool() };
         var perkCell = ListCell.Build(out var perk, new(0, -734, 0), new(672, 120), 220);
         var buy = Kit.Button(out var buyBox, out var perkPrice, "Perk", "leaf", new(228, 3, 0), new(190, 76), 32, "event-coin");
-        perkPrice.Text = Offers.BPX2price.Grouped();
+        perkPrice.Node.Add(new LocalisedNumber(Offers.BPX2price));
         perkCell.With([buy, Countdown.Build(out var perkTime, new(228, 3, 0))]);
         var list = Kit.Scroll(
             out var scroll, out var panel, Canvas.At(360, 424), window,

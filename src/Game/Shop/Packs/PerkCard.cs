@@ -26,7 +26,7 @@ public sealed class PerkCard : Component
     {
         var card = new PerkCard(pack);
         var buy = Kit.Button(out var pay, out var price, "Buy", "leaf", new(-80, -98, 0), new(148, 74), 30, "key", 44);
-        price.Text = pack.Keys.Grouped();
+        price.Node.Add(new LocalisedNumber(pack.Keys));
         pay.Click = _ =>
         {
             if (pack.Buy(bought))

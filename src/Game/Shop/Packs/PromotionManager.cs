@@ -50,20 +50,20 @@ public sealed class PromotionManager : Component
     void Show(Pack pack)
     {
         timeLbl.End = ShopManager.Instance.PayEnd;
-        if (shown == pack)
-            return;
-        shown = pack;
         (titleLbl.Text, price.Text) = (Strings.Get(pack.Title), pack.Price.Amount.Grouped());
-        foreach (var old in figures.Children)
-            old.Destroy();
-        var who = characterData[pack.Runner == CharacterType.none ? pack.Host : pack.Runner].modelName!;
-        figures.Add(Kit.Runner(who, new(-230, -84, 0), 12.5f, "proud"));
         for (var i = 0; i < Offers; i++)
         {
             tiles[i].Node.Active = i < pack.Rewards.Length;
             if (i < pack.Rewards.Length)
                 tiles[i].Show(OffersPropCell.PictureOf(pack.Rewards[i].type), pack.Rewards[i].amount.Grouped());
         }
+        if (shown == pack)
+            return;
+        shown = pack;
+        foreach (var old in figures.Children)
+            old.Destroy();
+        var who = characterData[pack.Runner == CharacterType.none ? pack.Host : pack.Runner].modelName!;
+        figures.Add(Kit.Runner(who, new(-230, -84, 0), 12.5f, "proud"));
     }
 
     public void OnButtonClick(Node button)

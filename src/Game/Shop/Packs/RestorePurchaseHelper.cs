@@ -11,10 +11,11 @@ public sealed class RestorePurchaseHelper : Component
     protected override void Wake()
     {
         var places = UIPosScalesAndAtlas.Instance;
-        cell.Show("icon/gift", Strings.Get(LanguageKey.UI_SCREEN_SHOP__FREE_COINS_GEMS), "");
         gains.Add(Kit.Gain("coin", places.freeViewCoinReward, default, 26, TextStyle.Dark));
         gains.Add(Kit.Gain("key", places.freeViewGemReward, new(120, 0, 0), 26, TextStyle.Dark));
     }
+
+    protected override void TurnedOn() => cell.Show("icon/gift", Strings.Get(LanguageKey.UI_SCREEN_SHOP__FREE_COINS_GEMS), "");
 
     static void reward() =>
         FreeRewardManager.SetFreeViewReward(World.Current.Random.Range(0f, 1f) < .5f ? RewardType.coins : RewardType.keys, "restore", null);

@@ -7,7 +7,7 @@ public sealed class CoinButtonHelper : Component
     public required int index_android;
     public required WareCard card;
 
-    protected override void Wake()
+    protected override void TurnedOn()
     {
         var pack = InAppData.inAppData[index_android];
         var price = pack.Price!.Value.Amount.Grouped();

@@ -23,7 +23,7 @@ public static partial class Kit
         {
             Icon(icon, default, size * 1.5f), Text(out var label, new(size, 0, 0), size, style, size * 4, align: 0),
         };
-        label.Text = amount.Grouped();
+        label.Node.Add(new LocalisedNumber(amount));
         return gain;
     }
 

@@ -1,0 +1,72 @@
+namespace Tests;
+
+public sealed class ChangeOfLanguageTests
+{
+    /// <summary>What was shown before the player chose his language reads like what is shown for the first time.</summary>
+    [Theory]
+    [InlineData("CoinsUI_shop")]
+    [InlineData("UpgradesUI_shop")]
+    [InlineData("OffersUI_shop")]
+    [InlineData("CharacterScreen")]
+    [InlineData("HelmScreen")]
+    [InlineData("EventScreen")]
+    [InlineData("SettingsPopup")]
+    [InlineData("VideoShopPopup")]
+    [InlineData("DailyRewardsPopup")]
+    [InlineData("LotteryPopup")]
+    [InlineData("LettersCollectionPopup")]
+    [InlineData("PlayerInfo")]
+    [InlineData("BattlePassPopup")]
+    [InlineData("DailyTaskPopup")]
+    [InlineData("HolidayADPopup")]
+    [InlineData("BPX2PropPopup")]
+    [InlineData("BoxPreviewInfoPopup")]
+    [InlineData("ActiviteCollectionPopup")]
+    [InlineData("SlotsPopup")]
+    [InlineData("LevelUpPopup")]
+    [InlineData("BattlePassTokensPopup")]
+    [InlineData("BattlePassDouble")]
+    [InlineData("HornorRankPopup")]
+    [InlineData("DoubleAndScorePackPopup")]
+    [InlineData("MarethonPopup")]
+    [InlineData("CrazyRunnerPopup")]
+    [InlineData("TeamWorkPopup")]
+    [InlineData("DailyChallengePopup")]
+    [InlineData("NoviePackPopup")]
+    [InlineData("MasterPackPopup")]
+    [InlineData("SuperComboPopup")]
+    [InlineData("HowToPlaypopup")]
+    [InlineData("InDayGiftPopup")]
+    [InlineData("EmailPopup")]
+    public void ASeenScreenSpeaksTheNewLanguage(string name) => Assert.Equal(TextsOf(name, isSeen: false), TextsOf(name, isSeen: true));
+
+    static string TextsOf(string name, bool isSeen)
+    {
+        using var game = new Interface(now: new(2026, 3, 5, 12, 0, 0, DateTimeKind.Utc));
+        PlayerInfo.Instance.tutorialStep = 6;
+        game.Screens.PushScreen("FrontUI");
+        game.Settle();
+        game.Screens.CloseAllPopups();
+        game.Settle();
+        if (isSeen)
+        {
+            Strings.Language = "English";
+            Visit();
+            game.Screens.CloseAllPopups();
+            game.Screens.SwitchScreen("FrontUI");
+            game.Settle();
+        }
+        Strings.Language = "German";
+        Visit();
+        return string.Join('\n', game.Of(name).Node.AllBelow<Label>().Select(static label => label.Text));
+
+        void Visit()
+        {
+            if (game.World.Catalog.Has("Prefabs/popups/" + name))
+                game.Screens.PushPopup(name);
+            else
+                game.Screens.PushScreen(name);
+            game.Settle();
+        }
+    }
+}
