@@ -45,6 +45,19 @@ public sealed class RunScreenTests : IDisposable
     }
 
     [Fact]
+    public void TheRunnerWaitsOnceAtTheResult()
+    {
+        run.World.Run(.5f);
+        Tap("IngameUI", "Pause");
+        run.World.Run(1);
+        Tap("PauseUI", "Leave");
+        Tap("PauseUI", "Ok");
+        run.World.Run(3);
+        Assert.Equal("GameoverUI", Screens.GetTopScreenName());
+        Assert.Empty(UIModelController.Instance.GameOverAnchor!.Children);
+    }
+
+    [Fact]
     public void TheRivalComesNearerAfterAPauseToo()
     {
         train.Active = false;

@@ -32,7 +32,9 @@ public sealed partial class GameOverScreen
         OfferWheel();
         base.Show();
         fade.Forward();
-        UIModelController.Instance.ActivateCelebrationHelmWithStripes(Player.currentHelmet, UIModelController.ModelScreen.GameOver);
+        // the runner of the menu's stage stands there already
+        if (Game.Found is not { IsInTopMenu.Value: true })
+            UIModelController.Instance.ActivateCelebrationHelmWithStripes(Player.currentHelmet, UIModelController.ModelScreen.GameOver);
         Player.gameOverFullAdCount++;
         selectUI.Show();
         battlePassbtn.Node.Active = !IsEvent && BattlePassBtn.lastbtstate is not (BattlePassBtn.btnState.Finish or BattlePassBtn.btnState.No_online);
