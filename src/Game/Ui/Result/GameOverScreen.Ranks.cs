@@ -3,6 +3,9 @@ namespace Laneway;
 /// <summary>What a run counts for in rankings, and how its runner stands there now.</summary>
 public sealed partial class GameOverScreen
 {
+    /// <summary>In a wide picture the table stands so far to the left that the runner looks past it.</summary>
+    const float Left = 760;
+
     GameoverHornorRank gameoverHornorRank = null!;
 
     void SubmitScore(int scoreToSubmit)
@@ -26,5 +29,5 @@ public sealed partial class GameOverScreen
             gameoverHornorRank.Arrange(Canvas.At(360, 752), 124, hasTitle: false);
     }
 
-    Node BuildHonours() => Kit.Edge(Side.Center, GameoverHornorRank.Build(out gameoverHornorRank)).Aside(-Right);
+    Node BuildHonours() => Kit.Edge(Side.Center, GameoverHornorRank.Build(out gameoverHornorRank)).Aside(-Left);
 }
