@@ -12,9 +12,9 @@ static class Texts
         var (width, height) = sizes.FirstOrDefault((540, 960));
         string[] languages =
             Exhibit.Language != "" ? [Exhibit.Language] : [.. Enum.GetValues<languageInit>().Select(static language => language.Name).Where(IsWritten)];
-        Parallel.ForEach(
-            from language in languages from exhibit in exhibits select (language, exhibit with { Width = width, Height = height }),
-            one => Read(one.language, one.Item2, cut));
+        var all = from language in languages from exhibit in exhibits select (language, exhibit with { Width = width, Height = height });
+        // one by one: some take a hundred times as long as others
+        Parallel.ForEach(Partitioner.Create(all, EnumerablePartitionerOptions.NoBuffering), one => Read(one.language, one.Item2, cut));
         foreach (var line in cut.Values.Order())
             Console.WriteLine(line);
         Console.WriteLine($"{exhibits.Count} exhibits in {languages.Length} languages, {cut.Count} texts do not fit.");
