@@ -12,13 +12,21 @@ static class Texts
         var (width, height) = sizes.FirstOrDefault((540, 960));
         string[] languages =
             Exhibit.Language != "" ? [Exhibit.Language] : [.. Enum.GetValues<languageInit>().Select(static language => language.Name).Where(IsWritten)];
-        var all = from language in languages from exhibit in exhibits select (language, exhibit with { Width = width, Height = height });
-        // one by one: some take a hundred times as long as others
-        Parallel.ForEach(Partitioner.Create(all, EnumerablePartitionerOptions.NoBuffering), one => Read(one.language, one.Item2, cut));
+        ConcurrentQueue<(string Language, Exhibit Exhibit)> left = new(
+            from language in languages from exhibit in exhibits select (language, exhibit with { Width = width, Height = height }));
+        var readers = Enumerable.Range(0, Environment.ProcessorCount).Select(_ => new Thread(ReadOn)).ToList();
+        readers.ForEach(static reader => reader.Start());
+        readers.ForEach(static reader => reader.Join());
         foreach (var line in cut.Values.Order())
             Console.WriteLine(line);
         Console.WriteLine($"{exhibits.Count} exhibits in {languages.Length} languages, {cut.Count} texts do not fit.");
         return Math.Min(cut.Count, 1);
+
+        void ReadOn()
+        {
+            while (left.TryDequeue(out var next))
+                Read(next.Language, next.Exhibit, cut);
+        }
     }
 
     static bool IsWritten(string language) => File.Exists(Path.Combine(AppContext.BaseDirectory, $"data/Text/{language}_locale.txt"));
