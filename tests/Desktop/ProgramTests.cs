@@ -53,7 +53,8 @@ public sealed partial class ProgramTests : IDisposable
         string Said()
         {
             var game = StartGame(display);
-            Control(display, "search", "--sync", "--onlyvisible", "--name", "^Laneway$", "windowfocus", "--sync", "key", "Escape");
+            Control(display, "search", "--sync", "--onlyvisible", "--name", "^Laneway$", "windowfocus", "--sync");
+            Control(display, "key", "Escape"); // to whoever has the focus: the window is gone before the key is up again
             var (code, said) = End(game);
             Assert.Equal(1, code);
             return said;

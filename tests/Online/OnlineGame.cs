@@ -10,6 +10,7 @@ sealed class OnlineGame : IDisposable
     public OnlineGame(Folder? folder = null, DateTime? now = null, string? settings = null)
     {
         World = new(Contents.Catalog, folder);
+        KnownDevice.Settle();
         World.Clock.UtcNow = now ?? World.Clock.UtcNow;
         World.Log.Sink = lines.Add;
         Web.Use(Cable = new());

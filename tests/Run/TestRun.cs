@@ -33,6 +33,7 @@ sealed class TestRun : IDisposable
     )
     {
         World = new(catalog, folder);
+        KnownDevice.Settle();
         if (remote is not null)
             Files.Write(DesktopPlatform.Settings, remote);
         World.Clock.UtcNow = now ?? World.Clock.UtcNow;

@@ -12,6 +12,7 @@ sealed class Interface : IDisposable
     public Interface(IPlatform? platform = null, Folder? folder = null, DateTime? now = null)
     {
         World = new(Contents.Catalog, folder);
+        KnownDevice.Settle();
         World.Clock.UtcNow = now ?? World.Clock.UtcNow;
         VantuSdk.Instance.Init(platform);
         World.Add(new Node("GlobalInit") { new GlobalInit() });
