@@ -37,7 +37,10 @@ public sealed partial class InGameService
 
     /// <summary>The player of an open form, which may come from anybody.</summary>
     Player Known(Form form) =>
-        form["appid"] == terms.AppId && store.Players.TryGetValue(form["uid"], out var player) ? player : throw new Refusal("log in first");
+        form["appid"] != terms.AppId ? throw new Refusal("another game")
+        : store.Players.TryGetValue(form["uid"], out var player) ? player
+        : terms.Device is { } device ? Greet(Welcome(device()))
+        : throw new Refusal("log in first");
 
     /// <summary>The sender of an open form, who tells his id but not his device.</summary>
     Player Sender(Form form)

@@ -99,17 +99,18 @@ public sealed partial class InGameService
         return Done();
     }
 
-    /// <summary>Called at each login: notes who was away for long.</summary>
-    void Greet(Player player)
+    /// <summary>Notes who was away for long.</summary>
+    Player Greet(Player player)
     {
         var today = Now.Date;
         if (player.Seen == today)
-            return;
+            return player;
         var away = (today - player.Seen).Days;
         if (player.Seen != default && GreetingAfter(away) is not null && SeasonDates.At(player.BackOn) != SeasonDates.At(today))
             (player.BackOn, player.Away) = (today, away);
         player.Seen = today;
         store.Keep();
+        return player;
     }
 
     static JsonArray GoodsOf(Goods[] goods, int[] amounts) =>

@@ -64,8 +64,7 @@ public sealed partial class InGameService
     {
         if (form["app_id"] != terms.AppId)
             throw new Refusal("another game");
-        Greet(Welcome(form["uuid"]));
-        return Done(Player.IdOf(form["uuid"]));
+        return Done(Player.IdOf(Greet(Welcome(form["uuid"])).Device));
     }
 
     Player Welcome(string device)

@@ -13,7 +13,9 @@ public sealed partial class InGameService(Terms terms) : HttpMessageHandler
 
     static readonly Uri origin = new(Origin);
     readonly Store store = new(World.Current);
-    readonly Lazy<HttpMessageInvoker> network = new(static () => new(new SocketsHttpHandler()));
+
+    /// <summary>Forms say who the player is: they go to the server that was set, and nowhere else.</summary>
+    readonly Lazy<HttpMessageInvoker> network = new(static () => new(new SocketsHttpHandler { AllowAutoRedirect = false }));
     readonly Lazy<HttpMessageInvoker> publicNetwork =
         new(static () => new(new SocketsHttpHandler { ConnectCallback = PublicPlaces.Connect, UseProxy = false }));
 

@@ -8,6 +8,9 @@ public sealed record Terms(string AppId, string TokenWord, bool HasServer)
     /// <summary>Seals what players send of their own; without one it is only encoded.</summary>
     public string DataKey { get; init; } = "";
 
+    /// <summary>Tells the device of a player who has logged in at another server, and comes with the id that he has there.</summary>
+    public Func<string>? Device { get; init; }
+
     /// <summary>When the game was started for the first time.</summary>
     public Func<DateTime> Born { get; init; } = static () => World.Current.Clock.UtcNow;
 

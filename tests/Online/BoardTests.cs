@@ -29,6 +29,34 @@ public sealed class BoardTests
         Assert.Equal("2 c", Ask(game, Fault.Pulled, ""));
     }
 
+    /// <summary>Half a list is not today's list.</summary>
+    [Theory]
+    [InlineData("""{"status":1,"data":{"c":5,"d":{"name":"D"},"e":{"score":"many"}}}""", "2 b a", false)]
+    [InlineData("""{"status":1,"data":{"c":5,"d":{"score":"11"}}}""", "1 c d", true)]
+    public void ABoardWithoutScoresIsAskedForAgain(string answer, string shown, bool isToday)
+    {
+        using var game = new OnlineGame();
+        game.LogIn();
+        Ask(game, Fault.None, Monday);
+        Network.Cache.IsCacheAllRank = false;
+        Assert.Equal((shown, isToday), (Ask(game, Fault.None, answer), Network.Cache.IsCacheAllRank));
+    }
+
+    [Fact]
+    public void ARunCountsUntilItsWeekIsOverAlsoAtTheEndOfAYear()
+    {
+        using var game = new OnlineGame(now: new(2026, 12, 26, 12, 0, 0, DateTimeKind.Utc));
+        game.LogIn();
+        ServerManager.Instance.Score_Week.Upload(500);
+        foreach (var (day, score) in ((int, int)[])[(27, 500), (28, 0)])
+        {
+            game.World.Clock.UtcNow = new(2026, 12, day, 12, 0, 0, DateTimeKind.Utc);
+            ServeTimeUpdate.Instance.RequestServerTime();
+            game.World.Run(.2f);
+            Assert.Equal(score, ServerManager.Instance.Score_Week.Value);
+        }
+    }
+
     /// <summary>What the handler hears, and the players in their order.</summary>
     static string Ask(OnlineGame game, Fault fault, string answer)
     {

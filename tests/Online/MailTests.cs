@@ -51,6 +51,58 @@ public sealed class MailTests
         game.Dispose();
     }
 
+    /// <summary>Who asked before may be refused because the letter is gone: then it was taken for him.</summary>
+    [Theory]
+    [InlineData((int)Fault.AnswerLost, 500)]
+    [InlineData((int)Fault.Dropped, 0)]
+    public void ARefusalAfterALostAnswerIsLookedInto(int fault, int paid)
+    {
+        var office = new PostOffice { Letters = { ["7"] = Letter(Gift) }, Trouble = (Fault)fault };
+        using var game = Open(new(), office);
+        var coins = PlayerInfo.Instance.amountOfCoins;
+        Assert.True(game.Tap("EmailPopup", "Claim"));
+        game.Settle();
+        Assert.True(game.Tap("Email_information_Popup", "Claim"));
+        game.Settle();
+        office.Trouble = Fault.Refused;
+        EmailManager.Instance.Request();
+        game.World.Run(3);
+        Assert.Equal(coins + paid, PlayerInfo.Instance.amountOfCoins);
+        office.Trouble = Fault.None;
+        if (paid == 0)
+            Assert.True(game.Tap("Email_information_Popup", "Claim"));
+        game.World.Run(3);
+        Assert.Equal((coins + 500, false), (PlayerInfo.Instance.amountOfCoins, EmailManager.Instance.Check()));
+    }
+
+    /// <summary>However much a server gives, and until whenever: nothing overflows and the mail opens.</summary>
+    [Theory]
+    [InlineData("1000000", 3000, 1_000_000)]
+    [InlineData("2147483647", 1, 0)]
+    [InlineData("-2000", 1, 0)]
+    public void AGiftHasLimits(string amount, int times, int paid)
+    {
+        var goods = string.Join(',', Enumerable.Repeat($$"""{"goods_id":"1","goods_num":"{{amount}}"}""", times).Append("""{"goods_id":"2","goods_num":"3"}"""));
+        var office = new PostOffice { Letters = { ["7"] = Letter(goods).Replace("4000000000", "9223372036854775807") } };
+        using var game = Open(new(), office);
+        var player = PlayerInfo.Instance;
+        foreach (var (coins, after) in ((int, int)[])[(600, 600 + paid), (2_000_000_000, 2_000_000_000)])
+        {
+            player.amountOfCoins = coins;
+            RecodeManager.Instance.RecodeListener($$"""{"status":200,"data":[{{goods}}]}""");
+            game.Settle();
+            Assert.Equal(after, player.amountOfCoins);
+            game.Screens.ClosePopup();
+            game.Settle();
+        }
+        player.amountOfCoins = 600;
+        Assert.True(game.Tap("EmailPopup", "Claim"));
+        game.Settle();
+        Assert.True(game.Tap("Email_information_Popup", "Claim"));
+        game.World.Run(3);
+        Assert.Equal(600 + paid, player.amountOfCoins);
+    }
+
     /// <summary>A letter without a gift is read when it is closed; until the next start it can be read again.</summary>
     [Fact]
     public void LettersThatComeWhileTheListIsOpenFillIt()

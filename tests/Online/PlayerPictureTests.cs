@@ -46,6 +46,26 @@ public sealed class PlayerPictureTests
         Assert.Equal((3, 5, false), (ImageManager.Instance.GetTexture("b")!.Width, ImageManager.Instance.GetTexture("d")!.Width, ImageManager.Instance.ContainsKey("c")));
     }
 
+    /// <summary>Nobody sees a face larger than in a list. Older games kept them as they came.</summary>
+    [Fact]
+    public void FacesTakeLittleRoomAndOtherPicturesKeepTheirSize()
+    {
+        var folder = new MemoryFolder();
+        using (var world = new World(folder: folder))
+        {
+            Web.Use(new Painter());
+            new ImageDownloader("https://faces.example/400x200").Download();
+            new ImageDownloader("https://faces.example/400x300") { IsLarge = true }.Download();
+            ImageManager.Instance.Add("old", Painter.Paint(300, 600));
+            world.Run(1);
+        }
+        using var later = new World(folder: folder);
+        ImageManager.Instance.Load();
+        Assert.True(SpinWait.SpinUntil(() => later.RunUntil(static () => ImageManager.Instance.ContainsKey("old"), .1f), TimeSpan.FromSeconds(20)));
+        Assert.Equal([(192, 96), (400, 300), (96, 192)], ((string[])["https://faces.example/400x200", "https://faces.example/400x300", "old"])
+            .Select(static link => ImageManager.Instance.GetTexture(link)!).Select(static picture => (picture.Width, picture.Height)));
+    }
+
     /// <summary>Answers with pictures as large as their link says.</summary>
     sealed class Painter : HttpMessageHandler
     {

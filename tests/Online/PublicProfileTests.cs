@@ -1,3 +1,4 @@
+using System.Text.Json.Nodes;
 using static Tests.Cable;
 
 namespace Tests;
@@ -30,6 +31,29 @@ public sealed class PublicProfileTests
         game.World.Run(.2f);
         Assert.Equal(("Zoë", 1), (Profile.GetPlayerName(), heard));
         Assert.Contains("\"playerName\":\"Zoë\"", game.Cable.To("/hcommit").Last()["json"]);
+    }
+
+    /// <summary>A server may hold anything; what makes no sense leaves the player as he is.</summary>
+    [Theory]
+    [InlineData("Zoë", "FR", "Zoë", "FR")]
+    [InlineData("a name as long as a street\n\n", "fr", "a name as long a", "FR")]
+    [InlineData("श्रीनिवास रामानुजन्", "france", "श्रीनिवास रामानुजन्", "DE")]
+    [InlineData("\u0007", "", null, "DE")]
+    public void WhatTheServerHoldsOfThePlayerHasToMakeSense(string name, string country, string? shownName, string shownCountry)
+    {
+        using var game = new OnlineGame();
+        game.LogIn();
+        game.Cable.Answers["/json/"] = """{"countryCode":"DE"}""";
+        Assert.True(game.World.RunUntil(static () => Profile.CountryCode!.Value == "DE", 60));
+        var before = Profile.GetPlayerName();
+        foreach (var (value, told) in ((StringKeyValue, string)[])[(Profile.PlayerName!, name), (Profile.CountryCode!, country)])
+        {
+            game.Cable.Answers["/Gameappdata/get"] =
+                new JsonObject { ["status"] = 1, ["data"] = new JsonObject { [SecondManager.Instance.userId] = told } }.ToJsonString();
+            value.GetStringValue();
+            game.World.Run(.2f);
+        }
+        Assert.Equal((shownName ?? before, shownCountry), (Profile.GetPlayerName(), Profile.CountryCode!.Value));
     }
 
     [Fact]

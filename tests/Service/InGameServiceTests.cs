@@ -55,6 +55,18 @@ public sealed class InGameServiceTests
         Assert.Equal(["service.damaged.json", "service.json"], folder.List());
     }
 
+    /// <summary>A login holds the secret by which a player is known.</summary>
+    [Fact]
+    public void ALoginGoesToTheServerThatWasSetAndNowhereElse()
+    {
+        using var world = new World();
+        using var other = new ServiceOverHttp(new(ServiceClient.App, ServiceClient.Word, HasServer: false));
+        using var server = new ServiceOverHttp(new(ServiceClient.App, ServiceClient.Word, HasServer: false)) { NewAddress = other.Address };
+        var player = new ServiceClient(server: server.Address);
+        server.Next = ServiceOverHttp.Fault.Moved;
+        Assert.Null(player.Ask("/Gameuser/myid"));
+    }
+
     [Fact]
     public void NothingLeavesTheComputerUnlessAServerIsSet()
     {

@@ -31,6 +31,19 @@ public sealed class LetterTests
         string[] Gifts() => [.. player.Letters().Where(static letter => letter.Value!["goods"]!.AsArray().Count > 0).Select(static letter => letter.Key).Order()];
     }
 
+    /// <summary>Somebody else's server may keep the boards only. Letters still come from the game, and what was read stays so.</summary>
+    [Fact]
+    public void LettersComeAlsoToWhoHasLoggedInElsewhere()
+    {
+        using var world = new World(Contents.Catalog);
+        Assert.Equal(1, (int)new ServiceClient().Delete("HELLO")["status"]!);
+        world.Clock.UtcNow = world.Clock.UtcNow.AddDays(2);
+        var player = new ServiceClient(isElsewhere: true);
+        Assert.Equal((false, true), (player.Letters().ContainsKey("HELLO"), player.Letters().ContainsKey("AGAIN")));
+        Assert.Equal(1, (int)player.Delete("AGAIN")["status"]!);
+        Assert.False(new ServiceClient().Letters().ContainsKey("AGAIN"));
+    }
+
     /// <summary>Whatever the line does, a letter goes when the service has heard of it, and asking again is safe.</summary>
     [Theory]
     [InlineData(ServiceOverHttp.Fault.Dropped, false)]

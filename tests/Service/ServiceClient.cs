@@ -13,13 +13,14 @@ sealed class ServiceClient
     readonly string server;
 
     /// <param name="server">Its address, if it is not the game itself.</param>
-    public ServiceClient(string device = "dev1", DateTime? born = null, string server = InGameService.Origin)
+    /// <param name="isElsewhere">The player logs in at another server.</param>
+    public ServiceClient(string device = "dev1", DateTime? born = null, string server = InGameService.Origin, bool isElsewhere = false)
     {
         (Device, this.server) = (device, server);
         var start = born ?? world.Clock.UtcNow;
-        Web.Use(new InGameService(new(App, Word, HasServer: server != InGameService.Origin) { Born = () => start }));
+        Web.Use(new InGameService(new(App, Word, HasServer: server != InGameService.Origin) { Born = () => start, Device = isElsewhere ? () => Device : null }));
         Stamp = Get("/index/gettime")!;
-        Id = (string)Envelope("/Gameuser/myid", [])["data"]!;
+        Id = isElsewhere ? "77" : (string)Envelope("/Gameuser/myid", [])["data"]!;
     }
 
     public string Device { get; }

@@ -21,6 +21,9 @@ sealed class ServiceOverHttp : IDisposable
 
         /// <summary>All is done, but nobody hears of it.</summary>
         ReplyLost,
+
+        /// <summary>It points to another address.</summary>
+        Moved,
     }
 
     readonly World world = World.Current;
@@ -46,6 +49,9 @@ sealed class ServiceOverHttp : IDisposable
     /// <summary>Set it as the address of a server; the game must be stepped while it waits.</summary>
     public string Address { get; }
 
+    /// <summary>Where it says that it has moved.</summary>
+    public string NewAddress { get; set; } = "";
+
     /// <summary>What happens to requests from now on.</summary>
     public Fault Next { get; set; }
 
@@ -69,7 +75,7 @@ sealed class ServiceOverHttp : IDisposable
             await Task.Delay(500).ConfigureAwait(false);
         var reply = fault switch
         {
-            Fault.Dropped or Fault.NotFound or Fault.Empty => "",
+            Fault.Dropped or Fault.NotFound or Fault.Empty or Fault.Moved => "",
             Fault.NotJson => "<html>status: 1</html>",
             Fault.Refused => """{"status":0,"msg":"no"}""",
             _ => await Serve(call.Request).ConfigureAwait(false),
@@ -83,7 +89,14 @@ sealed class ServiceOverHttp : IDisposable
             call.Response.Abort();
             return;
         }
-        call.Response.StatusCode = (int)(fault == Fault.NotFound ? HttpStatusCode.NotFound : HttpStatusCode.OK);
+        if (fault == Fault.Moved)
+            call.Response.Headers["Location"] = NewAddress + call.Request.RawUrl;
+        call.Response.StatusCode = (int)(fault switch
+        {
+            Fault.NotFound => HttpStatusCode.NotFound,
+            Fault.Moved => HttpStatusCode.TemporaryRedirect,
+            _ => HttpStatusCode.OK,
+        });
         call.Response.Close(System.Text.Encoding.UTF8.GetBytes(reply), willBlock: true);
     }
 

@@ -21,8 +21,12 @@ public static class Web
     public static void Get(string url, Action<string?> done) => _ = Send(url, null, static content => content.ReadAsStringAsync(), done);
 
     /// <summary>A picture or another file. Its link may come from anybody.</summary>
-    public static void GetBytes(string url, Action<byte[]?> done) =>
-        _ = Send(url, null, static content => content.ReadAsByteArrayAsync(), done, isPublic: true);
+    public static void GetBytes(string url, Action<byte[]?> done) => GetBytes(url, static file => file, done);
+
+    /// <param name="read">Makes of the file what is needed, while the game goes on.</param>
+    public static void GetBytes<T>(string url, Func<byte[], T?> read, Action<T?> done)
+        where T : class =>
+        _ = Send(url, null, async content => read(await content.ReadAsByteArrayAsync().ConfigureAwait(false))!, done, isPublic: true);
 
     /// <summary>Sends a form, its fields in the given order.</summary>
     public static void Post(string url, IEnumerable<(string Name, string Value)> fields, Action<string?> done) =>
@@ -46,7 +50,9 @@ public static class Web
             if (client.Value is { } sender)
             {
                 using var response = await sender.SendAsync(request).ConfigureAwait(false);
-                if ((int)response.StatusCode < 400)
+                if ((int)response.StatusCode is >= 300 and < 400)
+                    throw new HttpRequestException($"It leads to {response.Headers.Location}, and only the address itself is asked.");
+                if (response.IsSuccessStatusCode)
                     answer = await read(response.Content).ConfigureAwait(false);
             }
         }

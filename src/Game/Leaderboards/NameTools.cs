@@ -1,3 +1,4 @@
+using System.Globalization;
 using System.Text;
 
 namespace Laneway;
@@ -7,7 +8,7 @@ public static class NameTools
 {
     public const int Heads = 24;
     const string Chosen = "HeadSpriteID";
-    const int LongestName = 16;
+    public const int LongestName = 16;
 
     static readonly string[] randomNames = (
         "James,Joe,Mary,Alice,John,Juan,Patricia,Julie,Robert,Jack,Linda,Heather,Michael,Albert,Barbara,Teresa,William,"
@@ -52,7 +53,11 @@ public static class NameTools
         return 1 + sum % Heads;
     }
 
-    /// <summary>People call themselves what they like: no line breaks and the like, and no longer than a row.</summary>
-    public static string Fitting(string name) =>
-        string.Concat(name.EnumerateRunes().Where(static letter => !Rune.IsControl(letter)).Take(LongestName));
+    /// <summary>People call themselves what they like: no line breaks and the like, and no longer than the field in which they type it.</summary>
+    public static string Fitting(string name)
+    {
+        // a letter may be several characters long, though not without end
+        var text = string.Concat(name.EnumerateRunes().Where(static letter => !Rune.IsControl(letter)).Take(4 * LongestName));
+        return StringInfo.ParseCombiningCharacters(text) is { Length: > LongestName } letters ? text[..letters[LongestName]] : text;
+    }
 }

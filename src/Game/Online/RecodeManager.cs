@@ -61,7 +61,7 @@ public sealed class RecodeManager : IService
         {
             return reply?.Status switch
             {
-                200 when reply.Has("data") => (RecodeResult.Success, Array.FindAll(Good.Read(reply.Data), IsKnown)),
+                200 when reply.Has("data") => (RecodeResult.Success, Array.FindAll(Good.Read(reply.Data?.AsArray()), IsKnown)),
                 201 => (RecodeResult.OutTime, []),
                 202 => (RecodeResult.Invalid, []),
                 203 => (RecodeResult.HadUsed, []),

@@ -20,6 +20,7 @@ public static class ServiceStart
             servers.Any(server => sdk.GetRemoteConfigString(server) != ""))
         {
             DataKey = sdk.GetRemoteConfigString(DesktopPlatform.DataKey),
+            Device = sdk.GetRemoteConfigString("ranking_server") == "" ? null : NetworkConnect.Instance.Uid,
             Born = static () => PlayerInfo.Instance.firstInstallDate,
             Text = Text,
         }));

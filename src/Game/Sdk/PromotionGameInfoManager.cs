@@ -59,7 +59,7 @@ public sealed class PromotionGameInfoManager : IService
     public void Fetch(string url)
     {
         if (!ImageManager.Instance.ContainsKey(url) && fetching.Add(url))
-            new ImageDownloader(url, (_, _) => fetching.Remove(url)).Download();
+            new ImageDownloader(url, (_, _) => fetching.Remove(url)) { IsLarge = true }.Download();
     }
 
     /// <summary>A game: its name, its pictures and its page in a shop.</summary>

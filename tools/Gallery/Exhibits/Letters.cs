@@ -28,6 +28,24 @@ static class Letters
                 ["efrom"] = ServiceStart.Text(gift.from, 0),
             };
         }
-        EmailManager.Instance.EmailListener(new JsonObject { ["status"] = 1, ["data"] = letters }.ToJsonString());
+        Send(letters);
     }
+
+    /// <summary>As other servers may write.</summary>
+    public static void WriteLong(string gift) =>
+        Send(new()
+        {
+            ["long"] = new JsonObject
+            {
+                ["emails"] = new JsonObject
+                {
+                    ["eTitle"] = "News of all that has happened on our street since last Monday",
+                    ["eContent"] = string.Concat(Enumerable.Repeat("Nobody knows how the guard lost his left shoe, but everybody has a story about it. ", 20)) + "Ellen",
+                },
+                ["goods"] = new JsonArray(new JsonObject { ["goods_id"] = gift, ["goods_num"] = 500 }),
+            },
+        });
+
+    static void Send(JsonObject letters) =>
+        EmailManager.Instance.EmailListener(new JsonObject { ["status"] = 1, ["data"] = letters }.ToJsonString());
 }

@@ -18,6 +18,12 @@ static class ScreenExhibits
             EmailManager.Instance.currentEmail = EmailManager.Instance.All[^1];
             UIScreenController.Instance.PushPopup(name);
         }),
+        .. new[] { "", "1" }.Select(static gift => Of($"long-{gift}", "Email_information_Popup", name =>
+        {
+            Letters.WriteLong(gift);
+            EmailManager.Instance.currentEmail = EmailManager.Instance.All[0];
+            UIScreenController.Instance.PushPopup(name);
+        })),
         Of("claimed-", "Email_information_Popup", static name =>
         {
             SecondManager.Instance.RequestGuestUserID();

@@ -3,6 +3,9 @@ namespace Laneway;
 /// <summary>Coins, keys, event coins, the best score and what the player has bought for good.</summary>
 public sealed partial class PlayerInfo
 {
+    /// <summary>Nobody has more of a thing: another gift would still fit, and none turns a purse over.</summary>
+    const int Most = 2_000_000_000;
+
     // Larger losses of keys are not reported.
     const int LargestReportedLoss = 1024;
 
@@ -23,8 +26,9 @@ public sealed partial class PlayerInfo
         get => _amountOfCoins;
         set
         {
-            Report("coins", Math.Max(value, 0) - _amountOfCoins);
-            Keep(ref _amountOfCoins, Math.Max(value, 0));
+            value = Math.Clamp(value, 0, Most);
+            Report("coins", value - _amountOfCoins);
+            Keep(ref _amountOfCoins, value);
             onCoinsChanged.Raise();
         }
     }
@@ -34,9 +38,10 @@ public sealed partial class PlayerInfo
         get => _amountOfKeys;
         set
         {
-            if (Math.Max(value, 0) - _amountOfKeys is >= -LargestReportedLoss and var change)
+            value = Math.Clamp(value, 0, Most);
+            if (value - _amountOfKeys is >= -LargestReportedLoss and var change)
                 Report("gems", change);
-            Keep(ref _amountOfKeys, Math.Max(value, 0));
+            Keep(ref _amountOfKeys, value);
             onKeysChanged.Raise();
         }
     }
@@ -45,7 +50,7 @@ public sealed partial class PlayerInfo
     public int amountOfDaibi
     {
         get => _amountOfDaibi;
-        set => Keep(ref _amountOfDaibi, Math.Max(value, 0));
+        set => Keep(ref _amountOfDaibi, Math.Clamp(value, 0, Most));
     }
 
     /// <summary>Only ever rises.</summary>

@@ -47,7 +47,7 @@ public sealed partial class PlayerInfo
 
     void AddToStock(PropType type, int amount)
     {
-        upgradeAmounts[type] += amount;
+        upgradeAmounts[type] = Math.Clamp(upgradeAmounts[type] + amount, 0, Most);
         _dirty = true;
         onPowerupAmountChanged.Raise();
     }

@@ -39,7 +39,7 @@ public sealed partial class MarathonChallengeDatas
         try
         {
             return ForeignJson.Parse(reply) is JsonObject answer && (int?)answer["status"] is not (null or 0) && answer["data"] is JsonArray all
-                ? [.. all.Select(static one => new MarathonChallengeRemoteConfig((string)one!["key"]!, Date(one["start_time"]!), Date(one["end_time"]!)))]
+                ? [.. all.Select(static one => new MarathonChallengeRemoteConfig((string)one!["key"]!, FromServer.Date(one["start_time"]!), FromServer.Date(one["end_time"]!)))]
                 : null;
         }
         catch (Exception fault) when (fault is JsonException or InvalidOperationException or FormatException or NullReferenceException or ArgumentException)
@@ -48,8 +48,4 @@ public sealed partial class MarathonChallengeDatas
             return null;
         }
     }
-
-    /// <summary>Milliseconds since 1970, as a number or as its text.</summary>
-    static DateTime Date(JsonNode time) =>
-        DateTime.UnixEpoch.AddMilliseconds(double.Parse(time.ToString(), CultureInfo.InvariantCulture));
 }

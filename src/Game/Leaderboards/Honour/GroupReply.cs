@@ -42,8 +42,8 @@ static class GroupReply
             headiconID = Text("headiconID", "1"),
             country = Text("country", "US"),
             pictureUrl = Text("pictureUrl", ""),
-            score = Number(row, "score"),
-            last_season_score = Number(row, "last_season_score"),
+            score = FromServer.Points(Number(row, "score")),
+            last_season_score = FromServer.Points(Number(row, "last_season_score")),
             last_season_rank = Number(row, "last_season_rank"),
             IsChampion = Number(row, "is_last_champion") == 1,
         };

@@ -54,7 +54,6 @@ public sealed partial class HornorRankScreen
         first.Click = _ => popup.ToggleGlobalScrollView();
         second.Click = _ => popup.ToggleFriendScrollView();
         group.FillTableCompeleted += popup.FreshReward;
-        time.Over = group.Show;
         return Kit.Popup(
             "HornorRankPopup",
             popup,

@@ -17,7 +17,7 @@ public sealed partial class HornorScore
             (GetServerData, takenAt) = (true, RealTimeTracker.time);
             NotificationsObserver.Instance.NotifyNotificationDataChange(NotificationType.HonourReward);
         }
-        catch (Exception fault) when (fault is FormatException or OverflowException)
+        catch (Exception fault) when (fault is FormatException or OverflowException or InvalidOperationException)
         {
             World.Current.Log.Warn("No group of this season: " + fault.Message);
         }
@@ -42,10 +42,12 @@ public sealed partial class HornorScore
     static RankReward Reward(JsonObject band)
     {
         var (min, max) = (GroupReply.Number(band, "rs_lower"), GroupReply.Number(band, "rs_ceil"));
-        if (band["goods"] is not JsonArray { Count: > 0 } goods || goods[0] is not JsonObject first || !first.ContainsKey("goods_num"))
-            return new(min, max, 0, 0);
-        var amount = GroupReply.Number(first, "goods_num");
-        return GroupReply.Number(first, "goods_type", missing: 1) == 1 ? new(min, max, amount, -1) : new(min, max, -1, amount);
+        return Good.Read((band["goods"] as JsonArray)?.Take(1), "goods_type") switch
+        {
+            [{ _id: "" or "1", Amount: var coins }] => new(min, max, coins, -1),
+            [{ Amount: var keys }] => new(min, max, -1, keys),
+            _ => new(min, max, 0, 0),
+        };
     }
 
     /// <summary>The better of two results holds: a push may have been lost on its way, or come from another computer.</summary>

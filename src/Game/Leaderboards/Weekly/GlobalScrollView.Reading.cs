@@ -1,4 +1,3 @@
-using System.Globalization;
 using System.Text.Json.Nodes;
 
 namespace Laneway;
@@ -10,7 +9,7 @@ public partial class GlobalScrollView
     {
         if (status > 0 && data is JsonObject { Count: > 0 } players)
         {
-            int.TryParse((players[SecondManager.Instance.userId] as JsonObject)?["score"]?.ToString(), out var known);
+            var known = players[SecondManager.Instance.userId] is JsonObject own ? FromServer.Score(own) ?? 0 : 0;
             if (status == 1)
                 Prefs.Set(StoredWeek, Time.Date);
             Take(players, isOld: status == 2);
@@ -62,8 +61,7 @@ public partial class GlobalScrollView
         Text("picturlurl", ref info.pictureUrl);
         run.headId = $"{NameTools.GetHeadOf(id)}";
         Text("headiconID", ref run.headId);
-        if (int.TryParse(values["score"]?.ToString(), CultureInfo.InvariantCulture, out var score))
-            run.highestScore = score;
+        run.highestScore = FromServer.Score(values) ?? run.highestScore;
         return run;
 
         void Text(string name, ref string value)

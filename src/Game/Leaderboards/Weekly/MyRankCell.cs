@@ -3,7 +3,6 @@ namespace Laneway;
 /// <summary>The player's own place, always in sight. His name can be changed where it stands.</summary>
 public sealed class MyRankCell : Component
 {
-    const int LongestName = 16;
     RankRow row = null!;
     Sprite coutrySpr = null!;
     Node changeNameBtn = null!;
@@ -96,7 +95,7 @@ public sealed class MyRankCell : Component
         var face = 134 - width / 2;
         cell.inputGo = new Node("Rename", active: false)
         {
-            Kit.Field(out cell.inputField, "Name", new(13, 3, 0), width - 358, LongestName),
+            Kit.Field(out cell.inputField, "Name", new(13, 3, 0), width - 358, NameTools.LongestName),
             Kit.Square(out var submit, "Submit", "leaf", "tick", new(width / 2 - 124, 3, 0), 58),
             Kit.Square(out var close, "Close", "coral", "cross", new(width / 2 - 48, 3, 0), 58),
         };

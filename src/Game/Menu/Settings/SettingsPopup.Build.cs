@@ -4,7 +4,6 @@ namespace Laneway;
 public sealed partial class SettingsPopup
 {
     const float RowWidth = 528;
-    const int NameLength = 16;
     const int CodeLength = 32;
 
     /// <summary>The template "Prefabs/popups/SettingsPopup".</summary>
@@ -44,7 +43,7 @@ public sealed partial class SettingsPopup
         var nameSheet = Sheet(
             main,
             LanguageKey.UI_POPUP_SETTING_INPUT_NAME_TITLE,
-            Kit.Field(out var nameField, "NameField", new(0, 10, 0), 480, NameLength),
+            Kit.Field(out var nameField, "NameField", new(0, 10, 0), 480, NameTools.LongestName),
             Kit.Button(out var submit, LanguageKey.UI_POPUP_SETTING_INPUT_NAME_SUBMIT, "SubmitName", "sun", new(0, -100, 0), new(260, 92)),
             300
         );

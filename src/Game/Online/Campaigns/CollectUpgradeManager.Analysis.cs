@@ -95,13 +95,12 @@ public sealed partial class CollectUpgradeManager
         {
             title = Text(pack["title"]),
             cgId = Text(pack["cgid"]) is { Length: > 0 } number ? int.Parse(number, CultureInfo.InvariantCulture) : 0,
-            startPackTime = Time(pack["start_time"]),
-            endPackTime = Time(pack["end_time"]),
+            startPackTime = Date(pack["start_time"]),
+            endPackTime = Date(pack["end_time"]),
         };
 
     static string Text(JsonNode? value) => value?.ToString() ?? "";
 
-    /// <summary>Milliseconds since 1970; without any it never begins to end.</summary>
-    static DateTime Time(JsonNode? value) =>
-        value is null ? default : DateTime.UnixEpoch.AddMilliseconds(double.Parse(Text(value), CultureInfo.InvariantCulture));
+    /// <summary>Without any it never begins to end.</summary>
+    static DateTime Date(JsonNode? time) => time is null ? default : FromServer.Date(time);
 }

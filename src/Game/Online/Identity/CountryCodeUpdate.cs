@@ -46,14 +46,11 @@ public sealed class CountryCodeUpdate : Component
             Enabled = false;
     }
 
-    // It becomes the name of a flag and goes to others: nothing but letters.
     static string? Read(string reply)
     {
         try
         {
-            return reply != "" && (ForeignJson.Parse(reply) as JsonObject)?["countryCode"]?.ToString() is { Length: 2 } code && code.All(char.IsAsciiLetter)
-                ? code.ToUpperInvariant()
-                : null;
+            return reply == "" ? null : FromServer.Country((ForeignJson.Parse(reply) as JsonObject)?["countryCode"]?.ToString());
         }
         catch (JsonException)
         {

@@ -27,6 +27,9 @@ public sealed class ServeTimeUpdate : Component
     /// <summary>Nothing is under way.</summary>
     public bool IsActive { get; private set; }
 
+    /// <summary>The same; by the computer's own clock while it is not known.</summary>
+    public long Now => ServerTimeValid() ? ServerTime : DateManager.TranslateDateTimeToTimeStamp(World.Clock.UtcNow);
+
     public bool ServerTimeValid() => ServerTime != -1;
 
     public DateTime ServerDateTime() => DateManager.TranslateServeTimeStampToDateTime(ServerTime);
@@ -74,7 +77,8 @@ public sealed class ServeTimeUpdate : Component
         if (isUnanswered || stamp <= ServerTime || stamp > uint.MaxValue)
             return;
         (ServerTime, time, _deltaTime) = (stamp, RealTimeTracker.time, DateManager.CalcDeltaTime(stamp));
-        Date = DateManager.CalcWeekRankString(stamp);
+        // the moment would name the week after New Year a day too early
+        Date = DateManager.CalcWeekRankString(ServerDateTime().Date);
         RankWeekString = $"{PelkoSdk.Instance.GetConfig(VantuSdk.ConfigKeys.CONFIG_KEY_APP_ID)}_{Date}";
         wait.Stretch();
         if (_requestDatasAfter)

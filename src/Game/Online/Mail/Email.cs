@@ -1,4 +1,3 @@
-using System.Globalization;
 using System.Text.Json.Nodes;
 
 namespace Laneway;
@@ -12,19 +11,24 @@ public sealed class Email(string id, JsonObject letter, bool multi)
     public bool multi { get; } = multi;
     public JsonObject letter { get; } = letter;
     public string title { get; } = Text(letter["emails"], "eTitle");
-    public string content { get; } = Fill(Text(letter["emails"], "eContent"), Text(letter, "type"), Text(letter, "rank"));
+    public string content { get; } =
+        Fill(Text(letter["emails"], "eContent", most: 4000), Text(letter, "type"), Text(letter, "rank"));
 
     /// <summary>Who has signed it: the name of a runner.</summary>
     public string from { get; } = Text(letter, "efrom");
 
     /// <summary>Until then it is kept, in seconds since 1970.</summary>
-    public long endTime { get; } =
-        long.TryParse(Text(letter, multi ? "etime" : "end_time"), CultureInfo.InvariantCulture, out var end) ? end : 0;
+    public long endTime { get; } = FromServer.Seconds(Text(letter, multi ? "etime" : "end_time"));
+
+    /// <summary>How long it is still kept; none for one without an end.</summary>
+    public TimeSpan? TimeLeft => endTime == 0 ? null : TimeSpan.FromSeconds(endTime - ServeTimeUpdate.Instance.Now);
+
+    public bool IsOver => TimeLeft <= TimeSpan.Zero;
 
     /// <summary>What lies in it.</summary>
     public (RewardType type, int amount)[] goods { get; } =
         [
-            .. Good.Read(letter["goods"]).Select(static good => (TypeOf(good._id), good.Amount))
+            .. Good.Read(letter["goods"]?.AsArray()).Select(static good => (TypeOf(good._id), good.Amount))
                 .Where(static good => good is (not RewardType.notset, > 0)),
         ];
 
@@ -34,7 +38,7 @@ public sealed class Email(string id, JsonObject letter, bool multi)
     /// <summary>Under it stands what has become of the letter.</summary>
     public string Mark { get; } = "GottenReward" + id + Text(letter, "start_time");
 
-    static string Text(JsonNode? letter, string field) => letter?[field]?.ToString() ?? "";
+    static string Text(JsonNode? letter, string field, int most = 80) => FromServer.Text(letter?[field], most);
 
     /// <param name="board">Its name, with year and week: "week_202602".</param>
     static string Fill(string text, string board, string rank) =>

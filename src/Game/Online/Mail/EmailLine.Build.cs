@@ -5,6 +5,8 @@ namespace Laneway;
 public sealed partial class EmailLine
 {
     const int Most = 4;
+    const int UsualLines = 5;
+    const int TitleSize = 46;
 
     void Put(Characters.CharacterType who, float size)
     {
@@ -27,8 +29,10 @@ public sealed partial class EmailLine
         var (place, size) = (At(360, 990), new Vector2(400, 108));
         var claim = Kit.Button(out var take, LanguageKey.UI_POPUP_DAILY_BUTTON_GET, "Claim", "leaf", place, size, 46).ForEnter();
         var done = Kit.Button(out var read, LanguageKey.UI_POPUP_SETTING_INPUT_REDEEM_OK, "Read", "sky", place, size, 46).ForEnter();
-        var ribbon = Kit.Ribbon(out var title, At(360, 200), new(470, 90), 46);
-        var text = Kit.Text(out var mail, default, 27, TextStyle.Dark, 600, 5);
+        var ribbon = Kit.Ribbon(out var title, At(360, 200), new(470, 90), TitleSize);
+        title.Markup = false;
+        var text = Kit.Scroll(out var page, out _, default, default, Kit.Text(out var mail, default, 27, TextStyle.Dark, 600));
+        var end = ListEnd.Build(page, default, 608, Tint.Of(0xDDEEFF));
         var view = Kit.Box(out var pic, "view/night", default, new(608, 300));
         var stage = new Node("Sender");
         var close = Kit.Close(out var cross, At(676, 212));
@@ -36,6 +40,8 @@ public sealed partial class EmailLine
         {
             titleLbl = title,
             mailLbl = mail,
+            page = page,
+            pageEnd = end,
             claimSpr = claim.Get<ButtonFace>()!,
             claimGo = take,
             done = done,
@@ -49,7 +55,16 @@ public sealed partial class EmailLine
         take.Click = _ => popup.OnClaimClick();
         cross.Click = read.Click = _ => popup.onClickclose();
         return Kit.Popup(
-            Name, popup, Kit.Panel(Kit.In(24, 196, 672, 894), new(672, 894), 56), view.With(stage), ribbon, text, gifts, claim, done, close)
-            .With(counters);
+            Name,
+            popup,
+            Kit.Panel(Kit.In(24, 196, 672, 894), new(672, 894), 56),
+            view.With(stage),
+            ribbon,
+            text,
+            end,
+            gifts,
+            claim,
+            done,
+            close).With(counters);
     }
 }

@@ -12,6 +12,10 @@ public sealed partial class EmailLine : UIBaseScreen
 
     public required Label titleLbl;
     public required Label mailLbl;
+
+    /// <summary>Where a long text moves.</summary>
+    public required ScrollView page;
+    public required Node pageEnd;
     public required ButtonFace claimSpr;
     public required HitBox claimGo;
 
@@ -47,13 +51,14 @@ public sealed partial class EmailLine : UIBaseScreen
         if (Mail.currentEmail is not { } chosen)
             return;
         email = chosen;
-        (titleLbl.Text, mailLbl.Text) = (email.title, email.content);
+        mailLbl.Text = email.content;
+        ShowTitle();
         var hasGifts = email.goods.Length > 0;
         (reward.Active, done.Active) = (hasGifts, !hasGifts);
         pic.Size = pic.Size with { Y = hasGifts ? 284 : 420 };
         pic.Node.LocalPosition = Canvas.At(360, hasGifts ? 410 : 478);
         Put(Sender(email.from, email.content), hasGifts ? 17 : 25);
-        mailLbl.Node.LocalPosition = Canvas.At(360, hasGifts ? 654 : 800);
+        ShowText(hasGifts ? 560 : 698, hasGifts ? 748 : 926);
         reward.LocalScale = new(email.goods.Length > 3 ? .86f : 1);
         for (var i = 0; i < scoringRewards.Length; i++)
         {
@@ -62,6 +67,28 @@ public sealed partial class EmailLine : UIBaseScreen
             tile.Node.LocalPosition = new((i - (Math.Min(email.goods.Length, scoringRewards.Length) - 1) / 2f) * 168, 0, 0);
         }
         Refresh();
+    }
+
+    /// <summary>One that would become too small has two lines.</summary>
+    void ShowTitle()
+    {
+        (titleLbl.Text, titleLbl.FontSize, titleLbl.Lines) = (email.title, TitleSize, 1);
+        if (titleLbl.Layout.FontSize < TitleSize * .6f)
+            (titleLbl.FontSize, titleLbl.Lines) = (30, 2);
+    }
+
+    /// <summary>A few lines stand in the middle of their room; more begin at its top and move.</summary>
+    void ShowText(float top, float end)
+    {
+        var room = end - top;
+        mailLbl.Lines = UsualLines;
+        page.CanMoveY = !mailLbl.Layout.Fits;
+        if (page.CanMoveY)
+            mailLbl.Lines = int.MaxValue;
+        mailLbl.Node.LocalPosition = new(0, -Math.Max(room, mailLbl.Size.Y) / 2, 0);
+        (page.Node.LocalPosition, pageEnd.LocalPosition) = (Canvas.At(360, top), Canvas.At(360, end));
+        (page.Panel.Clip, page.Panel.ClipOffset) = (new(new(0, -room / 2), new(608, room)), default);
+        page.ContentChanged();
     }
 
     /// <summary>Runners sign with the name that the player knows, at the latest at the end of their letter.</summary>

@@ -28,28 +28,66 @@ public sealed partial class EmailManager
     {
         if (email.IsClaimed || !asked.Add(email.Mark))
             return;
-        if (!claims.ContainsKey(email.Mark))
+        var isRepeated = claims.ContainsKey(email.Mark);
+        if (!isRepeated)
         {
-            var letter = email.letter.DeepClone();
+            var letter = email.letter.DeepClone().AsObject();
+            letter.Remove("emails");
             (letter["id"], letter[Multi]) = (email.id, email.multi);
             claims[email.Mark] = letter;
             Keep();
         }
-        Delete(email, reply => OnDeleteEmail(email, reply));
+        Delete(email, reply => OnDeleteEmail(email, isRepeated, reply));
     }
 
-    void OnDeleteEmail(Email email, string reply)
+    void OnDeleteEmail(Email email, bool isRepeated, string reply)
     {
         asked.Remove(email.Mark);
-        if (ServerReply.Read(reply) is { Status: 1 } && !IsDone(email))
-            GetRewards(email);
+        switch (ServerReply.Read(reply))
+        {
+            case { Status: 1 }:
+                GetRewards(email);
+                break;
+            case not null when isRepeated:
+                LookFor(email);
+                break;
+            case not null:
+                Drop(email);
+                break;
+        }
         Changed.Raise();
+    }
+
+    /// <summary>The server may have agreed the first time, and only its answer was lost: then the letter is gone before its time.</summary>
+    void LookFor(Email email)
+    {
+        asked.Add(email.Mark);
+        Ask(email.multi, reply =>
+        {
+            asked.Remove(email.Mark);
+            if (ServerReply.Read(reply) is not { Status: 1 } fresh)
+                return;
+            if (email.IsOver || fresh.Data is JsonObject letters && letters.ContainsKey(email.id))
+                Drop(email);
+            else
+                GetRewards(email);
+            Changed.Raise();
+        });
+    }
+
+    /// <summary>Nothing was taken: whoever still sees the letter can claim it anew.</summary>
+    void Drop(Email email)
+    {
+        if (!IsDone(email) && claims.Remove(email.Mark))
+            Keep();
     }
 
     bool IsDone(Email email) => claims.TryGetPropertyValue(email.Mark, out var letter) && letter is null;
 
     void GetRewards(Email email)
     {
+        if (IsDone(email))
+            return;
         claims.Remove(email.Mark);
         claims[email.Mark] = null;
         while (claims.Count > Most && claims.GetAt(0).Value is null)

@@ -46,13 +46,21 @@ public sealed partial class EmailManager : IService
         if (emailResult is not (EmailState.Success or EmailState.Ing))
         {
             emailResult = EmailState.Ing;
-            VantuApp.Instance.Email(Language, EmailListener);
+            Ask(multi: false, EmailListener);
         }
         if (multiEmailResult is not (EmailState.Success or EmailState.Ing))
         {
             multiEmailResult = EmailState.Ing;
-            VantuApp.Instance.MultiEmail(Language, MultiEmailListener);
+            Ask(multi: true, MultiEmailListener);
         }
+    }
+
+    static void Ask(bool multi, Action<string> listener)
+    {
+        if (multi)
+            VantuApp.Instance.MultiEmail(Language, listener);
+        else
+            VantuApp.Instance.Email(Language, listener);
     }
 
     /// <summary>The server writes in four of them.</summary>

@@ -15,18 +15,12 @@ public sealed class emailCell : Component
     {
         this.email = email;
         var hasGift = email.goods.Length > 0;
-        row.Show(hasGift ? "icon/gift" : "icon/mail", email.title, TimeLeft(email.endTime), email.IsClaimed);
+        row.Show(hasGift ? "icon/gift" : "icon/mail", email.title, Left(email.TimeLeft), email.IsClaimed);
         (tip.Active, claim.Active, view.Active) = (!email.IsClaimed, !email.IsClaimed && hasGift, !email.IsClaimed && !hasGift);
     }
 
-    static string TimeLeft(long end)
-    {
-        var time = ServeTimeUpdate.Instance;
-        var now = time.ServerTimeValid() ? time.ServerTime : DateManager.TranslateDateTimeToTimeStamp(World.Current.Clock.UtcNow);
-        return end > now
-            ? Phrases.Join(Strings.Get(LanguageKey.UI_POPUP_Pack_END_TIME), TimeCoolDown.LongText(TimeSpan.FromSeconds(end - now)))
-            : "-";
-    }
+    static string Left(TimeSpan? time) =>
+        time > TimeSpan.Zero ? Phrases.Join(Strings.Get(LanguageKey.UI_POPUP_Pack_END_TIME), TimeCoolDown.LongText(time.Value)) : "-";
 
     public void onClickShowEmail()
     {
@@ -42,6 +36,7 @@ public sealed class emailCell : Component
         var view = Kit.Button(out var open, LanguageKey.UI_ROLE_VIEW, "View", "sky", new(220, 5, 0), new(146, 80), 30);
         var tip = Kit.Box("badge", new(-206, 42, 0), new(28));
         row.Name = "Email";
+        list.title.Markup = false;
         var whole = new HitBox { Size = new(612, 122) };
         whole.Click = take.Click = open.Click = static part => part.GetAbove<emailCell>()!.onClickShowEmail();
         return row.With(whole).With(new emailCell { row = list, tip = tip, claim = claim, view = view }).With([tip, claim, view]);

@@ -9,6 +9,9 @@ public sealed class ImageDownloader(string url, Action<bool, ImageDownloader>? o
 {
     const int MostPixels = 1024 * 1024;
 
+    /// <summary>Players are never shown larger, on either side.</summary>
+    const int FaceSize = 192;
+
     /// <summary>Where names end that only a house or an office knows.</summary>
     static readonly string[] localEndings = [".localhost", ".local", ".lan", ".internal", ".home.arpa"];
 
@@ -16,19 +19,22 @@ public sealed class ImageDownloader(string url, Action<bool, ImageDownloader>? o
     public object? cookie { get; } = cookie;
     public SKImage? image { get; private set; }
 
+    /// <summary>It is more than somebody's face, and keeps its size.</summary>
+    public bool IsLarge { get; init; }
+
     public void Download()
     {
         if (IsPublic(url))
-            Web.GetBytes(url, Take);
+            Web.GetBytes(url, file => IsLarge ? Decode(file) : Shrink(Decode(file)), Take);
         else if (url != "")
             World.Current.Post(() => Take(null));
     }
 
-    void Take(byte[]? file)
+    void Take(SKImage? picture)
     {
-        image = file is null ? null : Decode(file);
+        image = picture;
         if (image is not null)
-            ImageManager.Instance.Add(url, image);
+            ImageManager.Instance.Add(url, image, IsLarge);
         onDownloadComplete?.Invoke(image is not null, this);
     }
 
@@ -45,4 +51,18 @@ public sealed class ImageDownloader(string url, Action<bool, ImageDownloader>? o
         SKImage.FromEncodedData(file) is { } image and not { Width: 8, Height: 8 } && (long)image.Width * image.Height <= MostPixels
             ? image
             : null;
+
+    internal static bool IsFace(SKImage image) => Math.Max(image.Width, image.Height) <= FaceSize;
+
+    internal static SKImage? Shrink(SKImage? image)
+    {
+        if (image is null || IsFace(image))
+            return image;
+        var scale = (float)FaceSize / Math.Max(image.Width, image.Height);
+        var size = new SKSizeI(Math.Max(1, (int)(image.Width * scale)), Math.Max(1, (int)(image.Height * scale)));
+        using var surface = SKSurface.Create(new SKImageInfo(size.Width, size.Height));
+        surface.Canvas.DrawImage(image, SKRect.Create(size), new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear));
+        image.Dispose();
+        return surface.Snapshot();
+    }
 }

@@ -4,12 +4,14 @@ namespace Laneway;
 
 public sealed partial class ScoreRankRequest
 {
-    // Only what has just come from the server counts as today's list; an old one would freeze the board for the day.
+    // Only what has just come from the server and makes sense counts as today's list; anything else would freeze the board for the day.
     static void TakeList(string key, string text, Action<int, JsonNode?>? handle)
     {
         var isVip = key == Constants.serverVIPRankTag;
         var cache = Network.Cache.Instance;
-        if (ServerReply.Read(text) is not { } reply)
+        var reply = ServerReply.Read(text);
+        var isList = reply is { Status: not 0, Data: JsonObject };
+        if (reply is null || isList && !HasScores(reply.Data!.AsObject()))
         {
             Action<string> show = copy => Take(copy, (code, data) => handle?.Invoke(code == 1 ? 2 : code, data));
             if (isVip)
@@ -18,7 +20,7 @@ public sealed partial class ScoreRankRequest
                 cache.ReadAllRank(show);
             return;
         }
-        if (reply is { Status: not 0, Data: JsonObject })
+        if (isList)
         {
             if (isVip)
                 cache.WriteVIPRun(text);
@@ -27,6 +29,9 @@ public sealed partial class ScoreRankRequest
         }
         Take(text, handle);
     }
+
+    static bool HasScores(JsonObject players) =>
+        players.Any(static player => player.Value is JsonObject record && FromServer.Score(record) is not null);
 
     static void Take(string text, Action<int, JsonNode?>? handle)
     {

@@ -24,6 +24,8 @@ public sealed class CountryCode : StringKeyValue
         set => base.Value = value;
     }
 
+    protected override string? Read(string told) => FromServer.Country(told);
+
     /// <summary>Where the player is now counts before where he was.</summary>
     public override void UploadWithLocalValue()
     {

@@ -5,6 +5,8 @@ namespace Laneway;
 /// <summary>Where the player's picture lies; empty when he has none.</summary>
 public sealed class PictureUrl : StringKeyValue
 {
+    const int LongestLink = 1000;
+
     public PictureUrl(string userId)
         : base("pictureUrl", "Network_PictureUrl_" + userId, static () => "")
     {
@@ -14,6 +16,8 @@ public sealed class PictureUrl : StringKeyValue
         Keep("");
         GetStringValue();
     }
+
+    protected override string? Read(string told) => told.Length > LongestLink ? null : told;
 
     /// <summary>None until it has come.</summary>
     public SKImage? Image => ImageManager.Instance.GetTexture(Value);

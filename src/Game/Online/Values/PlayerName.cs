@@ -16,10 +16,14 @@ public sealed class PlayerName : StringKeyValue
             Keep(Value);
             GetStringValue();
         }
+        else if (NameTools.Fitting(Value) is var name && name != Value)
+            Keep(name);
         if (!Prefs.Has(Renamed) && Value == Nobody)
             Keep(NameTools.SetRandomName());
         Prefs.Set(Renamed, 1);
     }
+
+    protected override string? Read(string told) => NameTools.Fitting(told) is { Length: > 0 } name ? name : null;
 
     public override void UploadWithLocalValue()
     {

@@ -53,8 +53,11 @@ public abstract class StringKeyValue(string _key, string _preferenceKey, Func<st
         if (code == 0 || own?.GetValueKind() == JsonValueKind.False)
             UploadWithLocalValue();
         else if (own?.GetValueKind() == JsonValueKind.String)
-            Synchronise((string)own!);
+            Synchronise(Read((string)own!) ?? _value);
     }
+
+    /// <summary>What the server's word is worth; none when it makes no sense.</summary>
+    protected virtual string? Read(string told) => told;
 
     /// <param name="force">Also when nothing has changed.</param>
     public void UploadKeyValue(string value, bool force, Action? failed = null)

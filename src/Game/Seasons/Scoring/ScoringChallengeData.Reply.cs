@@ -15,7 +15,7 @@ public sealed partial class ScoringChallengeData
             Take(data as JsonObject ?? throw new FormatException("The answer is no record."));
             (GetServerData, pullLastTime) = (true, RealTimeTracker.time);
         }
-        catch (Exception fault) when (fault is FormatException or OverflowException)
+        catch (Exception fault) when (fault is FormatException or OverflowException or InvalidOperationException)
         {
             World.Current.Log.Warn("No scoring challenge: " + fault.Message);
         }
@@ -60,28 +60,24 @@ public sealed partial class ScoringChallengeData
         }
     }
 
-    static RankReward2 Reward(JsonObject band)
-    {
-        var goods = band["goods"] is JsonArray { Count: > 0 } ? GroupReply.List(band, "goods") : [];
-        return new(
+    static RankReward2 Reward(JsonObject band) =>
+        new(
             band["name"]?.ToString() ?? "",
             GroupReply.Number(band, "rs_ceil"),
             GroupReply.Number(band, "rs_lower"),
             [
-                .. goods
-                    .Where(static good => good.ContainsKey("goods_type") && good.ContainsKey("goods_num"))
-                    .Select(static good => (KindOf(GroupReply.Number(good, "goods_type")), GroupReply.Number(good, "goods_num"))),
+                .. Good.Read(band["goods"] as JsonArray, "goods_type").Where(static good => good is { _id: not "", Amount: > 0 })
+                    .Select(static good => (KindOf(good._id), good.Amount)),
             ]);
-    }
 
-    static RewardType KindOf(int goods) =>
+    static RewardType KindOf(string goods) =>
         goods switch
         {
-            1 => RewardType.coins,
-            2 => RewardType.keys,
-            3 => RewardType.headstart2000,
-            4 => RewardType.helmet,
-            5 => RewardType.scorebooster,
+            "1" => RewardType.coins,
+            "2" => RewardType.keys,
+            "3" => RewardType.headstart2000,
+            "4" => RewardType.helmet,
+            "5" => RewardType.scorebooster,
             _ => throw new FormatException($"Nobody knows the prize {goods}."),
         };
 }

@@ -22,7 +22,7 @@ public sealed class AssetImageDispatcher : Component
         if (ImageManager.Instance.ContainsKey(key))
             Show();
         else
-            new ImageDownloader(key, (_, _) => Show()).Download();
+            new ImageDownloader(key, (_, _) => Show()) { IsLarge = true }.Download();
 
         void Show()
         {
