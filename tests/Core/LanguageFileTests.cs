@@ -32,6 +32,8 @@ public sealed partial class LanguageFileTests
         SAVE_ME_PK_LAB MAIL_SEASON
         """;
 
+    const string ThreeValues = "MAIL_SEASON_FINDS";
+
     static readonly HashSet<string> one = [.. Keys(OneValue)];
     static readonly HashSet<string> two = [.. Keys(TwoValues)];
 
@@ -58,7 +60,7 @@ public sealed partial class LanguageFileTests
         {
             var text = Strings.Get(key);
             var values = Value().Matches(text).Select(match => match.Value).Distinct().Order();
-            string[] expected = two.Contains(key) ? ["{0}", "{1}"] : one.Contains(key) || Goal().IsMatch(key) ? ["{0}"] : [];
+            string[] expected = key == ThreeValues ? ["{0}", "{1}", "{2}"] : two.Contains(key) ? ["{0}", "{1}"] : one.Contains(key) || Goal().IsMatch(key) ? ["{0}"] : [];
             Assert.True(expected.SequenceEqual(values), $"{key}: {text}");
             Assert.True(Value().Replace(text, "").IndexOfAny(['{', '}', '[', ']', '_', '\\']) < 0, $"{key}: {text}");
         }

@@ -26,6 +26,14 @@ public sealed class CampaignTests : IDisposable
         Campaigns["001"] = 500;
         Assert.Equal((500, 0), (Campaigns["007"], Campaigns["001"]));
 
+        Assert.True(Characters.LoadFile() && Helmets.Load());
+        // in the last week a letter says how many are left
+        foreach (var (date, told) in ((int, bool)[])[(19, false), (21, true)])
+        {
+            world.Clock.UtcNow = day.AddDays(date);
+            Assert.Equal(told, ServiceStart.Text("MAIL_SEASON", 60).Contains("500"));
+        }
+
         // one that is still to come takes nothing away, whatever stands first
         world.Clock.UtcNow = day.AddHours(1);
         Assert.True(Campaigns.Analysis(Reply(("008", 1, 29), ("007", -1, 27)), server: true));

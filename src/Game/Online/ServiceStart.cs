@@ -26,13 +26,15 @@ public static class ServiceStart
         }));
     }
 
-    /// <summary>The letter about a new season names its prizes.</summary>
+    /// <summary>The letter about a new season names its prizes, and what will soon be worth nothing.</summary>
     internal static string Text(string key, int number)
     {
         if (key != nameof(LanguageKey.MAIL_SEASON))
             return Strings.Fill(Enum.Parse<LanguageKey>(key), number);
         var prizes = Season.At(SeasonDates.Start(number)).Prizes;
-        var (runner, board) = (Characters.characterData[prizes.passRunner], Helmets.helmData[prizes.passBoard]);
-        return Strings.Fill(LanguageKey.MAIL_SEASON, Strings.Get(runner.name), Strings.Get(board.name));
+        var (runner, board) = (Strings.Get(Characters.characterData[prizes.passRunner].name), Strings.Get(Helmets.helmData[prizes.passBoard].name));
+        return CollectUpgradeManager.Instance.LastFinds is > 0 and var finds
+            ? Strings.Fill(LanguageKey.MAIL_SEASON_FINDS, runner, board, finds.Grouped())
+            : Strings.Fill(LanguageKey.MAIL_SEASON, runner, board);
     }
 }

@@ -1426,4 +1426,5 @@ public enum LanguageKey
     WORD_TENNIS,
     WORD_TOMATO,
     WORD_SPRINT,
+    MAIL_SEASON_FINDS,
 }

@@ -37,6 +37,10 @@ public sealed partial class CollectUpgradeManager
         }
     }
 
+    /// <summary>What is left of a collection in its last week.</summary>
+    public int LastFinds =>
+        GetActiveRolePack() is { } pack && pack.endPackTime - World.Current.Clock.UtcNow <= TimeSpan.FromDays(7) ? this[pack.title] : 0;
+
     static PlayerInfo Player => PlayerInfo.Instance;
 
     /// <summary>What is found lies among the preferences, which are saved during a run, too. What is spent is saved in one with what it buys.</summary>
