@@ -1,6 +1,3 @@
-using System.Text.Json;
-using System.Text.Json.Nodes;
-
 namespace Laneway;
 
 partial class Characters
@@ -53,58 +50,8 @@ partial class Characters
             && Game.characterTypes[PlayerInfo.Instance.characterOrHelmetIndex % Game.characterTypes.Length] == character;
 
         /// <summary>Null for an empty record.</summary>
-        public static Model? Parse(string? text)
-        {
-            if (string.IsNullOrEmpty(text))
-                return null;
-            using var document = JsonDocument.Parse(text);
-            var record = document.RootElement;
-            if (record.ValueKind != JsonValueKind.Object || record.GetPropertyCount() == 0)
-                return null;
-            return new()
-            {
-                name = record.Member<LanguageKey>(nameof(name)),
-                modelName = record.Text(nameof(modelName)),
-                Price = record.Number(nameof(Price)),
-                unlockType = record.Member<UnlockType>(nameof(unlockType)),
-                Level = record.Number(nameof(Level)),
-                symbolName = record.Member<LanguageKey>(nameof(symbolName)),
-                symbolSprite2dName = record.Text(nameof(symbolSprite2dName)),
-                taskTargetKey = record.Member<TaskTarget>(nameof(taskTargetKey)),
-                buttonBgSpriteName = record.Text(nameof(buttonBgSpriteName)),
-                buttonIconSpriteName = record.Text(nameof(buttonIconSpriteName)),
-                freeReviveCount = record.Number(nameof(freeReviveCount)),
-                scoreMultiple = record.Number(nameof(scoreMultiple)),
-                hasOnlineSettings = record.Flag(nameof(hasOnlineSettings)),
-                defaultExpirationDate = record.Date(nameof(defaultExpirationDate)),
-                defaultStartDate = record.Date(nameof(defaultStartDate)),
-                order = record.Number(nameof(order)),
-                BattlePassSeason = record.Text(nameof(BattlePassSeason)),
-                qualityType = record.Member<Quality>(nameof(qualityType)),
-            };
-        }
+        public static Model? Parse(string? text) => text is null or "" or "{}" ? null : RecordText.Read<Model>(text);
 
-        public string ToJson() =>
-            new JsonObject
-            {
-                [nameof(name)] = name.ToString(),
-                [nameof(modelName)] = modelName,
-                [nameof(Price)] = Price,
-                [nameof(unlockType)] = unlockType.ToString(),
-                [nameof(Level)] = Level,
-                [nameof(symbolName)] = symbolName.ToString(),
-                [nameof(symbolSprite2dName)] = symbolSprite2dName,
-                [nameof(taskTargetKey)] = taskTargetKey.ToString(),
-                [nameof(buttonBgSpriteName)] = buttonBgSpriteName,
-                [nameof(buttonIconSpriteName)] = buttonIconSpriteName,
-                [nameof(freeReviveCount)] = freeReviveCount,
-                [nameof(scoreMultiple)] = scoreMultiple,
-                [nameof(hasOnlineSettings)] = hasOnlineSettings,
-                [nameof(defaultExpirationDate)] = defaultExpirationDate.ToText(),
-                [nameof(defaultStartDate)] = defaultStartDate.ToText(),
-                [nameof(order)] = order,
-                [nameof(BattlePassSeason)] = BattlePassSeason,
-                [nameof(qualityType)] = qualityType.ToString(),
-            }.ToText();
+        public string ToJson() => RecordText.Write(this);
     }
 }

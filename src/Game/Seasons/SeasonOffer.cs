@@ -1,4 +1,3 @@
-using System.Text.Json;
 using System.Text.Json.Nodes;
 
 namespace Laneway;
@@ -19,26 +18,17 @@ public sealed record SeasonOffer(int firstDay, int days, int minDay)
 
     public int LastDay => firstDay + days - 1;
 
-    static (Kind Kind, SeasonOffer Offer)[]? All => World.Current.Catalog.Read(Resource, ParseAll);
+    /// <exception cref="InvalidDataException">They are missing or damaged.</exception>
+    public static (Kind Kind, SeasonOffer Offer)[] All =>
+        World.Current.Catalog.Read(Resource, ParseAll) ?? throw new InvalidDataException($"{Resource} is missing.");
 
-    public static bool Load() => All is not null;
-
-    public static SeasonOffer? Of(Kind kind) => Array.Find(All ?? [], row => row.Kind == kind).Offer;
+    public static SeasonOffer? Of(Kind kind) => Array.Find(All, row => row.Kind == kind).Offer;
 
     public static void Save(IEnumerable<KeyValuePair<Kind, SeasonOffer>> offers) =>
         Files.Write(
             Resource + ".txt",
-            new JsonObject(offers.Select(static row => KeyValuePair.Create(row.Key.ToString(), (JsonNode?)row.Value.ToJson()))).ToText());
+            new JsonObject(offers.Select(static row => KeyValuePair.Create(row.Key.ToString(), (JsonNode?)RecordText.Write(row.Value)))).ToText());
 
     static (Kind Kind, SeasonOffer Offer)[]? ParseAll(byte[] file) =>
-        TableFields.Rows(file, static (name, text) => (TableFields.Member<Kind>(name), Parse(text)));
-
-    static SeasonOffer Parse(string text)
-    {
-        using var document = JsonDocument.Parse(text);
-        var record = document.RootElement;
-        return new(record.Number(nameof(firstDay)), record.Number(nameof(days)), record.Number(nameof(minDay)));
-    }
-
-    string ToJson() => new JsonObject { [nameof(firstDay)] = firstDay, [nameof(days)] = days, [nameof(minDay)] = minDay }.ToText();
+        TableFields.Rows(file, static (name, text) => (TableFields.Member<Kind>(name), RecordText.Read<SeasonOffer>(text)));
 }

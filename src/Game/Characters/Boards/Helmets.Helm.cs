@@ -1,6 +1,3 @@
-using System.Text.Json;
-using System.Text.Json.Nodes;
-
 namespace Laneway;
 
 partial class Helmets
@@ -57,61 +54,16 @@ partial class Helmets
         public string? BattlePassSeason { get; init; }
         public Quality qualityType { get; init; }
 
-        public static Helm Parse(string text)
-        {
-            using var document = JsonDocument.Parse(text);
-            var record = document.RootElement;
-            return new()
-            {
-                name = Member<LanguageKey>(nameof(name), "StringID"),
-                helmModelName = record.Text(nameof(helmModelName)),
-                price = record.Number(nameof(price)),
-                unlockType = Member<UnlockType>(nameof(unlockType), "UnlockType"),
-                level = record.Number(nameof(level)),
-                description = Member<LanguageKey>(nameof(description), "StringID"),
-                useMagent = record.Flag(nameof(useMagent)),
-                effect = record.Flag(nameof(effect)),
-                useSuperShoes = record.Flag(nameof(useSuperShoes)),
-                useMutiplier = record.Number(nameof(useMutiplier)),
-                sleep = record.Flag(nameof(sleep)),
-                speed = record.Flag(nameof(speed)),
-                hasOnlineSettings = record.Flag(nameof(hasOnlineSettings)),
-                defaultExpirationDate = record.Date(nameof(defaultExpirationDate)),
-                defaultStartDate = record.Date(nameof(defaultStartDate)),
-                BattlePassSeason = record.Text(nameof(BattlePassSeason)),
-                qualityType = Member<Quality>(nameof(qualityType), "qualityType"),
-            };
-
-            T Member<T>(string field, string kind)
-                where T : struct, Enum
-            {
-                T member = default;
-                if (record.Text(field) is { } name && !TableFields.TryMember(name, out member))
+        public static Helm Parse(string text) =>
+            RecordText.Read<Helm>(
+                text,
+                static (field, name) =>
+                {
+                    var kind = field switch { nameof(unlockType) => "UnlockType", nameof(qualityType) => "qualityType", _ => "StringID" };
                     World.Current.Log.Error($"{name} is not one of {kind}!");
-                return member;
-            }
-        }
+                    return null;
+                });
 
-        public string ToJson() =>
-            new JsonObject
-            {
-                [nameof(name)] = name.ToString(),
-                [nameof(helmModelName)] = helmModelName,
-                [nameof(price)] = price,
-                [nameof(unlockType)] = unlockType.ToString(),
-                [nameof(level)] = level,
-                [nameof(description)] = description.ToString(),
-                [nameof(useMagent)] = useMagent,
-                [nameof(effect)] = effect,
-                [nameof(useSuperShoes)] = useSuperShoes,
-                [nameof(useMutiplier)] = useMutiplier,
-                [nameof(sleep)] = sleep,
-                [nameof(speed)] = speed,
-                [nameof(hasOnlineSettings)] = hasOnlineSettings,
-                [nameof(defaultExpirationDate)] = defaultExpirationDate.ToText(),
-                [nameof(defaultStartDate)] = defaultStartDate.ToText(),
-                [nameof(BattlePassSeason)] = BattlePassSeason,
-                [nameof(qualityType)] = qualityType.ToString(),
-            }.ToText();
+        public string ToJson() => RecordText.Write(this);
     }
 }

@@ -114,18 +114,19 @@ public sealed partial class GlobalInit : Component
         Need("Text/HelmOrder", Helmets.Load() || Helmets.helmData.Count == 0);
         Need("Text/Helm", Helmets.helmData.Count > 0);
         Need("Characters/levelExp", LevelExpManager.LoadFile());
-        Need("Text/Offers", SeasonOffer.Load());
-        Need("Text/Sales", RunnerSale.Load());
         Need("Text/Calendar", Calendar.Load());
-        Need("Text/PassTiers", BattlePassItemData.All.Length > 0);
-        Need("Text/PassLoops", BattlePassItemData_Loop.All.Length > 0);
-        Need("Text/HolidayPacks", ChristmasPackReward.All.Length > 0);
-        Need("Text/Words", OneWords.Load());
-        Need("Text/WordChests", OnedailywordsReward.Load());
-        Need("Text/ScoreSteps", OneDailyChallengeReward.Load());
-        Need("Text/CoinSteps", OneCoinChallengeReward.Load());
-        Need("Text/DayRanks", OneRankChallengeReward.Load());
-        Need("Text/Marathons", MarathonPrizes.Load());
+        // read now, since each fails when it is missing or damaged
+        _ = SeasonOffer.All;
+        _ = RunnerSale.Rota;
+        _ = BattlePassItemData.All;
+        _ = BattlePassItemData_Loop.All;
+        _ = ChristmasPackReward.All;
+        _ = OneWords.All;
+        _ = OnedailywordsReward.All;
+        _ = OneDailyChallengeReward.Of(StepWay.day);
+        _ = OneCoinChallengeReward.All;
+        _ = OneRankChallengeReward.All;
+        _ = MarathonPrizes.All;
         // a field that makes no sense shows much later, as a popup that does not open
         if (errors.Count > before)
             throw new InvalidDataException(errors[before]);

@@ -21,9 +21,6 @@ static class TableFields
 
         public bool Flag(string field) => record.TryGetProperty(field, out var value) && value.GetBoolean();
 
-        public DateTime Date(string field) =>
-            record.TryGetProperty(field, out var value) ? DateTime.Parse(value.GetString()!, CultureInfo.InvariantCulture) : default;
-
         public T Member<T>(string field)
             where T : struct, Enum => record.TryGetProperty(field, out var value) ? Member<T>(value.GetString()) : default;
 
@@ -91,6 +88,6 @@ static class TableFields
     static string TextOf(JsonElement row) => row.GetString() ?? throw new InvalidDataException("A row is missing.");
 
     // Not generic: to compile this for every enumeration takes longer than to read all tables.
-    static object? Find(Type type, string? name) =>
+    internal static object? Find(Type type, string? name) =>
         Enum.TryParse(type, name, out var member) && Enum.IsDefined(type, member) ? member : null;
 }

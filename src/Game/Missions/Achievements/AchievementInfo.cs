@@ -1,6 +1,3 @@
-using System.Text.Json;
-using System.Text.Json.Nodes;
-
 namespace Laneway;
 
 /// <summary>Title and reward of one tier of an achievement.</summary>
@@ -11,23 +8,7 @@ public sealed record AchievementInfo
     public RewardType rewardType { get; init; }
     public int rewardAmount { get; init; }
 
-    public static AchievementInfo Parse(string text)
-    {
-        using var document = JsonDocument.Parse(text);
-        var record = document.RootElement;
-        return new()
-        {
-            title = record.Text(nameof(title)),
-            rewardType = (RewardType)record.Number(nameof(rewardType)),
-            rewardAmount = record.Number(nameof(rewardAmount)),
-        };
-    }
+    public static AchievementInfo Parse(string text) => RecordText.Read<AchievementInfo>(text);
 
-    public string ToJson() =>
-        new JsonObject
-        {
-            [nameof(title)] = title,
-            [nameof(rewardType)] = (int)rewardType,
-            [nameof(rewardAmount)] = rewardAmount,
-        }.ToText();
+    public string ToJson() => RecordText.Write(this, withNumbers: true);
 }

@@ -1,6 +1,3 @@
-using System.Text.Json;
-using System.Text.Json.Nodes;
-
 namespace Laneway;
 
 /// <summary>What a day's first visit pays.</summary>
@@ -38,44 +35,17 @@ public sealed record DailyLandingAward
     /// <summary>What is left out or unknown keeps its default.</summary>
     public static DailyLandingAward Parse(string text)
     {
-        using var document = JsonDocument.Parse(text);
-        var record = document.RootElement;
-        var normal = new DailyLandingAward();
-        DailyLandingAward award = new()
-        {
-            type = Member(nameof(type), normal.type),
-            Amount = Number(nameof(Amount), normal.Amount),
-            chestType = Member(nameof(chestType), normal.chestType),
-            characterType = Member(nameof(characterType), normal.characterType),
-            characterThemeIndex = Number(nameof(characterThemeIndex), 0),
-            helmetType = Member(nameof(helmetType), normal.helmetType),
-        };
+        var award = RecordText.Read<DailyLandingAward>(text, (_, _) => Refuse());
         if (!award.IsWhole)
-            World.Current.Log.Error(text + "Parse Error.");
+            Refuse();
         return award;
 
-        int Number(string field, int fallback) => record.TryGetProperty(field, out _) ? record.Number(field) : fallback;
-
-        T Member<T>(string field, T fallback)
-            where T : struct, Enum
+        object? Refuse()
         {
-            if (record.Text(field) is not { } name)
-                return fallback;
-            if (TableFields.TryMember<T>(name, out var value))
-                return value;
             World.Current.Log.Error(text + "Parse Error.");
-            return fallback;
+            return null;
         }
     }
 
-    public string ToJson() =>
-        new JsonObject
-        {
-            [nameof(type)] = type.ToString(),
-            [nameof(Amount)] = Amount,
-            [nameof(chestType)] = chestType.ToString(),
-            [nameof(characterType)] = characterType.ToString(),
-            [nameof(characterThemeIndex)] = characterThemeIndex,
-            [nameof(helmetType)] = helmetType.ToString(),
-        }.ToText();
+    public string ToJson() => RecordText.Write(this);
 }

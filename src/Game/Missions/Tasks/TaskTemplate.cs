@@ -1,6 +1,3 @@
-using System.Text.Json;
-using System.Text.Json.Nodes;
-
 namespace Laneway;
 
 /// <summary>How a kind of mission counts, and the texts that describe it.</summary>
@@ -28,35 +25,7 @@ public sealed record TaskTemplate
             ? Strings.Get(descriptionSingle)
             : Strings.Fill(description, goal ?? aim.Grouped());
 
-    public static TaskTemplate Parse(string text)
-    {
-        using var document = JsonDocument.Parse(text);
-        var record = document.RootElement;
-        return new()
-        {
-            description = record.Member<LanguageKey>(nameof(description)),
-            descriptionSingle = record.Member<LanguageKey>(nameof(descriptionSingle)),
-            ultraShortDescription = record.Member<LanguageKey>(nameof(ultraShortDescription)),
-            ultraShortDescriptionSingle = record.Member<LanguageKey>(nameof(ultraShortDescriptionSingle)),
-            taskTarget = record.Member<TaskTarget>(nameof(taskTarget)),
-            singleRun = record.Flag(nameof(singleRun)),
-            add = record.Flag(nameof(add)),
-            completeIfLess = record.Flag(nameof(completeIfLess)),
-            completeIfEqual = record.Flag(nameof(completeIfEqual)),
-        };
-    }
+    public static TaskTemplate Parse(string text) => RecordText.Read<TaskTemplate>(text);
 
-    public string ToJson() =>
-        new JsonObject
-        {
-            [nameof(description)] = description.ToString(),
-            [nameof(descriptionSingle)] = descriptionSingle.ToString(),
-            [nameof(ultraShortDescription)] = ultraShortDescription.ToString(),
-            [nameof(ultraShortDescriptionSingle)] = ultraShortDescriptionSingle.ToString(),
-            [nameof(taskTarget)] = taskTarget.ToString(),
-            [nameof(singleRun)] = singleRun,
-            [nameof(add)] = add,
-            [nameof(completeIfLess)] = completeIfLess,
-            [nameof(completeIfEqual)] = completeIfEqual,
-        }.ToText();
+    public string ToJson() => RecordText.Write(this);
 }

@@ -1,6 +1,3 @@
-using System.Text.Json;
-using System.Text.Json.Nodes;
-
 namespace Laneway;
 
 /// <summary>How a kind of prize looks, and what it is worth.</summary>
@@ -68,37 +65,7 @@ public sealed record PrizeEntryTemplate
         screens.QueuePopup(levelUp);
     }
 
-    public static PrizeEntryTemplate Parse(string text)
-    {
-        using var document = JsonDocument.Parse(text);
-        var record = document.RootElement;
-        return new()
-        {
-            description = record.Member<LanguageKey>(nameof(description)),
-            bg_small = record.Text(nameof(bg_small)),
-            bg_large = record.Text(nameof(bg_large)),
-            icon = record.Text(nameof(icon)),
-            isSymbol = record.Flag(nameof(isSymbol)),
-            characterType = record.Member<Characters.CharacterType>(nameof(characterType)),
-            isProp = record.Flag(nameof(isProp)),
-            propType = record.Member<PropType>(nameof(propType)),
-            isExp = record.Flag(nameof(isExp)),
-            ExpPoint = record.Number(nameof(ExpPoint)),
-        };
-    }
+    public static PrizeEntryTemplate Parse(string text) => RecordText.Read<PrizeEntryTemplate>(text);
 
-    public string ToJson() =>
-        new JsonObject
-        {
-            [nameof(description)] = description.ToString(),
-            [nameof(bg_small)] = bg_small,
-            [nameof(bg_large)] = bg_large,
-            [nameof(icon)] = icon,
-            [nameof(isSymbol)] = isSymbol,
-            [nameof(characterType)] = characterType.ToString(),
-            [nameof(isProp)] = isProp,
-            [nameof(propType)] = propType.ToString(),
-            [nameof(isExp)] = isExp,
-            [nameof(ExpPoint)] = ExpPoint,
-        }.ToText();
+    public string ToJson() => RecordText.Write(this);
 }

@@ -1,6 +1,4 @@
 using System.Globalization;
-using System.Text.Json;
-using System.Text.Json.Nodes;
 
 namespace Laneway;
 
@@ -40,54 +38,7 @@ public sealed record Upgrade
             : -1;
 
     /// <summary>An empty record for a text that is none.</summary>
-    public static Upgrade Parse(string text)
-    {
-        using var document = JsonDocument.Parse(text);
-        var record = document.RootElement;
-        return record.ValueKind != JsonValueKind.Object
-            ? new()
-            : new()
-            {
-                name = record.Member<LanguageKey>(nameof(name)),
-                nameTwoLines = record.Member<LanguageKey>(nameof(nameTwoLines)),
-                description = record.Member<LanguageKey>(nameof(description)),
-                mysteryBoxDescription = record.Member<LanguageKey>(nameof(mysteryBoxDescription)),
-                numberOfTiers = record.Number(nameof(numberOfTiers)),
-                durations = Numbers(nameof(durations), static text => float.Parse(text, CultureInfo.InvariantCulture)),
-                speed = Real(nameof(speed)),
-                landSpeed = Real(nameof(landSpeed)),
-                spawnProbability = record.Number(nameof(spawnProbability)),
-                minimumMeters = record.Number(nameof(minimumMeters)),
-                coinmagnetRange = record.Number(nameof(coinmagnetRange)),
-                pricesRaw = Numbers(nameof(pricesRaw), static text => int.Parse(text, CultureInfo.InvariantCulture)),
-                levelPriceMultiplyer = record.Number(nameof(levelPriceMultiplyer)),
-                iconName = record.Text(nameof(iconName)),
-                weight = record.Number(nameof(weight)),
-            };
+    public static Upgrade Parse(string text) => RecordText.Read<Upgrade>(text);
 
-        float Real(string field) => record.Text(field) is { Length: > 0 } number ? float.Parse(number, CultureInfo.InvariantCulture) : 0;
-
-        T[]? Numbers<T>(string field, Converter<string, T> read) =>
-            record.Text(field) is { Length: > 0 } list ? Array.ConvertAll(list.Split('-'), read) : null;
-    }
-
-    public string ToJson() =>
-        new JsonObject
-        {
-            [nameof(name)] = name.ToString(),
-            [nameof(nameTwoLines)] = nameTwoLines.ToString(),
-            [nameof(description)] = description.ToString(),
-            [nameof(mysteryBoxDescription)] = mysteryBoxDescription.ToString(),
-            [nameof(numberOfTiers)] = numberOfTiers,
-            [nameof(durations)] = string.Join('-', (durations ?? []).Select(static value => value.ToString(CultureInfo.InvariantCulture))),
-            [nameof(speed)] = speed.ToString(CultureInfo.InvariantCulture),
-            [nameof(landSpeed)] = landSpeed.ToString(CultureInfo.InvariantCulture),
-            [nameof(spawnProbability)] = spawnProbability,
-            [nameof(minimumMeters)] = minimumMeters,
-            [nameof(coinmagnetRange)] = coinmagnetRange,
-            [nameof(pricesRaw)] = string.Join('-', Globals.convertAllIntToString(pricesRaw ?? [])),
-            [nameof(levelPriceMultiplyer)] = levelPriceMultiplyer,
-            [nameof(iconName)] = iconName,
-            [nameof(weight)] = weight,
-        }.ToText();
+    public string ToJson() => RecordText.Write(this);
 }
