@@ -203,6 +203,27 @@ public sealed class RunScreenTests : IDisposable
         Assert.True(Player.scoreMultiplier > multiplier && run.Game.IsInFlypackMode);
     }
 
+    /// <summary>Seconds of the run count: it may be paused meanwhile.</summary>
+    [Fact]
+    public void OffersLeaveThePictureAfterFiveSecondsOfTheRun()
+    {
+        train.Active = false;
+        Device.Resize(2560, 1080);
+        Player.IncreaseUpgradeAmount(PropType.scorebooster, 3);
+        run.Game.isReadyForSlideinPowerups = true;
+        run.World.Run(2);
+        Assert.True(Tap("IngameUI", "Pause"));
+        run.World.Run(9);
+        Tap("PauseUI", "Resume");
+        run.World.Run(3);
+        var offer = Screens.GetScreenFromCache("IngameUI")!.Node.AllBelow<SlideinPowerupButton>().Single();
+        run.World.Run(1);
+        Assert.True(offer.Node.ActiveInTree);
+        run.World.Run(4);
+        Assert.False(offer.Node.ActiveInTree);
+        Assert.True(Canvas.ToPixel(new(offer.Node.Position.X, 0)).X < -50);
+    }
+
     [Fact]
     public void ABoardIsStartedOrBoughtByItsButton()
     {

@@ -25,7 +25,7 @@ public sealed class HelmetButtonHelp : Component
     /// <summary>The button is on the screen or on its way there.</summary>
     public bool IsActive { get; private set; }
 
-    public void Init() => target.LocalPosition = offScreen;
+    public void Init() => (target.LocalPosition, target.Active) = (offScreen, false);
 
     protected override void TurnedOn()
     {
@@ -47,7 +47,10 @@ public sealed class HelmetButtonHelp : Component
             return;
         IsActive = isAllowed;
         key.Active = Prefs.Get(KeyUses, 0) < Learnt;
-        spring.To(isAllowed ? onScreen : offScreen);
+        target.Active = true;
+        spring.To(
+            isAllowed ? onScreen : offScreen with { X = offScreen.X + Canvas.Instance.Margin },
+            done: () => target.Active = IsActive);
         StopRoutines();
         if (isAllowed)
             StartRoutine(Remind());

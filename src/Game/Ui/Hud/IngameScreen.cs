@@ -65,6 +65,7 @@ public sealed partial class IngameScreen : UIBaseScreen
         base.Show();
         chestPickedHelper.Hide();
         weeklycollectFlyHelper.Hide();
+        collectFlyHelper.Init();
         if (game.isPaused)
             CountDown();
         if (!_countingDown)
@@ -77,7 +78,6 @@ public sealed partial class IngameScreen : UIBaseScreen
     void AwaitRun()
     {
         TasksManager.Instance.inRun = true;
-        collectFlyHelper.Init();
         multiplierLabel.Color = normalColor;
         start = false;
         appear.Reset();

@@ -19,7 +19,7 @@ public sealed class SlideinPowerupButton : Component
 
     int Amount => PlayerInfo.Instance.GetUpgradeAmount(propType);
     Vector3 On => Node.LocalPosition with { X = Away };
-    Vector3 Off => Node.LocalPosition with { X = -Away };
+    Vector3 Off => Node.LocalPosition with { X = -Away - Canvas.Instance.Margin };
 
     protected override void TurnedOn() => PlayerInfo.Instance.onPowerupAmountChanged += UpdateAmount;
 
@@ -27,7 +27,7 @@ public sealed class SlideinPowerupButton : Component
 
     public void Show(Action<SlideinPowerupButton> arrived)
     {
-        isOffered = true;
+        Node.Active = isOffered = true;
         UpdateAmount();
         if (propType == PropType.scorebooster)
             _score.Text = "+" + ((int)PlayerInfo.Instance.GetPowerupDuration(propType)).ToString(CultureInfo.InvariantCulture);
@@ -37,9 +37,9 @@ public sealed class SlideinPowerupButton : Component
     public void Hide(bool immediate)
     {
         isOffered = false;
-        spring.To(Off);
         if (immediate)
-            Node.LocalPosition = Off;
+            Node.Active = false;
+        spring.To(Off, done: () => Node.Active = false);
     }
 
     public void Send()
@@ -77,6 +77,6 @@ public sealed class SlideinPowerupButton : Component
         var pill = Kit.Pill(out made._amount, new(0, -52, 0), 64, 22);
         var more = Kit.Text(out made._score, new(30, 30, 0), 26, TextStyle.Gold);
         box.Click = _ => made.Send();
-        return new(type.ToString(), new(-Away, height, 0)) { spring, made, face, pill, more };
+        return new(type.ToString(), new(-Away, height, 0), active: false) { spring, made, face, pill, more };
     }
 }

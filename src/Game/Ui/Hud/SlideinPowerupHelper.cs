@@ -10,7 +10,9 @@ public sealed class SlideinPowerupHelper : Component
 
     /// <summary>Points new players to the offer.</summary>
     public required Node finger;
-    Routine? leaving;
+
+    /// <summary>Seconds until the offer ends, in time of the run: a pause gives no less time to choose.</summary>
+    float showDuration;
 
     /// <summary>The player has taken the score booster.</summary>
     public static event Action OnScoreBoostActivated
@@ -47,15 +49,13 @@ public sealed class SlideinPowerupHelper : Component
                 button.Show(Teach);
         }
         game.canshowHead2000 = true;
-        leaving?.Stop();
-        leaving = StartRoutine(Leave());
+        showDuration = ShowTime;
     }
 
-    /// <summary>In time of the run: a pause gives no less time to choose.</summary>
-    Steps Leave()
+    protected override void Step()
     {
-        yield return Wait.Seconds(ShowTime);
-        HidePowerups();
+        if (showDuration > 0 && (showDuration -= Clock.Delta) <= 0)
+            HidePowerups();
     }
 
     public void HidePowerups(bool immediate = false)
