@@ -18,13 +18,16 @@ public sealed class GuardTests
         Game.Instance.StartGame();
         world.Run(.1f);
         var (guard, runner) = (Boss.Instance, Character.Instance);
+        var (legs, fastest) = (runner.characterModel.characterAnimation["run"], 0f);
         for (var before = guard.Node.Position.Z; runner.Node.Position.Z < 60; before = guard.Node.Position.Z)
         {
             world.Step();
+            fastest = Math.Max(fastest, legs.Speed);
             Assert.True(guard.isShowing);
             Assert.InRange(runner.Node.Position.Z - guard.Node.Position.Z, 6, 55);
             Assert.InRange(guard.Node.Position.Z - before, 0, 4);
         }
+        Assert.True(fastest > 1.4f && legs.Speed == 1, "his feet slide");
         Assert.True(world.RunUntil(() => !guard.isShowing && !guard.audioSource.IsPlaying, 4));
         Assert.Empty(world.Log.Errors);
     }

@@ -60,8 +60,8 @@ static class StageActors
             new PlayerAvatarAnimation { at = mark, turn = 176, group = 2 },
             new MoveAnimation("start", .1f) { at = new(0, Floor, Middle + 4), group = Break },
             new VariableMove("run", 45, acc: 42) { at = new(0, Floor, RampTop), group = Break },
-            new VariableMove("run", 74, acc: 42) { at = new(0, 0, RampFoot), group = Break },
-            new VariableMove("run", 82, acc: 42) { at = new(0, 0, .5f), group = Break },
+            new VariableMove("run", 74, acc: 42, animSpeed: 1.4f) { at = new(0, 0, RampFoot), group = Break },
+            new VariableMove("run", 82, acc: 42, animSpeed: 1.1f) { at = new(0, 0, .5f), group = Break },
         ];
 
     /// <summary>He comes from behind the player's back, between the luggage and those who wait.</summary>
@@ -69,9 +69,10 @@ static class StageActors
         [
             new Points.Wait { group = 2 },
             new MoveTo { at = new(1.6f, Floor, Middle - 52), group = Break },
-            new VariableMove("guard_shout", 58, acc: 26, maxSpeed: 110) { at = new(1.6f, Floor, RampTop), group = Break },
-            new VariableMove("chase", 73, acc: 34, maxSpeed: 110) { at = new(1, 0, RampFoot), group = Break },
-            new VariableMove("chase", 90, acc: 30, maxSpeed: 110) { at = new(0, 0, -12), group = Break },
+            new VariableMove("guard_shout", 58, acc: 26, animSpeed: .85f) { at = new(1.6f, Floor, Middle + 20), group = Break },
+            new VariableMove("chase", 84, acc: 26, animSpeed: 1.2f) { at = new(1.6f, Floor, RampTop), group = Break },
+            new VariableMove("chase", 73, acc: 34, animSpeed: 1.2f) { at = new(1, 0, RampFoot), group = Break },
+            new VariableMove("chase", 90, acc: 30, maxSpeed: 110, animSpeed: 1.2f) { at = new(0, 0, -12), group = Break },
         ];
 
     /// <summary>Walks up and down beside the runner's way, for the train is late.</summary>

@@ -23,6 +23,13 @@ public sealed class PointAnimationCtrl
         }
     }
 
+    /// <summary>From now on, also while it plays.</summary>
+    public void SetSpeed(string name, float speed)
+    {
+        anim?[name].Speed = speed;
+        follow?[name].Speed = speed;
+    }
+
     /// <summary>He stands still at a moment of a clip; his follower goes on.</summary>
     public void Freeze(string name, Clip clip, float moment)
     {

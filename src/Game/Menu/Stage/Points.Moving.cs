@@ -15,9 +15,10 @@ public static partial class Points
     }
 
     /// <summary>To the point at one speed, or ever faster.</summary>
-    /// <param name="clip">Played as fast as he moves, for it suits the speed at which he begins.</param>
+    /// <param name="animSpeed">Of the clip while he has his first speed; it grows with his own, or his feet would slide.</param>
     public class VariableMove(
-        string clip, float initialSpeed, float acc = 0, float maxSpeed = float.MaxValue, AudioClipInfo? audioClip = null) : Point
+        string clip, float initialSpeed, float acc = 0, float maxSpeed = float.MaxValue, float animSpeed = 1, AudioClipInfo? audioClip = null)
+        : Point
     {
         public override Steps Act(PointsManager actor)
         {
@@ -28,6 +29,7 @@ public static partial class Points
             {
                 var (delta, left) = (World.Current.Clock.Delta, at - actor.trans.Position);
                 speed = Math.Min(speed + acc * delta, maxSpeed);
+                actor.targetAnim.SetSpeed(clip, speed * animSpeed / initialSpeed);
                 if (left.Length() <= speed * delta)
                     break;
                 var way = Vector3.Normalize(left);
@@ -38,7 +40,12 @@ public static partial class Points
             actor.trans.Position = at;
         }
 
-        public override void OnEnd(PointsManager actor) => actor.StopSound();
+        public override void OnEnd(PointsManager actor)
+        {
+            actor.StopSound();
+            // the run and the chase have the same clips
+            actor.targetAnim.SetSpeed(clip, 1);
+        }
 
         public override void OnImility(PointsManager actor) => actor.Place(this);
     }
