@@ -12,6 +12,8 @@ public sealed class TourTests
         using var world = new World(Contents.Catalog) { Random = new(2) };
         Prefs.Set("NewPlayCanEnterMineAmount", 9);
         PlayerInfo.Instance.amountOfLevel = 30;
+        // a city that has just opened comes first
+        PlayerInfo.Instance.forceNextCityOrder = 2;
         var robot = Journey.Begin(world);
         HashSet<string> cities = [];
         LongRun.Play(world, robot, 40_000, Look);

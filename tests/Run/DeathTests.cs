@@ -16,13 +16,17 @@ public sealed class DeathTests
     {
         var train = Train();
         using var run = new TestRun([train]);
+        run.Game.Attachment.Add(CoinMagnet.Instance);
         Crash(run, swipe);
         run.World.Run(2);
         train.Active = false;
         run.Continue();
 
         Assert.False(run.Game.isDead || run.Runner.IsStumbling);
+        var magnet = GameStats.Instance.GetActivePowerups().Single();
+        var left = magnet.timeLeft;
         run.World.Run(1);
+        Assert.Equal(left - 1, magnet.timeLeft, .1f);
         Assert.True(run.OnGround && !run.Runner.IsRolling && run.Place.Z > Start + 50);
         Assert.Equal(0, MathF.Abs(run.Place.X) % 20, 3);
         foreach (var side in run.Place.X < 0 ? new[] { 1, -1 } : [-1, 1])

@@ -58,7 +58,9 @@ public sealed class PowerupTests
         TrackController.Instance.activeTrackPieces[0].Node.Add(train);
         Tap(run);
         Assert.True(Helmet.Instance.IsActive);
+        run.Runner.StartStumble();
         Assert.True(run.World.RunUntil(() => !Helmet.Instance.IsActive, 2));
+        Assert.False(run.Runner.IsStumbling);
 
         run.World.Run(2);
         Assert.False(run.Game.isDead);
@@ -153,6 +155,18 @@ public sealed class PowerupTests
         run.World.Run(2);
         Assert.Equal((10, free), (GameStats.Instance.coins, CoinPool.Instance.NumberOfFreeCoins));
         Assert.Empty(run.World.Log.Errors);
+    }
+
+    [Theory]
+    [InlineData(false, 5)]
+    [InlineData(true, 10)]
+    public void EachCoinCountsTwiceForWhoHasBoughtThat(bool isDouble, int coins)
+    {
+        using var run = new TestRun();
+        Player.hasDoubleCoins = isDouble;
+        LayCoins(run, 0);
+        run.World.Run(2);
+        Assert.Equal(coins, GameStats.Instance.coins);
     }
 
     [Fact]
