@@ -43,6 +43,57 @@ public sealed class SightTests
         Assert.Empty(world.Log.Errors);
     }
 
+    /// <summary>From its stairs down, from the bottom, and from the stairs up.</summary>
+    /// <param name="way">How far he is on the piece as the flight begins.</param>
+    /// <param name="breaks">The ceiling bursts, if he has not left it behind by then.</param>
+    [Theory]
+    [InlineData(120, true)]
+    [InlineData(240, true)]
+    [InlineData(420, true)]
+    [InlineData(520, false)]
+    public void AFlightOutOfTheSewerLeadsIntoTheDaylight(float way, bool breaks)
+    {
+        using var world = new World(Contents.Catalog);
+        Journey.Begin(world, "Paris");
+        var (runner, bricks) = (Character.Instance, Flypack.Instance.ceilingBrickExpolsion);
+        var start = Journey.Lay(world, "sewer");
+        Assert.True(world.RunUntil(() => runner.z > start + way, 60));
+        Game.Instance.StartFlypack();
+        var hasBurst = false;
+        for (var frame = 0; frame < 100; frame++)
+        {
+            world.Step();
+            hasBurst |= bricks.IsPlaying;
+        }
+        Assert.Equal((breaks, 1f), (hasBurst, InitAssets.Instance.SkyFogRate));
+        Assert.True(CharacterCamera.Instance.Node.Find("Silhouette/Paris")!.Active);
+        world.Run(3);
+        Assert.Equal(1, InitAssets.Instance.SkyFogRate);
+    }
+
+    [Fact]
+    public void WhoRunsAgainstAGrateGoesOnBehindIt()
+    {
+        using var world = new World(Contents.Catalog);
+        var robot = Journey.Begin(world, "Paris");
+        var runner = Character.Instance;
+        var grate = Journey.Lay(world, "sewer") + 300;
+        Assert.True(world.RunUntil(() => runner.z > grate - 90, 60));
+        robot.Enabled = false;
+        // it may be on either side
+        var lane = 1 + MathF.Sign(world.Root.AllBelow<Collider>().First(thing => thing.Node.Name == "HitB1Wall" && thing.Node.Position.Z == grate).Node.Position.X);
+        for (; runner.TrackIndexTarget != lane; world.Run(.25f))
+            runner.ChangeTrack(lane > runner.TrackIndexTarget ? 1 : -1, .2f);
+        Assert.True(world.RunUntil(static () => Game.Instance.isDead, 2));
+        Assert.Equal(Character.CriticalHitType.HitB1Wall, Game.Instance.HitType);
+        Revive.Instance.SendRevive();
+        Assert.True(world.RunUntil(static () => !Game.Instance.isDead, 1));
+        Assert.Equal(new(0, -20, grate + 12), runner.Node.Position, (one, other) => Vector3.Distance(one, other) < 4);
+        world.Run(.5f);
+        Assert.True(runner.characterController.Grounded && InitAssets.Instance.SkyFogRate < .3f);
+        Assert.Empty(world.Log.Errors);
+    }
+
     [Fact]
     public void ItGrowsLightSlowlyAtTheEndOfTheMine()
     {

@@ -32,6 +32,7 @@ public sealed class EventRunTests
             Race();
             Assert.Equal((int)runner, Player.currentCharacter);
             Finish(200_000);
+            Assert.Equal("Paris", CharacterCamera.Instance.Node.Find("Silhouette")!.Children.Single(static skyline => skyline.Active).Name);
             Tap("Event");
             Until("CrazyRunnerPopup");
             Claim("CrazyRunnerPopup");

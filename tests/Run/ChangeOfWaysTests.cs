@@ -47,6 +47,20 @@ public sealed class ChangeOfWaysTests
         Assert.Empty(world.Log.Errors);
     }
 
+    /// <summary>Below a ceiling the camera keeps low.</summary>
+    [Fact]
+    public void BehindATunnelTheCameraFollowsAHighJumpAgain()
+    {
+        using var run = new TestRun([TestRun.Box("vault", "Quorvel", new(0, 5, 100), new(60, 20, 100), Layers.Default, trigger: true)]);
+        run.Game.Attachment.Add(SuperShoes.Instance);
+        Assert.True(run.World.RunUntil(() => run.Runner.IsInsideQuorvel));
+        Assert.True(run.World.RunUntil(() => run.Place.Z > 200));
+        run.Runner.Node.Position = run.Place with { Y = 30 };
+        run.Runner.lastGroundedY = 30;
+        run.World.Run(.5f);
+        Assert.True(CharacterCamera.Instance.Node.Position.Y > 45);
+    }
+
     [Fact]
     public void APausedRunIsFramedAnewForAWindowOfAnotherShape()
     {

@@ -36,6 +36,21 @@ public sealed class FeatureTests
         Assert.Empty(run.World.Log.Errors);
     }
 
+    /// <summary>After a crash on the water, say. Up there he misses the landing.</summary>
+    [Fact]
+    public void WhoFliesFromTheWaterLeavesHisRaftThere()
+    {
+        using var run = On("Bangkok/Quay", 110, 0);
+        Assert.True(run.World.RunUntil(() => Raft.Instance.IsActive, 10));
+        run.Game.StartFlypack();
+        run.World.Run(.1f);
+        Assert.True(run.World.RunUntil(() => run.Game.CharacterState is Running, 20));
+        run.World.Run(.5f);
+        Assert.False(run.Game.Attachment.IsActive(Raft.Instance));
+        Assert.False(run.Runner.characterModel.raftRoot.AllBelow<Renderer>().Count > 0);
+        Assert.Empty(run.World.Log.Errors);
+    }
+
     [Theory]
     [InlineData(110, 0)]
     [InlineData(220, 2)]

@@ -116,11 +116,13 @@ public sealed class SpecialWayTests
         Pass(3);
         world.Run(2);
         var exit = TrackController.Instance.currentTrack!.changeCity!.Node;
-        exit.Position = exit.Position with { Z = run.Place.Z + 500 };
+        exit.Position = exit.Position with { Z = run.Place.Z + 250 };
         Pass(0);
         world.Run(.1f);
+        Assert.NotEqual(Vector4.One, (Vector4)world.Globals["_SkyGradientTopColor"]);
         game.StartTopMenu();
         world.Run(1);
+        Assert.Equal(Vector4.One, (Vector4)world.Globals["_SkyGradientTopColor"]);
         game.StartGame();
 
         Assert.True(world.RunUntil(() => game.IsIntroEnd && run.Place.Z > exit.Position.Z - 300));

@@ -36,6 +36,7 @@ static class JourneyExhibits
         new("journey-menu", static world => Journey.Load(world), 4),
         new("journey-back", Return),
         new("journey-high-five", HighFive, .42f),
+        .. new[] { .7f, 1.2f, 2.5f }.Select((time, i) => new Exhibit($"journey-out-of-sewer-{i + 1}", LeaveSewer, time)),
         .. new[] { .2f, .8f, 1.4f, 2, 2.8f }.Select((time, i) => new Exhibit($"journey-start-{i + 1}", world => SetOut(world, time))),
         .. cities.SelectMany(static place => Enumerable.Range(0, place.Stretches).Select(stretch =>
             new Exhibit($"journey-{place.City.ToLowerInvariant()}-{stretch + 1}", world => Run(world, place.City, stretch)))),
@@ -88,6 +89,13 @@ static class JourneyExhibits
         var runner = Character.Instance;
         world.RunUntil(() => runner.z >= start + way);
         Rehearsal.HideInterface(world);
+    }
+
+    /// <summary>Through its ceiling.</summary>
+    static void LeaveSewer(World world)
+    {
+        See(world, "Paris", "sewer", 260);
+        Game.Instance.StartFlypack();
     }
 
     /// <summary>Until he has been in that stretch for a while.</summary>

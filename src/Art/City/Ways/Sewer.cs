@@ -5,7 +5,9 @@ public static class Sewer
 {
     public const float Length = 40;
     const float Wall = 35;
-    const float Top = 57;
+
+    /// <summary>How high its vault is.</summary>
+    public const float Top = 57;
     const int Steps = 8;
     static readonly Vector3 brick = Rgb(0x3F9C94);
     static readonly Vector3 rib = Rgb(0x7CCFBE);

@@ -14,7 +14,10 @@ static class SewerPieces
     const float Bottom = Mouth + Slope;
     const float Rise = Bottom + 7 * Art.Sewer.Length;
     const float Top = Rise + Slope;
-    const float Room = 48;
+    const float Room = Art.Sewer.Top;
+
+    /// <summary>Whoever has run against a grate goes on so far behind it.</summary>
+    const float BehindGrate = 12;
 
     // grates shut their walk; between them one has to roll
     static readonly Pattern walks = new("sewer", 740, "330 r.., 420 ..r", "M30-75 M225-315 M345-480 M510-600", 0);
@@ -29,6 +32,7 @@ static class SewerPieces
             new TrackPiece
             {
                 subscene = subscene, zSize = length, zMinimum = Math.Max(gear.From, 4000), zMaximum = gear.To, zMaximumActive = true,
+                CheckPoints = [.. grates.Select(grate => new TrackPiece.TrackCheckPoint(-Depth, grate.Z * stretch + BehindGrate))],
             },
             StreetPieces.Floor(0, mouth),
             StreetPieces.Floor(top, length),
@@ -43,8 +47,8 @@ static class SewerPieces
             Way(TunnelType.CitytoSewer, mouth, bottom, 0, -Depth),
             Sights.Solid(new(0, -Depth, bottom), rise - bottom),
             Way(TunnelType.SewertoCity, rise, top, -Depth, 0),
-            Sight.Region("Underpass", new(0, -Depth, bottom), new(70, Room, rise - bottom)),
-            Sight.Region("Quorvel", new(0, -Depth, bottom), new(70, Room, rise - bottom), new Tunnel()),
+            Sight.Region("Underpass", new(0, -Depth, bottom), new(70, Room, rise - bottom), new Tunnel()),
+            Sight.Region("Quorvel", new(0, -Depth, mouth), new(70, Room, top - mouth)),
             new Node("Walks", at: new(0, -Depth, 0))
             {
                 new TrackObject(),

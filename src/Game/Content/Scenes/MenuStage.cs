@@ -23,7 +23,8 @@ sealed class MenuStage : Component
         street.Active = true;
         var track = TrackController.Instance;
         track.ResetALLtrack();
-        if (track.GetCity(0) is { } start)
+        // in an event's street the cities are not there
+        if (track.GetCacheCity(0) is { } start)
             InitAssets.Instance.SetDifferentSky(start, 1);
         World.Daylight = Lights.Menu;
     }

@@ -18,7 +18,7 @@ static class StateObjects
                 new Die(),
                 new Flypack
                 {
-                    ceilingBrickExpolsion = bricks, hitCeilingZPosition = 52, HeadstartPickupPrefab = PickupNodes.Choice("HeadstartPickup"),
+                    ceilingBrickExpolsion = bricks, HeadstartPickupPrefab = PickupNodes.Choice("HeadstartPickup"),
                 },
                 new BoundJump(),
                 new MineBoundJump(),

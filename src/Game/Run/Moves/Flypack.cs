@@ -7,8 +7,8 @@ public sealed partial class Flypack : CharacterState
     public float speedup = 2;
     public float flyHeight = 95;
 
-    /// <summary>In a covered stretch he breaks through the ceiling at this height.</summary>
-    public float hitCeilingZPosition = 10;
+    /// <summary>From what the camera may follow in a covered stretch to where the ceiling bursts: the camera comes out as he does.</summary>
+    public float hitCeilingZPosition = -10;
     public required Particles ceilingBrickExpolsion;
 
     /// <summary>From the end of the climb to the first coin.</summary>
@@ -101,6 +101,8 @@ public sealed partial class Flypack : CharacterState
 
     void TakeOff()
     {
+        // up there he would miss the landing where it ends
+        game.Attachment.End(Raft.Instance);
         character.LeaveGround();
         character.ResetOneway();
         if (powerType != PropType.headstart2000)
@@ -138,14 +140,20 @@ public sealed partial class Flypack : CharacterState
         game.LayTrackChunks();
     }
 
+    /// <summary>Out of a covered stretch through its ceiling, unless it has ended meanwhile.</summary>
     void BreakCeiling()
     {
-        if (character.Node.Position.Y <= hitCeilingZPosition || !character.IsInsideQuorvel)
+        var place = character.Node.Position;
+        var isCovered = place.Z < character.quorvelEnd;
+        if (!character.IsInsideQuorvel || isCovered && place.Y <= character.quorvelMaxY + hitCeilingZPosition)
             return;
-        ceilingBrickExpolsion.Node.Position = character.Node.Position;
-        ceilingBrickExpolsion.Play();
+        if (isCovered)
+        {
+            ceilingBrickExpolsion.Node.Position = place;
+            ceilingBrickExpolsion.Play();
+        }
         character.ForceLeaveQuorvel();
-        InitAssets.Instance.ApplySkyFogRate(1);
+        trackController.SetSkyBg(1);
     }
 
     void Land()

@@ -41,8 +41,7 @@ public sealed partial class Running
         var height = CameraHeight(place.Y);
         var way = (character.z - tunnelStartPos.Z) / tunnelTotalDistance;
         characterCamera.QuorvelEnterCameraProgress = characterCamera.QuorvelExitCameraProgress = characterCamera.CurrentTunnelProgress = way;
-        if (character.IsInsideQuorvel)
-            characterCamera.MaxCameraHeight = character.quorvelMaxY;
+        characterCamera.MaxCameraHeight = character.IsInsideQuorvel ? character.quorvelMaxY : -1;
 
         if (transitionFromHeight)
             height = ComeDown(height, place.Y);

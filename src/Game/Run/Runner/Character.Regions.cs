@@ -20,6 +20,9 @@ public sealed partial class Character
     /// <summary>How high the camera may go in the covered stretch that he has entered last.</summary>
     public float quorvelMaxY;
 
+    /// <summary>Where that stretch ends.</summary>
+    public float quorvelEnd;
+
     /// <summary>No jumps here.</summary>
     public bool isInsideUnderpass => underpassColliders.Count > 0;
     public bool isInOneway => onewayColliders.Count > 0;
@@ -75,7 +78,7 @@ public sealed partial class Character
             return false;
         region.Add(thing);
         if (tag == "Quorvel")
-            quorvelMaxY = thing.Bounds.Max.Y - 3;
+            (quorvelMaxY, quorvelEnd) = (thing.Bounds.Max.Y - 3, thing.Bounds.Max.Z);
         else if (tag == "OneWay")
             onewayId = (int)MathF.Round(thing.Bounds.Center.X / TrackController.LaneWidth) + 1;
         else if (tag == "Speedup")

@@ -17,6 +17,17 @@ public sealed class CharacterAttachmentCollection
         modifier.Current = modifier.Begain();
     }
 
+    /// <summary>Ends it at once, paused or not.</summary>
+    public void End(ICharacterAttachment modifier)
+    {
+        if (!modifiers.Remove(modifier))
+            return;
+        // one that has not begun yet forgets the flag
+        do
+            modifier.Stop = StopFlag.STOP;
+        while (modifier.Current!.MoveNext());
+    }
+
     /// <summary>One step of each that is not paused.</summary>
     public void Update()
     {

@@ -79,7 +79,7 @@ partial class TrackController
 
     void SetStartCity()
     {
-        willChangeMainMusic = IsLerpDistort = false;
+        willChangeMainMusic = false;
         if (StartTrack() is not { } track)
         {
             World.Log.Error(StartMissing);

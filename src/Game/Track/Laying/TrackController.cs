@@ -71,10 +71,11 @@ public sealed partial class TrackController : Component
             track.Restart(isChangeCity: false);
     }
 
-    /// <summary>Puts all that is laid to sleep, also what was still on its way.</summary>
+    /// <summary>Puts all that is laid to sleep, also what was still on its way. The light of an exit fades no further.</summary>
     public void DeactivateTrackPieces()
     {
         StopRoutines();
+        IsLerpDistort = false;
         foreach (var piece in activeTrackPieces)
             piece.OrNone()?.Deactivate();
         activeTrackPieces.Clear();

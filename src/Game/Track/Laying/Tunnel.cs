@@ -105,12 +105,14 @@ public sealed partial class Tunnel : Component
             StartRoutine(FadeOnTheWay(from, to, first.Position.Z, last.Position.Z));
     }
 
-    /// <summary>Sky and fog change with the runner's way. Who is back before its beginning has started a new run, in full light.</summary>
+    /// <summary>
+    /// Sky and fog change with the runner's way. Who is back before its beginning has started a new run, in full light; so is who flies.
+    /// </summary>
     Steps FadeOnTheWay(float from, float to, float first, float last)
     {
         while (inTunnel && RunnerZ < first)
             yield return Wait.Frame;
-        for (var share = 0f; share < 1 && RunnerZ >= first;)
+        for (var share = 0f; share < 1 && RunnerZ >= first && !Game.Instance.IsInFlypackMode;)
         {
             share = inTunnel ? pMath.Lerp(first, last, RunnerZ, 0, 1) : 1;
             InitAssets.Instance.ApplySkyFogRate(float.Lerp(from, to, Ease.InOut(share)));
