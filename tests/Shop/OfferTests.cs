@@ -55,6 +55,11 @@ public sealed class OfferTests : IDisposable
             game.World.Clock.UtcNow = OffersDatas.GetTomorrowZeroTime(game.World.Clock.UtcNow).AddSeconds(1);
             game.World.Run(1.5f); // the screen is open at midnight
         }
+        Assert.True(TapSlot(1));
+        game.World.Clock.UtcNow = Offers.freshTime.NextFreeDTime;
+        Assert.False(Offers.IsFree(1));
+        game.Screens.SwitchScreen("OffersUI_shop"); // at midnight to the tick
+        Assert.True(Offers.IsFree(1));
     }
 
     [Theory]

@@ -90,6 +90,25 @@ public sealed class PackTests : IDisposable
         Assert.False(button.InShow);
     }
 
+    /// <summary>The shop's own pack outlives its campaign, also for who has looked at it before.</summary>
+    [Fact]
+    public void APackOpensAgainAfterItsCampaign()
+    {
+        Begin("014");
+        game.Screens.SwitchScreen("FrontUI");
+        foreach (var hours in (int[])[0, 3])
+        {
+            game.World.Clock.UtcNow = game.World.Clock.UtcNow.AddHours(hours);
+            game.Screens.PushPopup("NoviePackPopup");
+            game.Settle();
+            Assert.True(game.Tap("NoviePackPopup", "Close"));
+            game.Settle();
+        }
+        game.Screens.QueuePopup("EmailPopup");
+        game.Settle();
+        Assert.Equal("EmailPopup* FrontUI", game.Shown);
+    }
+
     [Fact]
     public void EachDayHasARunnerWhomThePlayerDoesNotHave()
     {

@@ -23,6 +23,17 @@ public sealed class MainScreenTests
         Assert.InRange(tip.X, level.Place.Min.X, level.Place.Max.X);
     }
 
+    /// <summary>Seconds since 1970 pass 32 bits in 2038.</summary>
+    [Fact]
+    public void TheMenuComesWhateverTheClockSays()
+    {
+        using var game = new Interface(now: new(2040, 3, 1, 12, 0, 0, DateTimeKind.Utc));
+        (Player.tutorialStep, Player.firstInstallDate) = (6, new(2030, 1, 1));
+        game.Screens.PushScreen("FrontUI");
+        game.Settle();
+        Assert.Contains(game.Of("FrontUI").Node.AllBelow<Label>(), static label => label.Text == "2d 23h"); // of what is kept for good
+    }
+
     [Fact]
     public void ALanguageChosenInTheSettingsIsTheMenusAtOnce()
     {

@@ -18,14 +18,14 @@ public sealed class DateTimeS
         get
         {
             // the clock was ahead when this was set
-            if (Prefs.Has(pauseKey) && DateManager.TranslateDateTimeToTimeStamp(nextFree) - Now > Prefs.Get(pauseKey, 0))
+            if (Prefs.Has(pauseKey) && SavedTime.Stamp(nextFree) - Now > Prefs.Get(pauseKey, 0))
                 nextFree = saved.Write(DateManager.TranslateServeTimeStampToDateTime(Now + Prefs.Get(pauseKey, 0)));
             return nextFree;
         }
         private set => nextFree = value;
     }
 
-    static long Now => DateManager.TranslateDateTimeToTimeStamp(World.Current.Clock.UtcNow);
+    static long Now => SavedTime.Stamp(World.Current.Clock.UtcNow);
 
     /// <summary>As it is stored: seconds since 1970.</summary>
     public string NextFreeTimeStr => saved.Text;
@@ -33,6 +33,6 @@ public sealed class DateTimeS
     public void SetFreeTime(DateTime date)
     {
         NextFreeDTime = saved.Write(date);
-        Prefs.Set(pauseKey, int.CreateSaturating(DateManager.TranslateDateTimeToTimeStamp(date) - Now));
+        Prefs.Set(pauseKey, int.CreateSaturating(SavedTime.Stamp(date) - Now));
     }
 }

@@ -32,10 +32,13 @@ readonly struct SavedTime(string prefsKey)
                 ? DateManager.TranslateServeTimeStampToDateTime(stamp)
                 : null;
 
+    /// <summary>What is long past is as good as the first moment that older games could write.</summary>
+    public static long Stamp(DateTime date) => Math.Max(int.MinValue, (long)(date - DateTime.UnixEpoch).TotalSeconds);
+
     /// <summary>Gives the moment as it is read again: in whole seconds.</summary>
     public DateTime Write(DateTime date)
     {
-        var stamp = DateManager.TranslateDateTimeToTimeStamp(date);
+        var stamp = Stamp(date);
         Text = stamp.ToString(CultureInfo.InvariantCulture);
         return DateManager.TranslateServeTimeStampToDateTime(stamp);
     }

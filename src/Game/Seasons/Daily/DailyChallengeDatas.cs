@@ -48,7 +48,7 @@ public sealed partial class DailyChallengeDatas : IService
     static GameStats Stats => GameStats.Instance;
     static DateTime Now => World.Current.Clock.UtcNow;
 
-    bool IsInGrace => freshTime.NextFreeDTime < Now && Now < freshTime.NextFreeDTime + grace;
+    bool IsInGrace => freshTime.NextFreeDTime <= Now && Now < freshTime.NextFreeDTime + grace;
 
     /// <summary>Where the day stands. When it is over and nothing waits, the next one begins.</summary>
     public DayState Renew()
@@ -56,7 +56,7 @@ public sealed partial class DailyChallengeDatas : IService
         // a new profile beside old preferences
         if (Player.dailyTaskScore.Count == 0)
             freshDailyScoreLevel();
-        if (freshTime.NextFreeDTime >= Now)
+        if (freshTime.NextFreeDTime > Now)
             return DayState.Running;
         if (Has_rank_RewardToGet_InTask())
             return DayState.Ranked;

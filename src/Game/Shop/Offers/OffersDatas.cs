@@ -75,7 +75,7 @@ public sealed partial class OffersDatas : IService
     /// <summary>The first look after midnight brings six new offers and a new gift.</summary>
     public void FreshOffersPoolTime()
     {
-        if (freshTime.NextFreeDTime >= Now && !Prefs.Has(legacyKeys[0]))
+        if (freshTime.NextFreeDTime > Now && !Prefs.Has(legacyKeys[0]))
             return;
         foreach (var key in legacyKeys)
             Prefs.Delete(key);

@@ -6,6 +6,7 @@ public sealed class Countdown(Label label) : Component
     const int None = -1;
     const int Unknown = -2;
     long shown = Unknown;
+    bool isTold;
 
     /// <summary>In UTC.</summary>
     public DateTime End
@@ -13,17 +14,24 @@ public sealed class Countdown(Label label) : Component
         get;
         set
         {
-            (field, shown) = (value, Unknown);
+            (field, shown, isTold) = (value, Unknown, value == default);
             Show();
         }
     }
 
-    /// <summary>Called once when the time is over.</summary>
+    /// <summary>Called once when the time is over: from the next frame on, never while somebody sets the end or shows the page.</summary>
     public Action? Over;
 
     protected override void TurnedOn() => Show();
 
-    protected override void Step() => Show();
+    protected override void Step()
+    {
+        Show();
+        if (shown != None || isTold)
+            return;
+        isTold = true;
+        Over.Raise();
+    }
 
     void Show()
     {
@@ -38,8 +46,6 @@ public sealed class Countdown(Label label) : Component
             return;
         shown = now;
         label.Text = TimeCoolDown.Text(left);
-        if (left == default && End != default)
-            Over.Raise();
     }
 
     /// <summary>On a dark capsule with a clock.</summary>

@@ -43,7 +43,7 @@ public abstract class UIBaseScreen : Component
         SetFocus(true);
         TakeBannerAway();
         if (animatorCtrl is not null)
-            animatorCtrl.OnEnter(AfterShow, PrepareHide, Hide);
+            animatorCtrl.OnEnter(AfterShow, PrepareHide, Leave);
         else if (tween is not null)
             tween.Forward(AfterShow);
         else
@@ -58,7 +58,7 @@ public abstract class UIBaseScreen : Component
     {
         if (!isActive)
         {
-            Hide();
+            Leave();
             return;
         }
         isLeaving = true;
@@ -70,9 +70,18 @@ public abstract class UIBaseScreen : Component
         }
         PrepareHide();
         if (tween is not null)
-            tween.Reverse(Hide);
+            tween.Reverse(Leave);
         else
-            Hide();
+            Leave();
+    }
+
+    /// <summary>What follows comes when the screen has put everything away.</summary>
+    void Leave()
+    {
+        Hide();
+        var closed = Closed;
+        Closed = null;
+        closed?.Invoke();
     }
 
     /// <summary>The screen begins to leave.</summary>
@@ -85,9 +94,6 @@ public abstract class UIBaseScreen : Component
         if (hadBanner)
             AdManager.Instance.ShowBanner();
         hadBanner = false;
-        var closed = Closed;
-        Closed = null;
-        closed?.Invoke();
     }
 
     /// <summary>What darkens the whole picture leaves no place for one; it comes back afterwards.</summary>
@@ -99,9 +105,10 @@ public abstract class UIBaseScreen : Component
         AdManager.Instance.CloseBanner();
     }
 
+    /// <summary>Who is leaving gets nothing back.</summary>
     public void GainFocus()
     {
-        if (onFocus)
+        if (onFocus || isLeaving)
             return;
         onFocus = true;
         OnGainFocus();

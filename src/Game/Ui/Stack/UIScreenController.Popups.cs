@@ -112,12 +112,13 @@ public sealed partial class UIScreenController
             RewardManager.canShowMultipleQueuedCelebrations = true;
         if (_popupQueue.Count == 1)
             TopScreen?.LooseFocus();
+        // one that closes itself at once has the last word
+        _popupActive = true;
         if (!popup.isActive || popup.isLeaving)
         {
             popup.Show();
             AudioPlayer.Found?.PlaySound("ui_popup_open", restart: true);
         }
-        _popupActive = true;
         OnPopupShown.Raise(head);
     }
 
