@@ -75,6 +75,7 @@ public sealed class ChestTests
         }
         for (var i = 0; i < 9 && screens.isShowingPopup && !deeds.EndsWith("quit"); i++)
         {
+            Assert.Single(((OpenBoxPopup)game.Of("Box_Open")).boxParent.Children); // also when another one stood there before
             screens.ClosePopup();
             game.Settle();
         }

@@ -34,8 +34,21 @@ sealed partial class InterfacePainter
         list.Gather(canvas);
         shapes.Begin(picture);
         for (var i = 0; i < list.Items.Count; i++)
-            Draw(list.Items[i], drawModel);
+            TryDraw(list.Items[i], drawModel);
         shapes.Flush();
+    }
+
+    /// <summary>A thing that cannot be drawn is missing in the picture, and nothing else is.</summary>
+    void TryDraw(in PaintItem item, Action<PaintItem> drawModel)
+    {
+        try
+        {
+            Draw(item, drawModel);
+        }
+        catch (Exception e)
+        {
+            item.Thing.World.Log.Error($"{item.Thing.Node} cannot be drawn: {e}");
+        }
     }
 
     void Follow(Canvas canvas, float scale)

@@ -71,7 +71,8 @@ public sealed partial class TextLayout
                 first = i + 1;
                 continue;
             }
-            if (i > first && at != glyphs[i - 1].Start && LineBreaks.Before(Text, at) is var end && end >= least)
+            // of two letters that are read from the right the later one comes first
+            if (i > first && at != glyphs[i - 1].Start && LineBreaks.Before(Text, Math.Max(at, glyphs[i - 1].Start)) is var end && end >= least)
                 if (chance <= first || end >= best || chanceWidth < enough * limit)
                     (chance, chanceWidth, best) = (i, width, end);
             pen += glyphs[i].Advance + spacing;
@@ -84,6 +85,9 @@ public sealed partial class TextLayout
             i = chance - 1;
         }
         End(glyphs.Count, width);
+        // the first word of a text that is all read from the right came last
+        if (glyphs is [{ Start: > 0 }, .., { Start: 0 }])
+            lines.Reverse();
         return widest;
 
         void End(int end, float length)

@@ -31,6 +31,24 @@ public sealed class LabelTests : IDisposable
         Assert.True(layout.Size.X <= width);
     }
 
+    /// <summary>Names come from anywhere, also where people read from the right.</summary>
+    [Theory]
+    [InlineData("محمد", 200, "محمد")]
+    [InlineData("محمد علي", 200, "محمد علي")]
+    [InlineData("محمد علي", 70, "محمد|علي")]
+    [InlineData("שלום", 70, "שלום")]
+    [InlineData("דן 7", 200, "דן 7")]
+    public void ANameIsSetWordByWordWhateverItsScript(string name, float width, string lines)
+    {
+        var layout = new Label(name) { Markup = false, Lines = width < 100 ? 2 : 1, Size = new(width, 0) }.Layout;
+        var blank = Shapes(new Label(" ").Layout)[0];
+        Assert.Equal(
+            lines.Split('|').Select(static line => string.Join(' ', Shapes(new Label(line).Layout))),
+            layout.Lines.Select(line => string.Join(' ', Shapes(layout)[line.Letters].AsEnumerable().Where(shape => lines.Contains(' ') || shape != blank))));
+
+        static ushort[] Shapes(TextLayout layout) => [.. layout.Letters.Select(static letter => letter.Glyph)];
+    }
+
     /// <summary>The text is 300 units long at size 40.</summary>
     [Theory]
     [InlineData(40, 0, 1, 40)]

@@ -29,7 +29,9 @@ static class TestCard
         var model = new Node("Model", new(100, 0, 0)) { new Renderer(Box(blue + green)) };
         model.LocalScale = new(10);
         var panel = new Panel { Clip = new(default, new(200, 200)) };
-        world.Add(new("Canvas") { new Canvas(), new Node("Panel") { panel, model } });
+        // what cannot be drawn costs nothing else; down there the camera does not look for it
+        var broken = new Node("Broken", new(0, -1e6f, 0)) { new Renderer(new Model(new ModelPart(Pass.Solid, null!))) };
+        world.Add(new("Canvas") { new Canvas(), broken, new Node("Panel") { panel, model } });
     }
 
     static Model Box(Vector3 color, params string[] bones)

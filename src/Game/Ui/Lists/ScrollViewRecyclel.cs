@@ -66,7 +66,7 @@ public sealed class ScrollViewRecyclel : ScrollView
                 continue;
             var cell = Pool(kind)[taken[kind]++];
             Put(cell, row);
-            OnRefreshUI?.Invoke(kind, numbers[kind]++, cell);
+            OnRefreshUI.Raise((kind, number: numbers[kind]++, cell), static (fill, row) => fill(row.kind, row.number, row.cell));
         }
         // near the end there are more cells than rows
         for (var kind = 0; kind < taken.Length; kind++)
