@@ -84,6 +84,22 @@ public sealed class PopupListTests
     }
 
     [Fact]
+    public void AFaultInAPopupCostsThatPopupAlone()
+    {
+        using var game = new Interface();
+        game.Screens.SwitchScreen("FrontUI");
+        game.Screens.PreloadUI("PackPopup", true);
+        ((PackPopup)game.Of("PackPopup")).find = static () => throw new InvalidDataException("No such pack.");
+        game.Screens.QueuePopup("PackPopup");
+        game.Screens.QueuePopup(Letter);
+        game.Settle();
+        Assert.Equal("EmailPopup* FrontUI", game.Shown);
+
+        Assert.Contains("No such pack.", Assert.Single(game.World.Log.Errors));
+        game.World.Log.Errors.Clear();
+    }
+
+    [Fact]
     public void PopupsThatWereSetAsideComeBack()
     {
         using var game = new Interface();

@@ -42,7 +42,7 @@ public sealed class UIAnimatorController : Component
     public void OnExit()
     {
         shown = null;
-        leaving?.Invoke();
+        leaving.Raise();
         self.Reverse(left);
     }
 

@@ -68,17 +68,19 @@ public abstract class UIBaseScreen : Component
             animatorCtrl.OnExit();
             return;
         }
-        PrepareHide();
+        ((Action)PrepareHide).Raise();
         if (tween is not null)
             tween.Reverse(Leave);
         else
             Leave();
     }
 
-    /// <summary>What follows comes when the screen has put everything away.</summary>
+    /// <summary>What follows comes when the screen has put everything away, and a fault in that does not keep it here.</summary>
     void Leave()
     {
-        Hide();
+        ((Action)Hide).Raise();
+        if (isLeaving)
+            Vanish();
         var closed = Closed;
         Closed = null;
         closed?.Invoke();
@@ -87,7 +89,9 @@ public abstract class UIBaseScreen : Component
     /// <summary>The screen begins to leave.</summary>
     public virtual void PrepareHide() { }
 
-    public virtual void Hide()
+    public virtual void Hide() => Vanish();
+
+    void Vanish()
     {
         Node.Active = false;
         onFocus = isActive = isLeaving = false;

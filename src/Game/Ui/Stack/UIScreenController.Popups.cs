@@ -115,11 +115,23 @@ public sealed partial class UIScreenController
         // one that closes itself at once has the last word
         _popupActive = true;
         if (!popup.isActive || popup.isLeaving)
+            Open(popup, head);
+        OnPopupShown.Raise(head);
+    }
+
+    /// <summary>One that cannot show what it should closes, and the others go on.</summary>
+    void Open(UIBaseScreen popup, string name)
+    {
+        AudioPlayer.Found?.PlaySound("ui_popup_open", restart: true);
+        try
         {
             popup.Show();
-            AudioPlayer.Found?.PlaySound("ui_popup_open", restart: true);
         }
-        OnPopupShown.Raise(head);
+        catch (Exception e)
+        {
+            World.Log.Error($"{popup.Node}: {e}");
+            _RemovePopup(name);
+        }
     }
 
     /// <summary>The figure of a screen steps aside while a popup covers it.</summary>

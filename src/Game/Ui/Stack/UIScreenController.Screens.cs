@@ -60,7 +60,7 @@ public sealed partial class UIScreenController
     {
         var screen = GetScreenFromCache(screenName) ?? _LoadScreenToCache(screenName, false)!;
         _SetBackground(screenName);
-        screen.Show();
+        ((Action)screen.Show).Raise();
         // a popup that opened while the screen before this one left
         if (isShowingPopup)
             screen.LooseFocus();
