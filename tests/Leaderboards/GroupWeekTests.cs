@@ -63,14 +63,14 @@ public sealed class GroupWeekTests
             game.World.Run(1);
             EmailManager.Instance.Request();
             game.World.Run(1);
-            Assert.Contains(EmailManager.Instance.All, static letter => letter.title.StartsWith("Place ", StringComparison.Ordinal));
+            Assert.Contains(EmailManager.Instance.All, static letter => letter.title.StartsWith("No.", StringComparison.Ordinal));
         }
         foreach (var (day, pays) in ((int, bool)[])[(2, true), (3, false)])
             using (Start(folder, saturday.AddDays(day), out var game))
             {
                 EmailManager.Instance.Request();
                 game.World.Run(1);
-                var letter = EmailManager.Instance.All.FirstOrDefault(static letter => letter.title.StartsWith("Place ", StringComparison.Ordinal));
+                var letter = EmailManager.Instance.All.FirstOrDefault(static letter => letter.title.StartsWith("No.", StringComparison.Ordinal));
                 Assert.Equal(pays, letter is not null);
                 if (letter is null)
                     continue;

@@ -21,7 +21,7 @@ public sealed class DailyLandingPopupTests
         var cell = game.Of("DailyRewardsPopup").Node.AllBelow<HitBox>().Single(static box => box is { Enabled: true, Node.Name: "day/great" or "day" });
         Assert.True(game.World.Pointer.Tap(cell.Node));
         game.Settle();
-        Assert.StartsWith("6 more daily gifts until", ((DailyLandingTipPopup)game.Of("DailyLandingTipPopup")).titleLbl.Text);
+        Assert.StartsWith("Daily gifts to go: 6.", ((DailyLandingTipPopup)game.Of("DailyLandingTipPopup")).titleLbl.Text);
         Assert.True(game.Tap("DailyLandingTipPopup", "Close"));
         game.Settle();
         Assert.True(game.Tap("DailyRewardsPopup", "Close"));

@@ -16,7 +16,7 @@ public sealed class SaveTroubleTests
         foreach (var (fault, text) in ((Exception, string)[])
             [
                 (new IOException("", OperatingSystem.IsWindows() ? 112 : 28), "disk is full"),
-                (new UnauthorizedAccessException(), "closed to the game"),
+                (new UnauthorizedAccessException(), "no access to"),
             ])
         {
             ((MemoryFolder)world.Folder).Trouble = fault;

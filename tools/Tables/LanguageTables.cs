@@ -80,7 +80,7 @@ public static partial class LanguageTables
             mistakes.Add(new(file, texts[same.Last()].Row, same.Last(), $"says the same as {same.First()}."));
     }
 
-    static IEnumerable<string> Marks(string text) => Mark().Matches(text).Select(static mark => mark.Value).Order();
+    static IEnumerable<string> Marks(string text) => Mark().Matches(text).Select(static mark => mark.Value).Distinct().Order();
 
     [GeneratedRegex(@"^\[(\w+)\] ?(.*)$")]
     private static partial Regex Entry();

@@ -29,7 +29,7 @@ public sealed class CharacterScreenSelectButton : Component
         switch (_activeState)
         {
             case select:
-                face.ShowChosen();
+                face.ShowChosen(LanguageKey.UICHARACTER_SELECT_BUTTON_SELECTED);
                 break;
             case unselect:
                 face.Show("sun", Strings.Get(LanguageKey.UICHARACTER_SELECT_BUTTON_SELECT));

@@ -100,10 +100,10 @@ public sealed class SeasoRoleOrBoardPopup : UIBaseScreen
         switch (NowState)
         {
             case Selected:
-                button.ShowChosen();
+                button.ShowChosen(IsBoard ? LanguageKey.HOVERBOARD_SELCTECT_BUTTON_SELECTED : LanguageKey.UICHARACTER_SELECT_BUTTON_SELECTED);
                 break;
             case Select:
-                button.Show("sun", Strings.Get(LanguageKey.UICHARACTER_SELECT_BUTTON_SELECT));
+                button.Show("sun", Strings.Get(IsBoard ? LanguageKey.HOVERBOARD_SELCTECT_BUTTON_SELECT : LanguageKey.UICHARACTER_SELECT_BUTTON_SELECT));
                 break;
             case DaibiBuy or CoinBuy or KeyBuy:
                 button.Show("leaf", price.Grouped(), NowState switch { CoinBuy => "coin", KeyBuy => "key", _ => "event-coin" });

@@ -46,7 +46,7 @@ public sealed partial class HelmetSelectButton : Component
         switch (activeState)
         {
             case select when IsChosen:
-                face.ShowChosen();
+                face.ShowChosen(LanguageKey.HOVERBOARD_SELCTECT_BUTTON_SELECTED);
                 break;
             case select:
                 face.Show("sun", Strings.Get(LanguageKey.HOVERBOARD_SELCTECT_BUTTON_SELECT));

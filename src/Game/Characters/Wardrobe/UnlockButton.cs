@@ -5,6 +5,7 @@ public sealed class UnlockButton : Component
 {
     public required Node press;
     public required Node chosen;
+    public required Label chosenText;
     public required Sprite icon;
     public required Label text;
 
@@ -31,7 +32,12 @@ public sealed class UnlockButton : Component
     }
 
     /// <summary>There is nothing left to do.</summary>
-    public void ShowChosen() => (press.Active, chosen.Active) = (false, true);
+    /// <param name="word">Runners and boards have their own.</param>
+    public void ShowChosen(LanguageKey word)
+    {
+        (press.Active, chosen.Active) = (false, true);
+        chosenText.Text = Strings.Get(word);
+    }
 
     public static Node Build(out UnlockButton button, Vector3 at, Vector2 size, Action click)
     {
@@ -40,12 +46,11 @@ public sealed class UnlockButton : Component
         var chosen = Kit.Box("cell/done", default, size)
             .With([
                 Kit.Icon(out var tick, "tick", new(0, 3, 0), 60),
-                Kit.Text(out var word, new(0, 3, 0), 38, TextStyle.Dark, size.X - 160).With(
-                    new LocalisedText { lanKey = nameof(LanguageKey.UICHARACTER_SELECT_BUTTON_SELECTED) }),
+                Kit.Text(out var word, new(0, 3, 0), 38, TextStyle.Dark, size.X - 160),
             ]);
         chosen.Add(new Row(tick, word, 16));
         var icon = press.AllBelow<Sprite>(hidden: true).First(static sprite => sprite.Name == "icon/coin");
-        button = new() { press = press, chosen = chosen, icon = icon, text = label };
+        button = new() { press = press, chosen = chosen, chosenText = word, icon = icon, text = label };
         return new("Unlock", at) { press, chosen, button };
     }
 }

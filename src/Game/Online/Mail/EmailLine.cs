@@ -99,8 +99,11 @@ public sealed partial class EmailLine : UIBaseScreen
                 return who;
         return CharacterType.slick;
 
+        // Japanese has two letters more: from whom it is.
         bool IsSigned(string name) =>
-            content.Length > name.Length && content.EndsWith(name, StringComparison.Ordinal) && !char.IsLetter(content[^(name.Length + 1)]);
+            content.LastIndexOf(name, StringComparison.Ordinal) is > 0 and var place
+            && place + name.Length + 2 >= content.Length
+            && !char.IsLetter(content[place - 1]);
     }
 
     void Refresh()
