@@ -16,10 +16,17 @@ public sealed class Choice(World world)
     const float Jolt = 6;
 
     HitBox? held;
+
+    /// <summary>Where he stood last: the mark is there while nothing leads, or comes back with an arrow.</summary>
+    HitBox? stood;
     int left;
+    long waitsUntil;
     bool isShown;
     bool isKnown;
     bool isMoved;
+
+    /// <summary>He has gone to a price, and not pressed it yet.</summary>
+    bool willPay;
     double steered = double.MinValue;
     Vector2 mouse;
 
@@ -31,6 +38,8 @@ public sealed class Choice(World world)
 
     /// <summary>Where the player sees that he stands; none while he steers a run or the mouse.</summary>
     public HitBox? Marked { get; private set; }
+
+    bool IsWaiting => world.Clock.Frame <= waitsUntil;
 
     bool Steers => Stage is { IsOn: true, Deaf: false };
 
@@ -47,8 +56,11 @@ public sealed class Choice(World world)
     {
         if (!down && Vector2.Distance(pixel, mouse) < Jolt)
             return;
-        (mouse, isShown, isMoved) = (pixel, false, false);
+        (mouse, isShown, isMoved, stood) = (pixel, false, false, null);
     }
+
+    /// <summary>Called in each frame in which what Enter is to press next is still on its way.</summary>
+    public void Wait() => waitsUntil = world.Clock.Frame + 1;
 
     internal void Step()
     {
@@ -60,8 +72,8 @@ public sealed class Choice(World world)
             (Marked, isKnown) = (null, false);
             return;
         }
-        if (!isMoved || !Box.Exists() || !Boxes.IsFree(Box))
-            (Box, isMoved) = (Boxes.Leading(), false);
+        if (!isMoved || Free(Box) is not { } there || (there.Costs && !willPay))
+            (Box, isMoved) = (IsWaiting ? null : Boxes.Leading() ?? (Free(stood) is { Costs: false } last ? last : null), false);
         if (Keys.Any)
             Read();
         Marked = !Steers && Box is not null && Boxes.IsInSight(Box) ? Box : null;
@@ -85,8 +97,13 @@ public sealed class Choice(World world)
         if (Box is null)
         {
             // nobody presses what he has not seen
-            if (!Steers)
-                Stand(Boxes.Largest());
+            if (!Steers && !IsWaiting)
+                stood = Boxes.First();
+            return;
+        }
+        if (!Boxes.IsInSight(Box))
+        {
+            Reveal(Box);
             return;
         }
         (held, left) = (Box, Hold);
@@ -100,7 +117,8 @@ public sealed class Choice(World world)
         var box = held;
         held = null;
         world.Pointer.Press(box, false);
-        if (box.Exists() && Boxes.IsFree(box))
+        willPay = false;
+        if (Free(box) is not null)
             world.Pointer.ClickMiddle(box);
     }
 
@@ -116,7 +134,7 @@ public sealed class Choice(World world)
         TextField.Chosen?.Leave();
         if (Box is null || !isKnown)
             // the first key shows where he stands
-            Stand(Box ?? Boxes.Largest());
+            Stand(Box ?? Free(stood) ?? Boxes.First() ?? Boxes.Largest());
         else if (turn != 0)
             Stand(Boxes.Following(Box, turn));
         else if (Boxes.ListBefore(Box, way, out var next) is { } list)
@@ -125,12 +143,16 @@ public sealed class Choice(World world)
             Stand(next);
     }
 
+    HitBox? Free(HitBox? box) => box.Exists() && Boxes.IsFree(box) ? box : null;
+
     void Stand(HitBox? box)
     {
         if (box is null)
             return;
-        (Box, isMoved) = (box, true);
-        box.Node.GetAbove<ScrollView>()?.Reveal(box.Place);
+        (Box, stood, isMoved, willPay) = (box, box, true, box.Costs);
+        Reveal(box);
         box.Node.Get<TextField>()?.Choose();
     }
+
+    static void Reveal(HitBox box) => box.Node.GetAbove<ScrollView>()?.Reveal(box.Place);
 }

@@ -29,18 +29,21 @@ partial class HitList
         return false;
     }
 
-    /// <summary>The one that Enter presses when the player has chosen none.</summary>
+    /// <summary>The one that Enter presses when the player has chosen none; never a price.</summary>
     public HitBox? Leading()
     {
         Settle();
         HitBox? best = null;
         foreach (var box in boxes)
-            if (box.Lead > 0 && (best is null || IsBefore(box, best)) && IsFree(box))
+            if (box.Lead > 0 && (best is null || IsBefore(box, best)) && !box.Costs && IsFree(box))
                 best = box;
         return best;
 
         static bool IsBefore(HitBox box, HitBox best) => box.Lead != best.Lead ? box.Lead > best.Lead : SizeOf(box) > SizeOf(best);
     }
+
+    /// <summary>Where Enter begins when nothing leads: the largest button without a price. The cross, being the smallest, comes last.</summary>
+    public HitBox? First() => Buttons().Where(static box => box.Lead >= 0 && !box.Costs).MaxBy(SizeOf);
 
     public HitBox? Largest() => Buttons().MaxBy(SizeOf);
 

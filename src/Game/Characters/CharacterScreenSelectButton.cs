@@ -79,7 +79,7 @@ public sealed class CharacterScreenSelectButton : Component
             UnlockType.battlepass => battlepass,
             UnlockType.superRunner => superRunner,
             UnlockType.marathon =>
-                MarathonChallengeDatas.IsOpen && who == MarathonChallengeDatas.CurrentBigRewardCharacterType ? marathonOpen : marathonUnOpen,
+                MarathonChallengeDatas.IsThere && who == MarathonChallengeDatas.CurrentBigRewardCharacterType ? marathonOpen : marathonUnOpen,
             _ when IsOnSale(who) || IsGift(who) => battlepass,
             UnlockType.collect => collect,
             UnlockType.sign => sign,

@@ -13,7 +13,7 @@ public sealed partial class UIShopScreen
     public static Node Build()
     {
         UIShopScreen screen = null!;
-        var offers = PromotionManager.Build();
+        var offers = PromotionManager.Build(() => screen.Refresh());
         var packs = Perks(() => screen.Refresh());
         var chests = Section(
             ListTitle_label_02,

@@ -12,7 +12,7 @@ public sealed class CollectRoleHelper : IFrontUiPosContoller
         var before = Pack;
         Pack = CollectUpgradeManager.Instance.GetActiveRolePack();
         if (Pack is not null && Pack != before)
-            (timeLbl.End, icon.Name) = (Pack.endPackTime, "icon/" + CollectUpgradeManager.GetCollect(Pack.title)!.icon);
+            (timeLbl.End, icon.Name) = (Pack.endPackTime, CollectUpgradeManager.GetCollect(Pack.title)!.Sprite);
         return Pack is not null;
     }
 

@@ -48,7 +48,7 @@ public sealed class WatchFreeViewPopup : UIBaseScreen
 
     static string IconOf(RewardType kind) =>
         kind == RewardType.collect && CollectUpgradeManager.Instance.GetActiveRolePack() is { } pack
-            ? "icon/" + CollectUpgradeManager.GetCollect(pack.title)!.icon
+            ? CollectUpgradeManager.GetCollect(pack.title)!.Sprite
             : RewardIcons.Of(kind);
 
     static RewardType KindOf(Kind type) =>

@@ -89,7 +89,7 @@ public sealed partial class HelmetSelectButton : Component
             UnlockType.sign => sign,
             UnlockType.superRunner => crazy,
             UnlockType.marathon =>
-                MarathonChallengeDatas.IsOpen && currentHelmtype == MarathonChallengeDatas.CurrentBigRewardHelmType ? marathonOpen : marathonUnOpen,
+                MarathonChallengeDatas.IsThere && currentHelmtype == MarathonChallengeDatas.CurrentBigRewardHelmType ? marathonOpen : marathonUnOpen,
             UnlockType.battlepass => battlepass,
             _ when inDayGift => battlepass,
             _ => Player.amountOfLevel < record.level ? level : buy,

@@ -16,8 +16,9 @@ public sealed class EventCard : Component
     Label why = null!;
     Node mask = null!;
     ButtonFace face = null!;
+    HitBox press = null!;
     Label word = null!;
-    string shown = "";
+    Characters.CharacterType who = Characters.CharacterType.none;
 
     /// <summary>Opens the event's page.</summary>
     public required Action View { get; init; }
@@ -45,9 +46,10 @@ public sealed class EventCard : Component
         {
             gains[i].Active = i < next.Length;
             if (i < next.Length)
-                (icons[i].Name, amounts[i].Text) = (RewardIcons.Of(next[i].Type), next[i].Amount.Grouped());
+                (icons[i].Name, amounts[i].Text) = (RewardIcons.Of(next[i].Type, who), next[i].Amount.Grouped());
         }
         face.Tone = hasReward ? "leaf" : "sun";
+        press.Lead = hasReward ? 2 : 1;
         word.Text = Strings.Get(hasReward ? LanguageKey.UI_POPUP_DAILY_BUTTON_GET : LanguageKey.TAP_TO_PLAY);
     }
 
@@ -58,20 +60,23 @@ public sealed class EventCard : Component
         this.why.Text = why;
     }
 
-    /// <summary>Who runs; he is made only once.</summary>
+    /// <summary>Who runs; he is made only once. None is somebody whom this game does not know.</summary>
     public void Present(Characters.CharacterType who, string clip)
     {
-        if (shown == who.ToString())
+        if (this.who == who)
             return;
-        shown = who.ToString();
-        stage.Put(Kit.Runner(shown, default, 15.4f, clip));
+        this.who = who;
+        if (who == Characters.CharacterType.none)
+            stage.Put();
+        else
+            stage.Put(Kit.Runner(who.ToString(), default, 15.4f, clip));
     }
 
     public static Node Build(EventCard card, LanguageKey title, string view)
     {
-        var button = Kit.Button(out var press, out card.word, "Enter", "sun", new(230, -56, 0), new(180, 84), 32);
+        var button = Kit.Button(out card.press, out card.word, "Enter", "sun", new(230, -56, 0), new(180, 84), 32);
         card.face = button.Get<ButtonFace>()!;
-        press.Click = _ => (card.hasReward ? card.View : card.Enter)();
+        card.press.Click = _ => (card.hasReward ? card.View : card.Enter)();
         card.way = new("Way")
         {
             Kit.Bar(out card.bar, "sun", new(-14, 20, 0), new(270, 40)).With(Kit.Text(out card.points, default, 27, thin, 250)),

@@ -10,7 +10,7 @@ public sealed class EventHelp(Node tipGo, Label lablenum) : Component
         {
             var (day, isSeason) = (DailyChallengeDatas.Instance, BattlePassManager.Instance.IsInBattlePass());
             return (day.HasReward || day.Has_rank_ToJoin_InTask() ? 1 : 0)
-                + (isSeason && CrazyRunner.Instance.HasReward ? 1 : 0)
+                + (isSeason && CrazyRunner.Instance.HasReward(false) ? 1 : 0)
                 + (isSeason && TeamWorkData.Instance.Ladder.Has_chan_RewardToGet_InTask(false) ? 1 : 0);
         }
     }

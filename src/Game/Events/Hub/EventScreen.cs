@@ -65,11 +65,11 @@ public sealed partial class EventScreen : UIBaseScreen
             return;
         }
         // here it waits for everything to be taken, also what needs a cheer
-        if (Enumerable.Range(0, CrazyRunner.Targets).All(Race.CR))
+        if (Race.IsAllTaken)
             Race.OpenNextStage();
         // at the end of a stage the player waits for the first reward of the next
         var next = Race.IsDone ? [] : Race.IsStageDone ? Race.GR(Race.Stage + 2, 0) : Race.GR(Race.Stage + 1, Race.Next);
-        race.Show(EventMode.Race.End(), Race.Score, Race.S(Race.Next), next, Race.HasReward, Prefs.Get("CrazyRunnerMask", 0) == 1);
+        race.Show(EventMode.Race.End(), Race.Score, Race.S(Race.Next), next, Race.HasReward(false), Prefs.Get("CrazyRunnerMask", 0) == 1);
         if (Race.IsStageDone && !Race.IsDone)
             race.Word = Strings.Get(LanguageKey.UI_ROLE_VIEW);
     }
@@ -89,11 +89,10 @@ public sealed partial class EventScreen : UIBaseScreen
             Team.Ladder.Has_chan_RewardToGet_InTask(false), Prefs.Get("TeamWorkMask", 0) == 1);
     }
 
-    /// <summary>Between two marathons there is no card.</summary>
+    /// <summary>Between two marathons there is no card, once everything is claimed.</summary>
     void ShowMarathon()
     {
-        var hasReward = Marathon.Ladder.Has_chan_RewardToGet_InTask(false);
-        marathon.Node.Active = MarathonChallengeDatas.IsOpen;
+        marathon.Node.Active = MarathonChallengeDatas.IsThere;
         if (!marathon.Node.Active)
             return;
         marathon.Present(MarathonChallengeDatas.CurrentBigRewardCharacterType, "hello");
@@ -104,8 +103,9 @@ public sealed partial class EventScreen : UIBaseScreen
         }
         var next = Math.Min(Marathon.Ladder.GetHighestLevel(), MarathonChallengeDatas.Steps - 1);
         marathon.Show(
-            MarathonChallengeDatas.End, MarathonChallengeDatas.TotalScore, Marathon.Ladder.RewardsScore[next],
-            Marathon.Ladder.IsClaimed(next) ? [] : Marathon.RewardsOf(next), hasReward, Prefs.Get("NewMarathonChallenge", 0) == 1);
+            MarathonChallengeDatas.IsOpen ? MarathonChallengeDatas.End : default, MarathonChallengeDatas.TotalScore, Marathon.Ladder.RewardsScore[next],
+            Marathon.Ladder.IsClaimed(next) ? [] : Marathon.RewardsOf(next),
+            Marathon.Ladder.Has_chan_RewardToGet_InTask(InsideVideoReward: !MarathonChallengeDatas.IsOpen), Prefs.Get("NewMarathonChallenge", 0) == 1);
     }
 
     static void ViewRace() => See("CrazyRunnerMask", "CrazyRunnerPopup");

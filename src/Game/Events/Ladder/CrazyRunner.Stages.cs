@@ -47,6 +47,8 @@ public sealed partial class CrazyRunner
 
     void Enter(string key)
     {
+        // the one that takes a cheer was not waited for
+        Claim(VideoTarget);
         Prefs.Set(key, Prefs.Get(key, 0) + 1);
         Prefs.Set("CrazyRunnerReward", 0);
         Prefs.Set("CrazyRunnerCDPrice", 2);

@@ -99,8 +99,12 @@ public sealed partial class CrazyRunner : IService
     /// <summary>The next target that is still ahead; the last when all are reached.</summary>
     public int Next => Math.Min(Enumerable.Range(0, Targets).TakeWhile(C).Count(), Targets - 1);
 
-    /// <summary>A reward waits, other than that for a cheer.</summary>
-    public bool HasReward => Enumerable.Range(0, Targets).Any(target => C(target) && !CRnotVideo(target));
+    /// <summary>Nothing of this stage is left, not even what takes a cheer.</summary>
+    public bool IsAllTaken => Enumerable.Range(0, Targets).All(CR);
+
+    /// <summary>A reached target waits to be claimed.</summary>
+    public bool HasReward(bool InsideVideoReward) =>
+        Enumerable.Range(0, Targets).Any(target => C(target) && !(InsideVideoReward ? CR(target) : CRnotVideo(target)));
 
     /// <summary>Once a race: its points count up to the last target of the stage, and the runner takes his rest.</summary>
     public void CDandAddScore()

@@ -111,10 +111,9 @@ public sealed partial class CrazyRunnerPopup : UIBaseScreen
     {
         var (aim, rewards) = new StepText(Race.S(target), Race.GR(Race.Stage + 1, target));
         if (Race.GR(Race.Stage + 1, target) is [(RewardType.bp_helmet or RewardType.bp_role, _)] prize)
-            rewards[0].Amount = Strings.Get(
-                prize[0].Type == RewardType.bp_role
-                    ? Characters.characterData[GlobalInit.Instance.SuperRunCharReward].name
-                    : Helmets.helmData[GlobalInit.Instance.SuperRunHelmReward].name);
+            rewards[0] = prize[0].Type == RewardType.bp_role
+                ? ("face/" + GlobalInit.Instance.SuperRunCharReward, Strings.Get(Characters.characterData[GlobalInit.Instance.SuperRunCharReward].name))
+                : (rewards[0].Icon, Strings.Get(Helmets.helmData[GlobalInit.Instance.SuperRunHelmReward].name));
         superRunnerCells1[target].Show(
             aim,
             Race.CR(target) ? RewardState.Taken

@@ -61,7 +61,7 @@ public sealed class CrazyRunnerPreparePopup : UIBaseScreen
             .With(new CheckRewardVideo("17", "crazycd") { Rewarded = popup.reward });
         popup.buy = new("Buy", At(360, 860))
         {
-            Kit.Button(out var pay, out popup.price, "Keys", "sky", new(-142, 0, 0), new(250, 108), 44, "key").NotForEnter(), video,
+            Kit.Button(out var pay, out popup.price, "Keys", "sky", new(-142, 0, 0), new(250, 108), 44, "key"), video,
         };
         play.Click = static _ => CrazyRunnerLoading.Run(EventMode.Race);
         pay.Click = _ => popup.OnKeyClick();

@@ -34,10 +34,14 @@ public sealed partial class MarathonChallengeDatas : IService
         && window.start_date < now
         && now < window.end_date;
 
+    /// <summary>It is on, or something that was reached in it can still be claimed: until the next one begins.</summary>
+    public static bool IsThere =>
+        IsOpen || Current is { MarathonChallengeRemoteConfig: not null, Ladder: var ladder } && ladder.Has_chan_RewardToGet_InTask(true);
+
     /// <summary>In UTC.</summary>
     public static DateTime End => Current.MarathonChallengeRemoteConfig?.end_date ?? default;
 
-    /// <summary>The runner at the end of the way; none while no marathon is on.</summary>
+    /// <summary>The runner at the end of the way; none while no marathon is on, or when this game does not know it.</summary>
     public static CharacterType CurrentBigRewardCharacterType => Current.Prizes?.runner ?? CharacterType.none;
 
     /// <summary>The board on the way; none while no marathon is on.</summary>

@@ -11,6 +11,10 @@ public sealed class MarathonChallengePopup : UIBaseScreen
     StepTrack track = null!;
     Node goBtn = null!;
 
+    // the prizes stand in their own rows
+    readonly Node board = new("Picture");
+    readonly Node runner = new("Picture");
+
     /// <summary>Says why nobody can run now.</summary>
     Node lockBtn = null!;
     Label why = null!;
@@ -34,6 +38,8 @@ public sealed class MarathonChallengePopup : UIBaseScreen
 
     void ShowPrizes()
     {
+        board.Put(PictureOf(MarathonChallengeDatas.BoardStep));
+        runner.Put(PictureOf(MarathonChallengeDatas.RunnerStep));
         if (Marathon.Prizes is not { } prizes)
             return;
         hero.Part = Strings.Get(Characters.characterData[prizes.runner].name);
@@ -42,6 +48,14 @@ public sealed class MarathonChallengePopup : UIBaseScreen
             Kit.Box("podium/orange", new(-190, -128, 0), new(210, 66)),
             Kit.Runner(prizes.runner.ToString(), new(-190, -122, 0), 19, "proud"));
     }
+
+    static Node PictureOf(int step) =>
+        Marathon.RewardsOf(step)[0].Type switch
+        {
+            RewardType.bp_helmet => Kit.Board(Helmets.helmData[Marathon.Prizes!.board].helmModelName!, default, 12),
+            RewardType.bp_role => Kit.Runner(Marathon.Prizes!.runner.ToString(), new(0, -56, 0), 9, "idle"),
+            var other => Kit.Box(RewardIcons.Of(other), default, new(110)),
+        };
 
     static Steps Teach()
     {
@@ -72,7 +86,8 @@ public sealed class MarathonChallengePopup : UIBaseScreen
         var video = new CheckRewardVideo("marathon", "marathon") { Rewarded = () => popup.track.Claim(ScoreLadder.ForVideo) };
         var steps = EventPage.Rows(
             out var rows, out var view, out var window, MarathonChallengeDatas.Steps, static step => Marathon.Ladder.RewardsScore[step],
-            step => popup.track.Claim(step), video, Prize);
+            step => popup.track.Claim(step), video,
+            step => step switch { MarathonChallengeDatas.BoardStep => popup.board, MarathonChallengeDatas.RunnerStep => popup.runner, _ => null });
         popup.track = new(static () => Marathon.Ladder, popup.hero, rows, view, purse, Text, static step => Marathon.Claim(step));
         popup.goBtn = Kit.Button(out var go, LanguageKey.TAP_TO_PLAY, "Play", "sun", At(360, 1206, Side.Bottom), new(440, 112), 50, "play").Beckons();
         go.Click = static _ => CrazyRunnerLoading.Run(EventMode.Marathon);
@@ -80,12 +95,4 @@ public sealed class MarathonChallengePopup : UIBaseScreen
         popup.hero.Help.Click = static _ => HowToPlaypopup.Open(HowToPlaypopup.Page.Marathon);
         return EventPage.Build(Name, LanguageKey.EVENT_MARATHON_TITLE, popup, hero, steps, view, window, wallet, popup.goBtn, popup.lockBtn).With(popup.track);
     }
-
-    static Node? Prize(int step) =>
-        step switch
-        {
-            MarathonChallengeDatas.BoardStep => Kit.Icon("hoverboard", default, 124),
-            MarathonChallengeDatas.RunnerStep => Kit.Icon("character", default, 124),
-            _ => null,
-        };
 }

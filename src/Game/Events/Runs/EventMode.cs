@@ -13,7 +13,7 @@ namespace Laneway;
 /// <param name="Add">Counts the points of the run that has ended, once.</param>
 /// <param name="Way">The points so far, and those of the next step.</param>
 /// <param name="HasReward">A reward waits on its page.</param>
-/// <param name="IsAllTaken">No reward is left but what takes a cheer.</param>
+/// <param name="IsAllTaken">No reward is left; only the race waits for the one that takes a cheer.</param>
 /// <param name="Targets">The points that a run needs for each step that is still ahead.</param>
 /// <param name="Ending">What the player sees below himself after a run.</param>
 public sealed record EventMode(
@@ -29,8 +29,8 @@ public sealed record EventMode(
         "CrazyRunnerPopup",
         static () => CrazyRunner.Instance.CDandAddScore(),
         static () => (CrazyRunner.Instance.Score, CrazyRunner.Instance.S(CrazyRunner.Instance.Next)),
-        static () => CrazyRunner.Instance.HasReward,
-        static () => CrazyRunner.Instance.IsStageDone,
+        static () => CrazyRunner.Instance.HasReward(true),
+        static () => CrazyRunner.Instance.IsAllTaken,
         static () => Enumerable.Range(0, CrazyRunner.Targets).Select(static target => (float)CrazyRunner.Instance.S(target) - CrazyRunner.Instance.Score),
         EventEndings.Race);
 

@@ -19,12 +19,21 @@ public sealed class StepTrack(
 
     ScoreLadder ladder = null!;
 
+    /// <summary>Steps were reached that cannot be claimed yet.</summary>
+    bool isRewardComing;
+
     /// <summary>The player still watches how it goes on.</summary>
     public bool isinAni { get; private set; }
 
     protected override void Wake() => ladder = ladderOf();
 
-    protected override void TurnedOff() => isinAni = false;
+    protected override void TurnedOff() => isinAni = isRewardComing = false;
+
+    protected override void Step()
+    {
+        if (isRewardComing)
+            World.Choice.Wait();
+    }
 
     /// <summary>The page has been opened.</summary>
     public void Begin()
@@ -33,7 +42,8 @@ public sealed class StepTrack(
         var seen = ladder.currentRewardAni with { X = ladder.GetHighestLevel() };
         ladder.currentRewardAni = seen;
         Refresh();
-        isinAni = seen.X != seen.Y || seen.Z != ladder.Score;
+        isRewardComing = seen.X != seen.Y;
+        isinAni = isRewardComing || seen.Z != ladder.Score;
         Reveal(isinAni ? (int)seen.Y : FirstUnclaimed());
         if (isinAni)
             StartRoutine(GoAni());
@@ -52,6 +62,7 @@ public sealed class StepTrack(
             yield return Wait.For(upSlider(Math.Max(needs[step], seen.Z), seconds));
             yield return Wait.For(changeState(step));
         }
+        isRewardComing = false;
         yield return Wait.For(upSlider(ladder.Score, seconds));
         isinAni = false;
         Refresh();

@@ -68,7 +68,7 @@ public sealed class TeamWorkCharacterButton : Component
     {
         var made = button = new();
         var face = UnlockButton.Build(out made.face, default, new(612, 92), () => made.click?.Invoke());
-        var keys = Kit.Button(out var pay, out var price, "Keys", "sky", new(-52, 0, 0), new(158, 92), 42, "key").NotForEnter();
+        var keys = Kit.Button(out var pay, out var price, "Keys", "sky", new(-52, 0, 0), new(158, 92), 42, "key");
         price.Text = TeamWorkData.KeysForRest.Grouped();
         pay.Click = _ =>
         {

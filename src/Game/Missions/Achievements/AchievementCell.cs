@@ -63,7 +63,7 @@ public sealed class AchievementCell : Component
     {
         var bar = Kit.Bar(out var slider, "sun", new(-16, -40, 0), new(318, 30))
             .With(Kit.Text(out var progressText, default, 21, TextStyle.Loud with { Outline = .26f, Drop = 0 }, 290));
-        var claim = Kit.Button(out var box, LanguageKey.UI_POPUP_DAILY_BUTTON_GET, "Claim", "leaf", new(206, -22, 0), new(126, 76), 27);
+        var claim = Kit.Button(out var box, LanguageKey.UI_POPUP_DAILY_BUTTON_GET, "Claim", "leaf", new(206, -22, 0), new(126, 76), 27).ForEnter();
         box.Click = static button => button.GetAbove<AchievementCell>()!.OnClick();
         var tick = Kit.Icon("tick", new(216, -10, 0), 70);
         Sprite[] medals = new Sprite[3];

@@ -43,8 +43,11 @@ public static class RewardIcons
     /// <summary>A sprite. Finds look like those of the collection that is on.</summary>
     public static string Of(RewardType type) =>
         type == RewardType.collect && CollectUpgradeManager.Instance.GetActiveRolePack() is { } pack
-            ? "icon/" + CollectUpgradeManager.GetCollect(pack.title)!.icon
+            ? CollectUpgradeManager.GetCollect(pack.title)!.Sprite
             : "icon/" + icons.GetValueOrDefault(type, "gift");
+
+    /// <summary>A runner shows his own face.</summary>
+    public static string Of(RewardType type, Characters.CharacterType runner) => type == RewardType.bp_role ? "face/" + runner : Of(type);
 
     /// <summary>What stands on the icon itself: so much a score booster adds for this player.</summary>
     public static string BonusOf(string icon) =>

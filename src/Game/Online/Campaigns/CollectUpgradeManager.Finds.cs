@@ -48,6 +48,14 @@ public sealed partial class CollectUpgradeManager
 
     public static Collect? GetCollect(string title) => Array.Find(campaignInfoList, collect => collect.title == title);
 
+    public static bool IsFind(string sprite)
+    {
+        foreach (var collect in campaignInfoList)
+            if (collect.Sprite == sprite)
+                return true;
+        return false;
+    }
+
     /// <summary>Where this runner can be had.</summary>
     public static Collect? GetRoleCollect(CharacterType who) => Array.Find(campaignInfoList, collect => collect.characterType == who);
 
@@ -78,6 +86,8 @@ public sealed partial class CollectUpgradeManager
     public sealed record Collect(
         string title, LanguageKey key, CharacterType characterType, HelmType helmetType, string icon, Func<CollectUpgrade, Node> find)
     {
+        public string Sprite { get; } = "icon/" + icon;
+
         /// <summary>The campaign, while it is on.</summary>
         public Pack? Running => CollectUpgradeManager.Instance.GetActivePack(title);
     }

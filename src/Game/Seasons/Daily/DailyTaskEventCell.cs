@@ -27,6 +27,11 @@ public static class DailyTaskEventCell
 
     public static void OnClickView()
     {
+        if (PlayerInfo.Instance.amountOfLevel < DailyChallengeDatas.LeastLevel)
+        {
+            UISliderInController.Found?.OnNeedEnoughLevel(DailyChallengeDatas.LeastLevel);
+            return;
+        }
         Prefs.Set("NewDailyChallenge", 0);
         UIScreenController.Instance.PushPopup("DailyTaskPopup");
     }

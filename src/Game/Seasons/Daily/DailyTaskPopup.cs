@@ -23,6 +23,9 @@ public sealed partial class DailyTaskPopup : UIBaseScreen
     /// <summary>The bar of points still moves.</summary>
     public bool isinAni { get; private set; }
 
+    /// <summary>Steps were reached that cannot be claimed yet.</summary>
+    bool isRewardComing;
+
     static DailyChallengeDatas Day => DailyChallengeDatas.Instance;
     static ScoreLadder Ladder => Day.Ladder;
     static PlayerInfo Player => PlayerInfo.Instance;
@@ -30,11 +33,17 @@ public sealed partial class DailyTaskPopup : UIBaseScreen
     public override void Show()
     {
         base.Show();
-        isinAni = false;
+        isinAni = isRewardComing = false;
         Prefs.Set("NewDailyChallenge", 0);
         showState(Day.Renew());
         if (DailyChallengeDatas.firstShowHowToPlay)
             StartRoutine(Teach());
+    }
+
+    protected override void Step()
+    {
+        if (isRewardComing)
+            World.Choice.Wait();
     }
 
     static Steps Teach()
@@ -73,6 +82,7 @@ public sealed partial class DailyTaskPopup : UIBaseScreen
     Steps GoAni()
     {
         isinAni = true;
+        isRewardComing = Ladder.currentRewardAni is var news && news.X != news.Y;
         yield return Wait.RealSeconds(PopSeconds);
         var needs = Ladder.RewardsScore;
         var seconds = FillSeconds / Math.Max(1, Ladder.currentRewardAni.X - Ladder.currentRewardAni.Y);
@@ -85,6 +95,7 @@ public sealed partial class DailyTaskPopup : UIBaseScreen
             AudioPlayer.Found?.PlaySound("Get_reward_sfx");
             yield return Wait.For(score[step].Node.Beat(.1f, PopSeconds));
         }
+        isRewardComing = false;
         yield return Wait.For(upSlider(Ladder.Score, seconds));
         isinAni = false;
         chan_Refresh();

@@ -30,10 +30,9 @@ public sealed partial class BattlePassPopup
         ]);
         var loop = new BattlepassLoopCell(loopRow);
         loopRow.Node.Add(loop);
-        loop.unlockbg.Node.ForEnter();
         loop.unlockbg.Click = _ => popup!.Claim(loop.Reward);
 
-        var skip = Kit.Button(out var skipBox, out var price, "Skip", "sky", default, new(148, 78), 32, "key").NotForEnter();
+        var skip = Kit.Button(out var skipBox, out var price, "Skip", "sky", default, new(148, 78), 32, "key");
         price.Text = KeysForTier.Grouped();
         var unlock = Countdown.Build(out var unlockTime, default, 168);
         ladder.With([skip, unlock]);
@@ -64,7 +63,6 @@ public sealed partial class BattlePassPopup
         var made = cell = new(tier, row);
         node.Add(made);
         node.Add(new HitBox { Click = _ => popup().freshBoxtip(made), Lead = -1 });
-        made.btn_get.Node.ForEnter();
         made.btn_get.Click = _ => popup().Claim(made.Reward);
         return node;
     }
@@ -78,7 +76,7 @@ public sealed partial class BattlePassPopup
 
     static Node BuildQuestion(out ScaleTweener grow, Func<BattlePassPopup> popup)
     {
-        var buy = Kit.Button(out var yes, out var price, "Buy", "leaf", At(360, 746), new(320, 100), 46, "key").ForEnter();
+        var buy = Kit.Button(out var yes, out var price, "Buy", "leaf", At(360, 746), new(320, 100), 46, "key");
         price.Text = KeysForTier.Grouped();
         var close = Kit.Close(out var no, At(622, 492));
         (yes.Click, no.Click) = (_ => popup().SkipTipPop(), _ => popup().CloseSkipTipPop());

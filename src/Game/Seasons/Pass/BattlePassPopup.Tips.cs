@@ -89,7 +89,7 @@ public sealed partial class BattlePassPopup
     {
         var item = Tiers.GetBattlePassItemData(tier)!;
         bottomTIp_lab.Text = NameOf(item);
-        bottomTIp_icon.Name = RewardIcons.Of(item.Freereward);
+        bottomTIp_icon.Name = RewardIcons.Of(item.Freereward, GlobalInit.Instance.BattlePassCharReward);
     }
 
     /// <summary>The tier, and what it pays.</summary>

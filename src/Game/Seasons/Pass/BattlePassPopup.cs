@@ -63,6 +63,8 @@ public sealed partial class BattlePassPopup : UIBaseScreen
 
     protected override void Step()
     {
+        if (Unlocking)
+            World.Choice.Wait();
         CheckShowBottomTip();
         if (Clock.RealNow < next || isLeaving)
             return;

@@ -85,8 +85,10 @@ public sealed partial record Pack(string Popup, LanguageKey Title, string View, 
         Give(Friend);
         if (hasCricket)
             Give(CharacterType.cricket);
-        if (Board != HelmType.notset)
-            Player.UnlockHelmet(Board);
+        if (Board == HelmType.notset)
+            return;
+        Player.UnlockHelmet(Board);
+        Player.currentHelmet = Board;
     }
 
     static void Give(CharacterType who)

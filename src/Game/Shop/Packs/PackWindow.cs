@@ -83,7 +83,7 @@ public sealed class PackWindow : Component
         window.time = time;
         var face = new Node("Price", new(0, 4.5f, 0)) { Kit.Icon(out window.money, "key", default, 67), Kit.Text(out window.price, default, 50, room: 250) };
         face.Add(new Row(window.money, window.price));
-        window.Buy = Kit.Pressable(out var buyBox, "Buy", "button", "leaf", Canvas.At(360, 958), new(400, 108), face).ForEnter();
+        window.Buy = Kit.Pressable(out var buyBox, "Buy", "button", "leaf", Canvas.At(360, 958), new(400, 108), face);
         var cross = Kit.Close(out var closeBox, Canvas.At(676, Top + 16));
         (buyBox.Click, closeBox.Click) = (buy, close);
         return Kit.Popup(

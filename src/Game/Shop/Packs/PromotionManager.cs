@@ -3,7 +3,8 @@ using static Laneway.Characters;
 namespace Laneway;
 
 /// <summary>The pack whose turn it is in the shop. They change every three days, and when one was bought.</summary>
-public sealed class PromotionManager : Component
+/// <param name="changed">The strip has come or gone.</param>
+public sealed class PromotionManager(Action changed) : Component
 {
     public static readonly Vector2 Size = new(672, 238);
     const string Index = "OneCheckPayIndex";
@@ -41,9 +42,13 @@ public sealed class PromotionManager : Component
             index = (index + 1) % Offers;
         var pack = Pack.All[index];
         Prefs.Set(Index, index);
-        strip.Active = pack.IsOnSale;
         if (pack.IsOnSale)
             Show(pack);
+        if (strip.Active != pack.IsOnSale)
+        {
+            strip.Active = pack.IsOnSale;
+            changed();
+        }
         return pack.IsOnSale;
     }
 
@@ -73,9 +78,9 @@ public sealed class PromotionManager : Component
     }
 
     /// <summary>Placed by the middle of its upper edge.</summary>
-    public static Node Build()
+    public static Node Build(Action changed)
     {
-        var offers = new PromotionManager { figures = new("Figures") };
+        var offers = new PromotionManager(changed) { figures = new("Figures") };
         var content = new Node("Content");
         for (var i = 0; i < Offers; i++)
             content.Add(RewardTile.Build(out offers.tiles[i], new(-106 + i * 97, -18, 0), new(92, 108)));

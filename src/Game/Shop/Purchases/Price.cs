@@ -11,4 +11,8 @@ public readonly record struct Price(InAppData.DataType Currency, int Amount)
             InAppData.DataType.charge => "icon/event-coin",
             _ => "icon/key",
         };
+
+    /// <summary>What is found for a collection is money, too.</summary>
+    public static bool IsMoney(string sprite) =>
+        sprite is "icon/coin" or "icon/key" or "icon/event-coin" || CollectUpgradeManager.IsFind(sprite);
 }

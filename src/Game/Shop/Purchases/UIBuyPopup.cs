@@ -28,7 +28,7 @@ public sealed class UIBuyPopup : UIBaseScreen
         (amount.FontSize, amount.Lines) = (44, 1);
         var content = new Node("Content", new(0, 4.5f, 0)) { Kit.Icon(out var money, "coin", default, 62), Kit.Text(out var price, default, 42, room: 190) };
         content.Add(new Row(money, price));
-        var buy = Kit.Pressable(out var pay, "Buy", "button", "leaf", Canvas.At(360, 772), new(320, 104), content).ForEnter();
+        var buy = Kit.Pressable(out var pay, "Buy", "button", "leaf", Canvas.At(360, 772), new(320, 104), content);
         var popup = new UIBuyPopup { titleLbl = title, iconSpr = icon, amountLbl = amount, buyIconSpr = money, priceLbl = price };
         pay.Click = _ => popup.OnButtonClick();
         var close = Kit.Close(out _, Canvas.At(652, 462)).Leads(UIButtonChangeScreen.ScreenChangeType.ClosePopup);

@@ -4,6 +4,9 @@ namespace Laneway;
 public sealed class ButtonFace(Sprite face, string shape, string tone, Node content) : Component
 {
     const float Depth = 6;
+
+    /// <summary>Enter does not begin on what is out of use, not even where nothing else leads.</summary>
+    const int LeadOfSteel = -2;
     readonly Vector3 place = content.LocalPosition;
     bool down;
     HitBox? box;
@@ -38,7 +41,18 @@ public sealed class ButtonFace(Sprite face, string shape, string tone, Node cont
     protected override void Wake()
     {
         box = Node.Get<HitBox>();
+        if (Node.Get<CheckRewardVideo>() is null)
+            box?.IsPriced ??= ShowsPrice;
         Show();
+    }
+
+    /// <summary>Who shows money beside his words takes it.</summary>
+    bool ShowsPrice()
+    {
+        for (var i = 0; i < content.Children.Count; i++)
+            if (content.Children[i] is { Active: true } part && part.Get<Sprite>() is { Enabled: true } icon && Price.IsMoney(icon.Name))
+                return true;
+        return false;
     }
 
     protected override void TurnedOff() => Sink(false);
@@ -55,8 +69,8 @@ public sealed class ButtonFace(Sprite face, string shape, string tone, Node cont
     {
         face.Name = $"{shape}/{(Off ? "steel" : Tone)}{(down ? "/pressed" : "")}";
         // the next step is a sun; who gave the box a number of his own knows better
-        if (box is { Lead: 0 or 1 })
-            box.Lead = Tone == "sun" && !Off ? 1 : 0;
+        if (box is { Lead: LeadOfSteel or 0 or 1 })
+            box.Lead = Off || Tone == "steel" ? LeadOfSteel : Tone == "sun" ? 1 : 0;
         content.LocalPosition = down ? place - new Vector3(0, Depth, 0) : place;
     }
 }

@@ -76,7 +76,8 @@ public sealed class SlideinPowerupButton : Component
         };
         var pill = Kit.Pill(out made._amount, new(0, -52, 0), 64, 22);
         var more = Kit.Text(out made._score, new(30, 30, 0), 26, TextStyle.Gold);
-        box.Click = _ => made.Send();
+        // the last one leads to the shop
+        (box.Click, box.IsPriced) = (_ => made.Send(), () => made.Amount <= 0);
         return new(type.ToString(), new(-Away, height, 0), active: false) { spring, made, face, pill, more };
     }
 }

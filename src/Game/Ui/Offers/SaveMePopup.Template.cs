@@ -13,8 +13,6 @@ public sealed partial class SaveMePopup
         (UseKeysBtn.Get<Sprite>()!.Size, UseKeysBtn.Get<ButtonFace>()!.Tone) = keysLead ? (large, "sun") : (small, "leaf");
         UseKeysBtn.Get<HitBox>()!.Size = keysLead ? large : small;
         CloseBtn.LocalPosition = Canvas.At(hasTwo ? 537 : 360, 908);
-        // Enter would lead to "not enough" and back again, without end
-        CloseBtn.Get<HitBox>()!.Lead = keysLead && Player.amountOfKeys < SaveMeManager.GetNumberOfKeysToSaveMe() ? 2 : 0;
     }
 
     /// <summary>The template "Prefabs/popups/SaveMePopup".</summary>
