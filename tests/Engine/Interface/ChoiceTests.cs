@@ -64,6 +64,45 @@ public sealed class ChoiceTests : IDisposable
     }
 
     [Fact]
+    public void APriceIsPaidOnceByWhoHasGoneThere()
+    {
+        var buy = Button("Buy", default, new(400, 100), lead: 2);
+        buy.Get<HitBox>()!.IsPriced = static () => true;
+        screen.Add(buy);
+        screen.Add(Button("Close", new(300, 500), new(60)));
+        world.Add(screen);
+        Press(Key.Enter);
+        Press(Key.Enter);
+        Assert.Equal(["Close"], clicked);
+
+        Press(Key.Down);
+        Press(Key.Enter);
+        Press(Key.Enter);
+        Assert.Equal(["Close", "Buy"], clicked);
+        Press(Key.Down);
+        Press(Key.Enter);
+        Assert.Equal(["Close", "Buy", "Buy"], clicked);
+    }
+
+    [Fact]
+    public void EnterWaitsForWhatIsOnItsWay()
+    {
+        screen.Add(Button("Play", default, lead: 1));
+        world.Add(screen);
+        for (var frame = 0; frame < 30; frame++)
+        {
+            world.Choice.Wait();
+            if (frame == 10)
+                Keys.Press(Key.Enter);
+            world.Step();
+        }
+        Assert.Empty(clicked);
+        screen.Add(Button("Claim", new(0, 300), lead: 2));
+        Press(Key.Enter);
+        Assert.Equal(["Claim"], clicked);
+    }
+
+    [Fact]
     public void APopupKeepsTheKeysFromWhatItCovers()
     {
         screen.Add(Button("Play", default, new(400, 100), lead: 1));
