@@ -60,7 +60,12 @@ public sealed class PassScreenTests
     [Fact]
     public void EnterTakesOneRewardAfterAnother()
     {
-        using var game = Open(3, 20);
+        using var game = new Interface();
+        game.BeginSeason();
+        game.World.Clock.UtcNow = Season.Current.Start.AddDays(2).AddHours(9);
+        (Player.tutorialStep, Stats.BattlePassNewSeaon, Stats.BattlePassCollectNum) = (6, false, 20);
+        game.Screens.PushPopup(Screen);
+        // already while the tiers open, when other buttons are there
         for (var i = 0; i < 40 && Stats.BattlePassRewardIdx < 4; i++)
         {
             Keys.Press(Key.Enter);

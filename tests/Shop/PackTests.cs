@@ -61,6 +61,8 @@ public sealed class PackTests : IDisposable
             ]),
             Stock(pack, who));
 
+        Assert.True(pack.Board == Helmets.HelmType.notset || player.currentHelmet == pack.Board);
+
         game.World.Run(2);
         Own(1_000_000);
         Assert.False(pack.IsOnSale && pack.Who == who);
@@ -183,6 +185,8 @@ public sealed class PackTests : IDisposable
                 game.World.Run(1);
                 game.Screens.CloseAllPopups();
             }
+            // after the last one the rest of the shop moves up
+            Assert.Equal(i < 2, game.Of("CoinsUI_shop").Node.GetBelow<PromotionManager>() is not null);
             game.Screens.SwitchScreen("OffersUI_shop");
             game.Settle();
         }

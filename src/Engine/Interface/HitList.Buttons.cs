@@ -39,7 +39,8 @@ partial class HitList
                 best = box;
         return best;
 
-        static bool IsBefore(HitBox box, HitBox best) => box.Lead != best.Lead ? box.Lead > best.Lead : SizeOf(box) > SizeOf(best);
+        // of rows that are alike the first one stays the first, wherever their list has moved
+        static bool IsBefore(HitBox box, HitBox best) => box.Lead != best.Lead ? box.Lead > best.Lead : SizeOf(box) > 1.01f * SizeOf(best);
     }
 
     /// <summary>Where Enter begins when nothing leads: the largest button without a price. The cross, being the smallest, comes last.</summary>

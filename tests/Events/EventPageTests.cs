@@ -1,0 +1,120 @@
+namespace Tests;
+
+/// <summary>What was reached in an event is claimed on its page, and nothing of it is lost when the event goes on.</summary>
+public sealed class EventPageTests : IDisposable
+{
+    static readonly DateTime start = Season.At(new(2026, 6, 1)).Start;
+    readonly Interface game = new(now: start.AddHours(5));
+
+    static PlayerInfo Player => PlayerInfo.Instance;
+    static CrazyRunner Race => CrazyRunner.Instance;
+
+    public EventPageTests()
+    {
+        game.BeginSeason();
+        (Player.amountOfLevel, Player.tutorialStep) = (5, 6);
+        CrazyRunner.firstShowHowToPlay = TeamWorkData.firstShowHowToPlay = false;
+    }
+
+    [Theory]
+    [InlineData("CrazyRunnerPopup", 5)]
+    [InlineData("TeamWorkPopup", 7)]
+    [InlineData("MarethonPopup", 11)]
+    public void EnterTakesEveryRewardBeforeItLeadsIntoTheNextRun(string page, int rewards)
+    {
+        Announce("sydney", days: 9);
+        MarathonChallengeDatas.firstShowHowToPlay = false;
+        Run(20_000_000);
+        game.Screens.PushPopup(page);
+        game.World.Run(.5f);
+        for (var taps = 0; Claimed(page) < rewards; taps++)
+        {
+            Assert.True(taps < 60, $"{Claimed(page)} {game.World.Choice.Marked?.Node.Name}");
+            Keys.Press(Key.Enter);
+            game.World.Run(.6f);
+            Assert.True(game.Screens.PopupContains(page), $"{Claimed(page)}");
+        }
+    }
+
+    static int Claimed(string page) =>
+        Enumerable.Range(0, 12).Count(step => step != ScoreLadder.ForVideo && page switch
+        {
+            "CrazyRunnerPopup" => Race.CR(step),
+            "TeamWorkPopup" => TeamWorkData.Instance.Ladder.IsClaimed(step),
+            _ => MarathonChallengeDatas.Instance.Ladder.IsClaimed(step),
+        });
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void TheRewardForACheerIsPaidWhenTheNextStageOpens(bool isBought)
+    {
+        Run(1_000_000);
+        for (var target = 0; target < CrazyRunner.Targets; target++)
+            if (target != CrazyRunner.VideoTarget)
+                Assert.True(Race.Claim(target));
+        Assert.False(EventMode.Race.IsAllTaken());
+        var (coins, starts) = (Player.amountOfDaibi, Player.GetUpgradeAmount(PropType.headstart2000));
+        Player.amountOfKeys = CrazyRunner.StagePrice;
+        if (!isBought)
+            game.World.Clock.UtcNow += TimeSpan.FromDays(2);
+        Assert.True(isBought ? Race.BuyNextStage() : Race.OpenNextStage());
+        Assert.Equal((1, coins + 300, starts + 1), (Race.Stage, Player.amountOfDaibi, Player.GetUpgradeAmount(PropType.headstart2000)));
+    }
+
+    [Theory]
+    [InlineData("sydney", true)]
+    [InlineData("atlantis", false)]
+    public void AMarathonCanBeClaimedAfterItsEndAlsoOneThatThisGameDoesNotKnow(string key, bool isKnown)
+    {
+        Announce(key, days: 1);
+        Run(20_000_000);
+        game.World.Clock.UtcNow += TimeSpan.FromDays(3);
+        game.Screens.SwitchScreen("EventScreen");
+        game.Settle();
+        var card = game.Of("EventScreen").Node.AllBelow<EventCard>().Last();
+        Assert.Equal(isKnown, card.Node.Find("Stage")!.Children.Count > 0);
+        Assert.True(game.World.Pointer.Tap(card.Node.Find("Enter")!));
+        game.World.Run(12);
+        Assert.Equal("MarethonPopup", game.Screens.GetCurrentPopupName());
+        Assert.DoesNotContain(game.Of("MarethonPopup").Node.AllBelow<HitBox>(), static box => box.Node.Name == "Play");
+
+        for (var step = 0; step < MarathonChallengeDatas.Steps; step++)
+            MarathonChallengeDatas.Instance.Claim(step);
+        Assert.Equal(isKnown, Player.IsCollectionComplete(MarathonPrizes.Of("sydney")!.runner));
+        game.Screens.CloseAllPopups();
+        game.Settle();
+        Assert.False(card.Node.Active);
+    }
+
+    [Fact]
+    public void ThePictureOfALockedChallengeTellsWhatIsMissing()
+    {
+        Player.amountOfLevel = 3;
+        game.Screens.SwitchScreen("EventScreen");
+        game.Settle();
+        Assert.True(game.World.Pointer.Tap(game.Of("EventScreen").Node.AllBelow<EventCard>().First().Node.AllBelow<HitBox>().First().Node));
+        game.Settle();
+        Assert.Equal("", game.Screens.GetCurrentPopupName());
+        Assert.True(game.World.RunUntil(static () => UISliderInController.Instance.banner.line1.Text.Contains('4'), 8));
+    }
+
+    /// <summary>The server tells of a marathon that began with the season.</summary>
+    static void Announce(string key, int days)
+    {
+        static long Stamp(int day) => new DateTimeOffset(start.AddDays(day)).ToUnixTimeMilliseconds();
+        Assert.True(MarathonChallengeDatas.Instance.Take(
+            $$"""{"status":1,"data":[{"key":"{{key}}","start_time":{{Stamp(0)}},"end_time":{{Stamp(days)}}}]}"""));
+    }
+
+    /// <summary>A run that counts for all events.</summary>
+    static void Run(int score)
+    {
+        GameStats.Instance.score = score;
+        Race.CDandAddScore();
+        TeamWorkData.Instance.CDandAddScore();
+        MarathonChallengeDatas.Instance.CDandAddScore();
+    }
+
+    public void Dispose() => game.Dispose();
+}
