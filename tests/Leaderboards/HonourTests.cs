@@ -114,6 +114,27 @@ public sealed class HonourTests
         Assert.Equal(lines, string.Join(' ', shown.Select(static cell => cell.Runner?.userId ?? "#")));
     }
 
+    /// <summary>Without a group the result offers to ask again; who does not want to wait goes home.</summary>
+    [Theory]
+    [InlineData("OK", "GameoverUI", 1)]
+    [InlineData("Cancel", "FrontUI", 0)]
+    public void ALostConnectionIsTriedAgainFromTheResult(string answer, string screen, int groups)
+    {
+        using var game = new Interface();
+        Device.Resize(1600, 900);
+        var server = new RankServer { IsOffline = true };
+        Web.Use(server);
+        Prefs.Set("localuserid", "me");
+        game.Screens.SwitchScreen("GameoverUI");
+        game.World.Run(5);
+        Assert.True(game.Tap("GameoverUI", "Reconnect"));
+        game.Settle();
+        server.IsOffline = false;
+        Assert.True(game.Tap("NoNetworkGetPopup", answer));
+        game.World.Run(3);
+        Assert.Equal((screen, groups, true), (game.Screens.GetTopScreenName(), server.Groups, NoNetworkGetPopup.ToConnect));
+    }
+
     /// <summary>Passed for the first time in a season, somebody counts for the missions.</summary>
     [Fact]
     public void TheResultShowsThePlayerAmongHisGroupAndCountsWhomHeHasPassed()

@@ -15,6 +15,9 @@ sealed class RankServer : HttpMessageHandler
     /// <summary>So many times somebody has asked for the board.</summary>
     public int Asked { get; private set; }
 
+    /// <summary>So many times somebody has asked for his group.</summary>
+    public int Groups { get; private set; }
+
     /// <summary>What the last request said, envelope included.</summary>
     public string Last { get; private set; } = "";
 
@@ -32,6 +35,8 @@ sealed class RankServer : HttpMessageHandler
     {
         if (path.EndsWith("myid"))
             return new() { ["status"] = 1, ["data"] = "me" };
+        if (path.EndsWith("pullGroupCompeteData"))
+            Groups++;
         if (path.EndsWith("withScore"))
             return new() { ["status"] = 1, ["data"] = new JsonObject { ["other"] = new JsonObject { ["level"] = "214" } } };
         if (!path.EndsWith("getRankList"))

@@ -32,4 +32,21 @@ public sealed class DailyLandingPopupTests
         game.Settle();
         Assert.True(game.Tap("DailyRewardsPopup", "Close")); // without a date there is nothing to take, but a way out
     }
+
+    [Theory]
+    [InlineData("Cancel", "")]
+    [InlineData("OK", "DailyRewardsPopup")]
+    public void AGiftWhoseDateIsLostCanWait(string answer, string popup)
+    {
+        using var game = new Interface();
+        ServerDate.Set(game.World.Clock.UtcNow);
+        game.Screens.QueuePopup("DailyRewardsPopup");
+        game.Settle();
+        ServerDate.Set(null);
+        Assert.True(game.Tap("DailyRewardsPopup", "Get"));
+        game.Settle();
+        Assert.True(game.Tap("NoNetworkGetPopup", answer));
+        game.World.Run(2);
+        Assert.Equal((popup, true), (game.Screens.GetCurrentPopupName(), PlayerInfo.Instance.DailyLandingPayOut));
+    }
 }

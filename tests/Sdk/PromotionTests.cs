@@ -19,6 +19,27 @@ public sealed class PromotionTests
         Assert.Equal("early.game", games.Packs[0].package);
     }
 
+    /// <summary>All that the makers have to do is to name them in the file of settings.</summary>
+    [Fact]
+    public void AGameInTheSettingsIsPresentedInTheMenu()
+    {
+        var folder = new MemoryFolder();
+        folder.Write(
+            DesktopPlatform.Settings,
+            "{\"run_promotion\":{\"open\":true,\"Boats\":{\"cover\":\"https://x.example/1\",\"icon\":\"https://x.example/2\",\"app\":\"https://shop.example/boats\"}}}"u8);
+        using var game = new Interface(folder: folder);
+        Web.Use(new Pictures());
+        PlayerInfo.Instance.tutorialStep = 6;
+        PromotionGameInfoManager.Instance.RequestPromotionGameInfo();
+        game.Screens.SwitchScreen("FrontUI");
+        game.World.Run(3);
+        game.Screens.CloseAllPopups();
+        game.Settle();
+        Assert.True(game.World.Pointer.Tap(PomotionInfoHelper.Instance.child));
+        game.Settle();
+        Assert.Equal(("PromotionInfoPopup", "Boats"), (game.Screens.GetCurrentPopupName(), ((PromotionInfoPopup)game.Of("PromotionInfoPopup")).CurrentInfo.Key));
+    }
+
     [Fact]
     public void TheMenuPresentsThemInTurnOnceTheirPicturesAreThere()
     {

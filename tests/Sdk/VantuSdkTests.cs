@@ -26,7 +26,7 @@ public sealed class VantuSdkTests
         sdk.TrackEvent("broken", new() { ["speed"] = double.NaN });
         Assert.Equal("fast", sdk.GetVantuRemoteConfigString("speed_curve"));
         Assert.Equal(
-            ["onCreate()", """trackEventToVantu(level, {"number":3,"name":"a \"b\""})""", "trackEventToVantu(end, {})", "getVantuRemoteConfigString(speed_curve)"],
+            ["onCreate()", "onCreate()", "onStart()", """trackEventToVantu(level, {"number":3,"name":"a \"b\""})""", "trackEventToVantu(end, {})", "getVantuRemoteConfigString(speed_curve)"],
             platform.Calls);
         Assert.StartsWith("track event:broken failed!!!", Assert.Single(world.Log.Errors));
     }

@@ -71,6 +71,10 @@ public sealed class PlayerInfoPopup : UIBaseScreen
                 Kit.Icon("star", new(46, -44, 0), 64),
                 Kit.Text(out var level, new(46, -47, 0), 26),
             ]);
+        var friends = Kit.Square(out _, "Friends", "sky", "trophy", At(604, 616), 88).NotForEnter()
+            .With(new TutorialButton { tutorialType = TutorialButton.TutorialPopupType.Facebook })
+            .With([Kit.Pill(out var among, new(0, -48, 0), 132)]);
+        among.Node.Add(new LocalisedText { lanKey = nameof(LanguageKey.UI_SCREEN_RANK_FRIEND_TITLE) });
         Node[] deeds =
         [
             Deed(out var score, "trophy", LanguageKey.USE_INFO_HIGHSCORE, At(206, 782)),
@@ -103,6 +107,7 @@ public sealed class PlayerInfoPopup : UIBaseScreen
             Kit.Box("podium/sky", At(360, 652), new(330, 92)),
             CharacterScaler.Build(CharacterScaler.ScaleAnchorType.CharInfoAnchor, At(360, 652)),
             face,
+            friends,
             MedalCase.Build(At(604, 346)),
             new Node("Deeds").With(deeds),
             Kit.Close(out _, At(676, 196)).Leads(UIButtonChangeScreen.ScreenChangeType.ClosePopup));

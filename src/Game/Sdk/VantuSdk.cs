@@ -17,6 +17,7 @@ public sealed partial class VantuSdk : IService
             return;
         platform = services ?? new DesktopPlatform();
         platform.Do("onCreate");
+        PelkoSdk.Instance.Init(platform);
     }
 
     public static string CalculateMD5Hash(string input) => StringUtility.ToHexString(MD5.HashData(Encoding.UTF8.GetBytes(input)), lowerCase: true);

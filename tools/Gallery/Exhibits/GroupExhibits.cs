@@ -28,6 +28,14 @@ static class GroupExhibits
         Live(ScoringChallengeScreen.Name),
         Lost("RankScreen", static name => UIScreenController.Instance.SwitchScreen(name)),
         Lost("HornorRankPopup", static name => UIScreenController.Instance.PushPopup(name)),
+        Lost("GameoverUI", static name =>
+        {
+            GameStats.Instance.score = 128450;
+            for (var word = DailyWordsData.Instance; !word.isDailyWordComplete;)
+                word.PickedupLetter(word.GetNewDailyLetter());
+            DailyWordsData.Instance.TakeChest();
+            UIScreenController.Instance.SwitchScreen(name);
+        }),
         Lost("EmailPopup", static name => UIScreenController.Instance.PushPopup(name)),
         Scoring("middle", static () => Groups.Scoring(128450)),
         Scoring("first", static () => Groups.Scoring(2128450)),

@@ -32,8 +32,24 @@ public sealed class GameoverHornorRank : Component
         NonetTip.Active = false;
         FillTable();
         yield return Wait.Until(() => Honour.GetServerData || RealTimeTracker.time > end);
-        NonetTip.Active = !Honour.GetServerData;
+        NonetTip.Active = !Honour.GetServerData && Honour.toprun.Count == 0;
         FillTable();
+    }
+
+    /// <summary>Asks first whether to try again.</summary>
+    void AskAgain()
+    {
+        UIScreenController.Instance.PushPopup("NoNetworkGetPopup");
+        StartRoutine(Answered());
+
+        Steps Answered()
+        {
+            yield return Wait.Until(static () => !UIScreenController.Instance.PopupContains("NoNetworkGetPopup"));
+            if (!NoNetworkGetPopup.ToConnect)
+                yield break;
+            Honour.GetScore();
+            Show();
+        }
     }
 
     void FillTable()
@@ -75,7 +91,14 @@ public sealed class GameoverHornorRank : Component
         rank = new();
         var tray = Kit.Box(out rank.ground, "tray", default, default);
         rank.ground.Color = Tint.Of(0x14295A, .88f);
-        rank.NonetTip = Kit.Text(LanguageKey.UI_TOP_TIP_NET_ERROR, default, 28, room: 400);
+        var of = rank;
+        rank.NonetTip = new Node("Offline")
+        {
+            new Panel { Depth = 3 },
+            Kit.Text(LanguageKey.UI_TOP_TIP_NET_ERROR, new(-44, 0, 0), 28, room: 320),
+            Kit.Square(out var again, "Reconnect", "sky", "retry", new(170, 0, 0), 76),
+        };
+        again.Click = _ => of.AskAgain();
         return new("Honours")
         {
             rank,

@@ -21,6 +21,17 @@ public sealed class DailyLandingPopup : UIBaseScreen
         Refresh();
     }
 
+    /// <summary>Who does not want to wait for the date can take his gift later.</summary>
+    public override void OnGainFocus()
+    {
+        base.OnGainFocus();
+        if (NoNetworkGetPopup.ToConnect)
+            return;
+        NoNetworkGetPopup.ToConnect = true;
+        // the list of popups is just being gone through
+        World.Post(static () => UIScreenController.Instance.ClosePopupplus("DailyRewardsPopup"));
+    }
+
     void Refresh()
     {
         var days = Player.GetDailyLandingDaysInRow(out var isTaken);
@@ -33,12 +44,22 @@ public sealed class DailyLandingPopup : UIBaseScreen
 
     public void OnReceiceClick()
     {
+        // the date has been lost since
+        if (ServeTimeUpdate.Instance.Today is null)
+        {
+            ServeTimeUpdate.Instance.RequestServerTime();
+            UIScreenController.Instance.PushPopup("NoNetworkGetPopup");
+            return;
+        }
+        Player.GetDailyLandingDaysInRow(out var isTaken);
+        if (isTaken)
+        {
+            Refresh();
+            return;
+        }
         getGo.Active = false;
         Player.ReceiveDailyLandingPayout(1, () => StartRoutine(CloseSoon()));
         NotificationsObserver.Instance.NotifyNotificationDataChange(NotificationType.DialyLandingReward);
-        // the date may have been lost since: then there is nothing to take, but a way out
-        if (Player.DailyLandingPayOut)
-            Refresh();
         TutorialController.DoActionIfInTheseSetp(
             [4], static () => VantuApp.Instance.Statistics3(StatisticsEventOne.tutorial, "tutorial_action,clickdaily"));
     }

@@ -1,8 +1,7 @@
 namespace Laneway;
 
 /// <summary>
-/// The older road to the services, which nobody opens any more: whoever still asks here gets the plain answer. What it remembers
-/// about times between ads holds all the same.
+/// The older road to the same services: whoever asks before it is open gets the plain answer. It also remembers the times between ads.
 /// </summary>
 public sealed partial class PelkoSdk : IService
 {

@@ -61,6 +61,12 @@ public sealed partial class GameOverScreen : UIBaseScreen
     public override void OnGainFocus()
     {
         base.OnGainFocus();
+        if (!NoNetworkGetPopup.ToConnect)
+        {
+            NoNetworkGetPopup.ToConnect = true;
+            Menu();
+            return;
+        }
         eventBtn.Refresh();
         fade.Forward();
         UIModelController.Instance.ActivateGameOverPopup(true);
@@ -91,6 +97,7 @@ public sealed partial class GameOverScreen : UIBaseScreen
         isShow = isCounting = false;
         PayCoins();
         Player.lastScreenIsGameOver = false;
+        NoNetworkGetPopup.ToConnect = true;
         AdStrategy.Instance.CloseNativeAd();
         UISliderInController.Instance.Stop = false;
         UIModelController.Instance.ClearGameOverPopup();
