@@ -1,8 +1,11 @@
+using System.ComponentModel;
+
 namespace Laneway;
 
 partial class Characters
 {
     /// <summary>Everybody who can be played; the numbers are stored in profiles, so new ones go before none.</summary>
+    [Description("{0}")]
     public enum CharacterType
     {
         slick,

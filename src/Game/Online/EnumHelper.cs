@@ -1,4 +1,5 @@
 using System.ComponentModel;
+using System.Globalization;
 using System.Reflection;
 
 namespace Laneway;
@@ -6,7 +7,13 @@ namespace Laneway;
 /// <summary>Texts that stand beside the members of enumerations.</summary>
 public static class EnumHelper
 {
-    /// <summary>None for a member without a description.</summary>
-    public static string? GetDescription(Enum value) =>
-        value.GetType().GetField(value.ToString())?.GetCustomAttribute<DescriptionAttribute>()?.Description;
+    /// <summary>Its own, or what its enumeration says of all its members, with {0} for their names; null without either.</summary>
+    public static string? GetDescription(Enum value)
+    {
+        var (type, name) = (value.GetType(), value.ToString());
+        return type.GetField(name) is not { } member ? null
+            : TextOf(member) ?? (TextOf(type) is { } all ? string.Format(CultureInfo.InvariantCulture, all, name) : null);
+    }
+
+    static string? TextOf(MemberInfo member) => member.GetCustomAttribute<DescriptionAttribute>()?.Description;
 }

@@ -1,6 +1,9 @@
+using System.ComponentModel;
+
 namespace Laneway;
 
 /// <summary>Kinds of reported events.</summary>
+[Description("{0}")]
 public enum StatisticsEventOne
 {
     tutorial,

@@ -2,12 +2,21 @@ namespace Laneway;
 
 /// <summary>
 /// The makers' own server: gift codes, letters, and what players write to them. The game reports events here too, which never leave the
-/// computer.
+/// computer by themselves.
 /// </summary>
 public sealed class VantuApp : IService
 {
     /// <summary>The address of the server, as a remote value.</summary>
     public const string Server = "api_server";
+
+    static readonly PerWorld<bool> isCounting = new();
+
+    /// <summary>On, events go nowhere. A platform that counts them for its players opens it.</summary>
+    public static bool Statistics3Close
+    {
+        get => !isCounting.Value;
+        set => isCounting.Value = !value;
+    }
 
     static NetworkConnect Forms => NetworkConnect.Instance;
 
@@ -15,9 +24,24 @@ public sealed class VantuApp : IService
 
     public void Statistics2(string event3, int number, Action<string>? listener) { }
 
-    public void Statistics3(StatisticsEventOne One, string Two) { }
+    public void Statistics3(StatisticsEventOne One, string Two)
+    {
+        if (!Statistics3Close)
+            PelkoSdk.Instance.trackEventToVantu(EnumHelper.GetDescription(One)!, Two);
+    }
 
-    public void Statistics3(string One) { }
+    /// <param name="num">Comes behind the parameters.</param>
+    public void Statistics3(StatisticsEventOne One, string Two, int num)
+    {
+        if (!Statistics3Close)
+            Statistics3(One, $"{Two},{num}");
+    }
+
+    public void Statistics3(string One)
+    {
+        if (!Statistics3Close)
+            PelkoSdk.Instance.trackEventToVantu(One, "");
+    }
 
     public static string GetUrl(RequestCommand command)
     {

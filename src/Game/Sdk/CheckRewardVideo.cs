@@ -17,6 +17,9 @@ public sealed partial class CheckRewardVideo(string rewardId, string showStatist
     /// <summary>Who asked last, by what he will be known again.</summary>
     static readonly PerWorld<Dictionary<string, CheckRewardVideo>> owners = new(static () => []);
 
+    /// <summary>For the statistics of who offers it: somebody wants it.</summary>
+    public Action? Asked;
+
     /// <summary>The video was watched to its end.</summary>
     public Action? Rewarded;
 
@@ -40,6 +43,8 @@ public sealed partial class CheckRewardVideo(string rewardId, string showStatist
     {
         if (UIScreenController.Instance.PopupContains(VideoLoadingPopup.Name))
             return;
+        VantuApp.Instance.Statistics3(StatisticsEventOne.data_video, "click," + showStatistics);
+        Asked.Raise();
         var state = ClickCheckVideoState();
         if (state == RewardVideoState.Hasvideo)
             ShowVideoByloading();

@@ -37,6 +37,14 @@ public static class TutorialController
         World.Current.Log.Info($"引导步骤'{GetDicValue(nowStep)}'触发执行");
     }
 
+    /// <summary>Tells that a new player does what he is led to, or something else.</summary>
+    /// <param name="run">Counts only in this one, or after it; 0 for any.</param>
+    public static void Report(int step, string action, int run = 0) =>
+        DoActionIfInTheseSetp(
+            [step],
+            () => VantuApp.Instance.Statistics3(StatisticsEventOne.tutorial, "tutorial_action," + action),
+            run == 0 || Prefs.Get("Runners_play_times", 1) == run);
+
     public static void DoActionIfInTheseSetp(int[] nowStep, Action? action, bool ElseCondiction = true)
     {
         if (ElseCondiction && nowStep.Contains(Player.tutorialStep))

@@ -24,6 +24,7 @@ public sealed class UnlockNewScreenPopup : UIBaseScreen
         tipLbl.Text = Strings.Fill(LanguageKey.UNLOCK_NEWSCENE_POPUP_SCENE_NAME, name);
         contentLbl.Text = Strings.Fill(LanguageKey.UNLOCK_NEWSCENE_POPUP_SCENE_DESCRIP, name);
         cityTexture.Name = "icon/" + city.cityImage;
+        GameCenter.GameCenterManager.Instance.Unlock(GameCenter.GameCenterManager.ColorfulWorld);
     }
 
     /// <summary>The template "Prefabs/popups/UnlockNewScreenPopup".</summary>

@@ -44,8 +44,10 @@ public sealed partial class TasksManager
     void Complete(int i)
     {
         // what follows may bring the next set
-        var (task, _, aim) = Goals[i];
+        var (task, template, aim) = Goals[i];
         player.SetCurrentTaskProgress(i, aim);
+        if (i < Missions || (i - Missions) % Achievements.Tiers == Achievements.Tiers - 1)
+            GameCenter.GameCenterManager.Instance.UnlockFor(template.taskTarget, isMission: i < Missions);
         if (i < Missions)
             Pay(task);
         else

@@ -65,6 +65,8 @@ public sealed class BattlePassCell(int idx, LadderRow row) : Component
             return;
         var player = PlayerInfo.Instance;
         Stats.BattlePassRewardIdx = idx;
+        if (idx == BattlePassDatas.Instance.BattlePassData.Length - 1)
+            GameCenter.GameCenterManager.Instance.Unlock(GameCenter.GameCenterManager.SeasonExpert);
         switch (item.Freereward)
         {
             case RewardType.NormalChest or RewardType.SliverChest:

@@ -103,8 +103,10 @@ public sealed partial class DailyWordsData : IService
         Save();
         var news = UISliderInController.Found;
         news?.OnLetterTaskShowLetter(place.ToString(CultureInfo.InvariantCulture));
-        if (isLast)
-            news?.OnLetterTaskShowComplete(_dailyWord);
+        if (!isLast)
+            return;
+        news?.OnLetterTaskShowComplete(_dailyWord);
+        GameCenter.GameCenterManager.Instance.Unlock(GameCenter.GameCenterManager.WordWhiz);
     }
 
     /// <summary>Now, also in a run: letters outlive a game that is cut off, and those of one word are never taken for those of the next.</summary>

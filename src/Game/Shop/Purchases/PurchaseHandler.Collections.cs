@@ -15,8 +15,8 @@ public sealed partial class PurchaseHandler
             return false;
         var isPaid = unlockType switch
         {
-            Characters.UnlockType.coins => Pay(DataType.Coin, price, isPopup, label, paying: paying),
-            Characters.UnlockType.keys => Pay(DataType.Key, price, isPopup, label, paying: paying),
+            Characters.UnlockType.coins => Pay(DataType.Coin, price, isPopup, label, "buy_roles", paying: paying),
+            Characters.UnlockType.keys => Pay(DataType.Key, price, isPopup, label, "buy_roles", paying: paying),
             Characters.UnlockType.charge => Pay(DataType.charge, price, isPopup, label, paying: paying),
             Characters.UnlockType.collect => PayFinds(CollectUpgradeManager.GetRoleCollect(type), price, paying),
             _ => Refuse("character", unlockType),
@@ -43,8 +43,8 @@ public sealed partial class PurchaseHandler
             return false;
         var isPaid = board.unlockType switch
         {
-            Helmets.UnlockType.coins => Pay(DataType.Coin, board.price, false, "hoverboard"),
-            Helmets.UnlockType.keys => Pay(DataType.Key, board.price, false, "hoverboard"),
+            Helmets.UnlockType.coins => Pay(DataType.Coin, board.price, false, "hoverboard", "buy_hoverboards"),
+            Helmets.UnlockType.keys => Pay(DataType.Key, board.price, false, "hoverboard", "buy_hoverboards"),
             Helmets.UnlockType.collect => PayFinds(CollectUpgradeManager.GetHelmCollect(type), board.price),
             _ => Refuse("helmet", board.unlockType),
         };

@@ -22,7 +22,7 @@ public sealed partial class PurchaseHandler : IService
     /// <summary>The next tier of a power-up.</summary>
     public bool PurchaseUpgradeTiers(PropType type, bool isPopup)
     {
-        if (!Pay(DataType.Coin, Upgrades.upgrades[type].getPrice(Player.GetCurrentTier(type) + 1), isPopup, type + "level"))
+        if (!Pay(DataType.Coin, Upgrades.upgrades[type].getPrice(Player.GetCurrentTier(type) + 1), isPopup, NameOf(type) + "level", "upgrade_props"))
             return false;
         PurchaseUpgradeFreeTiers(type);
         return true;
@@ -47,7 +47,7 @@ public sealed partial class PurchaseHandler : IService
             _ => -1,
         };
         var isConsumable = type is PropType.helmet or PropType.headstart2000 or PropType.scorebooster;
-        if (skipped < 0 && !isConsumable || !Pay(DataType.Coin, Upgrades.upgrades[type].getPrice(0), isPopup, type.ToString(), skipped))
+        if (skipped < 0 && !isConsumable || !Pay(DataType.Coin, Upgrades.upgrades[type].getPrice(0), isPopup, NameOf(type), "buy_props", skipped))
             return false;
         if (isConsumable)
             Player.IncreaseUpgradeAmount(type, 1);
@@ -57,14 +57,14 @@ public sealed partial class PurchaseHandler : IService
     }
 
     /// <summary>Takes the price of so many rides; the buyer adds them.</summary>
-    public bool PurchaseHelmet(int count) => Pay(DataType.Coin, Upgrades.upgrades[PropType.helmet].pricesRaw![0] * count, true, "helmet");
+    public bool PurchaseHelmet(int count) => Pay(DataType.Coin, Upgrades.upgrades[PropType.helmet].pricesRaw![0] * count, true, "helmet", "buy_props");
 
     /// <summary>Takes the price of a chest; the buyer opens it.</summary>
     public bool PurchaseChest(ChestType type) =>
         ChestsData.GetChest(type) switch
         {
-            { unlockType: Chest.UnlockType.coin, price: var price } => Pay(DataType.Coin, price, true, "shop_normalchest"),
-            { unlockType: Chest.UnlockType.key, price: var price } => Pay(DataType.Key, price, true, "shop_silverchest"),
+            { unlockType: Chest.UnlockType.coin, price: var price } => Pay(DataType.Coin, price, true, "shop_normalchest", "shop_buy_chest"),
+            { unlockType: Chest.UnlockType.key, price: var price } => Pay(DataType.Key, price, true, "shop_silverchest", "shop_buy_chest"),
             var chest => chest is not null,
         };
 
@@ -81,9 +81,24 @@ public sealed partial class PurchaseHandler : IService
 
     public void PurchaseCoinsIfNeeded(int price) => InAppManager.Instance.SetupNativePopup(price, true, DataType.Coin);
 
+    /// <summary>In the statistics.</summary>
+    static string NameOf(PropType type) =>
+        type switch
+        {
+            PropType.headstart2000 => "headstart",
+            PropType.flypack => "jetpack",
+            PropType.supershoes => "sneaker",
+            PropType.coinmagnet => "magnet",
+            PropType.doubleMultiplier => "multiplier",
+            _ => type.ToString(),
+        };
+
     /// <summary>A price below 0 means that there is nothing to buy.</summary>
+    /// <param name="label">What is bought, for the statistics.</param>
+    /// <param name="group">What else counts there with it.</param>
     /// <param name="mission">Does not count what is spent on skipping it.</param>
-    static bool Pay(DataType currency, int price, bool isPopup, string label, int mission = -1, Action? paying = null)
+    static bool Pay(
+        DataType currency, int price, bool isPopup, string label, string group = "", int mission = -1, Action? paying = null)
     {
         if (price < 0)
             return false;
@@ -100,20 +115,25 @@ public sealed partial class PurchaseHandler : IService
             case DataType.Coin:
                 Player.amountOfCoins -= price;
                 TasksManager.Instance.PlayerDidThis(TaskTarget.SpendCoin, price, mission);
-                Report(StatisticsEventOne.coins_spend);
+                Report(StatisticsEventOne.coins_spend, "coins");
                 break;
             case DataType.Key:
                 Player.amountOfKeys -= price;
                 TasksManager.Instance.PlayerDidThis(TaskTarget.SpendKeys, price);
-                Report(StatisticsEventOne.gems_spend);
+                Report(StatisticsEventOne.gems_spend, "gems");
                 break;
             case DataType.charge:
                 Player.amountOfDaibi -= price;
-                Report(StatisticsEventOne.eventcoins_spend);
+                Report(StatisticsEventOne.eventcoins_spend, "eventcoins");
                 break;
         }
         return true;
 
-        void Report(StatisticsEventOne kind) => VantuApp.Instance.Statistics3(kind, $"{label},{price}");
+        void Report(StatisticsEventOne kind, string money)
+        {
+            VantuApp.Instance.Statistics3(kind, label, price);
+            if (group != "")
+                VantuApp.Instance.Statistics2($"spend_{money}_{group}", price, null);
+        }
     }
 }

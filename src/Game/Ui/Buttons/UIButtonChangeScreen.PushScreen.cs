@@ -7,10 +7,7 @@ partial class UIButtonChangeScreen
         var top = Screens.GetTopScreenName();
         if (ScreenNameToOpen == "CharacterScreen")
         {
-            TutorialController.DoActionIfInTheseSetp(
-                [1],
-                static () => VantuApp.Instance.Statistics3(StatisticsEventOne.tutorial, "tutorial_action,clickcharacters")
-            );
+            TutorialController.Report(step: 1, "clickcharacters");
             if (top == "FrontUI")
                 AdManager.Instance.AddChangeScreenTimes();
         }

@@ -33,6 +33,7 @@ public sealed partial class SaveMePopup
         }
         Player.amountOfKeys -= price;
         GameStats.Instance.gemssavemeUseInGame++;
+        VantuApp.Instance.Statistics3(StatisticsEventOne.gems_spend, "saveme", price);
         VantuApp.Instance.Statistics2(price > 1024 ? "spend_gems_in_game_revive_up1024" : "spend_gems_in_game_revive", price, null);
         SaveMeManager.propType = PropType._notset;
         SaveMeManager.IncrementNumberOfUsedKeys();
@@ -45,6 +46,7 @@ public sealed partial class SaveMePopup
         if (isAnswered || isWatching)
             return;
         Report("click");
+        TutorialController.Report(step: 1, "saveme", run: 1);
         switch (Globals.GetVideoState())
         {
             case Globals.RewardVideoState.NoNetWork:

@@ -74,6 +74,7 @@ public sealed partial class SaveMePopup
         tryRole.saveBtu.Add(new CheckRewardVideo("27", "saveme_try")
         {
             tip = LanguageKey.UI_SCREEN_GAME_OVER_AD_TRY_TIP,
+            Asked = static () => SaveMe_TryRole.Report("click"),
             Rewarded = popup.OnTry,
         });
         tryRole.closeBtu.Get<HitBox>()!.Click = _ => popup.OnTrialClose();

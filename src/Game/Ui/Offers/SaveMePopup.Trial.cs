@@ -36,6 +36,7 @@ public sealed partial class SaveMePopup
     /// <summary>The player does not go on by the usual means.</summary>
     void CloseSaveMe()
     {
+        TutorialController.Report(step: 1, "nosaveme", run: 1);
         if (mode == Offer.Second && IsTrialDue)
         {
             ShowTrial();

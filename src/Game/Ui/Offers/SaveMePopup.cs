@@ -147,5 +147,6 @@ public sealed partial class SaveMePopup : UIBaseScreen
     {
         VantuApp.Instance.Statistics3(StatisticsEventOne.data_video, what + ",saveme");
         VantuApp.Instance.Statistics2(what + "_video_saveme", 0, null);
+        PelkoSdk.Instance.TrackEventToFirebase("Video_revival_" + what, "");
     }
 }

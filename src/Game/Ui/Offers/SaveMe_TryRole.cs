@@ -25,7 +25,10 @@ public sealed class SaveMe_TryRole : Component
         UIModelController.Instance.ShowCharacterInCelebration(characterType, 0, UIModelController.ModelScreen.CelebrationCharacterUnlock);
         nameLabel.Text = Strings.Get(Characters.characterData[characterType].name);
         StartRoutine(ShowDown());
+        Report("show");
     }
+
+    public static void Report(string what) => PelkoSdk.Instance.TrackEventToFirebase("Video_trialrevival_" + what, "");
 
     Steps ShowDown()
     {
@@ -42,6 +45,7 @@ public sealed class SaveMe_TryRole : Component
         Trial.Tried = characterType;
         Game.Instance.TestCharacter((int)characterType, 0);
         SaveMeManager.IncrementNumberOfUsedKeys();
+        Report("success");
     }
 
     public void OnClose()

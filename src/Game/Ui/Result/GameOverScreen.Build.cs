@@ -89,7 +89,11 @@ public sealed partial class GameOverScreen
             rise, home.With(homeTip), upgrades.With(upgradeTip), again, chest, finger,
         };
 
-        var keysVideo = new CheckRewardVideo("20", "gamegems") { tip = LanguageKey.UI_POPUP_WATCH_VIDEO_BUTTON_VIDEO };
+        var keysVideo = new CheckRewardVideo("20", "gamegems")
+        {
+            tip = LanguageKey.UI_POPUP_WATCH_VIDEO_BUTTON_VIDEO,
+            Asked = static () => VantuApp.Instance.Statistics2("click_video_diamond", 0, null),
+        };
         var keys = Kit.Square(out _, "DailyKeys", "grape", "key", Canvas.At(90, 624), 104)
             .With(Kit.Pill(out var keysLabel, new(0, -54, 0), 168, 20))
             .With(keysVideo);
@@ -152,6 +156,7 @@ public sealed partial class GameOverScreen
         twice.Add(new CheckRewardVideo("4", "coinsdouble")
         {
             tip = LanguageKey.UI_POPUP_DAILY_AD_DOUBLE_TIP,
+            Asked = static () => TutorialController.Report(step: 1, "doublecoins", run: 2),
             Rewarded = screen.DoubleCoins,
         });
         face.Add(screen.BuildHonours());

@@ -93,6 +93,7 @@ public sealed partial class GameOverScreen
     /// <summary>The player takes the coins as they are.</summary>
     public void OnClaimClick()
     {
+        TutorialController.Report(step: 1, "nothanks", run: 2);
         TakeCoins();
         selectUI.showFoot();
     }
@@ -112,6 +113,8 @@ public sealed partial class GameOverScreen
     /// <summary>They are his at once; he sees them land.</summary>
     void TakeCoins()
     {
+        VantuApp.Instance.Statistics3(StatisticsEventOne.coins_get, "pickup", unpaid);
+        VantuApp.Instance.Statistics2(unpaid == total ? "get_coins_in_game_run" : "get_coins_in_game_run_2", unpaid, null);
         purse.Show(unpaid, 0);
         var from = selectUI.coinRow.Node.Position;
         FlyUIControl.Instance.FlyIconNew(RewardType.coins, from, purse.CoinPlace, Math.Min(unpaid, MostIcons), () => purse.CountTo());

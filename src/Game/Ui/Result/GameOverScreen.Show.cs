@@ -24,6 +24,7 @@ public sealed partial class GameOverScreen
             return;
         }
         isShow = Run.isShown = true;
+        PelkoSdk.Instance.TrackEventToFirebase("tutorial_run", "");
         AddBonds();
         Player.lastScreenIsGameOver = true;
         if (Player.tutorialStep == 5)

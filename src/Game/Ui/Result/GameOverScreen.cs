@@ -109,6 +109,7 @@ public sealed partial class GameOverScreen : UIBaseScreen
     {
         if (!IsEvent)
         {
+            TutorialController.Report(step: 1, "clickmain");
             Screens.PushScreen("FrontUI");
             return;
         }
