@@ -21,6 +21,11 @@ public sealed class MainScreenTests
         var level = game.Of("FrontUI").Node.AllBelow<HitBox>().First(static box => box.Node.Name == "Avatar");
         var tip = ((PlayerLevelPopup)game.Of("PlayerLevelPopup")).arrow.Position;
         Assert.InRange(tip.X, level.Place.Min.X, level.Place.Max.X);
+
+        // keys go on below it
+        game.Screens.PushScreen("CharacterScreen");
+        game.Settle();
+        Assert.Equal("CharacterScreen*", game.Shown);
     }
 
     /// <summary>Seconds since 1970 pass 32 bits in 2038.</summary>

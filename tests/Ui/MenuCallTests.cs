@@ -91,6 +91,23 @@ public sealed class MenuCallTests
         Assert.Equal((3, "Box_Open"), (Player.tutorialStep, game.Screens.GetCurrentPopupName()));
     }
 
+    [Fact]
+    public void WhatTheFingerPointsAtStaysBelowAPopup()
+    {
+        using var game = new Interface();
+        (Player.tutorialStep, Player.amountOfCoins) = (1, 700);
+        game.Screens.PushScreen("CharacterScreen");
+        game.Settle();
+        // its button stands where the first outfit does
+        FreeRewardManager.SetRewardType(RewardType.keys, 2, null, null);
+        game.Settle();
+        Assert.False(game.Of("TutorialPanel").Node.AllBelow<Sprite>().First().Enabled);
+        Assert.True(game.Tap("GetFreeRewardPopup", "Get"));
+        game.World.Run(3);
+        Assert.Equal("CharacterScreen* TutorialPanel*", game.Shown);
+        Assert.True(game.Tap("CharacterScreen", "CharThemeBtn1"));
+    }
+
     [Theory]
     [InlineData(true, 0)]
     [InlineData(true, 1)]

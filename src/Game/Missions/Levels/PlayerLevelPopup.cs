@@ -5,10 +5,14 @@ public sealed class PlayerLevelPopup : UIBaseScreen
 {
     public required Node Tipshow;
     public required Node arrow;
+    string? screen;
+
+    static UIScreenController Screens => UIScreenController.Instance;
 
     public override void Show()
     {
         base.Show();
+        screen = Screens.GetTopScreenName();
         Tipshow.Position = Game.PopClickBtnPos;
         // it may not reach over the edge
         var room = Node.GetAbove<Canvas>()!.ActiveWidth / 2 - 230;
@@ -17,10 +21,11 @@ public sealed class PlayerLevelPopup : UIBaseScreen
         arrow.LocalPosition = new(Math.Clamp(place.X - Tipshow.LocalPosition.X, -180, 180), 80, 0);
     }
 
+    /// <summary>Keys go on below it, and may lead to another screen.</summary>
     protected override void Step()
     {
-        if (World.Pointer.WentDown)
-            UIScreenController.Instance.ClosePopup();
+        if (World.Pointer.WentDown || Screens.GetTopScreenName() != screen)
+            Screens.ClosePopupplus("PlayerLevelPopup");
     }
 
     /// <summary>The template "Prefabs/popups/PlayerLevelPopup".</summary>

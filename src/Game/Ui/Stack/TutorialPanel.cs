@@ -24,8 +24,8 @@ public sealed class TutorialPanel : UIBaseScreen
     public void Show(Node button, Vector3 offset, float angle)
     {
         Clear();
-        (tutorialButton, this.offset, this.angle, dark.Enabled) = (button, offset, angle, true);
-        button.Add(lift = new Panel { Layer = Above, Depth = 1 });
+        (tutorialButton, this.offset, this.angle) = (button, offset, angle);
+        Lift(button);
     }
 
     public override void Hide()
@@ -38,15 +38,33 @@ public sealed class TutorialPanel : UIBaseScreen
     {
         if (!tutorialButton.Exists())
             return;
-        mFinger.Position = tutorialButton.Position + offset;
+        // a popup over its screen covers the thing as well
+        var isCovered = tutorialButton.GetAbove<UIBaseScreen>()?.Node.Get<Panel>() is { Deaf: true };
+        if (isCovered)
+            Lower();
+        else if (lift is null)
+            Lift(tutorialButton);
+        mFinger.Position = isCovered ? aside : tutorialButton.Position + offset;
         mFinger.LocalRotation = Angles.ToQuaternion(new(0, 0, angle));
+    }
+
+    void Lift(Node button)
+    {
+        dark.Enabled = true;
+        button.Add(lift = new Panel { Layer = Above, Depth = 1 });
+    }
+
+    void Lower()
+    {
+        if (lift is not null)
+            tutorialButton.OrNone()?.Remove(lift);
+        (lift, dark.Enabled) = (null, false);
     }
 
     void Clear()
     {
-        if (lift is not null)
-            tutorialButton.OrNone()?.Remove(lift);
-        (tutorialButton, lift, dark.Enabled) = (null, null, false);
+        Lower();
+        tutorialButton = null;
     }
 
     /// <summary>The template "Prefabs/Screens/TutorialPanel".</summary>

@@ -1,0 +1,123 @@
+namespace Gallery;
+
+/// <summary>One thing that a player does, in words by which another one can do it again.</summary>
+abstract record Deed
+{
+    /// <summary>False when it cannot be done here.</summary>
+    public abstract bool Do(Visit visit);
+
+    /// <summary>All that can be done now.</summary>
+    public static List<Deed> At(Visit visit)
+    {
+        List<Deed> deeds = [.. visit.Buttons.Select(Tap.Of).Distinct(), new Back(), new Reopen(), new Later(1), new Later(24)];
+        deeds.AddRange(new[] { Key.Enter, Key.Escape, Key.Next, Key.Up, Key.Down, Key.Left, Key.Right }.Select(static key => new Press(key)));
+        if (Visit.IsRunning)
+            deeds.AddRange([new Score(), new Crash()]);
+        return deeds;
+    }
+
+    /// <param name="Place">The screen or popup to which the button belongs.</param>
+    /// <param name="Number">Counts the buttons of that name there.</param>
+    public sealed record Tap(string Place, string Button, int Number) : Deed
+    {
+        public static Tap Of(HitBox box)
+        {
+            var place = box.Node.GetAbove<UIBaseScreen>()?.Node ?? Canvas.Instance.Node;
+            return new(place.Name, box.Node.Name, Same(place, box.Node.Name).IndexOf(box));
+        }
+
+        public override bool Do(Visit visit)
+        {
+            var place = UIScreenController.Instance.GetScreenFromCache(Place)?.Node ?? Canvas.Instance.Node;
+            return Same(place, Button).ElementAtOrDefault(Number) is { } box && visit.World.Pointer.Reaches(box.Node) && visit.World.Pointer.Tap(box.Node);
+        }
+
+        static List<HitBox> Same(Node place, string name) => place.AllBelow<HitBox>(hidden: true).FindAll(box => box.Node.Name == name);
+
+        public override string ToString() => $"{Place}: tap {Button}" + (Number > 0 ? $" ({Number + 1}.)" : "");
+    }
+
+    public sealed record Press(Key Key) : Deed
+    {
+        public override bool Do(Visit visit)
+        {
+            Keys.Press(Key);
+            return true;
+        }
+
+        public override string ToString() => $"press {Key}";
+    }
+
+    /// <summary>He runs far, and takes what lies on the way.</summary>
+    public sealed record Score : Deed
+    {
+        public override bool Do(Visit visit)
+        {
+            if (!Visit.IsRunning)
+                return false;
+            var run = GameStats.Instance;
+            run.score += 300_000;
+            run.coins += 100;
+            run.duration = 10_000;
+            return true;
+        }
+
+        public override string ToString() => "run up to 300,000 points more";
+    }
+
+    public sealed record Crash : Deed
+    {
+        public override bool Do(Visit visit)
+        {
+            if (!Visit.IsRunning)
+                return false;
+            visit.EndRun();
+            return true;
+        }
+
+        public override string ToString() => "crash";
+    }
+
+    /// <summary>Nothing but Escape until the menu is there. A run has to end first.</summary>
+    public sealed record Back : Deed
+    {
+        const int Most = 40;
+
+        public override bool Do(Visit visit)
+        {
+            for (var presses = 0; presses < Most && !Visit.IsInMenu; presses++)
+            {
+                if (Visit.IsRunning)
+                    visit.EndRun();
+                else
+                    Keys.Press(Key.Escape);
+                visit.Settle();
+            }
+            return true;
+        }
+
+        public override string ToString() => "press Escape until the menu is there";
+    }
+
+    public sealed record Reopen : Deed
+    {
+        public override bool Do(Visit visit)
+        {
+            visit.Reopen();
+            return true;
+        }
+
+        public override string ToString() => "close the window and start the game again";
+    }
+
+    public sealed record Later(int Hours) : Deed
+    {
+        public override bool Do(Visit visit)
+        {
+            visit.World.Clock.UtcNow += TimeSpan.FromHours(Hours);
+            return true;
+        }
+
+        public override string ToString() => $"leave the game open for {Hours} h";
+    }
+}

@@ -1,0 +1,88 @@
+namespace Gallery;
+
+/// <summary>The whole game in front of somebody who may press whatever he sees, close it and open it again.</summary>
+sealed class Visit : IDisposable
+{
+    /// <summary>Seconds in which nothing new appears: he may go on.</summary>
+    const float Calm = .5f;
+
+    /// <summary>Nothing takes longer, neither a run's beginning nor the way to the street of an event.</summary>
+    const float Longest = 30;
+    const float Look = .1f;
+
+    readonly Folder folder;
+    readonly Random lot;
+
+    public Visit(Folder folder, DateTime now, Random lot)
+    {
+        (this.folder, this.lot) = (folder, lot);
+        World = Open(now);
+    }
+
+    public World World { get; private set; }
+
+    public Ledger Ledger { get; } = new();
+
+    static UIScreenController Screens => UIScreenController.Instance;
+
+    /// <summary>The popup that shows, or else the screen.</summary>
+    public static string Shown => Screens.GetCurrentPopupName() is { Length: > 0 } popup ? popup : Screens.GetTopScreenName() ?? "";
+
+    public static bool IsInMenu => Shown == "FrontUI";
+
+    /// <summary>The player steers.</summary>
+    public static bool IsRunning => Shown == "IngameUI" && Game.Instance is { IsIntroEnd: true, isDead: false };
+
+    /// <summary>What a finger reaches, if need be by moving a list.</summary>
+    public IEnumerable<HitBox> Buttons => Canvas.Instance.Node.AllBelow<HitBox>().Where(box => World.Pointer.Reaches(box.Node));
+
+    World Open(DateTime now)
+    {
+        var world = new World(Contents.Catalog, folder) { Random = lot };
+        world.Clock.UtcNow = now;
+        world.Scenes.Load("Scenes/Start").Release();
+        if (!world.RunUntil(static () => UIScreenController.Found?.GetTopScreenName() == "FrontUI", 60))
+            world.Log.Error("The menu does not come.");
+        return world;
+    }
+
+    /// <summary>Closes the window and starts the game again a minute later.</summary>
+    public void Reopen()
+    {
+        var now = World.Clock.UtcNow;
+        World.Dispose();
+        var errors = World.Log.Errors;
+        World = Open(now.AddMinutes(1));
+        World.Log.Errors.InsertRange(0, errors);
+    }
+
+    /// <summary>He crashes. In his first run he learns all that there is to learn before.</summary>
+    public void EndRun()
+    {
+        if (TrackController.Instance.IsRunningOnTutorialTrack)
+        {
+            var robot = World.Add(new("Robot") { new Robot() });
+            World.RunUntil(static () => !TrackController.Instance.IsRunningOnTutorialTrack, 120);
+            robot.Destroy();
+        }
+        Game.Instance.WillDie();
+    }
+
+    /// <summary>Until all that came by itself has come. False when there is nothing left to press, and no run either.</summary>
+    public bool Settle()
+    {
+        var (shown, quiet) = ("", 0f);
+        for (var time = 0f; time < Longest; time += Look)
+        {
+            World.Run(Look);
+            Ledger.Read();
+            quiet = shown == Shown ? quiet + Look : 0;
+            shown = Shown;
+            if (quiet >= Calm && (IsRunning || Buttons.Any()))
+                return true;
+        }
+        return false;
+    }
+
+    public void Dispose() => World.Dispose();
+}
