@@ -19,6 +19,10 @@ public sealed class HighestScoreSystemTests
         Assert.Equal((58_000, 13), (ladder.lastBeatenTopRun!.highestScore, ladder.lastBeatenTopRun.rank));
         GameStats.Instance.score = 3_000_000;
         Assert.Null(ladder.NextnewTopRun());
+
+        // a score that nobody can have earned does not count
+        ladder.End(0);
+        Assert.Null(ladder.lastBeatenTopRun);
     }
 
     [Fact]

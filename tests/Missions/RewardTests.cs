@@ -35,8 +35,10 @@ public sealed class RewardTests : IDisposable
     public void APrizeThatRaisesTheLevelOpensOnePopup()
     {
         var screens = world.Add(UIScreenController.Build()).Get<UIScreenController>()!;
+        screens.SwitchScreen("FrontUI");
         new PrizeEntry(PrizeEntryType.LEB, 1, 1, 1).PayoutReward();
         new PrizeEntry(PrizeEntryType.LEB, 1, 1, 1).PayoutReward();
+        world.Step();
         Assert.Equal((3, false), (player.amountOfLevel, player.hadLevelup));
         Assert.Equal("LevelUp_TaskPopup", screens.GetCurrentPopupName());
         screens.ClosePopup();

@@ -40,6 +40,20 @@ public sealed class BondTests
         Assert.True(PlayerInfo.Instance.EntanglementIsAlreadyTeached);
     }
 
+    [Fact]
+    public void TheMenuLeadsOnceToTheFingerThatPointsAtTheBonds()
+    {
+        using var game = new Interface();
+        PlayerInfo.Instance.amountOfLevel = CharactersEntanglementController.unlocklevel;
+        game.Screens.SwitchScreen("FrontUI");
+        game.World.Run(2);
+        Assert.Equal("CharacterScreen", game.Screens.GetTopScreenName());
+        Assert.True(game.Of("CharacterScreen").Node.AllBelow<unlockBondSystemButton>().Single().tutorialRoot.ActiveInTree);
+        game.Screens.SwitchScreen("FrontUI");
+        game.World.Run(2);
+        Assert.Equal("FrontUI", game.Screens.GetTopScreenName());
+    }
+
     static void Own(params CharacterType[] characters)
     {
         foreach (var character in characters)

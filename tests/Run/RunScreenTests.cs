@@ -288,12 +288,12 @@ public sealed class RunScreenTests : IDisposable
         Escape();
         Assert.Equal("", Popup);
         var coins = Player.amountOfCoins;
-        FreeRewardManager.SetRewardType(RewardType.coins, 600, null, null);
+        FreeRewardManager.SetRewardType(RewardType.coins, 60, null, null);
         run.World.Run(1);
         Escape();
         Escape();
         run.World.Run(1);
-        Assert.Equal(("", coins + 600), (Popup, Player.amountOfCoins));
+        Assert.Equal(("", coins + 60), (Popup, Player.amountOfCoins));
         Escape();
         Assert.Equal("ExitPopup", Popup);
         Escape();

@@ -29,6 +29,34 @@ public sealed class WeekdayTests
         Assert.Contains(leadsTo, game.Shown);
     }
 
+    /// <summary>What a day brings counts from the next run on: only then the menu tells of it. What it lends is chosen at once.</summary>
+    [Fact]
+    public void AGameThatIsOpenAtMidnightMixesNoDays()
+    {
+        using var run = new TestRun(now: monday.Date.AddDays(2).AddMinutes(-10));
+        var (world, player) = (run.World, PlayerInfo.Instance);
+        (player.tutorialStep, player.tutorialCompleted, player.gameOverFullAdDate) = (6, true, world.Clock.UtcNow.Date);
+        Prefs.Set("HadShowActivityPopup", 1);
+        Prefs.Set("ShowActivityDailyPopup", 2);
+        run.Game.StartTopMenu();
+        world.Clock.UtcNow = monday.AddDays(2);
+        Assert.Equal((true, false), ToMenu());
+
+        UIScreenController.Instance.CloseAllPopups();
+        world.Run(1);
+        run.Game.StartGame();
+        world.Run(2);
+        run.Game.StartTopMenu();
+        Assert.Equal((true, true), ToMenu());
+
+        (bool, bool) ToMenu()
+        {
+            UIScreenController.Instance.SwitchScreen("FrontUI");
+            world.Run(1);
+            return (player.OnTryingHelmet, Prefs.Get("ShowActivityDailyPopup", 0) == 2);
+        }
+    }
+
     /// <summary>In 2029 the first seven days of the year end on a Sunday, in 2034 it begins with one.</summary>
     [Theory]
     [InlineData(2026, 3, 7)]

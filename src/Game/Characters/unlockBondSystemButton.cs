@@ -13,6 +13,9 @@ public sealed class unlockBondSystemButton : Component
 
     static bool IsOpen => Player.amountOfLevel >= CharactersEntanglementController.unlocklevel;
 
+    /// <summary>Whoever leaves the screen has seen the finger.</summary>
+    protected override void TurnedOff() => Player.EntanglementIsAlreadyTeached |= tutorialRoot.Active;
+
     public void freshButton()
     {
         (Spr.Off, locked.Active) = (!IsOpen, !IsOpen);

@@ -8,6 +8,8 @@ static class RunExhibits
         new("run-guard-near", world => Run(world).StartStumble(), Seconds: 1.2f),
         new("run-arrow", Arrow, Seconds: .5f),
         new("run-guard-catch", Catch, Seconds: .9f),
+        new("run-record", world => End(world, "CelebrationPopup")),
+        new("run-level-up", world => End(world, "LevelUp_TaskPopup")),
         .. new[] { 6, 14 }.Select((time, i) => new Exhibit($"menu-live-{i}", Menu, Seconds: time)),
         .. new[] { .3f, 1.5f }.Select((time, i) => new Exhibit($"crash-train-{i}", world => Go(world, static runner =>
         {
@@ -94,6 +96,25 @@ static class RunExhibits
             UISliderInController.Instance.Stop = i < count - 1 && i < word._dailyWord.Length - 1;
             word.PickedupLetter(letter);
         }
+    }
+
+    /// <summary>A run was better than all before, or has brought a new level: that is celebrated as it ends.</summary>
+    static void End(World world, string popup)
+    {
+        Journey.Load(world, "Paris");
+        var (player, screens) = (PlayerInfo.Instance, UIScreenController.Instance);
+        (player.highestScore, player.numberOfRuns, player.tutorialStep) = (10, 5, 6);
+        for (world.Run(8); screens.isShowingPopup; world.Run(1))
+            screens.CloseAllPopups();
+        Game.Instance.StartGame();
+        world.Run(5);
+        player.hadLevelup = popup == "LevelUp_TaskPopup";
+        Game.Instance.WillDie();
+        world.Run(3);
+        screens.ClosePopupplus("SaveMePopup");
+        Die.Instance.SkipRevive = true;
+        world.RunUntil(() => screens.GetCurrentPopupName() == popup, 30);
+        world.Run(3);
     }
 
     static void Menu(World world)

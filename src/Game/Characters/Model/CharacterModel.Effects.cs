@@ -42,6 +42,9 @@ public sealed partial class CharacterModel
 
     public void StopIdleAnimations() => avatar.StopIdleAnimations();
 
+    /// <summary>Too small to be seen, while somebody else has the stage: all that he does goes on.</summary>
+    public void StepAside(bool aside) => Node.LocalScale = new(aside ? .001f : 1);
+
     /// <summary>Whom he has with him in menus stays there when he runs.</summary>
     public void Other(bool show) => customize.Other(show);
 

@@ -6,7 +6,7 @@ public sealed partial class PlayerInfo
     /// <summary>The level-up popup shows; the score counter is silent.</summary>
     public bool leveluping { get; set; }
 
-    /// <summary>A prize from a chest has raised the level.</summary>
+    /// <summary>Something else than a run has raised the level.</summary>
     public bool hadLevelupChest { get; set; }
 
     /// <summary>The run's end has raised the level.</summary>

@@ -92,7 +92,7 @@ public sealed class HighestScoreSystem : IService
     public void End(int score)
     {
         if (lastBeatenTopRun is not null)
-            lastBeatenTopRun = Ladder.First(rival => rival.highestScore < score);
+            lastBeatenTopRun = Ladder.FirstOrDefault(rival => rival.highestScore < score);
     }
 
     static TopRun Rival(string name, string country, int score, int head) =>

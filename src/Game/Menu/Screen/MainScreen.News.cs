@@ -95,7 +95,9 @@ public sealed partial class MainScreen
         Prefs.Set("__LastPopupSlotDate__", today);
     }
 
-    void ShowActivity() => Once("ActivityDailyPopup", "ShowActivityDailyPopup", static () => true, mark: 2);
+    /// <summary>In a game that is open at midnight it is that of the day before until the next run.</summary>
+    void ShowActivity() =>
+        Once("ActivityDailyPopup", "ShowActivityDailyPopup", () => Game.Found is not { } game || game.dayOfWeek == Clock.UtcNow.DayOfWeek, mark: 2);
 
     /// <summary>The tokens of a season that is over are settled once.</summary>
     void EndSeason()
@@ -126,6 +128,7 @@ public sealed partial class MainScreen
             ShowDailyRewards();
     }
 
+    /// <summary>Leads to the button at which a finger points there.</summary>
     void TeachBonds()
     {
         if (
@@ -135,7 +138,6 @@ public sealed partial class MainScreen
         )
             return;
         Screens.PushScreen("CharacterScreen");
-        Player.EntanglementIsAlreadyTeached = true;
     }
 
     /// <summary>After a new best run, now and then.</summary>

@@ -47,16 +47,16 @@ public sealed partial class MainScreen
         Player.istodayClickChallengeActive = 0;
         Prefs.Set("NotEnoughKey", 0);
         if (Prefs.Has("HadShowActivityPopup"))
-            ChooseTrial();
+            ChooseTrial(today.DayOfWeek);
         Prefs.Set("ShowActivityDailyPopup", 1);
         Prefs.Set("HasPomotionInfoPopup", 0);
         Prefs.Set(OfferOfToday, 0);
     }
 
     /// <summary>Some days lend a runner, others a board that the player does not have.</summary>
-    static void ChooseTrial()
+    static void ChooseTrial(DayOfWeek today)
     {
-        switch (Game.Found?.dayOfWeek)
+        switch (today)
         {
             case DayOfWeek.Monday or DayOfWeek.Thursday:
                 Player.characterOrHelmetIndex = (Player.characterOrHelmetIndex + 1) % Game.characterTypes.Length;

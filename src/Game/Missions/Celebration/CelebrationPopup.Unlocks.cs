@@ -53,6 +53,8 @@ public sealed partial class CelebrationPopup
         stage.Node.Active = true;
         stage.Node.LocalPosition = rewardsToUnlock[_currentReward].rewardType == highscore ? LowGround : Ground;
         show();
+        // he would stand there twice
+        Character.Found?.characterModel.StepAside(true);
         FlashUp();
         paper.Play();
         yield return Wait.For(Over(.45f, share => stage.Node.LocalScale = new(float.Lerp(.5f, 1, Ease.BackOut(share)))));

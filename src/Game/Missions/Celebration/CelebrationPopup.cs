@@ -54,6 +54,7 @@ public sealed partial class CelebrationPopup : UIBaseScreen
     public override void Hide()
     {
         base.Hide();
+        Character.Found?.characterModel.StepAside(false);
         var then = OnCloseCallBack;
         OnCloseCallBack = null;
         then?.Invoke();

@@ -59,7 +59,7 @@ public sealed partial class LevelUpPopUp : UIBaseScreen
     {
         var city = TrackController.Found?.CitiesOnMap().FirstOrDefault(static city => city.lockedTaskSet == Player.amountOfLevel);
         List<LevelUpAwardType> all = [];
-        if (isUnlocked)
+        if (isUnlocked && !Player.IsUnlockCharacterType(runner))
             all.Add(LevelUpAwardType.newChar);
         if (city is not null)
             all.Add(LevelUpAwardType.newScreen);

@@ -48,21 +48,9 @@ public sealed record PrizeEntryTemplate
         else if (isExp)
         {
             player.amountOfExp += amount * ExpPoint;
-            if (player.hadLevelup && UIScreenController.Found is { } screens)
-                ShowLevel(player, screens);
+            if (player.hadLevelup)
+                UIScreenController.Found?.ClosePopupplus("BattlePassPopup");
         }
-    }
-
-    static void ShowLevel(PlayerInfo player, UIScreenController screens)
-    {
-        const string levelUp = "LevelUp_TaskPopup";
-        player.hadLevelup = false;
-        screens.ClosePopupplus("BattlePassPopup");
-        if (screens.PopupContains(levelUp))
-            return;
-        player.hadLevelupChest = true;
-        player.ResetLevelUpTask();
-        screens.QueuePopup(levelUp);
     }
 
     public static PrizeEntryTemplate Parse(string text) => RecordText.Read<PrizeEntryTemplate>(text);

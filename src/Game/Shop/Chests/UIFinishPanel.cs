@@ -71,7 +71,8 @@ public sealed class UIFinishPanel : Component
         }
         // the gift of that level is not doubled as well
         var screens = UIScreenController.Instance;
-        ShopManager.Instance.haveLevelup |= screens.PopupContains("LevelUpPopup") || screens.PopupContains("LevelUp_TaskPopup");
+        ShopManager.Instance.haveLevelup |=
+            PlayerInfo.Instance.hadLevelup || screens.PopupContains("LevelUpPopup") || screens.PopupContains("LevelUp_TaskPopup");
         PlayerInfo.Instance.SaveIfImmediatelyDirty();
         AudioPlayer.Found?.PlaySound("Get_reward_sfx", restart: true);
         Doubled?.Invoke(entries);

@@ -57,6 +57,7 @@ public sealed partial class UIScreenController
     /// <summary>Who returns to a run finds it paused.</summary>
     protected override void LateStep()
     {
+        ShowNewLevel();
         if (!_isApplicationResuming)
             return;
         _isApplicationResuming = false;

@@ -5,6 +5,23 @@ namespace Laneway;
 
 public sealed partial class UIScreenController
 {
+    /// <summary>
+    /// A level that was gained outside a run is celebrated when whatever paid for it has closed. The result of a run is not covered: there it
+    /// waits for the menu, or for the end of the next run.
+    /// </summary>
+    void ShowNewLevel()
+    {
+        const string levelUp = "LevelUp_TaskPopup";
+        if (!Player.hadLevelup || Player.lastScreenIsGameOver || TopScreen is null || Game.Found is { IsInGame.Value: true })
+            return;
+        Player.hadLevelup = false;
+        if (PopupContains(levelUp))
+            return;
+        Player.hadLevelupChest = true;
+        Player.ResetLevelUpTask();
+        QueuePopup(levelUp);
+    }
+
     /// <summary>Celebrates a character, or one of its outfits.</summary>
     /// <param name="popup">Now; otherwise with the next celebration.</param>
     public void ShowUnlockAnimationForCharacter(CharacterType ctype, int themeIndex, bool popup, bool queueChest)

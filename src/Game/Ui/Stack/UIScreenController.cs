@@ -100,6 +100,7 @@ public sealed partial class UIScreenController : Component
         }
         Player.hadLevelup = false;
         Player.isGameOverToUpLevel = true;
+        (TopScreen as IngameScreen)?.appear.Reverse();
         PushPopup("LevelUp_TaskPopup");
     }
 
