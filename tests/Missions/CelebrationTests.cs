@@ -44,6 +44,19 @@ public sealed class CelebrationTests
         Assert.Equal(("", 5), (game.Shown, player.amountOfKeys));
     }
 
+    [Fact]
+    public void ALongSentenceStandsAboveItsButton()
+    {
+        using var game = new Interface();
+        UIScreenController.Instance.ShowUnlockAnimationForCharacterAndHelmet(
+            Characters.CharacterType.Swaraj, 0, Helmets.HelmType.Elephant, popup: true, queueChest: false);
+        game.World.Run(5);
+        var popup = game.Of("CelebrationPopup").Node;
+        var words = popup.GetBelow<CelebrationPopupLabelTemplate>()!.bigLabel;
+        Assert.Equal(2, words.Layout.Lines.Count);
+        Assert.True(words.Place.Min.Y > popup.AllBelow<HitBox>().Single(static box => box.Node.Name == "Continue").Place.Max.Y);
+    }
+
     /// <summary>Only what is seen is doubled, and only once.</summary>
     [Fact]
     public void AfterARunAVideoDoublesWhatAChestHeld()

@@ -55,6 +55,13 @@ public sealed class RunScreenTests : IDisposable
         run.World.Run(3);
         Assert.Equal("GameoverUI", Screens.GetTopScreenName());
         Assert.Empty(UIModelController.Instance.GameOverAnchor!.Children);
+
+        // who else comes by on the stage would stand between score and buttons
+        var company = Game.Instance.topMenu.managers;
+        Assert.All(company, static actor => Assert.Null(actor.list.CurrentPoint));
+        Screens.SwitchScreen("FrontUI");
+        run.World.Run(1);
+        Assert.All(company, static actor => Assert.NotNull(actor.list.CurrentPoint));
     }
 
     [Fact]

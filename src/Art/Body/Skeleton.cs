@@ -28,6 +28,20 @@ public static class Skeleton
             _ => bone - 2,
         };
 
+    /// <summary>Where a joint is while the figure stands straight, before it is made as large as it is.</summary>
+    internal static Vector3 JointOf(Model figure, Bone bone) =>
+        figure.Joints[(int)bone] + (Above(bone) is { } above ? JointOf(figure, above) : default);
+
+    /// <summary>How high it reaches as it stands, with hair and hat.</summary>
+    public static float HeightOf(Model figure)
+    {
+        Vector3[] joints = [.. Bones.Select(bone => JointOf(figure, bone))];
+        var top = 0f;
+        foreach (var vertex in figure.Parts[0].Mesh.Vertices)
+            top = Math.Max(top, vertex.Position.Y + joints[(int)vertex.Bone].Y);
+        return top * figure.Size;
+    }
+
     /// <summary>A figure with its joints, which shows a model and plays clips.</summary>
     public static Node Build(Model model, string name = "Figure")
     {

@@ -54,7 +54,7 @@ public static class Portrait
     static Corner[] Place(Model figure, ReadOnlySpan<Vertex> vertices)
     {
         var corners = new Corner[vertices.Length];
-        Vector3[] joints = [.. Skeleton.Bones.Select(bone => Joint(figure, bone))];
+        Vector3[] joints = [.. Skeleton.Bones.Select(bone => Skeleton.JointOf(figure, bone))];
         var neck = Vector3.Transform(joints[(int)Bone.Head], turn).Y;
         var (left, right, top) = (float.MaxValue, float.MinValue, float.MinValue);
         for (var i = 0; i < corners.Length; i++)
@@ -73,9 +73,6 @@ public static class Portrait
                 (corner.Place.X - middle) * scale + Side / 2f, (top - corner.Place.Y) * scale + Outline + 2, corner.Place.Z);
         return corners;
     }
-
-    static Vector3 Joint(Model figure, Bone bone) =>
-        figure.Joints[(int)bone] + (Skeleton.Above(bone) is { } above ? Joint(figure, above) : default);
 
     /// <summary>As the stage lights it.</summary>
     static Vector3 Shade(Vertex vertex)

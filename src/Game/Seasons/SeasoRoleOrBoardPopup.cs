@@ -179,7 +179,7 @@ public sealed class SeasoRoleOrBoardPopup : UIBaseScreen
                 Kit.Panel(Kit.In(24, 200, 672, 830), new(672, 830), 56),
                 Kit.Box("view/night", Canvas.At(360, 502), new(608, 474)),
                 Kit.Box("podium/grape", Canvas.At(360, 676), new(290, 84)),
-                CharacterScaler.Build(CharacterScaler.ScaleAnchorType.TutorialPupupAnchor, Canvas.At(360, 672), 1.15f),
+                CharacterScaler.Build(CharacterScaler.ScaleAnchorType.TutorialPupupAnchor, Canvas.At(360, 672), 1.15f, room: 350),
                 board, time, wallet, ribbon, skill, button, Kit.Close(out _, Canvas.At(676, 216)).Leads(UIButtonChangeScreen.ScreenChangeType.ClosePopup),
             ]).With(CoinBoxSizer.Build());
     }

@@ -5,6 +5,9 @@ public sealed partial class CharacterScaler : Component
 {
     public required ScaleAnchorType _anchorType;
 
+    /// <summary>Units above the feet that are free for a figure; who is taller, with hair and hat, is made smaller.</summary>
+    public float Room { get; set; } = float.MaxValue;
+
     /// <summary>What is around it shows, whether or not the figures do.</summary>
     public bool isShowing => Node.Parent is { ActiveInTree: true };
 
@@ -27,6 +30,6 @@ public sealed partial class CharacterScaler : Component
 
     /// <param name="at">Where the feet stand.</param>
     /// <param name="scale">For a place that is larger or smaller than others of its kind.</param>
-    public static Node Build(ScaleAnchorType anchor, Vector3 at, float scale = 1) =>
-        new Node(anchor.ToString(), at) { LocalScale = new(scale) }.With(new CharacterScaler { _anchorType = anchor });
+    public static Node Build(ScaleAnchorType anchor, Vector3 at, float scale = 1, float room = float.MaxValue) =>
+        new Node(anchor.ToString(), at) { LocalScale = new(scale) }.With(new CharacterScaler { _anchorType = anchor, Room = room });
 }

@@ -1,3 +1,4 @@
+using Art;
 using static Laneway.Characters;
 
 namespace Laneway;
@@ -38,11 +39,18 @@ public sealed partial class UIModelController : Component
         var model = node.Get<CharacterModel>()!;
         // he goes on while the game stands still
         model.avatar.RealTime = model.characterAnimation.RealTime = true;
-        Dress(model, characterName, modelIndex, action);
+        Dress(model, characterName, modelIndex, Fit);
         Enter(model, IsUnlock ? Entry.Leap : stand.Entry);
         if (screen is ModelScreen.Character or ModelScreen.Helms or ModelScreen.TeamWorkPos or ModelScreen.CharInfoPopup)
             _cachedActiveModel = model;
         return node;
+
+        void Fit(Node figure)
+        {
+            var height = Skeleton.HeightOf(figure.Get<Renderer>()!.Model!) * place.Size * anchor.LocalScale.Y;
+            node.LocalScale = place.LocalScl * Math.Min(1, anchor.Get<CharacterScaler>()!.Room / height);
+            action?.Invoke(figure);
+        }
     }
 
     /// <summary>On the runners' screen: whoever stands there already changes his clothes.</summary>

@@ -15,6 +15,7 @@ public sealed partial class MainScreen
         eventHelp.Show();
         base.Show();
         InitAssets.Found?.SetCharacterShadowLight(InitAssets.MenuLight);
+        TopMenuAnimations.Found?.Invite();
         avatarInfoHelper.Refresh();
         rankHelper.RefreshScoreUI();
         UpdatehelmLabel();

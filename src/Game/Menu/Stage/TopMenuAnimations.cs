@@ -18,6 +18,21 @@ public sealed class TopMenuAnimations : Component
             actor.Play();
     }
 
+    /// <summary>Nobody but the runner stands behind the result of a run.</summary>
+    public void SendAway()
+    {
+        foreach (var actor in managers)
+            actor.OnStop();
+    }
+
+    /// <summary>Whoever was sent away comes by again.</summary>
+    public void Invite()
+    {
+        foreach (var actor in managers)
+            if (actor.list.CurrentPoint is null)
+                actor.Play();
+    }
+
     /// <summary>All leave their loops: a run begins.</summary>
     public void OnNewGameStart()
     {

@@ -54,6 +54,8 @@ public sealed class CelebrationPopupLabelTemplate : Component
         (bigLabel.Text, subLabel.Text) = (big, small);
         if (alpha is { } seen)
             Alpha = subLabel.Alpha = seen;
+        // a second line makes the first one rise: below it is the button
+        bigLabel.Node.LocalPosition = new(0, bigLabel.Layout.Lines.Count > 1 ? bigLabel.Size.Y / 4 : 0, 0);
         subLabel.Node.LocalPosition = bigLabel.Node.LocalPosition - new Vector3(0, (bigLabel.Size.Y + subLabel.Size.Y) / 2 + Gap, 0);
     }
 

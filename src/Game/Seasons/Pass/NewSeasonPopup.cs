@@ -21,7 +21,7 @@ public sealed class NewSeasonPopup : UIBaseScreen
         things.Children.ToList().ForEach(static old => old.Destroy());
         things.With([
             Kit.Board(Helmets.helmData[board].helmModelName!, new(128, 60, 0), 17, -16),
-            Kit.Runner(runner.ToString(), new(-30, 0, 0), 18, "hello"),
+            Kit.Runner(runner.ToString(), new(-30, 0, 0), 18, "hello", room: 270),
         ]);
         foreach (var (tile, tier) in tiles.Zip((int[])[10, 20, 30]))
         {

@@ -62,7 +62,7 @@ public sealed class InDayGiftPopup : UIBaseScreen
         if (_chooseId < 0)
             return;
         window.Show(Gift.Price);
-        var swaraj = Kit.Runner(characterData[CharacterType.Swaraj].modelName!, new(-96, -150, 0), 21.5f, "proud");
+        var swaraj = Kit.Runner(characterData[CharacterType.Swaraj].modelName!, new(-96, -150, 0), 21.5f, "proud", room: 290);
         var others = new[] { CharacterType.Swaraj, CharacterType.cricket }.Where(who => who != CharacterType.cricket || Gift.BringsCricket);
         var also = Kit.Pill(out var names, new(-146, 162, 0), 260, 26);
         names.Text = "+ " + string.Join(", ", others.Select(static who => Strings.Get(characterData[who].name)));

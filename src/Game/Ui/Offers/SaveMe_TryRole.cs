@@ -58,7 +58,7 @@ public sealed class SaveMe_TryRole : Component
     public static Node Build(out SaveMe_TryRole trial)
     {
         var rays = CelebrationBackground.Build(out _, Canvas.At(360, 560), 1000);
-        var figure = CharacterScaler.Build(CharacterScaler.ScaleAnchorType.CelebrationPopupAnchor, Canvas.At(360, 780));
+        var figure = CharacterScaler.Build(CharacterScaler.ScaleAnchorType.CelebrationPopupAnchor, Canvas.At(360, 780), room: 560);
         var name = Kit.Text(out var nameLabel, Canvas.At(360, 850), 60, TextStyle.Gold, 660);
         var (watch, no) = (LanguageKey.UI_POPUP_TRY_ROLE_BUTTON_TRY, LanguageKey.UI_POPUP_TRY_ROLE_BUTTON_NO_THANKS);
         var go = Kit.Button(out _, watch, "Try", "sun", Canvas.At(360, 1020), new(400, 120), 54, "cheer", 80);

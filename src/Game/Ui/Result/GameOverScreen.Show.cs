@@ -34,7 +34,9 @@ public sealed partial class GameOverScreen
         base.Show();
         fade.Forward();
         // the runner of the menu's stage stands there already
-        if (Game.Found is not { IsInTopMenu.Value: true })
+        if (Game.Found is { IsInTopMenu.Value: true } game)
+            game.topMenu.SendAway();
+        else
             UIModelController.Instance.ActivateCelebrationHelmWithStripes(Player.currentHelmet, UIModelController.ModelScreen.GameOver);
         Player.gameOverFullAdCount++;
         selectUI.Show();
