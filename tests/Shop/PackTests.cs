@@ -79,17 +79,31 @@ public sealed class PackTests : IDisposable
         player.tutorialStep = 6;
         game.Screens.PushScreen("FrontUI");
         game.Settle();
-        var button = game.Of("FrontUI").Node.AllBelow<PackHelper>()[0];
+        var button = game.Of("FrontUI").Node.AllBelow<PackHelper>().Single(static one => one.Node.Name == "Pack005");
         Assert.False(button.InShow);
         Begin("005");
         game.World.Run(1.5f);
-        Assert.True(game.Tap("FrontUI", "Pack1"));
+        Assert.True(game.Tap("FrontUI", "Pack005"));
         game.Settle();
         Assert.Equal("FrontUI SuperDiamondPopup*", game.Shown);
         game.World.Clock.UtcNow = game.World.Clock.UtcNow.AddHours(3);
         game.World.Run(1.5f);
         Assert.Equal("FrontUI*", game.Shown);
         Assert.False(button.InShow);
+    }
+
+    [Fact]
+    public void EachRunningOfferHasItsPlaceInTheMenu()
+    {
+        player.tutorialStep = 6;
+        game.Screens.PushScreen("FrontUI");
+        game.Settle();
+        foreach (var title in (string[])["014", "013", "005"])
+            Begin(title);
+        game.World.Run(2);
+        var shown = game.Of("FrontUI").Node.AllBelow<PackHelper>().Where(static button => button.InShow).ToList();
+        Assert.Equal(["Pack014", "Pack005", "Pack013"], shown.Select(static button => button.Node.Name));
+        Assert.All(shown, button => Assert.True(game.World.Pointer.Reaches(button.Node)));
     }
 
     /// <summary>The shop's own pack outlives its campaign, also for who has looked at it before.</summary>
@@ -153,9 +167,13 @@ public sealed class PackTests : IDisposable
         using var shop = new Interface(
             new ScriptedPlatform { Answers = { ["Special_gift_config"] = """{"start_date":"2020-01-01","end_date":"2099-01-01"}""" } });
         var buyer = PlayerInfo.Instance;
-        shop.Screens.SwitchScreen("OffersUI_shop");
+        buyer.tutorialStep = 6;
+        shop.Screens.SwitchScreen("FrontUI");
+        shop.World.Run(2);
+        shop.Screens.CloseAllPopups();
         shop.Settle();
-        shop.Screens.PushPopup("InDayGiftPopup");
+        // who has closed it to earn the keys finds it again
+        Assert.True(shop.Tap("FrontUI", "InDayGift"));
         shop.Settle();
         Assert.True(shop.Tap("InDayGiftPopup", "Choice2"));
         buyer.amountOfKeys = 500;

@@ -6,15 +6,13 @@ namespace Laneway;
 public sealed class Wardrobe : Component
 {
     const float SlideSeconds = .3f;
-    static readonly string[] tones = ["steel", "sun", "grape", "sky", "leaf"];
     readonly List<OverlayIndex> tiles = [];
     readonly List<Node> sides = [];
     Node middle = null!;
     Node list = null!;
     Grid row = null!;
     ScrollView view = null!;
-    Sprite badge = null!;
-    Label grade = null!;
+    QualityBadge badge = null!;
     Label title = null!;
 
     /// <summary>Where the list stood when its tiles got their pictures.</summary>
@@ -90,8 +88,11 @@ public sealed class Wardrobe : Component
     }
 
     /// <param name="quality">1 is the best, 4 an ordinary one.</param>
-    public void Name(string name, int quality) =>
-        (title.Text, grade.Text, badge.Name) = (name, " SABC"[quality].ToString(), "square/" + tones[quality]);
+    public void Name(string name, int quality)
+    {
+        title.Text = name;
+        badge.Show(quality);
+    }
 
     void Swipe(SwipeDir way)
     {
@@ -188,8 +189,8 @@ public sealed class Wardrobe : Component
 
     static Node Title(Wardrobe wardrobe)
     {
-        var badge = Kit.Box(out wardrobe.badge, "square/leaf", default, new(70)).With(Kit.Text(out wardrobe.grade, new(0, 4, 0), 40));
+        var badge = QualityBadge.Build(out wardrobe.badge, default);
         var text = Kit.Text(out wardrobe.title, default, 54, room: 430);
-        return new("Name", new(0, 508, 0)) { badge, text, new Row(wardrobe.badge, wardrobe.title, 16) };
+        return new("Name", new(0, 508, 0)) { badge, text, new Row(wardrobe.badge.Face, wardrobe.title, 16) };
     }
 }

@@ -34,7 +34,8 @@ public sealed partial class MainScreen
             .With(Kit.Pill(out var boosterLabel, new(0, -48, 0), 54, 22))
             .With(To(PushScreen, "UpgradesUI_shop"));
         var best = RankHelper.Build(out var rankHelper, Canvas.At(360, 966, Side.Bottom));
-        var sale = Kit.Pill(out var saleLabel, Canvas.At(360, 920, Side.Bottom), 330, 24);
+        var sale = Kit.Pill(out var saleLabel, Canvas.At(352, 918, Side.Bottom), 310, 24).With(Countdown.Build(out var saleTime, new(76, 0, 0), 156));
+        (saleLabel.Node.LocalPosition, saleLabel.Size) = (new(-76, 0, 0), new(136, 0));
         sale.Active = false;
 
         var runners = Cell(0, "Runners", "character", LanguageKey.UI_BOTTOM_CHARACTER_FOOTER_CHARACTERS, PushScreen, "CharacterScreen");
@@ -59,7 +60,7 @@ public sealed partial class MainScreen
         {
             topUI = topUI,
             avatarInfoHelper = avatarInfoHelper,
-            characterSpecialsHelper = new() { label = saleLabel, child = sale },
+            characterSpecialsHelper = new() { label = saleLabel, time_label = saleTime, child = sale },
             helmetNumLabel = boardLabel,
             boosterNumLabel = boosterLabel,
             rankHelper = rankHelper,

@@ -36,10 +36,13 @@ public sealed partial class MainScreen
             ("Time", "leaf", "clock", "OnlineRewardsPopup", time),
             ("Update", "sky", "arrow-up", "NewUpdatePopup", new Version()),
         ];
+        var place = buttons.Length;
         IFrontUiPosContoller[] packs =
         [
-            ScoringChallengeButton.Build(Place(buttons.Length)), CollectRoleHelper.Build(Place(buttons.Length + 1)),
-            PackHelper.Build(0, Place(buttons.Length + 2)), PackHelper.Build(1, Place(buttons.Length + 3)), DailyLimitHelper.Build(Place(buttons.Length + 4)),
+            ScoringChallengeButton.Build(Place(place++)), CollectRoleHelper.Build(Place(place++)),
+            .. Pack.All.Select(static pack => pack.Campaign).Distinct().Select(campaign => PackHelper.Build(campaign, Place(place++))),
+            PackHelper.Build("InDayGift", Place(place++), static () => InDayGiftPopup.Offer is { IsOnSale: true } gift ? gift : null),
+            DailyLimitHelper.Build(Place(place)),
         ];
         var column = new Node("Events")
         {
@@ -47,12 +50,12 @@ public sealed partial class MainScreen
             packs.Select(static pack => pack.Node),
         };
         foreach (var (i, (name, tone, icon, popup, part)) in buttons.Index())
-            column.Add(Kit.Square(out _, name, tone, icon, Canvas.At(646, 196 + i * 146, Side.TopRight), 104).With(part).With(To(PushPopup, popup)));
+            column.Add(Kit.Square(out _, name, tone, icon, Place(i), 104).With(part).With(To(PushPopup, popup)));
         time.Node.Add(new Node("Tip", new(44, 42, 0)) { time.tip });
         BattlePassBtn.AddTo(column.Find("Season")!);
         return column;
 
-        // a second column beside the first, where it would reach the buttons below
+        // the next column begins where this one would reach the buttons below
         static Vector3 Place(int i) => Canvas.At(646 - i / Rows * 126, 196 + i % Rows * 146, Side.TopRight);
     }
 }

@@ -4,6 +4,7 @@ namespace Laneway;
 public sealed class CharacterSpecialsHelper : Component
 {
     public required Label label;
+    public required Countdown time_label;
 
     /// <summary>What shows; the helper itself sits above it.</summary>
     public required Node child;
@@ -17,10 +18,13 @@ public sealed class CharacterSpecialsHelper : Component
         if (Clock.RealNow < next)
             return;
         next = Clock.RealNow + 1;
-        var isOnSale = Pack.Sale?.IsOnSale == true;
-        if (isOnSale && !child.Active)
+        var sale = Pack.Sale is { IsOnSale: true } pack ? pack : null;
+        if (sale is not null && !child.Active)
+        {
             RefreshLabel();
-        child.Active = isOnSale;
+            time_label.End = sale.Until;
+        }
+        child.Active = sale is not null;
     }
 
     public void OnClickGo(Node button) => UIScreenController.Instance.PushPopup("CharSpecialsPopup");

@@ -21,17 +21,18 @@ public sealed class InDayGiftPopup : UIBaseScreen
     PackWindow window = null!;
     int _chooseId = -1;
 
-    /// <summary>With what the player has chosen.</summary>
-    Pack Gift =>
+    /// <summary>What it brings whatever the player chooses.</summary>
+    public static Pack Offer =>
         new(Name, LanguageKey.INDAY_PACK_DES, "candy", new(InAppData.DataType.Key, 500))
         {
             Until = InDayGiftManager.Instance.IsOpen ? InDayGiftManager.Instance._endTime : default,
             Runner = CharacterType.Swaraj,
-            Friend = Choices[_chooseId].Runner,
-            Board = Choices[_chooseId].Board,
             WithCricket = true,
             Bought = static () => InDayGiftManager.Instance.IsBuy = true,
         };
+
+    /// <summary>With what he has chosen.</summary>
+    Pack Gift => Offer with { Friend = Choices[_chooseId].Runner, Board = Choices[_chooseId].Board };
 
     public override void Show()
     {

@@ -2,9 +2,9 @@ using static Laneway.Characters;
 
 namespace Laneway;
 
-/// <summary>A button of the menu for a pack of a campaign that is on.</summary>
-/// <param name="place">It shows the first of them, or the second.</param>
-public sealed class PackHelper(int place) : IFrontUiPosContoller
+/// <summary>A button of the menu for an offer: there as long as the offer is.</summary>
+/// <param name="find">Asked once a second; what it sells may change.</param>
+public sealed class PackHelper(Func<Pack?> find) : IFrontUiPosContoller
 {
     Countdown timeLbl = null!;
     Sprite icon = null!;
@@ -13,28 +13,14 @@ public sealed class PackHelper(int place) : IFrontUiPosContoller
     public override bool getActive()
     {
         var before = pack;
-        pack = Find();
+        pack = find();
         if (pack is not null && (pack != before || pack.End != timeLbl.End))
-            (icon.Name, timeLbl.End) = (IconOf(pack.Who), pack.End!.Value);
+            (icon.Name, timeLbl.End) = (IconOf(pack), pack.End!.Value);
         return pack is not null;
     }
 
-    Pack? Find()
-    {
-        var (left, last) = (place, "");
-        foreach (var one in Pack.All)
-        {
-            // of two packs of one campaign the second comes when the first is bought
-            if (!one.IsInCampaign || one.Campaign == last)
-                continue;
-            last = one.Campaign;
-            if (left-- == 0)
-                return one;
-        }
-        return null;
-    }
-
-    static string IconOf(CharacterType who) => who == CharacterType.none ? "icon/gift" : "face/" + characterData[who].modelName;
+    static string IconOf(Pack pack) =>
+        pack.Who == CharacterType.none ? OffersPropCell.PictureOf(pack.Rewards[0].type) : "face/" + characterData[pack.Who].modelName;
 
     public void OnClick()
     {
@@ -42,11 +28,15 @@ public sealed class PackHelper(int place) : IFrontUiPosContoller
             UIScreenController.Instance.PushPopup(pack.Popup);
     }
 
-    public static PackHelper Build(int place, Vector3 at)
+    /// <summary>For the packs of a campaign, one after another.</summary>
+    public static PackHelper Build(string campaign, Vector3 at) =>
+        Build("Pack" + campaign, at, () => Pack.Of(campaign) is { IsInCampaign: true } pack ? pack : null);
+
+    public static PackHelper Build(string name, Vector3 at, Func<Pack?> find)
     {
-        var helper = new PackHelper(place);
+        var helper = new PackHelper(find);
         var time = Kit.Pill(out var label, new(0, -54, 0), 122, 22).With(helper.timeLbl = new(label));
-        Kit.Pressable(out _, "Pack" + (place + 1), "square", "coral", at, new(104), Kit.Icon(out helper.icon, "gift", new(0, 4, 0), 62))
+        Kit.Pressable(out _, name, "square", "coral", at, new(104), Kit.Icon(out helper.icon, "gift", new(0, 4, 0), 62))
             .With(time)
             .With(helper)
             .With(new MyAniButton { screenChangeType = UIButtonChangeScreen.ScreenChangeType.None, onClick = helper.OnClick });

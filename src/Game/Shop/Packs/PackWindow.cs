@@ -14,6 +14,7 @@ public sealed class PackWindow : Component
     Label fullPrice = null!;
     Sprite money = null!;
     Label price = null!;
+    QualityBadge quality = null!;
 
     public Countdown time { get; private set; } = null!;
 
@@ -49,6 +50,13 @@ public sealed class PackWindow : Component
         (fullMoney.Name, fullPrice.Text) = (price.Icon, full.Grouped());
     }
 
+    /// <summary>How precious the runner is whom it is all about.</summary>
+    public void Show(Characters.Quality quality)
+    {
+        this.quality.Node.Active = quality != Characters.Quality.None;
+        this.quality.Show((int)quality);
+    }
+
     /// <summary>Puts others on the podium; places count from the middle of the view.</summary>
     public void Put(params ReadOnlySpan<Node> figures)
     {
@@ -79,7 +87,9 @@ public sealed class PackWindow : Component
             window.things,
             Countdown.Build(out var time, new(184, 162, 0), 204),
             window.flag,
+            QualityBadge.Build(out window.quality, new(246, 96, 0)),
         };
+        window.quality.Node.Active = false;
         window.time = time;
         var face = new Node("Price", new(0, 4.5f, 0)) { Kit.Icon(out window.money, "key", default, 67), Kit.Text(out window.price, default, 50, room: 250) };
         face.Add(new Row(window.money, window.price));

@@ -37,7 +37,8 @@ public sealed record FooterTab(string screen, string icon, LanguageKey text, Scr
                 Kit.Box("footer/chosen", new(0, more / 2 - 8, 0), new(width - 16, Height + more + 16)),
                 face,
             };
-        var box = new HitBox { Size = new(width, Height) };
+        // Enter stays on the screen that the player has opened
+        var box = new HitBox { Size = new(width, Height), Lead = -1 };
         return new Node(screen, new(x, 0, 0)) { box, new Lift(face, "ui_tab"), face }.Leads(way, screen);
     }
 }
