@@ -25,11 +25,12 @@ public sealed partial class LanguageFileTests
         UI_POPUP_ONLINE_REWARD_INTERVAL_TIME UI_POPUP_TRY_HOVERBOARD_SKILL1_H UI_POPUP_TRY_HOVERBOARD_SKILL1_R
         UI_SCREEN_CHARACTER_SELECT_BUTTON_LEVELLOCK UNLOCK_NEWSCENE_POPUP_SCENE_DESCRIP UNLOCK_NEWSCENE_POPUP_SCENE_NAME
         METRES UPGRADES_SCOREBOOSTER MAIL_SEASON_TITLE MAIL_PLACE_TITLE MAIL_PLACE
+        NUMBER_UNITS DAILY_CHALLENGE_DAY_ON UI_SCREEN_RANK_MEDAL_YOU_HAVE EVENT_CRAZY_RUNNER_PREPARE_POPUP_INFO TASK_POPUP_TASK_SET_NUMBER OLD_HIGHSCORE
         """;
 
     const string TwoValues = """
         BP_REWARD_TIP CELEBRATION_POPUP_COLLECT_MORE_TOKENS CELEBRATION_POPUP_EVENT_BOARD_TRYOUT DAILY_CHALLENGE_BEAT RANK_TIME_LAB
-        SAVE_ME_PK_LAB MAIL_SEASON
+        SAVE_ME_PK_LAB MAIL_SEASON UI_CELEBRATION_GE LIST_OF_NAMES WORDS_IN_A_ROW
         """;
 
     const string ThreeValues = "MAIL_SEASON_FINDS";
@@ -41,14 +42,28 @@ public sealed partial class LanguageFileTests
         [.. Directory.GetFiles(Path.Combine(AppContext.BaseDirectory, "data/Text"), "*_locale.txt").Select(LanguageOf)];
 
     [Theory]
-    [InlineData("English", "12,345 20%")]
-    [InlineData("German", "12.345 20 %")]
-    [InlineData("French", "12\u00a0345 20 %")]
-    [InlineData("Turkish", "12.345 %20")]
+    [InlineData("English", "12,345 20% 930K 1.41M")]
+    [InlineData("German", "12.345 20 % 930 Tsd. 1,41 Mio.")]
+    [InlineData("French", "12 345 20 % 930 k 1,41 M")]
+    [InlineData("Turkish", "12.345 %20 930 bin 1,41 mn")]
+    [InlineData("Japanese", "12,345 20% 93万 141万")]
+    [InlineData("Hindi", "12,345 20% 9.3 लाख 14.1 लाख")]
     public void WritesNumbersAsItsReadersDo(string language, string numbers)
     {
         using var world = Speak(language);
-        Assert.Equal(numbers, $"{12345.Grouped()} {20.Percent()}");
+        Assert.Equal(numbers, $"{12345.Grouped()} {20.Percent()} {930_000f.Short()} {1_410_000f.Short()}".Replace('\u00a0', ' '));
+        Assert.Equal(999.Grouped(), 999f.Short());
+    }
+
+    [Theory]
+    [InlineData("English", "Ellen, Frank, Lee; 2d 3h; 3× Key")]
+    [InlineData("Chinese", "艾莲、弗兰克、小李; 2天3小时; 3× 钥匙")]
+    public void PutsWordsTogetherAsItsReadersDo(string language, string words)
+    {
+        using var world = Speak(language);
+        var names = Phrases.List(Strings.Get(LanguageKey.CHARACTERS_ELLEN), Strings.Get(LanguageKey.CHARACTERS_FRANK), Strings.Get(LanguageKey.CHARACTERS_LEE));
+        var keys = Phrases.Count(3, Strings.Get(LanguageKey.UPGRADES_KEY)).Replace('\u00a0', ' ');
+        Assert.Equal(words, $"{names}; {TimeCoolDown.Text(new(2, 3, 0, 0))}; {keys}");
     }
 
     [Theory]
@@ -86,13 +101,6 @@ public sealed partial class LanguageFileTests
         var writers = Enum.GetNames<LanguageKey>().Where(static key => key.StartsWith("MAIL_") && !key.EndsWith("_TITLE")).ToDictionary(static key => key, Writer);
         Strings.Language = "English";
         Assert.All(writers, static mail => Assert.Equal((mail.Key, Writer(mail.Key)), (mail.Key, mail.Value)));
-        Strings.Language = language;
-
-        // a number, name or time is written right behind them
-        Assert.All(
-            Keys("UI_SCREEN_RANK_MEDAL_YOU_HAVE UI_CELEBRATION_GE EVENT_CRAZY_RUNNER_PREPARE_POPUP_INFO"),
-            key => Assert.EndsWith("\u00a0", Strings.Get(key))
-        );
     }
 
     [Theory]

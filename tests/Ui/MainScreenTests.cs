@@ -54,7 +54,7 @@ public sealed class MainScreenTests
         Assert.True(game.World.Pointer.Tap(settings.changLanguagePanel.Find("Languages/German")!));
         var texts = game.Of("FrontUI").Node.AllBelow<Label>().Select(static label => label.Text).ToList();
         Assert.Contains("Spielen", texts);
-        Assert.Contains(texts, static text => text.StartsWith(Strings.Get(LanguageKey.USE_INFO_HIGHSCORE), StringComparison.Ordinal));
+        Assert.Contains(texts, static text => text == Strings.Fill(LanguageKey.DAILY_TASK_RANK_END_DES, Player.highestScore.Grouped()));
     }
 
     [Theory]

@@ -23,7 +23,7 @@ public static partial class LanguageTables
             mistakes.Add(new(english + Ending, 0, key, "is missing."));
         foreach (var language in Enum.GetValues<languageInit>())
             if (Path.Combine(folder, language.Name + Ending) is var file && language != languageInit.English && File.Exists(file))
-                Compare(language, Read(file, mistakes), first, mistakes);
+                Compare(folder, language, Read(file, mistakes), first, mistakes);
         return mistakes;
     }
 
@@ -41,13 +41,15 @@ public static partial class LanguageTables
                 mistakes.Add(new(Path.GetFileName(path), row + 1, key, "stands here twice."));
         }
         TellApart(Path.GetFileName(path), texts, mistakes);
+        CheckUnits(Path.GetFileName(path), texts, mistakes);
         return texts;
     }
 
-    static void Compare(languageInit language, Dictionary<string, Line> texts, Dictionary<string, Line> first, List<Mistake> mistakes)
+    static void Compare(string folder, languageInit language, Dictionary<string, Line> texts, Dictionary<string, Line> first, List<Mistake> mistakes)
     {
         var file = language.Name + Ending;
         var numbers = CultureInfo.GetCultureInfo(language.Tag).NumberFormat;
+        var glossary = new Glossary(Path.Combine(folder, language.Name + "_glossary.txt"));
         foreach (var (key, english) in first)
         {
             if (!texts.TryGetValue(key, out var line))
@@ -60,8 +62,12 @@ public static partial class LanguageTables
             Check(text.Trim() != "", "is empty.");
             Check(!isDrawing || text == english.Text, "is no text but the name of a drawing.");
             Check(Marks(text).SequenceEqual(Marks(english.Text)), $"has other values or colours than \"{english.Text}\".");
-            Check(text.EndsWith('\u00a0') == english.Text.EndsWith('\u00a0'), "a no-break space stands at the end where a number follows, and only there.");
+            Check(text.Contains('%') == english.Text.Contains('%'), "has lost its unit, or found one.");
             Check(isDrawing || text != english.Text || !Sentence().IsMatch(text), "is still English.");
+            var names = glossary.NamesOf(key, english.Text).ToList();
+            Check(names is [] || names.Contains(Glossary.Plain(text)), $"is \"{string.Join("\" or \"", names)}\" in the glossary.");
+            foreach (var button in QuotedIn(english.Text, first))
+                Check(!texts.TryGetValue(button, out var name) || text.Contains(name.Text), $"names another button than {button}.");
             Check(numbers.NumberGroupSeparator == "," || !Grouped().IsMatch(text), $"writes numbers as others do: {12345.ToString("N0", numbers)}.");
 
             void Check(bool right, string mistake)
@@ -72,6 +78,14 @@ public static partial class LanguageTables
         }
     }
 
+    /// <summary>A million is read in the units of the language, and these have a place to begin.</summary>
+    static void CheckUnits(string file, Dictionary<string, Line> texts, List<Mistake> mistakes)
+    {
+        const string Key = nameof(LanguageKey.NUMBER_UNITS);
+        if (texts.TryGetValue(Key, out var line) && !Units().IsMatch(line.Text))
+            mistakes.Add(new(file, line.Row, Key, "has a unit missing: 1000:{0}K 1000000:{0}M."));
+    }
+
     /// <summary>A banner finds its picture by the title of the event.</summary>
     static void TellApart(string file, Dictionary<string, Line> texts, List<Mistake> mistakes)
     {
@@ -79,6 +93,10 @@ public static partial class LanguageTables
         foreach (var same in titles.GroupBy(title => texts[title].Text).Where(static same => same.Count() > 1))
             mistakes.Add(new(file, texts[same.Last()].Row, same.Last(), $"says the same as {same.First()}."));
     }
+
+    /// <summary>Letters say which button to press.</summary>
+    static List<string> QuotedIn(string english, Dictionary<string, Line> first) =>
+        [.. Quote().Matches(english).SelectMany(quote => first.Where(entry => entry.Value.Text == quote.Groups[1].Value)).Select(static entry => entry.Key)];
 
     static IEnumerable<string> Marks(string text) => Mark().Matches(text).Select(static mark => mark.Value).Distinct().Order();
 
@@ -88,6 +106,12 @@ public static partial class LanguageTables
     /// <summary>What the game fills in, colours, and ends of lines.</summary>
     [GeneratedRegex(@"\{\d\}|\\?\[(?:-|[0-9A-Fa-f]{6})\]|\\n|#")]
     private static partial Regex Mark();
+
+    [GeneratedRegex("“(.*?)”")]
+    private static partial Regex Quote();
+
+    [GeneratedRegex(@"^\d+:[^ ]*\{0\}[^ ]*( \d+:[^ ]*\{0\}[^ ]*)+$")]
+    private static partial Regex Units();
 
     /// <summary>Three words or more: names may stay as they are.</summary>
     [GeneratedRegex(@"[a-z’]+\W+[a-z’]+\W+[a-z’]+", RegexOptions.IgnoreCase)]

@@ -151,7 +151,7 @@ public sealed partial class CharacterScreen : UIBaseScreen
         var isShort = width < 200;
         (score.Node.Active, revive.Node.Active) = (false, false);
         if (bonus > 0)
-            score.Show("burst", isShort ? $"+{bonus}" : $"{Strings.Get(LanguageKey.UI_POPUP_PLAYER_LEVEL_SCORE_MULTIPLE)} +{bonus}", 0, width);
+            score.Show("burst", isShort ? $"+{bonus}" : Strings.Fill(LanguageKey.UI_POPUP_TRY_HOVERBOARD_SKILL1_H, bonus), 0, width);
         if (revives > 0)
             revive.Show(
                 "retry", isShort ? $"×{revives}" : Strings.Fill(LanguageKey.UI_POPUP_TRY_HOVERBOARD_SKILL1_R, revives), room - width, width);

@@ -126,6 +126,6 @@ public sealed partial class VideoShopPopup : UIBaseScreen
             RewardType.coins => Strings.Fill(LanguageKey.COIN_BUTTON_HELPER_NUMBER_OF_COINS, gift.amount.Grouped()),
             RewardType.keys => Strings.Fill(LanguageKey.COIN_BUTTON_HELPER_NUMBER_OF_KEYS, gift.amount.Grouped()),
             RewardType.SliverChest => Strings.Get(LanguageKey.BOX_NAME_SLIVER),
-            _ => $"{gift.amount.Grouped()} × {Strings.Get(LanguageKey.UI_MYSTERY_BOX_LEE_S)}",
+            _ => Phrases.Count(gift.amount, Strings.Get(LanguageKey.UI_MYSTERY_BOX_LEE_S)),
         };
 }

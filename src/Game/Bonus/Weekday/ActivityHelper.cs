@@ -80,7 +80,7 @@ public sealed class ActivityHelper : Component
         Say(
             Strings.Fill(LanguageKey.UI_POPUP_ACTIVITY_SCORE_MULTIPLE_TITLE1, Strings.Get(model.name)),
             Strings.Fill(LanguageKey.UI_POPUP_ACTIVITY_SCORE_MULTIPLE_TITLE2, Characters.Model.BonusOfTheDay));
-        Offer("burst", $"{Strings.Get(LanguageKey.UI_POPUP_PLAYER_LEVEL_SCORE_MULTIPLE)} +{model.ScoreMultiple(Runner)}");
+        Offer("burst", Strings.Fill(LanguageKey.UI_POPUP_TRY_HOVERBOARD_SKILL1_H, model.ScoreMultiple(Runner)));
         look = LookAtRunner;
     }
 

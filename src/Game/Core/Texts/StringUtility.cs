@@ -16,8 +16,8 @@ public static class StringUtility
         var next = NonEscapedIndexOf(text, close + 1, '[');
         if (next < 0)
             next = text.Length;
-        key = Trim(text.AsSpan(open + 1, close - open - 1));
-        value = Trim(text.AsSpan(close + 1, next - close - 1));
+        key = text[(open + 1)..close].Trim();
+        value = text[(close + 1)..next].Trim();
         return next;
     }
 
@@ -42,7 +42,4 @@ public static class StringUtility
         text.Split(',') is [var alpha, var blue, var green, var red] ? new Vector4(Read(red), Read(green), Read(blue), Read(alpha)) / 255 : default;
 
     static byte Read(string part) => byte.Parse(part, CultureInfo.InvariantCulture);
-
-    // A no-break space at an end stays: the game joins a number or name there.
-    static string Trim(ReadOnlySpan<char> text) => text.Trim(" \t\r\n").ToString();
 }

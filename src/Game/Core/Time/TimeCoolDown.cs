@@ -72,6 +72,9 @@ public sealed class TimeCoolDown
         return Phrases.Join(Hours(left), Minutes(left), Seconds(left));
     }
 
+    /// <summary>12.5s.</summary>
+    public static string SecondsOf(float length) => length.ToString("0.#", Strings.Culture) + Strings.Get(LanguageKey.UI_POPUP_TRY_HOVERBOARD_TIME_S);
+
     static string Days(TimeSpan left) => Word(left.Days, LanguageKey.UI_POPUP_TRY_HOVERBOARD_TIME_D);
 
     static string Hours(TimeSpan left) => Word(left.Hours, LanguageKey.UI_POPUP_TRY_HOVERBOARD_TIME_H);

@@ -69,9 +69,9 @@ public sealed class MarathonChallengePopup : UIBaseScreen
         return rewards switch
         {
             [(RewardType.keys, var keys)] when step is MarathonChallengeDatas.BoardStep or MarathonChallengeDatas.RunnerStep =>
-                new(StepText.Short(need), [("icon/key", Strings.Fill(LanguageKey.CELEBRATION_POPUP_KEYS_AMOUNT, keys))]),
-            [(RewardType.bp_helmet, _)] => new(StepText.Short(need), [("icon/hoverboard", Strings.Get(Helmets.helmData[Marathon.Prizes!.board].name))]),
-            [(RewardType.bp_role, _)] => new(StepText.Short(need), [("icon/character", Strings.Get(Characters.characterData[Marathon.Prizes!.runner].name))]),
+                new(need.Short(), [("icon/key", Strings.Fill(LanguageKey.CELEBRATION_POPUP_KEYS_AMOUNT, keys))]),
+            [(RewardType.bp_helmet, _)] => new(need.Short(), [("icon/hoverboard", Strings.Get(Helmets.helmData[Marathon.Prizes!.board].name))]),
+            [(RewardType.bp_role, _)] => new(need.Short(), [("icon/character", Strings.Get(Characters.characterData[Marathon.Prizes!.runner].name))]),
             _ => new(need, rewards),
         };
     }

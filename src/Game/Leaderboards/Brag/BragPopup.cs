@@ -31,7 +31,7 @@ public sealed class BragPopup : UIBaseScreen
 
     void OnCopyClick()
     {
-        VantuSdk.Instance.copyTxt($"{nameLabel.Text}: {placeLabel.Text}, {scoreLabel.Text}");
+        VantuSdk.Instance.copyTxt(Phrases.List(nameLabel.Text, placeLabel.Text, scoreLabel.Text));
         copyLabel.Text = Strings.Get(LanguageKey.SET_COPIED_LAB);
     }
 

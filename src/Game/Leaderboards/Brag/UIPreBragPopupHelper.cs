@@ -11,7 +11,7 @@ public sealed class UIPreBragPopupHelper : UIBaseScreen
     public override void Show()
     {
         base.Show();
-        description.Text = Strings.Fill(LanguageKey.DAILY_TASK_RANK_END_DES, BragPopup.Score.Grouped());
+        description.Text = BragPopup.Score.Grouped();
     }
 
     static void OnBragClick()

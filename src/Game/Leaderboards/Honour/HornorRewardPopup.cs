@@ -65,14 +65,10 @@ public sealed partial class HornorRewardPopup : UIBaseScreen
         Scorelab.Text = Scoring.GetMyLastSeasonScore().Grouped();
         title.Text = Strings.Get(LanguageKey.CHALLENGE_TITLE);
         Ranktip.Text = place <= 10
-            ? Strings.Fill(LanguageKey.SCORE_CHALLENGE_END, Ordinal(place))
+            ? Strings.Fill(LanguageKey.SCORE_CHALLENGE_END, Strings.Get(LanguageKey.SCORE_CHALLENGE_PLACES).Split(' ')[place - 1])
             : Strings.Fill(LanguageKey.SCORE_CHALLENGE_END2, place);
         ShowPrizes(Scoring.PrizeOf(place));
     }
-
-    /// <summary>Other languages have it in their sentence.</summary>
-    static string Ordinal(int place) =>
-        place + (Strings.Language != languageInit.English.Name ? "" : place switch { 1 => "st", 2 => "nd", 3 => "rd", _ => "th" });
 
     void ShowPrizes(ReadOnlySpan<(RewardType Type, int Amount)> gains)
     {

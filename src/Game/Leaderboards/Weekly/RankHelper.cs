@@ -14,7 +14,7 @@ public sealed class RankHelper : Component
     protected override void TurnedOff() => ServerManager.Instance.UnregisterOnScoreChange(RefreshScoreUI);
 
     public void RefreshScoreUI() =>
-        scoreLbl.Text = Strings.Get(LanguageKey.USE_INFO_HIGHSCORE) + "  " + PlayerInfo.Instance.highestScore.Grouped();
+        scoreLbl.Text = Strings.Fill(LanguageKey.DAILY_TASK_RANK_END_DES, PlayerInfo.Instance.highestScore.Grouped());
 
     public static Node Build(out RankHelper helper, Vector3 at)
     {

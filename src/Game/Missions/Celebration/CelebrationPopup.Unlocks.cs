@@ -69,7 +69,7 @@ public sealed partial class CelebrationPopup
     /// <summary>He strikes a pose on his board, and the news can be pasted anywhere.</summary>
     public void OnClickShare()
     {
-        VantuSdk.Instance.copyTxt($"{Strings.Get(LanguageKey.BRAG_CELEBRATION_NEW_HIGHSCORE)} {Player.highestScore.Grouped()}");
+        VantuSdk.Instance.copyTxt(Phrases.Join(Strings.Get(LanguageKey.BRAG_CELEBRATION_NEW_HIGHSCORE), Player.highestScore.Grouped()));
         shareLabel.Text = Strings.Get(LanguageKey.SET_COPIED_LAB);
         if (Prefs.Has("FirstShareHighScoreGetReward"))
             return;

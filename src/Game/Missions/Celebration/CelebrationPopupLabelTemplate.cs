@@ -66,13 +66,12 @@ public sealed class CelebrationPopupLabelTemplate : Component
     static string Powerup(PropType type, int amount)
     {
         var bonus = (int)PlayerInfo.Instance.GetPowerupDuration(PropType.scorebooster);
-        return amount + Strings.Get(UI_CELEBRATION_GE) + Strings.Fill(Upgrades.upgrades[type].GetName(), bonus);
+        return Phrases.Count(amount, Strings.Fill(Upgrades.upgrades[type].GetName(), bonus));
     }
 
     static string UseOf(PropType type) => Strings.Get(Upgrades.upgrades[type].mysteryBoxDescription) ?? "";
 
-    static string Tokens(CharacterType who, int amount) =>
-        amount + Strings.Get(UI_CELEBRATION_GE) + Strings.Get(characterData[who].symbolName);
+    static string Tokens(CharacterType who, int amount) => Phrases.Count(amount, Strings.Get(characterData[who].symbolName));
 
     static string Missing(CharacterType who, int amount)
     {

@@ -39,7 +39,7 @@ public sealed partial class LevelUpPopUp : UIBaseScreen
             (LanguageKey.UI_POPUP_TRY_HOVERBOARD_SKILL1_R, model.freeReviveCount),
         ];
         var useful = skills.Where(static skill => skill.Value > 0);
-        skillContentLbl.Text = string.Join("   ", useful.Select(static skill => Strings.Fill(skill.Name, skill.Value)));
+        skillContentLbl.Text = Phrases.List([.. useful.Select(static skill => Strings.Fill(skill.Name, skill.Value))]);
         ShowMultiplier(Player.amountOfLevel - 1);
         StartRoutine(levels.UpLevelSlider());
         ShowAwards(who, isUnlocked);

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Laneway;
 
 /// <summary>The three missions of the current set, the level that they raise, and a way to do without one.</summary>
@@ -52,7 +50,7 @@ public sealed partial class TaskList : Component
 
     void ShowTitle(int set, int complete)
     {
-        title.Text = string.Create(CultureInfo.InvariantCulture, $"{Strings.Get(LanguageKey.TASK_POPUP_TASK_SET_NUMBER)} {set + 1}");
+        title.Text = Strings.Fill(LanguageKey.TASK_POPUP_TASK_SET_NUMBER, set + 1);
         done.Text = $"{complete} / {rows.Length}";
     }
 

@@ -31,7 +31,7 @@ public sealed class DailyChallengePopup : UIBaseScreen
         (timeset.End, timeset.Node.Active) = (Day.freshTime.NextFreeDTime, Day.freshTime.NextFreeDTime > Clock.UtcNow);
         for (var step = 0; step < Ladder.RewardsScore.Count; step++)
             DailyChallengeCells.Show(
-                step, DayWay.Short(Ladder.RewardsScore[step]), StateOf(step), step == ScoreLadder.ForVideo, DailyChallengeDatas.ScoreRewards(step));
+                step, Ladder.RewardsScore[step].Short(), StateOf(step), step == ScoreLadder.ForVideo, DailyChallengeDatas.ScoreRewards(step));
         StartRoutine(CountUpSliderValue());
     }
 

@@ -141,7 +141,7 @@ public sealed partial class DailyTaskPopup : UIBaseScreen
 
     void ShowScore(int step) =>
         score.Show(
-            step, DayWay.Short(Ladder.RewardsScore[step]), StateOfScore(step), step == ScoreLadder.ForVideo, DailyChallengeDatas.ScoreRewards(step));
+            step, Ladder.RewardsScore[step].Short(), StateOfScore(step), step == ScoreLadder.ForVideo, DailyChallengeDatas.ScoreRewards(step));
 
     void FreshCoins(float shown)
     {

@@ -54,12 +54,6 @@ public sealed class DayWay : Component
 
     protected override void TurnedOn() => self.Name = NameTools.GetHeadSprite(NameTools.GetHeadID());
 
-    /// <summary>From a million on in millions, from ten thousand on in thousands.</summary>
-    public static string Short(float number) =>
-        number >= 1_000_000 ? (number / 1_000_000).ToString("0.##", Strings.Culture) + " M"
-        : number >= 10_000 ? (number / 1000).ToString("0.#", Strings.Culture) + " K"
-        : ((int)number).Grouped();
-
     /// <param name="tap">Hears which reward was tapped.</param>
     public static Node Build(out DayWay way, LanguageKey title, string icon, int steps, bool hasBar, Vector3 at, Action<int> tap)
     {

@@ -109,7 +109,7 @@ public sealed partial class BattlePassPopup
         return Strings.Fill(LanguageKey.BP_REWARD_TIP, item.idx.ToString(CultureInfo.InvariantCulture), prize);
 
         string Count(PropType type) =>
-            $"{Strings.Fill(Upgrades.upgrades[type].name, (int)PlayerInfo.Instance.GetPowerupDuration(type))} ×{amount.Grouped()}";
+            Phrases.Count(amount, Strings.Fill(Upgrades.upgrades[type].name, (int)PlayerInfo.Instance.GetPowerupDuration(type)));
     }
 
     /// <summary>Explains a tier that was tapped; one that can be taken, or was, needs no words.</summary>

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Laneway;
 
 /// <summary>A chest for words on days in a row; a tap shows what may be in it.</summary>
@@ -24,7 +22,7 @@ public sealed class dailyChestCell : Component
             "",
             isDone ? RewardState.Taken : isToday ? RewardState.Ready : chest == ChestType.Normal ? RewardState.Coming : RewardState.Great,
             isToday ? Strings.Get(LanguageKey.DAILY_CHALLENGE_TODAY_2)
-            : Strings.Fill(LanguageKey.DAILY_CHALLENGE_DAY, (id + 1).ToString(CultureInfo.InvariantCulture) + (last && days > 1 ? "+" : "")));
+            : Strings.Fill(last && days > 1 ? LanguageKey.DAILY_CHALLENGE_DAY_ON : LanguageKey.DAILY_CHALLENGE_DAY, id + 1));
     }
 
     public static string IconOf(ChestType chest) =>

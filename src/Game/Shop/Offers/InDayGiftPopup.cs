@@ -66,7 +66,7 @@ public sealed class InDayGiftPopup : UIBaseScreen
         var swaraj = Kit.Runner(characterData[CharacterType.Swaraj].modelName!, new(-96, -150, 0), 21.5f, "proud", room: 290);
         var others = new[] { CharacterType.Swaraj, CharacterType.cricket }.Where(who => who != CharacterType.cricket || Gift.BringsCricket);
         var also = Kit.Pill(out var names, new(-146, 162, 0), 260, 26);
-        names.Text = "+ " + string.Join(", ", others.Select(static who => Strings.Get(characterData[who].name)));
+        names.Text = "+ " + Phrases.List([.. others.Select(static who => Strings.Get(characterData[who].name))]);
         window.Put(swaraj, Choices[_chooseId].Stand(new(96, -150, 0)), also);
     }
 

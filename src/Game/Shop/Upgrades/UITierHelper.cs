@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Laneway;
 
 /// <summary>The steps of a power-up: those that are reached are lit, and behind them stands what it does now.</summary>
@@ -32,8 +30,8 @@ public sealed class UITierHelper : Component
         for (var i = 0; i < _slots.Length; i++)
             _slots[i].Name = i < tier ? "segment/full" : "segment";
         lengthLbl.Enabled = tier > 0;
-        var value = Player.GetPowerupDuration(_type).ToString("0.#", CultureInfo.InvariantCulture);
-        lengthLbl.Text = _type == PropType.scorebooster ? "+" + value : value + Strings.Get(LanguageKey.UI_POPUP_TRY_HOVERBOARD_TIME_S);
+        var value = Player.GetPowerupDuration(_type);
+        lengthLbl.Text = _type == PropType.scorebooster ? "+" + (int)value : TimeCoolDown.SecondsOf(value);
     }
 
     /// <summary>The slot that has just been lit jumps.</summary>

@@ -38,14 +38,13 @@ public sealed class PowerupPopup : UIBaseScreen
             _ => "",
         };
         priceLabel.Text = Upgrades.upgrades[offer.type].getPrice(0).Grouped();
-        getLbl.Text = $"{Strings.Get(LanguageKey.UI_SCREEN_SHOP_FREE_GEMS_GET)} {offer.videoAmount}";
+        getLbl.Text = Phrases.Join(Strings.Get(LanguageKey.UI_SCREEN_SHOP_FREE_GEMS_GET), offer.videoAmount.Grouped());
         UpdateLabels();
     }
 
     void UpdateLabels()
     {
-        var amount = Player.GetUpgradeAmount(offer.type).ToString(CultureInfo.InvariantCulture);
-        amountLabel.Text = Strings.Get(LanguageKey.UI_SCREEN_RANK_MEDAL_YOU_HAVE) + amount;
+        amountLabel.Text = Strings.Fill(LanguageKey.UI_SCREEN_RANK_MEDAL_YOU_HAVE, Player.GetUpgradeAmount(offer.type));
         tweenScale.Reset();
         tweenScale.Forward();
     }

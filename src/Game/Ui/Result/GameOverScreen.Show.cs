@@ -92,8 +92,8 @@ public sealed partial class GameOverScreen
         Prefs.Set("CanRate", isBest ? 1 : 0);
         // the record has a celebration of its own, once; here it is seen what was beaten
         scoreTitleLabel.Text = Strings.Get(LanguageKey.UI_SCREEN_GAME_OVER_TITLE);
-        bestLabel.Text = Strings.Get(isBest ? LanguageKey.OLD_HIGHSCORE : LanguageKey.INGAME_UI_HIGHSCORE)
-            + "  " + (isBest ? best : Math.Max(best, score)).Grouped();
+        bestLabel.Text = Strings.Fill(
+            isBest ? LanguageKey.OLD_HIGHSCORE : LanguageKey.DAILY_TASK_RANK_END_DES, (isBest ? best : Math.Max(best, score)).Grouped());
         // the season keeps every best, that of the very first run too
         Player.highestScore = Math.Max(best, score);
         if (!isBest)
