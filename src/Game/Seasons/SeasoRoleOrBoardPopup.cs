@@ -82,7 +82,7 @@ public sealed class SeasoRoleOrBoardPopup : UIBaseScreen
         if (model.ScoreMultiple(who) is > 0 and var bonus)
             scoreSkill.Show("burst", Strings.Fill(LanguageKey.UI_POPUP_TRY_HOVERBOARD_SKILL1_H, bonus), -304, 608);
         NowState = Player.IsUnlockCharacterType(who)
-            ? Player.currentCharacter == (int)who ? Selected : Select
+            ? Game.Own == who ? Selected : Select
             : model.unlockType switch
             {
                 UnlockType.charge => DaibiBuy,

@@ -103,10 +103,11 @@ public sealed partial class UIShopScreen : UIBaseScreen
 
     public void ResetScrollViewSmooth() => shelf.GoTo(sections[Shop.barIndex], smoothly: true);
 
-    /// <summary>Leads to a section of the shop from wherever the player is.</summary>
+    /// <summary>Leads to a section of the shop from wherever the player is; no page may cover it.</summary>
     /// <param name="section">See <see cref="ShopManager.barIndex"/>.</param>
     public static void Open(int section)
     {
+        Screens.CloseAllPopups();
         Shop.barIndex = section;
         if (Screens.GetTopScreenName() == "CoinsUI_shop" && Found is { isActive: true, isLeaving: false } shop)
             shop.ResetScrollViewSmooth();

@@ -16,6 +16,9 @@ public sealed class CrazyRunnerLoading : UIBaseScreen
     /// <summary>No event stands for the cities.</summary>
     static readonly PerWorld<(EventMode? From, EventMode? To)> way = new();
 
+    /// <summary>Shows when the cities are back.</summary>
+    static readonly PerWorld<string> next = new(static () => "FrontUI");
+
     Label title = null!;
     Sprite view = null!;
     Node stage = null!;
@@ -40,8 +43,13 @@ public sealed class CrazyRunnerLoading : UIBaseScreen
             Open(here, mode);
     }
 
-    /// <summary>Back to the cities, and to the list of events.</summary>
-    public static void Leave() => Open(EventMode.Current, null);
+    /// <summary>Back to the cities, and on to a screen that has no place in the street of an event.</summary>
+    public static void Leave(string screen)
+    {
+        next.Value = screen;
+        Game.cc();
+        Open(EventMode.Current, null);
+    }
 
     static void Open(EventMode? from, EventMode? to)
     {
@@ -83,10 +91,9 @@ public sealed class CrazyRunnerLoading : UIBaseScreen
     Steps UnLoadScreen(EventMode from)
     {
         yield return Wait.For(Switch(from, null));
-        Game.cc();
         Game.StartIntro(true);
         TeamWorkData.InTeamWorkGame = MarathonChallengeDatas.InMarathonGame = false;
-        EventScreen.Open();
+        Screens.PushScreen(next.Value);
         Screens.ClosePopupplus(Name);
     }
 

@@ -52,7 +52,7 @@ public sealed class TeamWorkCharacterButton : Component
         Team.LastSelectCharacter = who;
         // in the street of the team he takes his turn at once
         if (CrazyRunner.Instance.InCrazyRunnerGame && TeamWorkData.InTeamWorkGame)
-            UIModelController.Instance.SelectCharacterForPlay(who, outfit, isInRunning: false);
+            UIModelController.Instance.Play(who, outfit, isInRunning: false);
         CrazyRunnerLoading.Run(EventMode.Team);
     }
 

@@ -102,8 +102,15 @@ public sealed partial class UIModelController : Component
     public void ActivateLevelUpRoleModel(CharacterType characterType, int themeIndex, bool IsUnlock) =>
         Present(characterType, themeIndex, ModelScreen.LevelUpPopup, IsUnlock);
 
-    /// <summary>Makes the character and its outfit the ones that play; the runner changes at once.</summary>
+    /// <summary>Whom the player wants to play. While an event has put another in his place, he comes back in this one's.</summary>
     public void SelectCharacterForPlay(CharacterType characterType, int themeIndex, bool isInRunning)
+    {
+        if (Game.Found is not { } game || !game.Keep(characterType, themeIndex))
+            Play(characterType, themeIndex, isInRunning);
+    }
+
+    /// <summary>Makes the character and its outfit the ones that play; the runner changes at once.</summary>
+    public void Play(CharacterType characterType, int themeIndex, bool isInRunning)
     {
         (Player.currentCharacter, Player.currentThemeIndex) = ((int)characterType, themeIndex);
         if (Game.Found?.Character?.characterModel is not { } runner)

@@ -36,7 +36,7 @@ public sealed partial class Game
     {
         CrazyRunner.Instance.InCrazyRunnerGame = true;
         StartIntro(false);
-        Remember("PreCharacter", "PreCharacterSkin");
+        Remember("PreCharacter", "PreCharacterSkin", player.currentCharacter, player.currentThemeIndex);
         if (TeamWorkData.InTeamWorkGame)
         {
             var character = TeamWorkData.Instance.LastSelectCharacter;
@@ -86,17 +86,30 @@ public sealed partial class Game
         TeamWorkData.InTeamWorkGame = MarathonChallengeDatas.InMarathonGame = false;
     }
 
+    /// <summary>Whom the player has chosen for the cities.</summary>
+    public static CharacterType Own =>
+        (CharacterType)(Game.Found is { } game && CrazyRunner.Instance.InCrazyRunnerGame ? game.preCharacter : PlayerInfo.Instance.currentCharacter);
+
+    /// <summary>Remembers a choice that is made in the street of an event. True when another one goes on running there.</summary>
+    public bool Keep(CharacterType character, int skin)
+    {
+        if (!CrazyRunner.Instance.InCrazyRunnerGame)
+            return false;
+        Remember("PreCharacter", "PreCharacterSkin", (int)character, skin);
+        return !MarathonChallengeDatas.InMarathonGame;
+    }
+
     void ChooseRemembered() => Choose(Prefs.Get("PreCharacter", 0), Prefs.Get("PreCharacterSkin", 0));
 
-    void Remember(string characterKey, string skinKey)
+    void Remember(string characterKey, string skinKey, int character, int skin)
     {
-        (preCharacter, preCharacterSkin) = (player.currentCharacter, player.currentThemeIndex);
+        (preCharacter, preCharacterSkin) = (character, skin);
         Prefs.Set(characterKey, preCharacter);
         Prefs.Set(skinKey, preCharacterSkin);
     }
 
     static void Choose(int character, int skin) =>
-        UIModelController.Instance.SelectCharacterForPlay((CharacterType)character, skin, false);
+        UIModelController.Instance.Play((CharacterType)character, skin, false);
 
     /// <summary>Once, for players from before the race's targets grew with the level: what they had reached counts at the new measure.</summary>
     static void RaiseLadderScore()

@@ -45,7 +45,7 @@ public sealed partial class Game
             return;
         else if (IsInGame.Value && top != "PauseUI")
             screens.PopPauseInGame();
-        else if (!IsInGame.Value && top == "FrontUI"
+        else if (!IsInGame.Value && top == "FrontUI" && !screens.IsChanging
             && popup is not ("Box_Open" or "CelebrationPopup" or "GetFreeRewardPopup" or VideoLoadingPopup.Name))
         {
             AdManager.Instance.ExitAppShowAd();

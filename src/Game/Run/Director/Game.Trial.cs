@@ -18,7 +18,7 @@ public sealed partial class Game
     public void TestCharacter(int characterType, int themeId)
     {
         alreadyWatchTryRole = IsTestChar = true;
-        Remember("preCharacter", "preCharacterSkin");
+        Remember("preCharacter", "preCharacterSkin", player.currentCharacter, player.currentThemeIndex);
         CharacterScreenManager.Instance.SelectCharacter((CharacterType)characterType, themeId, true);
     }
 

@@ -32,7 +32,7 @@ public sealed class BoxHelper : Component
         if (Player.openFreeViewChestCountPerDay == 0)
             Player.clickGameOverChestButtonCountPerDay++;
         AdManager.Instance.AddChangeScreenTimes();
-        screens.ShopOverGameOver(isFree ? "CoinsUI_shop" : "OffersUI_shop");
+        screens.PushScreen(isFree ? "CoinsUI_shop" : "OffersUI_shop");
     }
 
     /// <summary>The button at the end of a run.</summary>

@@ -35,7 +35,7 @@ public sealed class RoleOfferCells : Component
         seasonTime.End = BattlePassManager.ToUtc(season.endPackTime);
         if (isOver)
         {
-            Stand((CharacterType)player.currentCharacter);
+            Stand(Game.Own);
             nameLabel.Text = Strings.Get(season.isOver ? LanguageKey.SEASON_OVER_TITLE : LanguageKey.OFFERS_TITLE01);
             words.Text = Strings.Get(season.isOver ? LanguageKey.SEASON_OVER_DES : LanguageKey.COIN_TASK_GET);
             return;

@@ -53,6 +53,8 @@ public sealed class CoinBoxSizer : Component
     {
         Player.onCoinsChanged -= Refresh;
         Player.onKeysChanged -= Refresh;
+        // what is still in the air lands unseen
+        missing = default;
     }
 
     void Refresh()
@@ -83,18 +85,9 @@ public sealed class CoinBoxSizer : Component
             Refresh();
         });
 
-    public void OnCoinPlusClick() => OpenShop(1);
+    public void OnCoinPlusClick() => UIShopScreen.Open(1);
 
-    public void OnKeyPlusClick() => OpenShop(2);
-
-    /// <param name="section">1 for coins, 2 for keys.</param>
-    static void OpenShop(int section)
-    {
-        var screens = UIScreenController.Instance;
-        if (screens.GetCurrentPopupName() is "HornorRankPopup" or "BattlePassPopup")
-            screens.ClosePopup();
-        UIShopScreen.Open(section);
-    }
+    public void OnKeyPlusClick() => UIShopScreen.Open(2);
 
     public static Node Build(bool coins = true, bool keys = true, bool funds = false) => Build(out _, coins, keys, funds);
 

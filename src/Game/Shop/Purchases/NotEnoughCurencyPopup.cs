@@ -84,14 +84,7 @@ public sealed class NotEnoughCurencyPopup : UIBaseScreen
             SellOnTheSpot(PackOnTheSpot);
             return;
         }
-        var screens = UIScreenController.Instance;
-        var section = ShopManager.Instance.barIndex = data.isCoins ? 1 : 2;
-        UIScreenController.leavetoEventScreen |= screens.GetTopScreenName() == "EventScreen";
-        screens.CloseAllPopups();
-        if (screens.GetTopScreenName() == "GameoverUI")
-            screens.ShopOverGameOver("CoinsUI_shop");
-        else
-            UIShopScreen.Open(section);
+        UIShopScreen.Open(data.isCoins ? 1 : 2);
     }
 
     /// <summary>The run waits meanwhile.</summary>

@@ -13,8 +13,6 @@ partial class UIButtonChangeScreen
         }
         if (Screens.ReturnToGameOver())
             AdManager.Instance.ShowBanner("ingame");
-        else if (top == "GameoverUI" && ScreenNameToOpen == "UpgradesUI_shop")
-            Screens.ShopOverGameOver(ScreenNameToOpen);
         else
             Screens.PushScreen(ScreenNameToOpen);
     }

@@ -51,13 +51,8 @@ public sealed class UIFooterHandler : Component
     public static void OnClickLeave()
     {
         var screens = UIScreenController.Instance;
-        if (UIScreenController.leavetoEventScreen)
-        {
-            UIScreenController.leavetoEventScreen = false;
-            screens.PushScreen("EventScreen");
-        }
-        else if (!screens.ReturnToGameOver())
-            screens.PushScreen("FrontUI");
+        if (!screens.ReturnToGameOver())
+            screens.PushScreen(UIScreenController.leavetoEventScreen ? "EventScreen" : "FrontUI");
     }
 
     /// <param name="selected">1 upgrades, 2 store, 3 offers.</param>

@@ -43,6 +43,9 @@ public sealed partial class GameOverScreen : UIBaseScreen
     /// <summary>From its first sight to its end; what covers it meanwhile does not count.</summary>
     bool isShow;
 
+    /// <summary>A shop covers it, and the player may come back.</summary>
+    public bool IsWaiting => isShow && !Node.Active;
+
     static PlayerInfo Player => PlayerInfo.Instance;
     static GameStats Run => GameStats.Instance;
     static UIScreenController Screens => UIScreenController.Instance;
@@ -108,13 +111,8 @@ public sealed partial class GameOverScreen : UIBaseScreen
     public void Menu()
     {
         if (!IsEvent)
-        {
             TutorialController.Report(step: 1, "clickmain");
-            Screens.PushScreen("FrontUI");
-            return;
-        }
-        Game.Instance.cc();
-        CrazyRunnerLoading.Leave();
+        Screens.PushScreen(IsEvent ? "EventScreen" : "FrontUI");
     }
 
     /// <summary>Counts what waits behind the home button.</summary>

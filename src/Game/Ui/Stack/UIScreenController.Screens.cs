@@ -10,6 +10,9 @@ public sealed partial class UIScreenController
 
     public string? GetTopScreenName() => _screenStack is [.., var top] ? top : null;
 
+    /// <summary>Another screen is about to take the place of the one that shows.</summary>
+    public bool IsChanging => TopScreen?.isLeaving == true;
+
     UIBaseScreen? TopScreen => GetScreenFromCache(GetTopScreenName() ?? "");
 
     /// <summary>Shows a screen unless it makes no sense now: nobody pauses a dead runner, and a pause ends in its own way.</summary>
@@ -35,6 +38,17 @@ public sealed partial class UIScreenController
     {
         if (!Exists(screenName, false))
             return null;
+        if (CrazyRunner.Instance.InCrazyRunnerGame && screenName is "FrontUI" or "EventScreen" or "CharacterScreen" or "HelmScreen")
+        {
+            CrazyRunnerLoading.Leave(screenName);
+            return null;
+        }
+        if (!IsShop(screenName))
+            LeaveShop(screenName);
+        else if (TopScreen is GameOverScreen { isLeaving: false } result)
+            return ShowOver(result, screenName);
+        else
+            leavetoEventScreen |= GetTopScreenName() == "EventScreen";
         if (_cachedScreens.ContainsKey(screenName))
             CutBackTo(screenName);
         var old = GetTopScreenName();
@@ -87,23 +101,36 @@ public sealed partial class UIScreenController
         ScreenDidChange(top);
     }
 
-    /// <summary>Opens a shop from the end of a run, which waits meanwhile.</summary>
-    public void ShopOverGameOver(string shop)
+    static bool IsShop(string? screenName) => screenName is "OffersUI_shop" or "UpgradesUI_shop" or "CoinsUI_shop";
+
+    /// <summary>The end of a run waits behind the shop that was opened from there.</summary>
+    UIBaseScreen? ShowOver(GameOverScreen result, string shop)
     {
-        var gameOver = (GameOverScreen)GetScreenFromCache("GameoverUI")!;
-        gameOver.Node.Active = false;
-        _ActivateScreen2(shop);
-        gameOver.clickUpgrade = true;
+        result.Node.Active = false;
+        result.clickUpgrade = true;
+        return _ActivateScreen2(shop);
+    }
+
+    /// <summary>What waited behind the shop comes back, or ends when the way leads elsewhere.</summary>
+    void LeaveShop(string next)
+    {
+        leavetoEventScreen = false;
+        if (GetScreenFromCache("GameoverUI") is not GameOverScreen { IsWaiting: true } result)
+            return;
+        if (next != "GameoverUI")
+        {
+            result.Hide();
+            return;
+        }
+        result.Node.Active = true;
+        result.Collider(false);
     }
 
     /// <summary>A shop that was opened from the end of a run leads back there; false when this is none.</summary>
     public bool ReturnToGameOver()
     {
-        if (!Player.lastScreenIsGameOver || GetTopScreenName() is not ("OffersUI_shop" or "UpgradesUI_shop" or "CoinsUI_shop"))
+        if (!Player.lastScreenIsGameOver || !IsShop(GetTopScreenName()))
             return false;
-        var gameOver = GetScreenFromCache("GameoverUI")!;
-        gameOver.Node.Active = true;
-        gameOver.Collider(false);
         _ActivateScreen("GameoverUI");
         return true;
     }
