@@ -15,7 +15,8 @@ public static class Keys
     /// <summary>The key that presses buttons is still down.</summary>
     public static bool IsHeld { get => held.Value; set => held.Value = value; }
 
-    internal static bool Any => presses.Value.Now != 0;
+    /// <summary>Some key went down in this frame.</summary>
+    public static bool Any => presses.Value.Now != 0;
 
     internal static void Step() => presses.Value = (0, presses.Value.Coming);
 }

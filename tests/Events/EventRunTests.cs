@@ -45,6 +45,48 @@ public sealed class EventRunTests
         Close();
     }
 
+    /// <summary>Its street ends before any screen that belongs to the cities, and whom the player has bought there runs in them.</summary>
+    [Fact]
+    public void FromTheShopBehindARaceEveryWayLeadsIntoTheCities()
+    {
+        Open(start.AddDays(1));
+        Player.EntanglementIsAlreadyTeached = true;
+        var (own, runner) = (Player.currentCharacter, (int)GlobalInit.Instance.SuperRunCharReward);
+        foreach (var screen in (string[])["CharacterScreen", "HelmScreen", "EventScreen", "FrontUI"])
+        {
+            world.Clock.UtcNow += TimeSpan.FromHours(9);
+            Hub("CrazyRunnerPreparePopup");
+            Tap("Play");
+            Race();
+            Finish(1000);
+            // the plus of a page leads into the shop, and that back to the result
+            Tap("Event");
+            Until("CrazyRunnerPopup");
+            Tap("Plus");
+            Until("CoinsUI_shop");
+            Tap("Back");
+            Until("GameoverUI");
+            Tap("Upgrades");
+            Until("UpgradesUI_shop");
+            Screens.SwitchScreen("OffersUI_shop");
+            Until("OffersUI_shop");
+            Player.amountOfDaibi = 1_000_000;
+            Tap("View");
+            Until("SeasoRoleOrBoardPopup");
+            var bought = (int)OffersDatas.Instance.A_characterType;
+            Tap("Choose");
+            Player.amountOfDaibi = 0;
+            CloseNews();
+            Assert.True(Player.IsCollectionComplete((CharacterType)bought));
+            Assert.Equal((runner, bought), (Player.currentCharacter, (int)Game.Own));
+            Screens.PushScreen(screen);
+            Assert.True(world.RunUntil(() => Screens.GetTopScreenName() == screen, 20));
+            CloseNews();
+            Assert.Equal((bought, false, screen), (Player.currentCharacter, CrazyRunner.Instance.InCrazyRunnerGame, Screens.GetTopScreenName()));
+        }
+        Close();
+    }
+
     [Fact]
     public void WhoeverHasRunForTheTeamRestsWhileTheNextOneRuns()
     {

@@ -127,6 +127,39 @@ public sealed class GameOverTests
         Assert.Equal("FrontUI", game.Screens.GetTopScreenName());
     }
 
+    /// <summary>Whom he buys there, or a friend who is missing, may lead anywhere.</summary>
+    [Theory]
+    [InlineData("CharacterScreen")]
+    [InlineData("HelmScreen")]
+    [InlineData("EventScreen")]
+    [InlineData("RankScreen")]
+    [InlineData("FrontUI")]
+    public void WhoGoesOnFromTheShopHasDoneWithTheResult(string screen)
+    {
+        using var game = new Interface();
+        Player.tutorialStep = 6;
+        var coins = Player.amountOfCoins;
+        for (var run = 1; run <= 2; run++)
+        {
+            (GameStats.Instance.coins, GameStats.Instance.isShown) = (700, false);
+            game.Screens.SwitchScreen("GameoverUI");
+            game.Screens.QueuePopup("NotEnoughCurencyPopup");
+            game.World.Run(1);
+            Assert.Equal("GameoverUI NotEnoughCurencyPopup*", game.Shown);
+            Assert.True(game.Tap("NotEnoughCurencyPopup", "Shop"));
+            game.Settle();
+            game.Screens.PushScreen(screen);
+            game.World.Run(1);
+            game.Screens.CloseAllPopups();
+            game.Settle();
+            Assert.Equal((screen + "*", coins + 700 * run), (game.Shown, Player.amountOfCoins));
+            game.Screens.SwitchScreen("FrontUI");
+            game.Settle();
+            game.Screens.CloseAllPopups();
+            game.Settle();
+        }
+    }
+
     [Fact]
     public void AfterAnEventThePlayerHasHisOwnRunnerBack()
     {

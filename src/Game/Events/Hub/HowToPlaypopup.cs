@@ -56,6 +56,14 @@ public sealed class HowToPlaypopup : UIBaseScreen
         UIScreenController.Instance.PushPopup(Name);
     }
 
+    /// <summary>For who sees a page for the first time, unless he has left it by then or looks at something else.</summary>
+    public static Steps Teach(UIBaseScreen seen, Page page)
+    {
+        yield return Wait.RealSeconds(.5f);
+        if (seen is { isLeaving: false, onFocus: true })
+            Open(page);
+    }
+
     public override void Show()
     {
         base.Show();

@@ -4,7 +4,6 @@ namespace Laneway;
 public sealed partial class CrazyRunnerPopup : UIBaseScreen
 {
     const string Name = "CrazyRunnerPopup";
-    const float HelpAfter = .5f;
     EventHero hero = null!;
     LadderRow[] superRunnerCells1 = null!;
     ScrollView view = null!;
@@ -57,7 +56,7 @@ public sealed partial class CrazyRunnerPopup : UIBaseScreen
         var next = Enumerable.Range(0, CrazyRunner.Targets).FirstOrDefault(static target => !Race.CRnotVideo(target));
         view.Place = Math.Clamp((next - 1) / 3f, 0, 1);
         if (CrazyRunner.firstShowHowToPlay && shown == State.Playing)
-            StartRoutine(Teach());
+            StartRoutine(HowToPlaypopup.Teach(this, HowToPlaypopup.Page.Race));
     }
 
     /// <summary>Who had the runner before the season wins keys.</summary>
@@ -65,12 +64,6 @@ public sealed partial class CrazyRunnerPopup : UIBaseScreen
         Season.isUnlockSeasonCharacter
             ? Strings.Fill(LanguageKey.CELEBRATION_POPUP_KEYS_AMOUNT, Race.GR(CrazyRunner.Stages, CrazyRunner.Targets - 1)[0].Amount)
             : Strings.Get(Characters.characterData[GlobalInit.Instance.SuperRunCharReward].name);
-
-    static Steps Teach()
-    {
-        yield return Wait.RealSeconds(HelpAfter);
-        HowToPlaypopup.Open(HowToPlaypopup.Page.Race);
-    }
 
     void freshfriend() => Race.clickcrazy = hero.Friends.Show(Race.clickcrazy, Player.crazyFriendItems);
 

@@ -6,7 +6,6 @@ namespace Laneway;
 public sealed class MarathonChallengePopup : UIBaseScreen
 {
     const string Name = "MarethonPopup";
-    const float HelpAfter = .5f;
     EventHero hero = null!;
     StepTrack track = null!;
     Node goBtn = null!;
@@ -31,7 +30,7 @@ public sealed class MarathonChallengePopup : UIBaseScreen
         track.Begin();
         Marathon.clickMarathon = hero.Friends.Show(Marathon.clickMarathon, Player.marathonFriendItems);
         if (MarathonChallengeDatas.firstShowHowToPlay && goBtn.Active)
-            StartRoutine(Teach());
+            StartRoutine(HowToPlaypopup.Teach(this, HowToPlaypopup.Page.Marathon));
     }
 
     void ShowWay() => EventPage.ShowWay(goBtn, lockBtn, why, MarathonChallengeDatas.IsOpen);
@@ -56,12 +55,6 @@ public sealed class MarathonChallengePopup : UIBaseScreen
             RewardType.bp_role => Kit.Runner(Marathon.Prizes!.runner.ToString(), new(0, -56, 0), 9, "idle"),
             var other => Kit.Box(RewardIcons.Of(other), default, new(110)),
         };
-
-    static Steps Teach()
-    {
-        yield return Wait.RealSeconds(HelpAfter);
-        HowToPlaypopup.Open(HowToPlaypopup.Page.Marathon);
-    }
 
     static StepText Text(int step)
     {

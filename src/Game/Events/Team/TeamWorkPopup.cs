@@ -6,7 +6,6 @@ namespace Laneway;
 public sealed class TeamWorkPopup : UIBaseScreen
 {
     const string Name = "TeamWorkPopup";
-    const float HelpAfter = .5f;
     EventHero hero = null!;
     StepTrack track = null!;
     Node play = null!;
@@ -45,7 +44,7 @@ public sealed class TeamWorkPopup : UIBaseScreen
         track.Begin();
         Team.clickteam = hero.Friends.Show(Team.clickteam, Player.teamFriendItems);
         if (TeamWorkData.firstShowHowToPlay && play.Active)
-            StartRoutine(Teach());
+            StartRoutine(HowToPlaypopup.Teach(this, HowToPlaypopup.Page.Team));
     }
 
     void ShowWay() => EventPage.ShowWay(play, over, why, BattlePassManager.Instance.IsInBattlePass());
@@ -61,12 +60,6 @@ public sealed class TeamWorkPopup : UIBaseScreen
 
         static Node Member(Characters.CharacterType who, Vector3 at, float size, string clip) =>
             Kit.Runner(who.ToString(), at, size, clip, isShaded: !Player.IsCollectionComplete(who));
-    }
-
-    static Steps Teach()
-    {
-        yield return Wait.RealSeconds(HelpAfter);
-        HowToPlaypopup.Open(HowToPlaypopup.Page.Team);
     }
 
     /// <summary>Who runs next, or that there is nothing left to reach.</summary>

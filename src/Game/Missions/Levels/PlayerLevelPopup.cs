@@ -1,18 +1,20 @@
 namespace Laneway;
 
-/// <summary>A bubble that explains the level, below the button that was tapped; any touch closes it.</summary>
+/// <summary>A bubble that explains the level, below the button that was tapped; any touch or key closes it.</summary>
 public sealed class PlayerLevelPopup : UIBaseScreen
 {
     public required Node Tipshow;
     public required Node arrow;
-    string? screen;
+
+    /// <summary>The screen over which it has opened.</summary>
+    string? page;
 
     static UIScreenController Screens => UIScreenController.Instance;
 
     public override void Show()
     {
         base.Show();
-        screen = Screens.GetTopScreenName();
+        page = Screens.GetTopScreenName();
         Tipshow.Position = Game.PopClickBtnPos;
         // it may not reach over the edge
         var room = Node.GetAbove<Canvas>()!.ActiveWidth / 2 - 230;
@@ -21,11 +23,10 @@ public sealed class PlayerLevelPopup : UIBaseScreen
         arrow.LocalPosition = new(Math.Clamp(place.X - Tipshow.LocalPosition.X, -180, 180), 80, 0);
     }
 
-    /// <summary>Keys go on below it, and may lead to another screen.</summary>
     protected override void Step()
     {
-        if (World.Pointer.WentDown || Screens.GetTopScreenName() != screen)
-            Screens.ClosePopupplus("PlayerLevelPopup");
+        if (World.Pointer.WentDown || Keys.Any || Screens.GetTopScreenName() != page)
+            Screens.ClosePopupplus(Node.Name);
     }
 
     /// <summary>The template "Prefabs/popups/PlayerLevelPopup".</summary>

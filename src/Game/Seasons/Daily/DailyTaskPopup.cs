@@ -3,7 +3,6 @@ namespace Laneway;
 /// <summary>The challenges of the day, or what yesterday's have brought.</summary>
 public sealed partial class DailyTaskPopup : UIBaseScreen
 {
-    const float HelpAfter = .5f;
     const float FillSeconds = .8f;
     const float CoinSeconds = .7f;
     const float PopSeconds = .4f;
@@ -37,19 +36,13 @@ public sealed partial class DailyTaskPopup : UIBaseScreen
         Prefs.Set("NewDailyChallenge", 0);
         showState(Day.Renew());
         if (DailyChallengeDatas.firstShowHowToPlay)
-            StartRoutine(Teach());
+            StartRoutine(HowToPlaypopup.Teach(this, HowToPlaypopup.Page.Day));
     }
 
     protected override void Step()
     {
         if (isRewardComing)
             World.Choice.Wait();
-    }
-
-    static Steps Teach()
-    {
-        yield return Wait.RealSeconds(HelpAfter);
-        HowToPlaypopup.Open(HowToPlaypopup.Page.Day);
     }
 
     void showState(DayState state)

@@ -11,6 +11,9 @@ public partial class UIButtonChangeScreen : UIBasicButton
     /// <summary>Off, a tap is only reported.</summary>
     public bool useSend = true;
 
+    /// <summary>When the finger came down on it, in real time.</summary>
+    double pressed;
+
     /// <summary>Under this name taps are reported.</summary>
     public string interfacestatic = "";
 
@@ -28,6 +31,13 @@ public partial class UIButtonChangeScreen : UIBasicButton
     {
         if (popName == "PlayerLevelPopup")
             LastOpenPlayerLevelPopupTime = World.Current.Clock.RealNow;
+    }
+
+    protected override void Pressed(bool down)
+    {
+        if (down)
+            pressed = Clock.RealNow;
+        base.Pressed(down);
     }
 
     protected override void Send()
@@ -102,5 +112,5 @@ public partial class UIButtonChangeScreen : UIBasicButton
     // The tap that has just closed it must not open it again.
     bool CanOpenPlayerLevelPopup() =>
         Screens.GetTopScreenName() is not ("GameoverUI" or "CoinsUI_shop")
-        && (LastOpenPlayerLevelPopupTime == 0 || Clock.RealNow - LastOpenPlayerLevelPopupTime > .1);
+        && (LastOpenPlayerLevelPopupTime == 0 || pressed - LastOpenPlayerLevelPopupTime > .1);
 }
