@@ -310,6 +310,9 @@ public sealed class RunScreenTests : IDisposable
         Escape(); // on his first visit he is asked for his name
         Escape();
         Assert.Equal("FrontUI", Screens.GetTopScreenName());
+        Screens.PushScreen("CoinsUI_shop");
+        Escape(); // too early: the menu is still leaving
+        Assert.Equal(("CoinsUI_shop", ""), (Screens.GetTopScreenName(), Popup));
 
         void Escape()
         {

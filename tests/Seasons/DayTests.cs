@@ -29,6 +29,25 @@ public sealed class DayTests
     static void Tap(Interface game, LanguageKey way, int step) =>
         game.World.Pointer.Tap(game.Of("DailyTaskPopup").Node.AllBelow<DayWay>().First(found => found.Node.Name == $"{way}")[step].Node);
 
+    /// <summary>Who looks for the first time is told how it goes, unless he was quicker.</summary>
+    [Theory]
+    [InlineData("", "DailyTaskPopup HowToPlaypopup*")]
+    [InlineData("close", "")]
+    [InlineData("open EmailPopup", "DailyTaskPopup EmailPopup*")]
+    public void HowTheDayGoesIsToldToWhoIsStillThere(string deed, string shown)
+    {
+        using var game = Begin();
+        Prefs.Delete("dailyFirstShowHowToPlay");
+        game.Screens.PushPopup("DailyTaskPopup");
+        game.World.Run(.45f);
+        if (deed == "close")
+            game.Screens.ClosePopup();
+        else if (deed != "")
+            game.Screens.PushPopup(deed.Split(' ')[1]);
+        game.World.Run(1);
+        Assert.Equal(shown, game.Shown);
+    }
+
     /// <summary>What was done on the day, the hour after its noon at which the player comes back, and what he finds then.</summary>
     [Theory]
     [InlineData("", 11.9, DayState.Running, 25_000)]

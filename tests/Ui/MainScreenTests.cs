@@ -22,10 +22,33 @@ public sealed class MainScreenTests
         var tip = ((PlayerLevelPopup)game.Of("PlayerLevelPopup")).arrow.Position;
         Assert.InRange(tip.X, level.Place.Min.X, level.Place.Max.X);
 
-        // keys go on below it
-        game.Screens.PushScreen("CharacterScreen");
+        // the same button closes it, and no other screen keeps it
+        game.Tap("FrontUI", "Avatar");
         game.Settle();
-        Assert.Equal("CharacterScreen*", game.Shown);
+        Assert.Equal("FrontUI*", game.Shown);
+        Assert.True(game.Tap("FrontUI", "Avatar"));
+        game.Settle();
+        Assert.Equal("FrontUI* PlayerLevelPopup*", game.Shown);
+        game.Screens.PushScreen("EventScreen");
+        game.Settle();
+        Assert.Equal("EventScreen*", game.Shown);
+    }
+
+    [Fact]
+    public void CoinsThatWereInTheAirWhenTheMenuLeftAreCountedWhenItIsBack()
+    {
+        using var game = new Interface();
+        Player.tutorialStep = 6;
+        game.Screens.PushScreen("FrontUI");
+        game.Settle();
+        Player.amountOfCoins += 500;
+        var purse = game.Of("FrontUI").Node.AllBelow<CoinBoxSizer>().Single();
+        purse.Collect(default, (RewardType.coins, 500));
+        game.Screens.PushScreen("EventScreen");
+        game.Settle();
+        game.Screens.PushScreen("FrontUI");
+        game.Settle();
+        Assert.Equal(Player.amountOfCoins.Grouped(), purse.Node.AllBelow<Label>()[0].Text);
     }
 
     /// <summary>Seconds since 1970 pass 32 bits in 2038.</summary>

@@ -175,6 +175,16 @@ public sealed class MenuCallTests
         var dot = menu.Node.Get<Notification>()!.dots[2];
         Assert.True(Finger(game) is not null && dot.Enabled);
 
+        // from the news to an event
+        game.Screens.PushPopup("CrazyRunnerStartPopup");
+        game.Settle();
+        game.Screens.ClosePopup();
+        EventScreen.Open();
+        game.Settle();
+        Assert.Null(Finger(game));
+        Assert.True(game.Tap("EventScreen", "Back"));
+        game.Settle();
+
         Assert.True(game.Tap("FrontUI", "Ranks"));
         game.Settle();
         Assert.True(game.Tap("RankScreen", "Back"));
