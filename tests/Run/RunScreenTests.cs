@@ -259,6 +259,9 @@ public sealed class RunScreenTests : IDisposable
         Player.IncreaseUpgradeAmount(PropType.helmet, -Player.GetUpgradeAmount(PropType.helmet));
         Tap("IngameUI", "Pause");
         run.World.Run(.5f);
+        run.Game.Pause(true);
+        run.Game.Pause(false);
+        Assert.Equal(0, run.World.Clock.Scale); // the player's own pause holds on
         Tap("PauseUI", "Resume");
         run.World.Run(.8f);
         Assert.True(Tap("IngameUI", "Board"));

@@ -2,30 +2,30 @@ namespace Laneway;
 
 public sealed partial class Game
 {
-    /// <summary>A popup or the pause screen stops the run.</summary>
+    /// <summary>The player has stopped the run: a popup or the pause screen covers it.</summary>
     public bool isPaused { get; private set; }
 
-    /// <summary>A video stops the game and silences it.</summary>
+    /// <summary>Something from outside, such as a video, has stopped the whole game and silenced it.</summary>
     public bool Paused { get; private set; }
 
     public void TriggerPause(bool pauseGame)
     {
         isPaused = pauseGame;
-        StopTime(pauseGame);
+        StopTime();
         OnPauseChange.Raise(pauseGame);
     }
 
     public void Pause(bool active)
     {
         Paused = active;
-        StopTime(active);
+        StopTime();
         World.Volume = !active && Settings.optionSound ? 1 : 0;
     }
 
-    // Both switches move one lever: time runs again whichever is released last.
-    void StopTime(bool stop)
+    /// <summary>Time runs when neither holds it.</summary>
+    void StopTime()
     {
-        if (stop)
+        if (Paused || isPaused)
             Clock.Claim(this, 0);
         else
             Clock.Release(this);
