@@ -34,12 +34,16 @@ public sealed class GroupWeekTests
             Run(game, 1000);
             Assert.Equal((70_000, 1000), (Player.LastSeasonSocre, Honour.Me!.score));
             Assert.True(Honour.IsHasHornorRankReward());
+            var coins = Player.amountOfCoins;
             foreach (var screen in (string[])["HornorRankPopup", ScoringChallengeScreen.Name])
             {
                 Open(game, screen);
                 Assert.Equal("HornorRewardPopup", game.Screens.GetCurrentPopupName());
                 Assert.True(game.Tap("HornorRewardPopup", "Claim"));
                 game.World.Run(1);
+                // who has come to silver
+                if (screen == "HornorRankPopup")
+                    Assert.Equal(coins + 2000, Player.amountOfCoins);
                 game.Screens.CloseAllPopups();
                 game.Settle();
             }

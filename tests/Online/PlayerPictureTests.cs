@@ -66,6 +66,22 @@ public sealed class PlayerPictureTests
             .Select(static link => ImageManager.Instance.GetTexture(link)!).Select(static picture => (picture.Width, picture.Height)));
     }
 
+    [Fact]
+    public void ThePlayersOwnPictureCoversHisDrawnFaceWhereverHeIsShown()
+    {
+        using var game = new Interface();
+        ServerDate.Set(game.World.Clock.UtcNow);
+        SecondManager.Instance.RequestGuestUserID();
+        game.World.Run(1);
+        game.Screens.PushPopup("PlayerInfo");
+        game.Settle();
+        var face = game.Of("PlayerInfo").Node.GetBelow<OwnFace>()!.Node.GetBelow<Picture>()!;
+        Assert.Null(face.Image);
+        ImageManager.Instance.Add("https://faces.example/me", Painter.Paint(20, 20));
+        ServerManager.Instance.SynchronisePictrueUrl("https://faces.example/me");
+        Assert.Equal(20, face.Image!.Width);
+    }
+
     /// <summary>Answers with pictures as large as their link says.</summary>
     sealed class Painter : HttpMessageHandler
     {

@@ -9,7 +9,6 @@ public sealed class PlayerInfoPopup : UIBaseScreen
     const int AllBoards = 76;
 
     public required Label username;
-    public required Sprite headbg;
     public required Sprite CountrySpr;
     public required Label levelAmountLabel;
     public required Label scoreLbl;
@@ -26,7 +25,6 @@ public sealed class PlayerInfoPopup : UIBaseScreen
     {
         base.Show();
         username.Text = ServerManager.Instance.GetPlayerName();
-        headbg.Name = NameTools.GetHeadSprite(NameTools.GetHeadID());
         CountrySpr.Name = Flags.OfPlayer(ServerManager.Instance.CountryCode?.Value);
         levelAmountLabel.Text = Player.amountOfLevel.Grouped();
         scoreLbl.Text = Player.highestScore.Grouped();
@@ -64,9 +62,8 @@ public sealed class PlayerInfoPopup : UIBaseScreen
     {
         var ribbon = Kit.Ribbon(out var name, At(360, 184), new(470, 90), 46);
         name.Markup = false;
-        var face = Kit.Box("square/orange", At(136, 350), new(112))
+        var face = OwnFace.Build(At(136, 350), 112)
             .With([
-                Kit.Box(out var head, "", new(0, 5, 0), new(96)),
                 Kit.Box(out var flag, "", new(-42, -44, 0), new(54, 36)),
                 Kit.Icon("star", new(46, -44, 0), 64),
                 Kit.Text(out var level, new(46, -47, 0), 26),
@@ -90,7 +87,6 @@ public sealed class PlayerInfoPopup : UIBaseScreen
             new PlayerInfoPopup
             {
                 username = name,
-                headbg = head,
                 CountrySpr = flag,
                 levelAmountLabel = level,
                 scoreLbl = score,

@@ -5,7 +5,6 @@ namespace Laneway;
 /// <summary>The player's face, name and level in the menu.</summary>
 public sealed class AvatarInfoHelper : Component
 {
-    public required Sprite headbg;
     public required Label levelAmountLabel;
     public required Label titleLbl;
     public required Bar expSlider;
@@ -27,7 +26,6 @@ public sealed class AvatarInfoHelper : Component
 
     public void Refresh()
     {
-        headbg.Name = NameTools.GetHeadSprite(NameTools.GetHeadID());
         titleLbl.Text = ServerManager.Instance.GetPlayerName();
         SetLevel();
     }

@@ -21,7 +21,7 @@ public partial class GlobalScrollView
         result = status == -1 ? PullListResult.NetError : PullListResult.NoData;
         if (isShow)
             UISliderInController.Instance.OnNetErrorPickedUp();
-        ShowOldList();
+        CacheLocalGlobalData();
     }
 
     void TakeStored(string list, bool isOld)

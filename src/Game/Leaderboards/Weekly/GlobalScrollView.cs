@@ -81,7 +81,7 @@ public partial class GlobalScrollView : Component
         if (result != PullListResult.None)
             yield break;
         result = PullListResult.TimeOut;
-        ShowOldList();
+        CacheLocalGlobalData();
     }
 
     /// <summary>False while it is too early.</summary>
@@ -100,7 +100,8 @@ public partial class GlobalScrollView : Component
         return true;
     }
 
-    void ShowOldList()
+    /// <summary>What is known shows on, else the last list that was stored.</summary>
+    void CacheLocalGlobalData()
     {
         offline.Active = true;
         if (topRunList.Count > 0)

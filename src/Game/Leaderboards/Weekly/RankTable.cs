@@ -75,7 +75,7 @@ public sealed class RankTable : Component
     void AddHeader(int i)
     {
         if (i == headers.Count)
-            headers.Add(Cell<RankRewardCell>(RankRewardCell.Build(width)));
+            headers.Add(InstantCell<RankRewardCell>(RankRewardCell.Build(width)));
         headers[i].Cell.RefreshUI(rewards[i]);
         scrollView.AddItem(Header, Shown(headers[i].Node));
     }
@@ -87,7 +87,7 @@ public sealed class RankTable : Component
         if (i >= topRunCellCachedCount)
             return null;
         if (i == rows.Count)
-            rows.Add(Cell<TopRunCell>(TopRunCell.Build(width)));
+            rows.Add(InstantCell<TopRunCell>(TopRunCell.Build(width)));
         rows[i].Cell.RefreshUI(runs[place]);
         return Shown(rows[i].Node);
     }
@@ -107,7 +107,7 @@ public sealed class RankTable : Component
             cell.GetBelow<TopRunCell>()!.RefreshUI(runs[Winners + number]);
     }
 
-    (Node, T) Cell<T>(Node node)
+    (Node, T) InstantCell<T>(Node node)
         where T : RankCell
     {
         var row = node.Rises(scrollView.Panel.Depth);

@@ -11,8 +11,7 @@ public sealed partial class MainScreen
         var avatar = new Node("Avatar", at: Canvas.At(158, 62, Side.TopLeft))
         {
             Kit.Box("tray/deep", new(9, 0, 0), new(254, 72)),
-            Kit.Box("square/orange", new(-92, 0, 0), new(88)),
-            Kit.Box(out var head, "", new(-92, 4, 0), new(76)),
+            OwnFace.Build(new(-92, 0, 0), 88),
             Kit.Text(out var name, new(-34, 15, 0), 25, room: 160, align: 0),
             Kit.Bar(out var bar, "leaf", new(46, -16, 0), new(152, 16)),
             Kit.Icon("star", new(-54, -36, 0), 50),
@@ -23,7 +22,7 @@ public sealed partial class MainScreen
         // his face leads to his card, the rest explains the level
         avatar.Add(new Node("Card", new(-92, 0, 0)) { new HitBox { Size = new(92, 92) }, To(PushPopup, "PlayerInfo") });
         name.Markup = false;
-        avatar.Add(info = new() { headbg = head, titleLbl = name, expSlider = bar, levelAmountLabel = level });
+        avatar.Add(info = new() { titleLbl = name, expSlider = bar, levelAmountLabel = level });
         return avatar;
     }
 

@@ -9,13 +9,10 @@ public sealed partial class SettingsPopup
     /// <summary>The template "Prefabs/popups/SettingsPopup".</summary>
     public static Node Build()
     {
-        var picture = new Picture { Size = new(74) };
         var rename = Kit.Button(out var change, LanguageKey.UI_POPUP_SETTING_NAME, "Name", "sky", new(168, 3, 0), new(164, 72), 28);
         var player = Kit.Box("cell", Canvas.At(360, 424), new(528, 116))
             .With([
-                Kit.Box("square/orange", new(-202, 3, 0), new(88)),
-                Kit.Box(out var head, "", new(-202, 6, 0), new(74)),
-                new Node("Picture", new(-202, 6, 0)) { picture },
+                OwnFace.Build(new(-202, 3, 0), 88),
                 Kit.Text(out var name, new(-140, 3, 0), 30, TextStyle.Dark, 212, align: 0),
                 rename,
             ]);
@@ -81,8 +78,6 @@ public sealed partial class SettingsPopup
             termlab = links[1],
             pagelab = links[2],
             playerNameLbl = name,
-            headSculpture = head,
-            headTexture = picture,
             languagelable = own,
             version = versionLabel,
             inputField = nameField,

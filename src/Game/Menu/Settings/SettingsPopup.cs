@@ -7,10 +7,6 @@ public sealed partial class SettingsPopup : UIBaseScreen
 
     /// <summary>Works while the server can hear of a new name.</summary>
     public required Node changeNameCollider;
-    public required Sprite headSculpture;
-
-    /// <summary>Covers the drawn face when the player has a picture of himself.</summary>
-    public required Picture headTexture;
     public required Label languagelable;
     public required Label version;
     public required TextField inputField;
@@ -28,23 +24,14 @@ public sealed partial class SettingsPopup : UIBaseScreen
         inputRecodeField.Submitted += _ => SendGiftRecode();
     }
 
-    protected override void TurnedOn()
-    {
-        ServerManager.Instance.RegisterOnPlayerNameChange(RefreshPlayerNameUI);
-        ServerManager.Instance.RegisterOnPictrueUrlChange(RefreshHeadUI);
-    }
+    protected override void TurnedOn() => ServerManager.Instance.RegisterOnPlayerNameChange(RefreshPlayerNameUI);
 
-    protected override void TurnedOff()
-    {
-        ServerManager.Instance.UnregisterOnPlayerNameChange(RefreshPlayerNameUI);
-        ServerManager.Instance.UnregisterOnPictrueUrlChange(RefreshHeadUI);
-    }
+    protected override void TurnedOff() => ServerManager.Instance.UnregisterOnPlayerNameChange(RefreshPlayerNameUI);
 
     public override void Show()
     {
         base.Show();
         RefreshPlayerNameUI();
-        RefreshHeadUI();
         ShowLinks();
         languagelable.Text = Languages.OwnOf(Strings.Language);
         version.Text = Strings.Fill(LanguageKey.SET_VERSION_LAB, typeof(SettingsPopup).Assembly.GetName().Version?.ToString(3));
@@ -56,12 +43,6 @@ public sealed partial class SettingsPopup : UIBaseScreen
         var can = changeNameCollider.Get<HitBox>()!.Enabled = ServerManager.Instance.CanUploadPlayerName();
         changeNameCollider.Get<ButtonFace>()!.Off = !can;
         ShowNumber();
-    }
-
-    void RefreshHeadUI()
-    {
-        headSculpture.Name = NameTools.GetHeadSprite(NameTools.GetHeadID());
-        headTexture.Image = ServerManager.Instance.PictureUrl?.Image;
     }
 
     public void OnChangeNameClick()

@@ -97,7 +97,7 @@ public sealed partial class LevelUpPopUp : UIBaseScreen
         var rays = CelebrationBackground.Build(out _, Canvas.At(360, 540), 1000);
         var figure = CharacterScaler.Build(CharacterScaler.ScaleAnchorType.LevelupAnchor, Canvas.At(360, 800));
         var burst = Kit.Icon("burst", Canvas.At(572, 300), 150).With(Kit.Text(out var number, new(0, 2, 0), 52, room: 110));
-        var bar = LevelBar.Build(out var levels, Canvas.At(270, 300), 360);
+        var bar = LevelBar.Build(out var levels, Canvas.At(316, 300), 330);
         var padlock = Kit.Icon(out var locked, "lock", Canvas.At(360, 640), 120);
         var news = Kit.Text(out var unlock, Canvas.At(360, 862), 34, room: 640);
         var name = Kit.Text(out var nameLabel, Canvas.At(360, 926), 60, TextStyle.Gold, 660);
@@ -124,6 +124,7 @@ public sealed partial class LevelUpPopUp : UIBaseScreen
             Kit.Ribbon(LanguageKey.UI_POPUP_LEVEL_UP_TITILE, Canvas.At(360, 140), new(460, 92)),
             figure,
             burst,
+            OwnFace.Build(Canvas.At(92, 300), 88),
             bar,
             padlock,
             news,

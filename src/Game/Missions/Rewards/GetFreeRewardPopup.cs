@@ -139,7 +139,7 @@ public sealed partial class GetFreeRewardPopup : UIBaseScreen
             out _, LanguageKey.BOX_OPEN_SHOW_ALL_REWARD_VIDEO_BTN, "Double", "sun", Canvas.At(506, ButtonHeight), new(356, 112), 42, "cheer");
         var title = Kit.Ribbon(out var titleLabel, Canvas.At(360, 220), new(470, 92));
         var corner = CoinBoxSizer.Build(out var purse);
-        var bar = LevelBar.Build(out var levels, Canvas.At(150, 52, Side.TopLeft), 256);
+        var bar = LevelBar.Build(out var levels, Canvas.At(150, 52, Side.TopLeft), 256).With([OwnFace.Build(new(-92, -84, 0), 76)]);
         var flight = Flights.Experience(out var fly);
         levels.Badge.Add(Flights.End(out fly.end));
         fly.target = levels.Badge;

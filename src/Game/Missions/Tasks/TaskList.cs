@@ -9,7 +9,6 @@ public sealed partial class TaskList : Component
     Label title = null!;
     Label done = null!;
     Label multiplier = null!;
-    Sprite headbg = null!;
     Node finger = null!;
     Fly fly = null!;
     ScrollingTextLabel paid = null!;
@@ -44,7 +43,6 @@ public sealed partial class TaskList : Component
             if (!task.complete)
                 rows[i].OfferSkip(Tasks.GetSkipCoinAmount(), i == Player.currentTaskSet % rows.Length && Player.CheckTaskSkip());
         }
-        headbg.Name = NameTools.GetHeadSprite(NameTools.GetHeadID());
         multiplier.Text = $"[FFD801]×{Player.amountOfLevel}[-] / {PlayerInfo.MaxLevel}";
     }
 
@@ -136,8 +134,7 @@ public sealed partial class TaskList : Component
             Kit.Text(out list.done, Canvas.At(636, 338), 24, TextStyle.Soft, align: 1),
             Kit.Box("well", Kit.In(78, 778, 564, 74), new(564, 74)),
             bar,
-            Kit.Box("square/orange", Canvas.At(122, 815), new(64)),
-            Kit.Box(out list.headbg, "", Canvas.At(122, 818), new(56)),
+            OwnFace.Build(Canvas.At(122, 815), 64),
             Kit.Text(LanguageKey.TASK_POPUP_SCORE_MULTIPLIER, Canvas.At(628, 796), 20, TextStyle.Soft, 146, align: 1),
             Kit.Text(out list.multiplier, Canvas.At(628, 825), 30, room: 128, align: 1),
             flight,
