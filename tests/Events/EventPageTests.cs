@@ -36,6 +36,17 @@ public sealed class EventPageTests : IDisposable
         }
     }
 
+    /// <summary>Somebody else's server may know of none. East of Greenwich that is a date before all dates.</summary>
+    [Fact]
+    public void TheEventsOpenAlsoWhereNobodyHasToldOfASeason()
+    {
+        game.World.Clock.Zone = TimeSpan.FromHours(9);
+        BattlePassManager.Instance.Local_endPackTime = "0";
+        game.Screens.SwitchScreen("EventScreen");
+        game.Settle();
+        Assert.Empty(game.World.Log.Errors);
+    }
+
     static int Claimed(string page) =>
         Enumerable.Range(0, 12).Count(step => step != ScoreLadder.ForVideo && page switch
         {

@@ -24,7 +24,7 @@ public sealed record EventMode(
     public static readonly EventMode Race = new(
         "CrazyRunner", LanguageKey.EVENT_CRAZY_RUNNER_TITLE, "dawn", LanguageKey.EVENT_CRAZY_RUNNER_START_POPUP_INFO,
         static () => BattlePassManager.Instance.IsInBattlePass(),
-        static () => BattlePassManager.Instance.endPackTime - World.Current.Clock.Zone,
+        static () => BattlePassManager.ToUtc(BattlePassManager.Instance.endPackTime),
         static () => GlobalInit.Instance.SuperRunCharReward,
         "CrazyRunnerPopup",
         static () => CrazyRunner.Instance.CDandAddScore(),

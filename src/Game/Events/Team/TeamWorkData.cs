@@ -81,7 +81,7 @@ public sealed partial class TeamWorkData : IService
     /// <summary>A new period. One that would end shortly before the season lasts as long as that.</summary>
     public void SetTeamWork()
     {
-        var season = BattlePassManager.Instance.endPackTime - Clock.Zone;
+        var season = BattlePassManager.ToUtc(BattlePassManager.Instance.endPackTime);
         var end = Clock.UtcNow.AddDays(DaysOfPeriod);
         freshTime.SetFreeTime((season - end).Days >= DaysOfPeriod ? end : season);
         Prefs.Set("LastSelectTeamCharacter", 0);
