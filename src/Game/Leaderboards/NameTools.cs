@@ -53,7 +53,7 @@ public static class NameTools
         return 1 + sum % Heads;
     }
 
-    /// <summary>People call themselves what they like: no line breaks and the like, and no longer than the field in which they type it.</summary>
+    /// <summary>People call themselves what they like: no line breaks and the like, and no longer than the field for it.</summary>
     public static string Fitting(string name)
     {
         // a letter may be several characters long, though not without end

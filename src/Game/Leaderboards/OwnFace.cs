@@ -14,14 +14,20 @@ public sealed class OwnFace : Component
 
     protected override void TurnedOff() => ServerManager.Instance.UnregisterOnPictrueUrlChange(Refresh);
 
-    void Refresh() =>
-        (headSculpture.Name, headTexture.Image) = (NameTools.GetHeadSprite(NameTools.GetHeadID()), ServerManager.Instance.PictureUrl?.Image);
+    void Refresh()
+    {
+        headSculpture.Name = NameTools.GetHeadSprite(NameTools.GetHeadID());
+        headTexture.Image = ServerManager.Instance.PictureUrl?.Image;
+    }
 
     public static Node Build(Vector3 at, float size)
     {
         var (face, middle, inner) = (new OwnFace(), new Vector3(0, size * .04f, 0), new Vector2(size * .86f));
         return Kit.Box("square/orange", at, new(size))
-            .With([Kit.Box(out face.headSculpture, "", middle, inner), new("Picture", middle) { (face.headTexture = new() { Size = inner }) }])
+            .With([
+                Kit.Box(out face.headSculpture, "", middle, inner),
+                new("Picture", middle) { (face.headTexture = new() { Size = inner }) },
+            ])
             .With(face);
     }
 }

@@ -32,7 +32,8 @@ public static class ServiceStart
         if (key != nameof(LanguageKey.MAIL_SEASON))
             return Strings.Fill(Enum.Parse<LanguageKey>(key), number);
         var prizes = Season.At(SeasonDates.Start(number)).Prizes;
-        var (runner, board) = (Strings.Get(Characters.characterData[prizes.passRunner].name), Strings.Get(Helmets.helmData[prizes.passBoard].name));
+        var runner = Strings.Get(Characters.characterData[prizes.passRunner].name);
+        var board = Strings.Get(Helmets.helmData[prizes.passBoard].name);
         return CollectUpgradeManager.Instance.LastFinds is > 0 and var finds
             ? Strings.Fill(LanguageKey.MAIL_SEASON_FINDS, runner, board, finds.Grouped())
             : Strings.Fill(LanguageKey.MAIL_SEASON, runner, board);

@@ -39,7 +39,7 @@ public sealed partial class MarathonChallengeDatas
         try
         {
             return ForeignJson.Parse(reply) is JsonObject answer && (int?)answer["status"] is not (null or 0) && answer["data"] is JsonArray all
-                ? [.. all.Select(static one => new MarathonChallengeRemoteConfig((string)one!["key"]!, FromServer.Date(one["start_time"]!), FromServer.Date(one["end_time"]!)))]
+                ? [.. all.Select(static one => Read(one!))]
                 : null;
         }
         catch (Exception fault) when (fault is JsonException or InvalidOperationException or FormatException or NullReferenceException or ArgumentException)
@@ -48,4 +48,7 @@ public sealed partial class MarathonChallengeDatas
             return null;
         }
     }
+
+    static MarathonChallengeRemoteConfig Read(JsonNode window) =>
+        new((string)window["key"]!, FromServer.Date(window["start_time"]!), FromServer.Date(window["end_time"]!));
 }

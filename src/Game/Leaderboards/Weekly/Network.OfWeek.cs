@@ -11,7 +11,9 @@ partial class Network
 
         /// <summary>The week that it is; a run can end before the server has told the time.</summary>
         public static string Week =>
-            ServeTimeUpdate.Instance is { Date: { Length: > 0 } week } ? week : DateManager.CalcWeekRankString(World.Current.Clock.UtcNow.Date);
+            ServeTimeUpdate.Instance is { Date: { Length: > 0 } week }
+                ? week
+                : DateManager.CalcWeekRankString(World.Current.Clock.UtcNow.Date);
 
         public int Value
         {

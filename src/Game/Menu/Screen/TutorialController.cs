@@ -38,7 +38,7 @@ public static class TutorialController
     }
 
     /// <summary>Tells that a new player does what he is led to, or something else.</summary>
-    /// <param name="run">Counts only in this one, or after it; 0 for any.</param>
+    /// <param name="run">Only while this one is the next to be recorded; 0 for any.</param>
     public static void Report(int step, string action, int run = 0) =>
         DoActionIfInTheseSetp(
             [step],

@@ -3,7 +3,7 @@ namespace Laneway;
 /// <summary>What platforms keep of their players beside the game.</summary>
 public static class GameCenter
 {
-    /// <summary>Unlocks the achievements that a platform has for this game. A desktop has none; the player sees those of the game itself.</summary>
+    /// <summary>Unlocks the achievements that a platform has for this game. A desktop has none, only the game itself.</summary>
     public sealed class GameCenterManager : IService
     {
         public const string MissonMaster = "Misson_Master";

@@ -65,12 +65,13 @@ public sealed partial class EmailManager
         Ask(email.multi, reply =>
         {
             asked.Remove(email.Mark);
-            if (ServerReply.Read(reply) is not { Status: 1 } fresh)
-                return;
-            if (email.IsOver || fresh.Data is JsonObject letters && letters.ContainsKey(email.id))
-                Drop(email);
-            else
-                GetRewards(email);
+            if (ServerReply.Read(reply) is { Status: 1 } fresh)
+            {
+                if (email.IsOver || fresh.Data is JsonObject letters && letters.ContainsKey(email.id))
+                    Drop(email);
+                else
+                    GetRewards(email);
+            }
             Changed.Raise();
         });
     }

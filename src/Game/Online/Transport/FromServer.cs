@@ -14,8 +14,10 @@ static class FromServer
     static readonly long LastSecond = (long)(DateTime.MaxValue - DateTime.UnixEpoch).TotalSeconds;
 
     /// <summary>How much several entries give of one thing; those that make no sense give nothing.</summary>
-    public static int Amount(IEnumerable<string> entries) =>
-        (int)Math.Min(MostGoods, entries.Sum(static entry => int.TryParse(entry, NumberStyles.None, CultureInfo.InvariantCulture, out var amount) && amount <= MostGoods ? (long)amount : 0));
+    public static int Amount(IEnumerable<string> entries) => (int)Math.Min(MostGoods, entries.Sum(Amount));
+
+    static long Amount(string entry) =>
+        int.TryParse(entry, NumberStyles.None, CultureInfo.InvariantCulture, out var amount) && amount <= MostGoods ? amount : 0;
 
     public static int Points(int told) => Math.Min(told, MostPoints);
 

@@ -22,7 +22,8 @@ public sealed partial class PurchaseHandler : IService
     /// <summary>The next tier of a power-up.</summary>
     public bool PurchaseUpgradeTiers(PropType type, bool isPopup)
     {
-        if (!Pay(DataType.Coin, Upgrades.upgrades[type].getPrice(Player.GetCurrentTier(type) + 1), isPopup, NameOf(type) + "level", "upgrade_props"))
+        var price = Upgrades.upgrades[type].getPrice(Player.GetCurrentTier(type) + 1);
+        if (!Pay(DataType.Coin, price, isPopup, NameOf(type) + "level", "upgrade_props"))
             return false;
         PurchaseUpgradeFreeTiers(type);
         return true;
@@ -47,7 +48,9 @@ public sealed partial class PurchaseHandler : IService
             _ => -1,
         };
         var isConsumable = type is PropType.helmet or PropType.headstart2000 or PropType.scorebooster;
-        if (skipped < 0 && !isConsumable || !Pay(DataType.Coin, Upgrades.upgrades[type].getPrice(0), isPopup, NameOf(type), "buy_props", skipped))
+        if (skipped < 0 && !isConsumable)
+            return false;
+        if (!Pay(DataType.Coin, Upgrades.upgrades[type].getPrice(0), isPopup, NameOf(type), "buy_props", skipped))
             return false;
         if (isConsumable)
             Player.IncreaseUpgradeAmount(type, 1);
@@ -57,13 +60,15 @@ public sealed partial class PurchaseHandler : IService
     }
 
     /// <summary>Takes the price of so many rides; the buyer adds them.</summary>
-    public bool PurchaseHelmet(int count) => Pay(DataType.Coin, Upgrades.upgrades[PropType.helmet].pricesRaw![0] * count, true, "helmet", "buy_props");
+    public bool PurchaseHelmet(int count) =>
+        Pay(DataType.Coin, Upgrades.upgrades[PropType.helmet].pricesRaw![0] * count, true, "helmet", "buy_props");
 
     /// <summary>Takes the price of a chest; the buyer opens it.</summary>
     public bool PurchaseChest(ChestType type) =>
         ChestsData.GetChest(type) switch
         {
-            { unlockType: Chest.UnlockType.coin, price: var price } => Pay(DataType.Coin, price, true, "shop_normalchest", "shop_buy_chest"),
+            { unlockType: Chest.UnlockType.coin, price: var price } =>
+                Pay(DataType.Coin, price, true, "shop_normalchest", "shop_buy_chest"),
             { unlockType: Chest.UnlockType.key, price: var price } => Pay(DataType.Key, price, true, "shop_silverchest", "shop_buy_chest"),
             var chest => chest is not null,
         };
