@@ -51,25 +51,62 @@ public sealed class FeatureTests
         Assert.Empty(run.World.Log.Errors);
     }
 
+    /// <summary>Where no float is: -1 left, 1 right.</summary>
+    static int Gap => -Math.Sign(Character.Instance.World.Root.AllBelow<WaterBoard>().FindAll(static ride => ride.Enabled).Sum(static ride => ride.target.Position.X));
+
+    static SwipeDir Side(int side) => side < 0 ? SwipeDir.Left : SwipeDir.Right;
+
     [Theory]
     [InlineData(110, 0)]
     [InlineData(220, 2)]
-    public void FloatsCarryHimSideBySide(float speed, int gear)
+    public void TwoFloatsCarryHimSideBySide(float speed, int gear)
     {
         using var run = On("Bangkok", speed, gear);
         var stretch = Gear.Street[gear].Stretch;
-        foreach (var (z, move) in new[]
-        {
-            (130, SwipeDir.Left), (190, SwipeDir.Right), (230, SwipeDir.Up),
-            (300, SwipeDir.Right), (420, SwipeDir.Left), (480, SwipeDir.Up),
-        })
+        // on the other bank a crocodile lies in the middle
+        foreach (var z in new[] { 130, 190, 230, 300 })
         {
             Assert.True(run.World.RunUntil(() => run.Place.Z > Start + z * stretch, 10));
             Assert.InRange(run.Place.Y, -1, 20);
-            run.Swipe(move);
+            run.Swipe(z == 230 ? SwipeDir.Up : Side(MathF.Abs(run.Place.X) < 1 ? -Gap : Gap));
         }
         Assert.True(run.World.RunUntil(() => run.Place.Z > Start + 630 * stretch, 4));
         Assert.False(run.Runner.IsStumbling || run.Game.isDead);
+        Assert.Equal(0, run.Place.Y, .1f);
+        Assert.Empty(run.World.Log.Errors);
+    }
+
+    /// <summary>With a board he does not even drown.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void WhoWasDrawnOutOfTheWaterFindsABridge(bool hasBoard)
+    {
+        using var run = On("Bangkok", 110, 0);
+        Assert.True(run.World.RunUntil(() => run.Place.Z > Start + 120, 10));
+        if (hasBoard)
+            run.Game.Attachment.Add(Helmet.Instance);
+        else
+            run.Runner.StartStumble();
+        run.World.Run(.8f);
+        run.Swipe(Side(Gap));
+        run.World.Run(1);
+        Assert.Equal((1, !hasBoard), (GameStats.Instance.fallIntoWater, run.Game.isDead));
+        if (!hasBoard)
+        {
+            Assert.Equal((true, 1), (run.Game.CharacterRendering.characterAnimation.IsPlaying("intoWater"), GameStats.Instance.guardFallWater));
+            UIScreenController.Instance.CloseAllPopups();
+            Revive.Instance.SendRevive();
+            run.World.Run(3);
+        }
+
+        foreach (var side in (int[])[-1, 1, 1, -1])
+        {
+            run.Swipe(Side(side));
+            run.World.Run(.4f);
+        }
+        Assert.True(run.World.RunUntil(() => run.Place.Z > Start + 450, 4));
+        Assert.False(run.Game.isDead);
         Assert.Equal(0, run.Place.Y, .1f);
         Assert.Empty(run.World.Log.Errors);
     }

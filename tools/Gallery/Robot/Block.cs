@@ -8,7 +8,7 @@ readonly record struct Block(float Left, float Right, float Start, float End, fl
     /// <summary>Null when nothing can run into it.</summary>
     public static Block? Of(Collider thing)
     {
-        if (thing.Trigger && thing.Node.Name is not ("bush" or "powerbox" or "lightSignal" or "HitB1Wall" or "water"))
+        if (thing.Trigger && thing.Node.Name is not ("bush" or "powerbox" or "lightSignal" or "HitB1Wall"))
             return null;
         var bounds = thing.Bounds;
         var slope = thing.Node.Forward;

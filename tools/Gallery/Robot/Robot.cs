@@ -160,13 +160,21 @@ class Robot : Component
             {
                 if (!thing.Node.ActiveInTree || !thing.Enabled || thing.Bounds is var place && (place.Max.Z < from || place.Min.Z > to))
                     continue;
-                if (Block.Of(thing) is { } block)
+                if (thing.Node.Name == "water")
+                    blocks.AddRange(OpenWater(piece, place));
+                else if (Block.Of(thing) is { } block)
                     blocks.Add(block);
                 else if (!IsLazy && place.Min.Z < nearest && place.Min.Y < 5 && IsWelcome(thing.Node))
                     (nearest, wish) = (place.Min.Z, (int)MathF.Round(place.Center.X / 20) + 1);
             }
         }
     }
+
+    /// <summary>In lanes without a float nobody gets across.</summary>
+    static IEnumerable<Block> OpenWater(TrackPiece piece, Bounds water) =>
+        from lane in Enumerable.Range(-1, 3)
+        where !piece.Node.AllBelow<WaterBoard>().Exists(ride => MathF.Abs(ride.target.Position.X - 20 * lane) < 1)
+        select new Block(20 * lane - 8.5f, 20 * lane + 8.5f, water.Min.Z, water.Max.Z, -100, 100, 0);
 
     static bool IsWelcome(Node thing) =>
         thing.Get<IPickup>() is not null || thing.Get<ChestPickup>() is not null || thing.Get<Wall>() is not null;

@@ -56,4 +56,15 @@ public static class Raft
             mesh.Pop();
         }
     }
+
+    /// <summary>It swims where nothing else does, and says so. The water lies 5 lower.</summary>
+    public static void Buoy(Sketch sketch)
+    {
+        var (mesh, red) = (sketch.Solid, Rgb(0xF0383C));
+        var sides = mesh.Simplified ? 6 : 12;
+        mesh.Lathe(sides, red, 0.9f, 1.05f, false, (5.4f, -7), (6.4f, -5), (6.4f, -3), (4.8f, 0));
+        mesh.Lathe(sides, White * 0.98f, 0.95f, 1.05f, false, (4.8f, 0), (3.4f, 3.4f));
+        mesh.Lathe(sides, red, 0.95f, 1.08f, false, (3.4f, 3.4f), (1.4f, 8.4f), (0, 8.4f));
+        Sewer.NoWay(mesh, new(0, 12.6f, 0));
+    }
 }

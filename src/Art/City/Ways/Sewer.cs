@@ -82,7 +82,13 @@ public static class Sewer
             mesh.Box(new(i * 2.5f, 15, 0), new(0.9f, 30, 0.9f), iron, 0, 0.76f, 1.2f);
         foreach (var y in new[] { 3, 15, 29 })
             mesh.Box(new(0, y, 0), new(17, 1.8f, 1.6f), iron * 1.15f, 0.3f);
-        mesh.Push(TurnY(180) * Move(0, 15, -1.2f));
+        NoWay(mesh, new(0, 15, -1.2f));
+    }
+
+    /// <summary>A round sign with a red bar.</summary>
+    internal static void NoWay(MeshBuilder mesh, Vector3 at)
+    {
+        mesh.Push(TurnY(180) * Move(at.X, at.Y, at.Z));
         mesh.Extrude(Outline.Circle(4.6f, mesh.Simplified ? 8 : 16), 0.8f, 0.2f, White * 0.98f);
         mesh.Push(0, 0, 0.5f);
         mesh.Sign(Outline.RoundedRectangle(6, 1.8f, 0.3f), 0.1f, Rgb(0xF0383C));

@@ -96,7 +96,8 @@ public sealed partial class CharacterRendering
     void OnGetOffWaterBoard(int lane)
     {
         waterBoards[lane] = false;
-        if (helmet.IsActive)
+        // he may have drowned on the way, or fly
+        if (helmet.IsActive || !game.IsInRunningMode)
             return;
         OnSwitchToRunning();
         OnRun();

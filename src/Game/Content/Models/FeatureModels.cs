@@ -48,6 +48,7 @@ static class FeatureModels
         AddWhole("Raft/Wake", Art.Raft.Wake);
         AddWhole("Bandstand", Bandstand.Draw);
         Add("Float", Art.Raft.Float);
+        AddWhole("Buoy", Art.Raft.Buoy);
         Add("Mine/Exit", CaveMouth.Draw);
         AddWhole("Mine/Exit/Light", CaveMouth.Light);
 

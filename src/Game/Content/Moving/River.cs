@@ -1,6 +1,6 @@
 namespace Laneway;
 
-/// <summary>Water over which a float in each lane carries the runner; he may change from one to the next.</summary>
+/// <summary>Water over which floats carry the runner, side by side in two lanes. In the third, now left, now right, there is none.</summary>
 static class River
 {
     const float Shore = 90;
@@ -10,7 +10,9 @@ static class River
 
     // he is well on it when it sets out
     const float Aboard = 14;
-    static readonly Pattern coins = new("floats", 640, "", "M120-165 L205-265 R305-365 R430-520", 0);
+
+    // mirrored with the floats
+    static readonly Pattern coins = new("floats", 640, "", "M45-75 M120-165 L205-265 M305-365 M430-520", 0);
 
     public static Node Build(Stretch place, int subscene, Gear gear)
     {
@@ -28,8 +30,15 @@ static class River
             At(far, StreetPieces.Street(place, length - far, 2)),
             Water(shore, far),
             WaterPieces.Murmur(shore, far),
-            Enumerable.Range(0, 3).Select(lane => Ride(lane, shore, far - shore)),
-            coins.CoinShapes(gear.Stretch).Select(CoinNodes.Build),
+            new Node("Floats")
+            {
+                new TrackObject(),
+                new Mirror(),
+                Enumerable.Range(0, 2).Select(lane => Ride(lane, shore, far - shore)),
+                new Node("Buoy", at: new(Obstacles.LaneX(2), 0, shore + Float)) { new FlagObject(), new Renderer("Models/Buoy") },
+                coins.CoinShapes(gear.Stretch).Select(CoinNodes.Build),
+            },
+            Rescue(shore, far),
             Surprises.Lurker(1, far + 130 * gear.Stretch),
         };
     }
@@ -43,19 +52,32 @@ static class River
         };
         return new("float", at: new(Obstacles.LaneX(lane), 0, z))
         {
+            new FlagObject(),
             planks,
             new Node("Ride", layer: Layers.Obstacle)
             {
                 new TrackObject(),
                 new WaterBoard { target = planks, MoveZ = way - Float, distance = way + Aboard },
-                new BoxCollider { Size = new(90, 60, 2 * way), Center = new(-Obstacles.LaneX(lane), 30, 0), Trigger = true },
+                new BoxCollider { Size = new(130, 60, 2 * way), Center = new(0, 30, 0), Trigger = true },
             },
         };
     }
 
+    /// <summary>Whoever was drawn out of the water finds a bridge.</summary>
+    static Node Rescue(float start, float end) =>
+        new("Rescue", at: new(0, 0, start))
+        {
+            new FadeShowFadeHide(),
+            Sights.Solid(default, end - start),
+            from lane in Enumerable.Range(0, 3)
+            from i in Enumerable.Range(0, (int)MathF.Ceiling((end - start) / Float))
+            select new Node("Planks", at: new(Obstacles.LaneX(lane), 0, i * Float)) { new Renderer("Models/Float") },
+        };
+
     static Node Water(float start, float end) =>
         new("water", tag: "FallIntoWater", layer: Layers.Obstacle)
         {
+            new FlagObject(),
             new BoxCollider { Size = new(90, 4, end - start), Center = new(0, -Depth - 3, (start + end) / 2), Trigger = true },
         };
 
