@@ -5,6 +5,9 @@ public sealed partial class AvatarAnimations : Component
 {
     const float Blend = .2f;
 
+    /// <summary>When his feet touch the ground as he arrives.</summary>
+    const float Landing = .28f;
+
     /// <summary>Degrees a second in which somebody new shows himself from all sides.</summary>
     const float Turning = 50;
 
@@ -125,7 +128,11 @@ public sealed partial class AvatarAnimations : Component
 
     void Know(string clip)
     {
-        if (!Target.Has(clip))
-            Target.Add(clip, Catalog.Clip("Clips/" + clip)!);
+        if (Target.Has(clip))
+            return;
+        Target.Add(clip, Catalog.Clip("Clips/" + clip)!);
+        // whoever leaps in stirs up dust
+        if (clip == "arrive")
+            Globals.TryAddAnimationEvent(Target, clip, Landing, static figure => figure.Get<AnimationEventDriver>()?.PlayParticleSystem());
     }
 }

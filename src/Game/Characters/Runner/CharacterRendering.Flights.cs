@@ -32,7 +32,7 @@ public sealed partial class CharacterRendering
     void OnSwitchToFlypack()
     {
         animations.Use(ClipSets.jetpackAnimations);
-        characterModel.meshFlypack.Active = effects.flypackParticles.Active = true;
+        characterModel.meshFlypack.Active = effects.flypackParticles.Active = effects.flypackClouds.Active = true;
         effects.SetStartParticlesActive();
         Fade(Act.Run, .3f);
     }
@@ -44,7 +44,7 @@ public sealed partial class CharacterRendering
     void FlypackOnStop()
     {
         effects.flypackParticles.LocalScale = Vector3.One;
-        characterModel.meshFlypack.Active = effects.flypackParticles.Active = false;
+        characterModel.meshFlypack.Active = effects.flypackParticles.Active = effects.flypackClouds.Active = false;
         FallFromFlight();
     }
 

@@ -12,6 +12,9 @@ public sealed class CharacterRenderingEffects : Component
     public required Node flypackParticleIng;
     public required Node flypackParticleEnd;
 
+    /// <summary>They stream past as long as he flies.</summary>
+    public required Node flypackClouds;
+
     public required Node speedup;
     public required Particles jumpRoolPs;
     public required Particles _snow;

@@ -42,7 +42,8 @@ static class CharacterNodes
     static Node Model()
     {
         var figure = Figure(out var customize);
-        var (levelUp, shadow, dizzy) = (EffectNodes.LevelUp(), GroundShadow.Build(), EffectNodes.Dizzy());
+        var (levelUp, shadow, dizzy, dust) = (EffectNodes.LevelUp(), GroundShadow.Build(), EffectNodes.Dizzy(), EffectNodes.Landing());
+        figure.Add(new AnimationEventDriver { ps = dust });
         shadow.Active = false;
         Joint(Bone.Head).Add(dizzy);
         var model = new CharacterModel
@@ -65,6 +66,7 @@ static class CharacterNodes
             figure,
             shadow,
             new Node("LevelUp", at: new(0, 5, 0)) { levelUp },
+            new Node("Landing", at: new(0, .4f, 0)) { dust },
             model.crazyPs,
             model.companions.Values,
         };

@@ -44,6 +44,24 @@ static class EffectNodes
         })
         { Auto = false };
 
+    /// <summary>Dust to all sides, where somebody comes down from a leap.</summary>
+    public static Particles Landing() =>
+        new(new()
+        {
+            Burst = 26,
+            Duration = .1f,
+            Life = (.5f, .9f),
+            Speed = (30, 55),
+            Spread = 95,
+            Drag = 4,
+            Gravity = new(0, -14, 0),
+            Size = (1.4f, 2.8f),
+            Sizes = [.5f, 1, 1.3f],
+            Colors = [Tint.Of(0xFFF3DC), Tint.Of(0xFFF3DC, .7f), Tint.Of(0xFFF3DC, 0)],
+            Follows = true,
+        })
+        { Auto = false };
+
     /// <summary>Fire from the pack, feathers from home-made wings, bubbles from the space hopper.</summary>
     public static Node[] Racers() =>
         [

@@ -49,6 +49,7 @@ static class FeatureModels
         AddWhole("Bandstand", Bandstand.Draw);
         Add("Float", Art.Raft.Float);
         AddWhole("Buoy", Art.Raft.Buoy);
+        AddWhole("Flight cloud", static sketch => Clouds.Draw(sketch.Solid, Palette.Paris, default, 7, 4));
         Add("Mine/Exit", CaveMouth.Draw);
         AddWhole("Mine/Exit/Light", CaveMouth.Light);
 

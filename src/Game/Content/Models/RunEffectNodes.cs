@@ -12,6 +12,7 @@ static class RunEffectNodes
         var fire = new Node("Fire", active: false) { start, flight, end };
         var (dust, celebration, splash, ripples) = (Quiet(Dust), Quiet(Confetti), Quiet(Splash), Quiet(Ripple));
         var (snow, flowers) = (new Particles(Snow), new Particles(Flowers));
+        var clouds = new Node("Clouds", active: false) { Cloud(-54, 8, 0), Cloud(66, 18, .3f), Cloud(-74, 26, .55f), Cloud(56, 10, .8f) };
         var dash = new Node("Dash", active: false) { Streak(-3.2f, 5), Streak(3.2f, 5), Streak(-1.6f, 10), Streak(1.6f, 10) };
         return new("Effects")
         {
@@ -21,6 +22,7 @@ static class RunEffectNodes
                 flypackParticleStart = start,
                 flypackParticleIng = flight,
                 flypackParticleEnd = end,
+                flypackClouds = clouds,
                 speedup = dash,
                 jumpRoolPs = dust,
                 _snow = snow,
@@ -30,6 +32,7 @@ static class RunEffectNodes
                 LianYiPs = ripples,
             },
             fire,
+            clouds,
             dash,
             new Node("Dust", at: new(0, .4f, 0)) { dust, new SetParticleZVelo { _speedMultiplier = (.55f, 1.1f) } },
             new Node("Confetti", at: new(0, 14, 6)) { celebration },
@@ -43,6 +46,9 @@ static class RunEffectNodes
     static Particles Quiet(Emitter emitter) => new(emitter) { Auto = false };
 
     static Node Fire(string name, float size) => new(name) { new Particles(Flames(size)) };
+
+    static Node Cloud(float x, float y, float offset) =>
+        new("Cloud", at: new(x, y, 0)) { new JetPackCloud { startOffset = offset }, new Renderer("Models/Flight cloud") };
 
     static Node Streak(float x, float y) =>
         new("Streak", at: new(x, y, -1))

@@ -75,26 +75,27 @@ static class StageActors
             new VariableMove("chase", 90, acc: 30, maxSpeed: 110, animSpeed: 1.2f) { at = new(0, 0, -12), group = Break },
         ];
 
-    /// <summary>Walks up and down beside the runner's way, for the train is late.</summary>
+    /// <summary>Walks up and down beside the runner's way, for the train is late, and makes room when he comes.</summary>
     static Point[] First() =>
         [
             new CreateCharacter(passersBy) { at = new(27, Floor, Middle + 40), turn = 180 },
             new Move("walk", 7, steps) { at = new(13, Floor, Middle + 27), group = 2 },
             new Idel("look", 2.4f, 2.6f) { group = 2 },
             new Move("walk", 7, steps) { at = new(5.2f, Floor, Middle + 25), group = 2 },
-            new MoveAnimation("hello") { at = new(5.2f, Floor, Middle + 24), turn = 185, group = 2 },
+            new MoveAnimation("hello", .4f, front: false) { at = new(5.2f, Floor, Middle + 24), turn = 185, group = 2 },
             new Move("walk", 7, steps) { at = new(5.6f, Floor, Middle + 36), group = 2 },
             new MoveRandomAnimation("shrug", "look", "stretch", "tieShoe") { turn = 160, group = 2 },
-            new Idel("applaud", 2.2f, 2.4f) { group = Break },
+            new Move("walk", 8, steps, onStop: true) { at = new(8.6f, Floor, Middle + 32), group = Break },
+            new MoveRandomAnimation("applaud") { turn = -110, group = Break },
             new Points.Wait { group = Break },
         ];
 
-    /// <summary>Strikes a pose and dances by the tracks.</summary>
+    /// <summary>Leaps off the train, strikes a pose and dances by the tracks.</summary>
     static Point[] Second() =>
         [
             new CreateCharacter(passersBy) { at = new(-9, Floor, Middle + 46), turn = 180 },
             new WaitUntil1(),
-            new Idel("idle", 1, 3),
+            new MoveAnimation("arrive", animationDrive: true) { at = new(-9, Floor, Middle + 46), turn = 180 },
             new Move("walk", 8, steps) { at = new(-9.2f, Floor, Middle + 24) },
             new Sample("triumph", .5f),
             new Idel(null, .8f, 1.2f),

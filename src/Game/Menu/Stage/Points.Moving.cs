@@ -50,8 +50,9 @@ public static partial class Points
         public override void OnImility(PointsManager actor) => actor.Place(this);
     }
 
-    public sealed class Move(string animClip, float moveSpeed, AudioClipInfo? audioClip = null)
-        : VariableMove(animClip, moveSpeed, audioClip: audioClip);
+    /// <param name="onStop">He is in a hurry: twice as fast.</param>
+    public sealed class Move(string animClip, float moveSpeed, AudioClipInfo? audioClip = null, bool onStop = false)
+        : VariableMove(animClip, onStop ? 2 * moveSpeed : moveSpeed, animSpeed: onStop ? 2 : 1, audioClip: audioClip);
 
     /// <summary>One of some clips, at its end he looks where the point says.</summary>
     public sealed class MoveRandomAnimation(params string[] clipNames) : Point
@@ -68,8 +69,12 @@ public static partial class Points
         }
     }
 
-    /// <summary>He comes to the point, and turns as it says, in the time of one clip from a moment of it on.</summary>
-    public sealed class MoveAnimation(string clip, float from = 0, AudioClipInfo? audioClip = null) : Point
+    /// <summary>He comes to the point, and turns as it says, in the time of one clip.</summary>
+    /// <param name="frame">A moment of the clip, in seconds.</param>
+    /// <param name="front">He moves from that moment on, not up to it.</param>
+    /// <param name="animationDrive">The clip itself carries him; in the end he is at the point.</param>
+    public sealed class MoveAnimation(
+        string clip, float frame = 0, bool front = true, bool animationDrive = false, AudioClipInfo? audioClip = null) : Point
     {
         public override Steps Act(PointsManager actor)
         {
@@ -77,9 +82,10 @@ public static partial class Points
             actor.PlaySound(audioClip, loop: false);
             var (start, heading) = (actor.trans.Position, actor.trans.Rotation);
             var length = actor.targetAnim.LengthOf(clip);
+            var (from, to) = front ? (frame, length) : (0, frame);
             for (var time = 0f; time < length; time += World.Current.Clock.Delta)
             {
-                var share = Ease.InOut(pMath.Lerp(from, length, time, 0, 1));
+                var share = animationDrive ? 0 : Ease.InOut(pMath.Lerp(from, to, time, 0, 1));
                 actor.trans.Position = Vector3.Lerp(start, at, share);
                 actor.trans.Rotation = Quaternion.Slerp(heading, Angles.ToQuaternion(new(0, turn, 0)), share);
                 yield return Engine.Wait.Frame;

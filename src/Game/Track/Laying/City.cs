@@ -13,6 +13,7 @@ public sealed class City
     /// <summary>How the world bends, aside and down.</summary>
     public Vector4 distort;
     public required SubScene[] subScenes;
+    public Keepsake[] keepsakes = [];
 
     /// <summary>Portals come after so much of the city, and then at least and at most so far apart.</summary>
     public int minLength;
@@ -52,6 +53,7 @@ public sealed class City
             sceneName = record.Text("sceneName")!,
             distort = Vector(record, "distort"),
             subScenes = record.List("subScenes", ParseSubScene),
+            keepsakes = record.List("keepsakes", keepsake => Keepsake.Parse(keepsake, record.Text("cityName")!)),
             minLength = record.Number("minLength"),
             minIntervalLength = record.Number("minIntervalLength"),
             maxIntervalLength = record.Number("maxIntervalLength"),

@@ -1,0 +1,7 @@
+namespace Laneway;
+
+/// <summary>What a keepsake asks for. The game gives none away, so no condition is ever met.</summary>
+public abstract record ICondition
+{
+    public virtual bool IfMeet => false;
+}
