@@ -43,8 +43,12 @@ partial class HitList
         static bool IsBefore(HitBox box, HitBox best) => box.Lead != best.Lead ? box.Lead > best.Lead : SizeOf(box) > 1.01f * SizeOf(best);
     }
 
-    /// <summary>Where Enter begins when nothing leads: the largest button without a price. The cross, being the smallest, comes last.</summary>
-    public HitBox? First() => Buttons().Where(static box => box.Lead >= 0 && !box.Costs).MaxBy(SizeOf);
+    /// <summary>
+    /// Where Enter begins when nothing leads: the largest button without a price, and neither one of many nor a line to write in. The
+    /// cross, being the smallest, comes last.
+    /// </summary>
+    public HitBox? First() =>
+        Buttons().Where(static box => box is { Lead: >= 0, InRow: false, Costs: false } && box.Node.Get<TextField>() is null).MaxBy(SizeOf);
 
     public HitBox? Largest() => Buttons().MaxBy(SizeOf);
 

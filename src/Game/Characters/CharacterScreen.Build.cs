@@ -7,7 +7,7 @@ public sealed partial class CharacterScreen
     {
         var neighbours = new Onlooker[Wardrobe.Away.Count];
         Node[] sides = [.. neighbours.Select((_, i) => Onlooker.Build(out neighbours[i]))];
-        var middle = new Node("Chosen") { CharacterScaler.Build(CharacterScaler.ScaleAnchorType.CharacterAnchor, default) };
+        var middle = new Node("Chosen") { CharacterScaler.Build(CharacterScaler.ScaleAnchorType.CharacterAnchor, default, room: Wardrobe.Room) };
         var skills = new Node("Skills", new(-306, 0, 0)) { SkillCell.Build(out var score), SkillCell.Build(out var revive) };
         var deck = new Node("Deck", new(0, 56, 0)) { skills, UICharacterThemeShifter.Build(out var outfits, new(262, 0, 0)) };
         CharacterScreenSelectButton? select = null;

@@ -37,7 +37,7 @@ public sealed class unlockBondSystemButton : Component
 
     public static Node Build(out unlockBondSystemButton bonds, Vector3 at)
     {
-        var button = Kit.Square(out var box, "Bonds", "grape", "character", at, 84);
+        var button = Kit.Square(out var box, "Bonds", "grape", "character", at, 84).NotForEnter();
         var (locked, finger) = (Kit.Icon("lock", new(28, -26, 0), 40), Kit.Finger(default));
         var made = bonds = new() { Spr = button.Get<ButtonFace>()!, locked = locked, tutorialRoot = finger };
         box.Click = _ => made.buttonClick();

@@ -101,7 +101,7 @@ public sealed class PlayerInfoPopup : UIBaseScreen
             ribbon,
             Kit.Box("view/day", At(360, 492), new(608, 424)),
             Kit.Box("podium/sky", At(360, 652), new(330, 92)),
-            CharacterScaler.Build(CharacterScaler.ScaleAnchorType.CharInfoAnchor, At(360, 652)),
+            CharacterScaler.Build(CharacterScaler.ScaleAnchorType.CharInfoAnchor, At(360, 652), room: 345),
             face,
             friends,
             MedalCase.Build(At(604, 346)),

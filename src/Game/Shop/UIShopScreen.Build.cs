@@ -24,7 +24,7 @@ public sealed partial class UIShopScreen
             ],
             560); // beside it stands a button
         chests.Add(
-            Kit.Square(out _, "Info", "sky", "info", new(310, -31, 0), 52)
+            Kit.Square(out _, "Info", "sky", "info", new(310, -31, 0), 52).NotForEnter()
                 .Leads(UIButtonChangeScreen.ScreenChangeType.PushPopup, "BoxPreviewInfoPopup"));
         var coins = Section(ListTitle_label_03, [.. Enumerable.Range(1, 6).Select(static i => CoinButtonHelper.Build(i, i, Place(i - 1)))]);
         var keys = Section(ListTitle_label_04, [.. Enumerable.Range(7, 6).Select(static i => CoinButtonHelper.Build(i, i - 6, Place(i - 7)))]);

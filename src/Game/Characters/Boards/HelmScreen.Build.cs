@@ -10,7 +10,7 @@ public sealed partial class HelmScreen
     {
         BoardStand[] sides = [.. Wardrobe.Away.Select(static _ => new BoardStand())];
         Node[] places = [.. sides.Select(static side => new Node("Beside") { new Node("Board", new(0, 5.6f, 0)) { LocalScale = new(.86f) }.With(side) })];
-        var stand = CharacterScaler.Build(CharacterScaler.ScaleAnchorType.CharacterAnchor, default);
+        var stand = CharacterScaler.Build(CharacterScaler.ScaleAnchorType.CharacterAnchor, default, room: Wardrobe.Room - 50);
         var turntable = new Turntable { axis = Vector3.Transform(Vector3.UnitY, Angles.ToQuaternion(UIPosScalesAndAtlas.riding)) };
         var middle = new Node("Chosen") { stand.With(turntable) };
         var deck = new Node("Deck", new(0, 56, 0))

@@ -53,7 +53,7 @@ public sealed class OverlayIndex : Component
         var mark = Kit.Icon(out var sign, "lock", new(size / 2 - 15, 18 - size / 2, 0), 38);
         var more = Kit.Text(out var bonus, new(8 - size / 2, 20 - size / 2, 0), 22, TextStyle.Gold, align: 0);
         tile = new() { ground = face, picture = picture, mark = sign, bonus = bonus };
-        tile.box = new() { Click = click };
+        tile.box = new() { Click = click, Lead = -1 };
         // the pointer scales what it lifts, and a model has a scale of its own
         var lifted = new Node("Lifted") { picture };
         return ground.With([lifted, mark, more]).With(tile).With(tile.box).With(new Lift(lifted, "ui_tab"));

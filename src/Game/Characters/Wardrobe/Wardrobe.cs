@@ -5,6 +5,8 @@ namespace Laneway;
 /// </summary>
 public sealed class Wardrobe : Component
 {
+    /// <summary>Between the podium and the name.</summary>
+    public const float Room = 465;
     const float SlideSeconds = .3f;
     readonly List<OverlayIndex> tiles = [];
     readonly List<Node> sides = [];

@@ -53,7 +53,7 @@ public sealed class EventHero : Component
             Kit.Text(out hero.points, new(146, 18, 0), 62, TextStyle.Gold, 350),
             new Node("Friends", middle + new Vector3(0, 38, 0)) { (hero.Friends = new(-BarWidth / 2, BarWidth / 2)) },
             bar.With(runner),
-            Kit.Square(out hero.Help, "Help", "sky", "info", new(-292, 148, 0), 60),
+            Kit.Square(out hero.Help, "Help", "sky", "info", new(-292, 148, 0), 60).NotForEnter(),
             hero,
         };
     }

@@ -101,7 +101,7 @@ public sealed partial class TeamWorkPreparePopup : UIBaseScreen
     {
         var popup = new TeamWorkPreparePopup { neighbours = new Onlooker[Wardrobe.Away.Count] };
         Node[] sides = [.. popup.neighbours.Select((_, i) => Onlooker.Build(out popup.neighbours[i]))];
-        var middle = new Node("Chosen") { CharacterScaler.Build(CharacterScaler.ScaleAnchorType.TeamworkAnchor, default, 34 / 21f) };
+        var middle = new Node("Chosen") { CharacterScaler.Build(CharacterScaler.ScaleAnchorType.TeamworkAnchor, default, 34 / 21f, Wardrobe.Room) };
         var deck = new Node("Deck", new(0, 56, 0))
         {
             new Node("Skills", new(-306, 0, 0)) { SkillCell.Build(out popup.score) }, UICharacterThemeShifter.Build(out popup.characterThemeShifter, new(262, 0, 0)),

@@ -1,3 +1,5 @@
+using Art;
+
 namespace Laneway;
 
 /// <summary>A place in a screen or popup where <see cref="UIModelController"/> puts figures, from the moment it shows.</summary>
@@ -7,6 +9,9 @@ public sealed partial class CharacterScaler : Component
 
     /// <summary>Units above the feet that are free for a figure; who is taller, with hair and hat, is made smaller.</summary>
     public float Room { get; set; } = float.MaxValue;
+
+    /// <summary>How many units one of a figure's is large, unless it must be made smaller.</summary>
+    public float Size { private get; set; } = 1;
 
     /// <summary>What is around it shows, whether or not the figures do.</summary>
     public bool isShowing => Node.Parent is { ActiveInTree: true };
@@ -25,6 +30,9 @@ public sealed partial class CharacterScaler : Component
             if (Node.Children[i].Active != isSeen)
                 Node.Children[i].Active = isSeen;
     }
+
+    public void Fit(Node figure, Model look) =>
+        figure.LocalScale = new(Math.Min(Size, Room / Node.LocalScale.Y / Skeleton.HeightOf(look)));
 
     protected override void Destroyed() => UIModelController.Found?.Forget(this);
 

@@ -1,4 +1,3 @@
-using Art;
 using static Laneway.Characters;
 
 namespace Laneway;
@@ -39,18 +38,12 @@ public sealed partial class UIModelController : Component
         var model = node.Get<CharacterModel>()!;
         // he goes on while the game stands still
         model.avatar.RealTime = model.characterAnimation.RealTime = true;
-        Dress(model, characterName, modelIndex, Fit);
+        anchor.Get<CharacterScaler>()!.Size = place.Size;
+        Dress(model, characterName, modelIndex, action);
         Enter(model, IsUnlock ? Entry.Leap : stand.Entry);
         if (screen is ModelScreen.Character or ModelScreen.Helms or ModelScreen.TeamWorkPos or ModelScreen.CharInfoPopup)
             _cachedActiveModel = model;
         return node;
-
-        void Fit(Node figure)
-        {
-            var height = Skeleton.HeightOf(figure.Get<Renderer>()!.Model!) * place.Size * anchor.LocalScale.Y;
-            node.LocalScale = place.LocalScl * Math.Min(1, anchor.Get<CharacterScaler>()!.Room / height);
-            action?.Invoke(figure);
-        }
     }
 
     /// <summary>On the runners' screen: whoever stands there already changes his clothes.</summary>
@@ -150,7 +143,11 @@ public sealed partial class UIModelController : Component
 
     static void Dress(CharacterModel model, CharacterType who, int theme, Action<Node>? action)
     {
-        model.ChangeCharacterModel(characterData[who].modelName!, theme, superShoes: false, action);
+        model.ChangeCharacterModel(characterData[who].modelName!, theme, superShoes: false, figure =>
+        {
+            model.Node.Parent!.Get<CharacterScaler>()!.Fit(model.Node, figure.Get<Renderer>()!.Model!);
+            action?.Invoke(figure);
+        });
         model.HideAllPowerups();
     }
 

@@ -37,9 +37,11 @@ public sealed class CoinBoxSizer : Component
         }
         Show(coins, keys);
         foreach (var (type, amount) in rewards)
-            FlyUIControl.Instance.FlyIconNew(
-                type, from, PlaceOf(type), type == RewardType.coins ? Math.Max(1, amount / CoinsInIcon) : amount,
-                type is RewardType.coins or RewardType.keys ? () => CountTo() : null);
+            // of these there is only one, which is celebrated instead
+            if (type is not (RewardType.bp_role or RewardType.bp_helmet))
+                FlyUIControl.Instance.FlyIconNew(
+                    type, from, PlaceOf(type), type == RewardType.coins ? Math.Max(1, amount / CoinsInIcon) : amount,
+                    type is RewardType.coins or RewardType.keys ? () => CountTo() : null);
     }
 
     protected override void TurnedOn()

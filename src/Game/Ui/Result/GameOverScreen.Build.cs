@@ -57,7 +57,7 @@ public sealed partial class GameOverScreen
         var podium = new Node("Podium")
         {
             Kit.Box("podium/sky", Canvas.At(360, 742), new(330, 96)),
-            CharacterScaler.Build(CharacterScaler.ScaleAnchorType.GameOverAnchor, Canvas.At(360, 726)),
+            CharacterScaler.Build(CharacterScaler.ScaleAnchorType.GameOverAnchor, Canvas.At(360, 726), room: 330),
         };
 
         var settle = new Spring(realTime: true);
