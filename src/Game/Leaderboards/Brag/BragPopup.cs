@@ -7,6 +7,7 @@ public sealed class BragPopup : UIBaseScreen
     public required Label placeLabel;
     public required Label scoreLabel;
     public required Label copyLabel;
+    public required ButtonFace copyFace;
 
     /// <summary>Where his runner stands.</summary>
     public required Node stand;
@@ -23,7 +24,7 @@ public sealed class BragPopup : UIBaseScreen
         var isOnBoard = ServerManager.Instance.Score_Week.Value > 0 && Player.GlobalRank > 0;
         placeLabel.Text = isOnBoard ? Strings.Fill(LanguageKey.RANK_REWARD_LAB_01, Player.GlobalRank) : Strings.Get(LanguageKey.USE_INFO_HIGHSCORE);
         scoreLabel.Text = Score.Grouped();
-        copyLabel.Text = Strings.Get(LanguageKey.SET_COPY_LAB);
+        (copyLabel.Text, copyFace.Off) = (Strings.Get(LanguageKey.SET_COPY_LAB), false);
         foreach (var former in stand.Children.ToArray())
             former.Destroy();
         stand.Add(Kit.Runner(WinnersStand.OwnFigure, default, 22, "proud"));
@@ -32,7 +33,7 @@ public sealed class BragPopup : UIBaseScreen
     void OnCopyClick()
     {
         VantuSdk.Instance.copyTxt(Phrases.List(nameLabel.Text, placeLabel.Text, scoreLabel.Text));
-        copyLabel.Text = Strings.Get(LanguageKey.SET_COPIED_LAB);
+        (copyLabel.Text, copyFace.Off) = (Strings.Get(LanguageKey.SET_COPIED_LAB), true);
     }
 
     /// <summary>The template "Prefabs/popups/BragPopup".</summary>
@@ -49,6 +50,7 @@ public sealed class BragPopup : UIBaseScreen
             placeLabel = Text(Canvas.At(360, 792), 44, TextStyle.Loud, out var place),
             scoreLabel = Text(Canvas.At(360, 858), 62, TextStyle.Gold, out var score),
             copyLabel = label,
+            copyFace = copy.Get<ButtonFace>()!,
             stand = new("Runner", Canvas.At(360, 676)),
         };
         box.Click = _ => popup.OnCopyClick();
