@@ -55,11 +55,16 @@ public sealed class EventRunTests
         foreach (var screen in (string[])["CharacterScreen", "HelmScreen", "EventScreen", "FrontUI"])
         {
             world.Clock.UtcNow += TimeSpan.FromHours(9);
+            // the plus of a page leads into the shop, and that back to where the page lay
+            Hub("CrazyRunnerPopup");
+            Tap("Plus");
+            Until("CoinsUI_shop");
+            Tap("Back");
+            Until("EventScreen");
             Hub("CrazyRunnerPreparePopup");
             Tap("Play");
             Race();
             Finish(1000);
-            // the plus of a page leads into the shop, and that back to the result
             Tap("Event");
             Until("CrazyRunnerPopup");
             Tap("Plus");

@@ -62,6 +62,19 @@ public sealed class ScreenStackTests
     }
 
     [Fact]
+    public void AFaultInTheMenuDoesNotKeepThePlayerFromIt()
+    {
+        using var game = new Interface();
+        game.Screens.PreloadUI("FrontUI", false);
+        ((MainScreen)game.Of("FrontUI")).eventHelp = null!;
+        game.Screens.SwitchScreen("FrontUI");
+        game.Settle();
+        Assert.Equal("FrontUI*", game.Shown);
+        Assert.Single(game.World.Log.Errors);
+        game.World.Log.Errors.Clear();
+    }
+
+    [Fact]
     public void AScreenThatDoesNotExistLeavesTheOldOne()
     {
         using var game = new Interface();

@@ -49,11 +49,9 @@ public sealed partial class EventScreen : UIBaseScreen
         seasonTime.Node.Active = Season.IsInBattlePass();
         seasonTime.End = EventMode.Race.End();
         perks.Active = !DailyLimitPackPopup.IsSoldOut;
-        DailyTaskEventCell.Fresh(day);
-        ShowRace();
-        ShowTeam();
-        ShowMarathon();
-        arrange();
+        // an event that cannot be shown hides no other
+        foreach (var show in (ReadOnlySpan<Action>)[() => DailyTaskEventCell.Fresh(day), ShowRace, ShowTeam, ShowMarathon, arrange])
+            show.Raise();
     }
 
     void ShowRace()

@@ -33,7 +33,10 @@ public abstract class UIBaseScreen : Component
     /// <summary>Once, after the screen was built and hung in.</summary>
     public virtual void Init() { }
 
-    public virtual void Show()
+    public virtual void Show() => Appear();
+
+    /// <summary>All that a screen needs to be seen and left again.</summary>
+    public void Appear()
     {
         // shown again on its way out, it stays, and what was to follow it does not come
         Closed = null;

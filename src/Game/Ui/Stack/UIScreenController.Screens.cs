@@ -75,6 +75,9 @@ public sealed partial class UIScreenController
         var screen = GetScreenFromCache(screenName) ?? _LoadScreenToCache(screenName, false)!;
         _SetBackground(screenName);
         ((Action)screen.Show).Raise();
+        // a fault in what it shows may have come first
+        if (!screen.isActive)
+            screen.Appear();
         // a popup that opened while the screen before this one left
         if (isShowingPopup)
             screen.LooseFocus();
