@@ -45,7 +45,7 @@ public sealed class GlobalInitTests
             Assert.Equal((1, 4), (PlayerInfo.Instance.openAppCountDaily, PlayerInfo.Instance.OpenGameAppAmount));
     }
 
-    /// <summary>On a computer the two files can part ways; a good profile must not be "repaired" for it.</summary>
+    /// <summary>Profiles of older games hold no copy of them; a good one must not be "repaired" for it.</summary>
     [Theory]
     [InlineData(Characters.CharacterType.frank, Characters.CharacterType.frank)]
     [InlineData(Characters.CharacterType.princess, Characters.CharacterType.slick)] // was only tried out
@@ -62,6 +62,12 @@ public sealed class GlobalInitTests
         }
         foreach (var file in folder.List().Where(file => !file.StartsWith("playerdata", StringComparison.Ordinal)).ToList())
             folder.Delete(file);
+        using (new World(folder: folder))
+        {
+            var saved = SavedProfile.Open();
+            Assert.True(saved.Texts.Remove("Preferences"));
+            saved.Save();
+        }
         using (Start(folder, "2026-03-02"))
             Assert.Equal((12, (int)found), (PlayerInfo.Instance.amountOfLevel, PlayerInfo.Instance.currentCharacter));
     }
@@ -117,17 +123,20 @@ public sealed class GlobalInitTests
     }
 
     [Theory]
-    [InlineData("pt", "Portuguese_Brasil", true)]
-    [InlineData("pt-PT", "Portuguese", true)]
-    [InlineData("zh-TW", "chinese_traditional", true)]
-    [InlineData("zh-Hans-CN", "Chinese", true)]
-    [InlineData("hi-IN", "Hindi", true)]
-    [InlineData("ko-KR", "English", false)]
-    public void TheDeviceChoosesTheFirstLanguage(string device, string language, bool remembered)
+    [InlineData("pt", "Portuguese_Brasil", "Portuguese_Brasil")]
+    [InlineData("pt-PT", "Portuguese", "Portuguese")]
+    [InlineData("zh-TW", "chinese_traditional", "chinese_traditional")]
+    [InlineData("zh-Hans-CN", "Chinese", "Chinese")]
+    [InlineData("hi-IN", "Hindi", "Hindi")]
+    [InlineData("ko-KR", "English", "")]
+    [InlineData("de-DE", "French", "French", "French")]
+    [InlineData("de-DE", "German", "Thai", "Thai")] // nothing here can show it; another computer may
+    public void TheDeviceChoosesTheFirstLanguage(string device, string language, string remembered, string chosen = "")
     {
         using var world = new World();
         Device.Language = new(device);
-        Assert.Equal(language, GlobalInit.SelectLanguage());
-        Assert.Equal(remembered, Prefs.Has("InitLanguage"));
+        if (chosen != "")
+            Prefs.Set("InitLanguage", chosen);
+        Assert.Equal((language, remembered), (GlobalInit.SelectLanguage(), Prefs.Get("InitLanguage", "")));
     }
 }

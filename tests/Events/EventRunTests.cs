@@ -185,8 +185,10 @@ public sealed class EventRunTests
         {
             Close();
             Open(start.AddDays(1).AddHours(1));
-            Assert.Equal(9000, CrazyRunner.Instance.Score);
         }
+        Assert.Equal(
+            (9000, 9000, 9000, 9000),
+            (CrazyRunner.Instance.Score, Player.highestScore, Player.CurHornorScore, ServerManager.Instance.Score_Vip.Value));
         Assert.Equal((own, false), (Player.currentCharacter, CrazyRunner.Instance.InCrazyRunnerGame));
         Close();
     }

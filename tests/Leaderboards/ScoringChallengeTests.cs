@@ -51,7 +51,7 @@ public sealed class ScoringChallengeTests
         Assert.Equal(0, Player.MyScoringChallengeScore);
         Answer(Friday);
         Data.Submit(100);
-        Data.Keep(5); // the window was closed in the middle of a run
+        ScoringChallengeData.Keep(5); // the window was closed in the middle of a run
         Assert.Equal((375, 1), (Player.MyScoringChallengeScore, Data.getMyRank()));
         Assert.Equal(["me", "B", "A"], Data.toprun.Select(static runner => runner.userId));
 
@@ -96,6 +96,9 @@ public sealed class ScoringChallengeTests
             game.World.Run(1);
         }
         Assert.Equal((coins, keys, false), (Player.amountOfCoins - before.amountOfCoins, Player.amountOfKeys - before.amountOfKeys, Data.HasReward));
+        // an older game has written the profile, and was killed before the mark
+        Prefs.Set($"HasReward_SC{Friday}", 1);
+        Assert.Empty(Data.Pay());
     }
 
     [Fact]

@@ -57,6 +57,44 @@ public sealed class CelebrationTests
         Assert.True(words.Place.Min.Y > popup.AllBelow<HitBox>().Single(static box => box.Node.Name == "Continue").Place.Max.Y);
     }
 
+    /// <summary>Rewards of another version of the game wait in the profile: the next run reaches its result all the same.</summary>
+    [Theory]
+    [InlineData("CharacterUnlock,character,1,none,0,notset")]
+    [InlineData("CharacterUnlock,character,1,5000,0,notset")]
+    [InlineData("HelmetUnlock,specialHelm,1,slick,0,999")]
+    [InlineData("CharacterAndHelmetUnlock,characterHelm,1,slick,0,none")]
+    [InlineData("Chest,symbol,1,none,0,notset")]
+    [InlineData("Chest,powerup,1,slick,0,notset")]
+    [InlineData("Chest,99,1,slick,0,notset")]
+    [InlineData("99,coins,1,slick,0,notset")]
+    [InlineData("NewHighScore,highscore,1,none,0,notset")]
+    public void WhatNobodyKnowsIsNotCelebrated(string reward)
+    {
+        var folder = new MemoryFolder();
+        using (new World(folder: folder))
+        {
+            PlayerInfo.Instance.amountOfKeys = 77;
+            PlayerInfo.Instance.SaveIfDirty();
+            var saved = SavedProfile.Open();
+            saved.Texts["PendingRewards"] = reward + ",helmPower,_notset,42,1,0,";
+            saved.Save();
+        }
+        using var game = new Interface(folder: folder);
+        RewardManager.AddRewardToUnlock(Parse(reward + ",helmPower,_notset,43,1,0,"));
+        GameStats.Instance.coins = 50;
+        game.Screens.SwitchScreen("GameoverUI");
+        game.World.Run(4);
+        Assert.Equal((77, "GameoverUI*"), (PlayerInfo.Instance.amountOfKeys, game.Shown));
+        Assert.True(game.Tap("GameoverUI", "Claim"));
+
+        static CelebrationReward Parse(string text)
+        {
+            var parsed = new CelebrationReward();
+            Assert.True(parsed.PopulateFromString(text));
+            return parsed;
+        }
+    }
+
     /// <summary>Only what is seen is doubled, and only once.</summary>
     [Fact]
     public void AfterARunAVideoDoublesWhatAChestHeld()

@@ -71,6 +71,49 @@ public sealed class KillTests
         }
     }
 
+    /// <summary>Nobody hears of the end: what was won by the last minute of a run, or by its pause, is paid by the next start alone.</summary>
+    [Theory]
+    [InlineData("minute", 300)]
+    [InlineData("pause", 700)]
+    [InlineData("crash", 700)]
+    [InlineData("result", 700)]
+    public void ARunThatIsCutOffIsPaidOnce(string moment, int coins)
+    {
+        MemoryFolder folder = new(), left;
+        int before;
+        using (var run = new TestRun(now: day, folder: folder))
+        {
+            before = Player.amountOfCoins;
+            Reach(300);
+            run.World.Run(61);
+            Reach(700);
+            switch (moment)
+            {
+                case "pause":
+                    run.Game.TriggerPause(true);
+                    break;
+                case "crash":
+                    run.World.Away = true;
+                    run.World.Step();
+                    break;
+                case "result":
+                    Player.hadLevelup = false;
+                    UIScreenController.Instance.GameOverTriggered();
+                    Assert.True(run.World.RunUntil(() => GameStats.Instance.isShown));
+                    break;
+            }
+            left = Copy(folder);
+        }
+        for (var start = 0; start < 2; start++)
+            using (new Interface(folder: left, now: day.AddDays(start)))
+            {
+                Assert.Equal((before + coins, Player.highestScore), (Player.amountOfCoins, ServerManager.Instance.Score_Week.Value));
+                Assert.InRange(Player.highestScore, 10 * coins, 20 * coins);
+            }
+
+        static void Reach(int coins) => (GameStats.Instance.coins, GameStats.Instance.score) = (coins, 10 * coins);
+    }
+
     static void Enter(Interface game, string code)
     {
         RecodeManager.Instance.SendRecode(code);

@@ -72,6 +72,21 @@ public sealed class WordTests
         Assert.Equal((words, inRow), (seen.Count, Word.current_dayRewardID));
     }
 
+    /// <summary>The computer's clock was some days ahead.</summary>
+    [Fact]
+    public void AWordThatWasCompletedInTheFutureClosesNoneWhenItsDayComes()
+    {
+        var folder = new MemoryFolder();
+        foreach (var (start, day) in ((int[])[5, 0, 1, 5]).Index())
+        {
+            using var world = new World(Contents.Catalog, folder);
+            world.Clock.UtcNow = monday.AddDays(day).AddHours(9);
+            Assert.Equal(day == 0, Word.isDailyWordComplete);
+            if (start == 0)
+                Finish();
+        }
+    }
+
     [Fact]
     public void EqualLettersCountOneAfterTheOther()
     {

@@ -21,6 +21,26 @@ public sealed class InGameServiceTests
         Assert.Equal("DE", (string)again.Envelope("/Gameappdata/hgetall", ("rk", "Toskel"))["data"]![again.Id]!["country"]!);
     }
 
+    /// <summary>Else he could not log in any more, or a letter would bring its gift again.</summary>
+    [Theory]
+    [InlineData("service.json")]
+    [InlineData("service.copy")]
+    public void AWrongByteInItsMemoryCostsNothing(string file)
+    {
+        var folder = new MemoryFolder();
+        using (new World(Contents.Catalog, folder))
+            new ServiceClient().Delete("HELLO");
+        var sound = folder.Read(file)!;
+        for (var place = 0; place < sound.Length; place += 5)
+        {
+            var damaged = sound.ToArray();
+            damaged[place] ^= 1;
+            folder.Write(file, damaged);
+            using var world = new World(Contents.Catalog, folder);
+            Assert.False(new ServiceClient().Letters().ContainsKey("HELLO"));
+        }
+    }
+
     [Fact]
     public void OnlyThePlayerHimselfMayChangeWhatIsHis()
     {
@@ -52,7 +72,7 @@ public sealed class InGameServiceTests
         var player = new ServiceClient();
         Assert.Equal(1, (int)player.Envelope("/Gameappdata/commit", ("rk", "playerName"), ("rv", "Mara"))["status"]!);
         Assert.Contains(lines, static line => line.Contains("service.json is damaged"));
-        Assert.Equal(["service.damaged.json", "service.json"], folder.List());
+        Assert.Equal(["service.copy", "service.damaged.json", "service.json"], folder.List());
     }
 
     /// <summary>A login holds the secret by which a player is known.</summary>

@@ -6,10 +6,15 @@ sealed class PrefStore(World world)
     const double Pause = 1;
     const string Trouble = "Preferences not saved: ";
     PrefValues? values;
+    byte[]? packed;
     bool writing;
     double savedAt;
 
-    public bool Changed;
+    /// <summary>Something is not on its way to disk yet.</summary>
+    public bool Changed { get; private set; }
+
+    /// <summary>While this is true they wait for a save that holds other things as well.</summary>
+    public Func<bool> Waits { get; set; } = static () => false;
 
     /// <summary>Why the last save has failed; null when it has not.</summary>
     public Exception? Fault { get; private set; }
@@ -31,10 +36,29 @@ sealed class PrefStore(World world)
         return newest ?? new([], [], []);
     }
 
+    public void Change() => (Changed, packed) = (true, null);
+
+    /// <summary>All values as the next save writes them.</summary>
+    public byte[] Pack()
+    {
+        if (packed is null && Changed)
+            Values.Save++;
+        return packed ??= Values.ToBytes();
+    }
+
+    /// <summary>Takes what was packed once, unless there is something newer.</summary>
+    public void Unpack(byte[] bytes)
+    {
+        if (PrefValues.From(bytes) is not { } found || found.Save <= Values.Save)
+            return;
+        values = found;
+        Change();
+    }
+
     /// <summary>Once a frame.</summary>
     public void Step()
     {
-        if (Changed && !writing && world.Clock.RealNow >= savedAt + Pause)
+        if (Changed && !writing && world.Clock.RealNow >= savedAt + Pause && !Waits())
             Save();
     }
 
@@ -42,9 +66,8 @@ sealed class PrefStore(World world)
     {
         if (!Changed)
             return;
+        var (bytes, name) = (Pack(), NameOf(Values.Save % 2));
         (Changed, writing, savedAt) = (false, true, world.Clock.RealNow);
-        Values.Save++;
-        var (name, bytes) = (NameOf(Values.Save % 2), Values.ToBytes());
         world.DiskWork.Add(() => world.Folder.Write(name, bytes), Written);
     }
 

@@ -1,15 +1,11 @@
 using System.Globalization;
-using System.Security.Cryptography;
-using System.Text;
 using System.Text.Json;
 
 namespace Engine;
 
-/// <summary>All preferences, as they lie on disk: a digest, a line break, then JSON.</summary>
+/// <summary>All preferences, as they lie on disk: sealed JSON.</summary>
 sealed record PrefValues(Dictionary<string, int> Ints, Dictionary<string, float> Floats, Dictionary<string, string> Texts)
 {
-    const int DigestLength = 64;
-
     /// <summary>Counts the saves.</summary>
     public int Save { get; set; }
 
@@ -26,15 +22,13 @@ sealed record PrefValues(Dictionary<string, int> Ints, Dictionary<string, float>
             Write(writer, nameof(Texts), Texts, writer.WriteStringValue);
             writer.WriteEndObject();
         }
-        var json = stream.ToArray();
-        return [.. Digest(json), .. json];
+        return Sealed.Close(stream.ToArray());
     }
 
     /// <summary>None when a single bit is not as it was written.</summary>
     public static PrefValues? From(byte[] bytes)
     {
-        var json = bytes.AsMemory(Math.Min(bytes.Length, DigestLength + 1));
-        if (!bytes.AsSpan().StartsWith(Digest(json.Span)))
+        if (Sealed.Open(bytes) is not { } json)
             return null;
         using var document = JsonDocument.Parse(json);
         var root = document.RootElement;
@@ -73,6 +67,4 @@ sealed record PrefValues(Dictionary<string, int> Ints, Dictionary<string, float>
 
     static Dictionary<string, T> Read<T>(JsonElement root, string name, Func<JsonElement, T> read) =>
         root.GetProperty(name).EnumerateObject().ToDictionary(static pair => pair.Name, pair => read(pair.Value));
-
-    static byte[] Digest(ReadOnlySpan<byte> json) => Encoding.ASCII.GetBytes(Convert.ToHexString(SHA256.HashData(json)) + "\n");
 }

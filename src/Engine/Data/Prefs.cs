@@ -37,6 +37,15 @@ public static class Prefs
     /// <summary>Does not wait for the next second.</summary>
     public static void Save() => Store.Save();
 
+    /// <summary>While this is true, preferences are not saved by themselves: they belong to something that is not saved yet either.</summary>
+    public static Func<bool> Waits { set => Store.Waits = value; }
+
+    /// <summary>All of them, for a file that is saved in one with what they belong to.</summary>
+    public static byte[] Pack() => Store.Pack();
+
+    /// <summary>Takes what was packed once, unless there is something newer: to be called before anybody reads one.</summary>
+    public static void Unpack(byte[] packed) => Store.Unpack(packed);
+
     public static bool Has(string key)
     {
         var values = Store.Values;
@@ -49,6 +58,6 @@ public static class Prefs
         values.Ints.Remove(key);
         values.Floats.Remove(key);
         values.Texts.Remove(key);
-        Store.Changed = true;
+        Store.Change();
     }
 }

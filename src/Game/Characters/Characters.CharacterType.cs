@@ -4,7 +4,7 @@ namespace Laneway;
 
 partial class Characters
 {
-    /// <summary>Everybody who can be played; the numbers are stored in profiles, so new ones go before none.</summary>
+    /// <summary>Everybody who can be played. Profiles hold names and numbers: never rename one, and put new ones right before none.</summary>
     [Description("{0}")]
     public enum CharacterType
     {

@@ -3,7 +3,6 @@ namespace Laneway;
 /// <summary>What the shop remembers; its pauses outlive the game.</summary>
 public sealed class ShopManager : IService
 {
-    readonly Queue<EarnedChest> chests = [];
     readonly TimeCoolDown freeCoolDown = new("FreeChestCoolingDown", 3 * 60 * 60);
     readonly TimeCoolDown payCoolDown = new("PayCollingDown", 3 * 24 * 60 * 60, immediatly: true);
 
@@ -24,6 +23,8 @@ public sealed class ShopManager : IService
 
     /// <summary>What the popup "BuyPopup" sells; null when nothing was ever sold there.</summary>
     public ShopPopupData? PopupData { get; private set; }
+
+    static Queue<EarnedChest> chests => Owed.Instance.chests;
 
     /// <summary>Chests that the player has earned and not seen yet.</summary>
     public int WaitingChests => chests.Count;

@@ -13,6 +13,9 @@ sealed class Player
     /// <summary>The first start, in UTC.</summary>
     public required DateTime Born { get; init; }
 
+    /// <summary>The copy of the file is as new as the file. Older games know of no copy, and leave this out.</summary>
+    public bool HasCopy { get; set; }
+
     /// <summary>The last day on which he was here, and the last one on which he came back after a while.</summary>
     public DateTime Seen { get; set; }
     public DateTime BackOn { get; set; }

@@ -1,9 +1,12 @@
+using System.Text;
+
 namespace Service;
 
-/// <summary>Keeps all players in one file, which is there whole after a kill.</summary>
+/// <summary>Keeps all players in one file, which is there whole after a kill, and in a sealed copy: one of them is left, whatever befalls the other.</summary>
 sealed class Store(World world)
 {
     public const string Name = "service.json";
+    const string Copy = "service.copy";
     const string Aside = "service.damaged.json";
 
     Dictionary<string, Player>? players;
@@ -21,17 +24,20 @@ sealed class Store(World world)
         if (!changed)
             return Task.FromResult(true);
         changed = false;
-        var text = Plain.ToJson(Players)!.ToJsonString();
+        foreach (var player in Players.Values)
+            player.HasCopy = true;
+        var text = Encoding.UTF8.GetBytes(Plain.ToJson(Players)!.ToJsonString());
         var saved = new TaskCompletionSource<bool>();
         // who waits goes on at once, also while the window is minimised and the game stands still
         Files.Later(() => saved.SetResult(Write(text)), static _ => { });
         return saved.Task;
     }
 
-    bool Write(string text)
+    bool Write(byte[] text)
     {
         try
         {
+            Files.Write(Copy, Sealed.Close(text));
             Files.Write(Name, text);
             return true;
         }
@@ -44,20 +50,35 @@ sealed class Store(World world)
 
     Dictionary<string, Player> Load()
     {
-        if (Files.Read(Name) is not { } bytes)
+        var players = Read(Name, static file => file);
+        // a game without copies was here last
+        if (players?.Values.Any(static player => !player.HasCopy) == true)
+            return players;
+        if ((Read(Copy, Sealed.Open) ?? players) is { } found)
+            return found;
+        if (Files.Read(Name) is null)
             return [];
+        world.Log.Warn($"{Name} now lies in {Aside}, and begins anew.");
+        Files.Rename(Name, Aside);
+        return [];
+    }
+
+    Dictionary<string, Player>? Read(string name, Func<byte[], ReadOnlyMemory<byte>?> open)
+    {
+        if (Files.Read(name) is not { } file)
+            return null;
         try
         {
-            var found = Plain.Read<Dictionary<string, Player>>(bytes);
+            var found = Plain.Read<Dictionary<string, Player>>(open(file) ?? throw new InvalidDataException("Its seal is broken."));
             return found.All(static player => player.Key == Player.IdOf(player.Value.Device))
                 ? found
                 : throw new InvalidDataException("A player is not himself.");
         }
-        catch (InvalidDataException e)
+        // whatever it is, nobody would ever log in again
+        catch (Exception e)
         {
-            world.Log.Warn($"{Name} is damaged, now lies in {Aside}, and begins anew: {e.Message}");
-            Files.Rename(Name, Aside);
-            return [];
+            world.Log.Warn($"{name} is damaged: {e.Message}");
+            return null;
         }
     }
 }

@@ -41,6 +41,7 @@ public sealed class CalendarTests : IDisposable
     /// <summary>"+" for one that can be had after so many hours, "-" for none.</summary>
     [Theory]
     [InlineData("upgrade", "0+ 0- .03- .04+ .04+ .04- 5- 24+")]
+    [InlineData("upgrade", "11.99+ .05+ .04+ .04+ .04-")] // over midnight
     [InlineData("free turn", "0+ 0- 3.9- 4.1+ 0-")]
     [InlineData("video turn", "0+ 0+ 0- 11.9- 12.1+ 0+ 0-")]
     [InlineData("skipped mission", "0+ 0+ 0- 11.9- 12.1+ 0+ 0-")]

@@ -12,8 +12,10 @@ public sealed class ProfileTests
     /// <summary>One start of the game, to its end.</summary>
     void Start(Action play)
     {
-        using var world = new World(folder: folder);
+        using var world = new World(Contents.Catalog, folder);
         world.Log.Sink = log.Add;
+        Characters.LoadFile();
+        Helmets.Load();
         play();
     }
 

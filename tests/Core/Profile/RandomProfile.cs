@@ -85,8 +85,9 @@ sealed class RandomProfile(Random random)
         new()
         {
             CelebrationRewardOrigin = CelebrationRewardOrigin.CharacterUnlock,
+            rewardType = CelebrationRewardType.character,
             amount = random.Next(),
-            characterType = (Characters.CharacterType)Pick(Enum.GetValues<Characters.CharacterType>()),
+            characterType = (Characters.CharacterType)random.Next((int)Characters.CharacterType.none),
             Uid = random.NextInt64(),
         };
 

@@ -83,7 +83,8 @@ public sealed class WrongClockTests : IDisposable
         player.UseLotteryWatchView();
         player.UseLotteryWatchView();
         player.skipTaskVideoCount = 2;
-        chest.SetFreeTime();
+        if (chest.IsCoolingDownOver())
+            chest.SetFreeTime();
         news.SetFreeTime(now.AddDays(1));
 
         var place = player.GetDailyLandingDaysInRow(out var isTaken);

@@ -4,7 +4,7 @@ namespace Laneway;
 
 partial class Helmets
 {
-    /// <summary>Every board; the numbers are stored in profiles, so new ones go before none.</summary>
+    /// <summary>Every board. Profiles hold the names: never rename one.</summary>
     [Description("{0}")]
     public enum HelmType
     {

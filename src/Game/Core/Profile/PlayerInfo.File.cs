@@ -23,16 +23,18 @@ public sealed partial class PlayerInfo
     /// <summary>The name of the save file in the data folder, without the number of its slot.</summary>
     public static string GetSavePath() => "playerdata";
 
-    /// <summary>Puts the profile together at once and leaves the disk to another thread.</summary>
+    /// <summary>
+    /// Puts the profile together at once and leaves the disk to another thread. Preferences hold the marks and prices of what the profile
+    /// holds: so they lie in it as well, and it comes first. Whoever pulls the plug in between has both or neither.
+    /// </summary>
     void Save()
     {
         try
         {
-            // marks of what was paid reach the disk together with the payment
-            Prefs.Save();
             _numberOfSave++;
-            var payload = ToPayload();
+            var payload = ToPayload(Encoding.UTF8.GetString(Prefs.Pack()));
             Files.Later(() => FileUtil.Save(GetSavePath(), payload, Salt, 0, payload.Length, Copies - 1, Slots), Saved);
+            Prefs.Save();
             (_dirty, _immediatelySave, stats.dirty, _saving) = (false, false, false, true);
         }
         catch (Exception fault)
@@ -54,9 +56,9 @@ public sealed partial class PlayerInfo
         LogError(SaveTrouble + fault.Message);
     }
 
-    byte[] ToPayload()
+    byte[] ToPayload(string preferences)
     {
-        var texts = new Dictionary<Key, string>();
+        var texts = new Dictionary<Key, string> { [Key.Preferences] = preferences };
         Exchange(new(texts, writing: true));
         using var stream = new MemoryStream(8192);
         using var writer = new BinaryWriter(stream, Encoding.UTF8);
@@ -125,6 +127,7 @@ public sealed partial class PlayerInfo
         var texts = TextsOf(reader);
         var amounts = FileUtil.ReadEnumIntDictionary<PropType>(reader);
         var tiers = FileUtil.ReadEnumIntDictionary<PropType>(reader);
+        Prefs.Unpack(Encoding.UTF8.GetBytes(LoadString(texts, Key.Preferences, "")));
         Take(texts);
         InitPowerups(helmets: 0);
         foreach (var (type, amount) in amounts)

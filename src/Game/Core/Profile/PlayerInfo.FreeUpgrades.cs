@@ -4,23 +4,26 @@ namespace Laneway;
 public sealed partial class PlayerInfo
 {
     const int FreeUpgradesADay = 3;
-    const int _freeUpgradeInterval = 120;
+    static readonly TimeSpan _freeUpgradeInterval = TimeSpan.FromMinutes(2);
     int _freeUpgradeCount;
+
+    /// <summary>When the pause after the last one is over.</summary>
     DateTime _lastShowFreeUpgradeDate;
 
     public bool CheckIfFreeUpgrade()
     {
         var now = Clock.UtcNow;
-        CutPause(ref _lastShowFreeUpgradeDate, TimeSpan.FromSeconds(_freeUpgradeInterval));
-        if (now.Date > _lastShowFreeUpgradeDate.Date)
-            (_lastShowFreeUpgradeDate, _freeUpgradeCount, _dirty) = (now, FreeUpgradesADay, true);
+        CutPause(ref _lastShowFreeUpgradeDate, _freeUpgradeInterval);
+        // a pause that began yesterday may end today
+        if (_lastShowFreeUpgradeDate < now.Date + _freeUpgradeInterval)
+            Change(ref _freeUpgradeCount, FreeUpgradesADay);
         return now >= _lastShowFreeUpgradeDate && _freeUpgradeCount > 0;
     }
 
     public void UseFreeUpgrade()
     {
         _freeUpgradeCount--;
-        _lastShowFreeUpgradeDate = Clock.UtcNow.AddSeconds(_freeUpgradeInterval);
+        _lastShowFreeUpgradeDate = Clock.UtcNow + _freeUpgradeInterval;
         _dirty = true;
     }
 

@@ -129,6 +129,7 @@ public sealed partial class PlayerInfo
         Emails,
         SpentFinds,
         GiftCodes,
+        Preferences,
 
         // no longer saved, but old files hold them
         HasShownMission1Popup,

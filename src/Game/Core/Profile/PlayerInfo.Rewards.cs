@@ -49,7 +49,7 @@ public sealed partial class PlayerInfo
     {
         List<CelebrationReward> rewards = [];
         foreach (var piece in text.Split(';', StringSplitOptions.RemoveEmptyEntries))
-            if (new CelebrationReward() is var reward && reward.PopulateFromString(piece))
+            if (new CelebrationReward() is var reward && reward.PopulateFromString(piece) && reward.IsKnown)
                 rewards.Add(reward);
             else
                 World.Current.Log.Warn($"A reward that waits cannot be read and is left out: {piece}");

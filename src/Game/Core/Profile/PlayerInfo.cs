@@ -4,6 +4,7 @@ namespace Laneway;
 public sealed partial class PlayerInfo : IService
 {
     const float SavePause = 1;
+    const float PauseInRun = 60;
     const float FirstSave = 3;
     bool _dirty;
     bool _immediatelySave;
@@ -12,27 +13,31 @@ public sealed partial class PlayerInfo : IService
     public PlayerInfo()
     {
         Load();
+        Prefs.Waits = () => _dirty || _immediatelySave || _saving;
         // code that runs for the first time is slow: made ready aside, it does not stop the game at the first save
-        Files.Later(() => ToPayload(), static _ => { });
+        Files.Later(() => ToPayload(""), static _ => { });
     }
 
     static Clock Clock => World.Current.Clock;
 
-    /// <summary>Once a frame while no run is being played: saves at most once a second, and not in the bustle of the start.</summary>
-    public void CheckSave()
+    /// <summary>Once a frame: saves at most once a second, in a run once a minute, and not in the bustle of the start.</summary>
+    public void CheckSave(bool isInRun = false)
     {
-        if (Clock.Now <= _lastImmediatelySaveTime + SavePause)
+        if (Clock.Now <= _lastImmediatelySaveTime + (isInRun ? PauseInRun : SavePause))
             return;
         _lastImmediatelySaveTime = Clock.Now;
-        if (Clock.Now > FirstSave && !_saving && (_immediatelySave || _dirty))
-            Save();
+        if (Clock.Now > FirstSave && !_saving && (isInRun || _immediatelySave || _dirty))
+            SaveIfDirty();
     }
 
     /// <summary>Saves now what has changed.</summary>
     public void SaveIfDirty()
     {
+        Owed.Note();
         if (_immediatelySave || _dirty || stats.dirty)
             Save();
+        else
+            Prefs.Save();
     }
 
     /// <summary>Asks for a save at the next occasion.</summary>

@@ -2,10 +2,14 @@ namespace Laneway;
 
 partial class GlobalInit
 {
-    /// <summary>What the player has chosen, else what the device speaks. English is not remembered: the device may learn another.</summary>
+    /// <summary>
+    /// What the player has chosen, else what the device speaks. English is not remembered: the device may learn another. A choice without
+    /// letters on this computer waits for one that has them.
+    /// </summary>
     public static string SelectLanguage()
     {
-        if (Prefs.Get("InitLanguage", "") is { Length: > 0 } chosen)
+        var chosen = Prefs.Get("InitLanguage", "");
+        if (Languages.Of(chosen) is { HasLetters: true })
             return chosen;
         var device = Device.Language;
         languageInit? known = device.TwoLetterISOLanguageName switch
@@ -26,7 +30,8 @@ partial class GlobalInit
         };
         if (known is not { HasLetters: true } language)
             return languageInit.English.Name;
-        Prefs.Set("InitLanguage", language.Name);
+        if (chosen == "")
+            Prefs.Set("InitLanguage", language.Name);
         return language.Name;
     }
 }

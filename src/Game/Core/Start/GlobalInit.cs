@@ -52,13 +52,16 @@ public sealed partial class GlobalInit : Component
         VantuSdk.Instance.SetBxId("old");
         ServiceStart.Begin();
         World.Globals["_CharColor"] = 1;
+        LoadTables();
+        // the profile may bring newer preferences: nobody reads one before
+        _ = Player;
         Strings.documentFormat = documentFormat;
         Strings.Language = SelectLanguage();
-        LoadTables();
         VantuApp.Instance.Statistics2("app_game_startup", 1, null);
         World.Volume = Settings.optionSound ? 1 : 0;
         RestoreCharacter();
         Migrate();
+        Owed.PayLast();
         TutorialController.DoActionIfNotInTheseSetp([0, 1, 2, 3], static () => Prefs.Set("newplayercanshowAD", 1));
         TutorialController.DoActionIfNotInTheseSetp(
             [0, 1, 2, 3, 4, 5, 6],

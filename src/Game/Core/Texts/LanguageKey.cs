@@ -1,6 +1,6 @@
 namespace Laneway;
 
-/// <summary>The names of all texts; their numbers are stored, so new ones go to the end.</summary>
+/// <summary>The names of all texts. Files of texts and tables hold them: never rename one.</summary>
 public enum LanguageKey
 {
     NULL,

@@ -32,6 +32,10 @@ public static class Languages
         public bool HasLetters => Fonts.CanShow(language.Own, language.Tag);
     }
 
+    /// <summary>By the name under which it is stored; none when the game does not know it.</summary>
+    public static languageInit? Of(string name) =>
+        Array.FindIndex(all, language => language.Name == name) is >= 0 and var index ? (languageInit)index : null;
+
     public static string OwnOf(string? name) => Array.Find(all, language => language.Name == name).Own ?? "";
 
     internal static string TagOf(string name) => Array.Find(all, language => language.Name == name).Tag ?? "en";

@@ -62,6 +62,9 @@ public sealed record EventMode(
         static () => MarathonChallengeDatas.Instance.Ladder.Ahead,
         EventEndings.Marathon);
 
+    /// <summary>By its street; none for any other.</summary>
+    public static EventMode? In(string scene) => Array.Find([Race, Team, Marathon], mode => mode.Scene == scene);
+
     /// <summary>That of the run that has just ended; none in the cities.</summary>
     public static EventMode? OfRun => CrazyRunner.Instance.InCrazyRunnerGame ? Current : null;
 

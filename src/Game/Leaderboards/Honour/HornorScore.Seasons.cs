@@ -76,15 +76,14 @@ public sealed partial class HornorScore
         if (!IsHasHornorRankReward())
             return null;
         var (level, gain) = (GetMyLastSeasonHornor(), GetLastSeasonReward()!.Gain);
-        // one save holds all of it: whoever pulls the plug has either both or nothing
         Player.PaidHonourSeason = current_season;
+        SetHornorRankReward();
         Player.AddMedal(level);
         FreeRewardManager.PayReward(gain.Type, gain.Amount, "rank");
         if (level switch { 1 => TaskTarget.ChampionRankCount, 2 => TaskTarget.DiamondRankCount, 3 => TaskTarget.GoldenRankCount, _ => TaskTarget.none }
             is not TaskTarget.none and var deed)
             TasksManager.Instance.PlayerDidThis(deed, 1);
         Player.SaveIfDirty();
-        SetHornorRankReward();
         return gain;
     }
 }

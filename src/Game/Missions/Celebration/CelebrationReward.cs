@@ -19,6 +19,20 @@ public sealed class CelebrationReward
     public int rank = 1;
     public int score;
 
+    /// <summary>Whom and what it names is there: else nobody could celebrate it, and the player would never get past it.</summary>
+    public bool IsKnown =>
+        CelebrationRewardOrigin != CelebrationRewardOrigin.Notset
+        && Enum.IsDefined(CelebrationRewardOrigin)
+        && Characters.characterData.ContainsKey(characterType)
+        && rewardType switch
+        {
+            CelebrationRewardType._notset => false,
+            CelebrationRewardType.specialHelm or CelebrationRewardType.trialHelm or CelebrationRewardType.characterHelm =>
+                Helmets.helmData.ContainsKey(helmType),
+            CelebrationRewardType.powerup => Upgrades.upgrades.ContainsKey(powerupType),
+            _ => Enum.IsDefined(rewardType),
+        };
+
     public bool Find(CelebrationReward other) => other.Uid == Uid;
 
     /// <summary>Each piece is followed by a comma.</summary>

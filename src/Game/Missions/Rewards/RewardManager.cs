@@ -18,8 +18,8 @@ public static class RewardManager
 
     public static void AddRewardToUnlock(CelebrationReward reward)
     {
-        if (reward.CelebrationRewardOrigin == CelebrationRewardOrigin.Notset || reward.rewardType == CelebrationRewardType._notset)
-            World.Current.Log.Warn("RewardManager You can't add a not set reward to unlock");
+        if (!reward.IsKnown)
+            World.Current.Log.Warn($"RewardManager You can't add a not set reward to unlock: {reward}");
         else
             AddChestToUnlock(reward, immediately: true);
     }

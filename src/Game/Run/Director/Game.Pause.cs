@@ -12,6 +12,8 @@ public sealed partial class Game
     {
         isPaused = pauseGame;
         StopTime();
+        if (pauseGame)
+            player.SaveIfDirty();
         OnPauseChange.Raise(pauseGame);
     }
 

@@ -6,8 +6,7 @@ public sealed partial class Game
 
     protected override void Step()
     {
-        if (CharacterState is null)
-            player.CheckSave();
+        player.CheckSave(isInRun: CharacterState is not null);
         StepClocks();
         foreach (var actor in PointsManagers)
             actor.OnUpdate();

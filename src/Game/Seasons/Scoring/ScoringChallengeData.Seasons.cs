@@ -88,11 +88,10 @@ public sealed partial class ScoringChallengeData
         if (!HasReward)
             return [];
         var prize = PrizeOf(GetMyLastSeasonRank());
-        // one save holds both
         Player.PaidScoringSeason = last_season;
+        Prefs.Set(Due + last_season, 0);
         FreeRewardManager.GetAwards("challenge", prize);
         Player.SaveIfDirty();
-        Prefs.Set(Due + last_season, 0);
         return prize;
     }
 }

@@ -63,12 +63,8 @@ public sealed partial class ScoringChallengeData : IService
         GetScore();
     }
 
-    /// <summary>The game closes in the middle of a run: its points go up with those of the next one.</summary>
-    public void Keep(int score)
-    {
-        if (IsOn)
-            Player.MyScoringChallengeScore += score;
-    }
+    /// <summary>A run was cut off while the challenge was on: its points go up with those of the next one.</summary>
+    public static void Keep(int score) => Player.MyScoringChallengeScore += score;
 
     void AddWaiting()
     {

@@ -54,6 +54,9 @@ public sealed partial class DailyWordsData
     {
         dailylettersShowYellowBtn = 0;
         freshTime.SetFreeTime(GetTomorrowZeroTime(Now));
+        // completed while the clock was ahead
+        if (LastGetRewardTime.Read() >= Day)
+            LastGetRewardTime.Write(default);
         if (words.Count > 0)
             current_wordID = words[World.Current.Random.Next(words.Count)].id;
         current_dayRewardID = wordsInRow;

@@ -1,9 +1,22 @@
+using System.Globalization;
+
 namespace Laneway;
 
 /// <summary>A chest as it stood when its popup was asked for; until the player opens it, others may follow.</summary>
 /// <param name="found">Of the chests of a run a bit for each place, of those of a word their number.</param>
 public sealed record EarnedChest(ChestType type, int found, bool isForWord)
 {
+    public override string ToString() => string.Create(CultureInfo.InvariantCulture, $"{type},{found},{isForWord}");
+
+    /// <summary>Null for a text that is none.</summary>
+    public static EarnedChest? Parse(string text) =>
+        text.Split(',') is [var kind, var number, var word]
+        && Enum.TryParse(kind, out ChestType type)
+        && int.TryParse(number, CultureInfo.InvariantCulture, out var found)
+        && bool.TryParse(word, out var isForWord)
+            ? new(type, found, isForWord)
+            : null;
+
     /// <summary>Pays all that is in it.</summary>
     public PrizeEntry[] Take()
     {

@@ -35,8 +35,8 @@ public sealed record PerkPack(int Number, int Keys, string Owned, string Counter
         if (Cheers < CheersNeeded)
             return;
         Grant();
-        Player.SaveIfDirty();
         Celebrate(shown);
+        Player.SaveIfDirty();
     }
 
     void Grant()

@@ -15,6 +15,9 @@ public sealed class ChestPickup : BaseO
     /// <summary>Today is one of these days, and the player knows what they bring.</summary>
     public static bool IsFestive => Prefs.Has("HadShowActivityPopup") && Game.Found?.dayOfWeek is DayOfWeek.Tuesday or DayOfWeek.Friday;
 
+    /// <summary>What the player opens after the run.</summary>
+    public static ChestType Type => IsFestive ? ChestType.Gold : ChestType.Game;
+
     public override void OnActivate()
     {
         pickupRotate.target = (IsFestive ? superMeshRenderer : gameMeshRenderer).Node;

@@ -11,9 +11,6 @@ public sealed partial class GameOverScreen
 
     /// <summary>With what a video has added.</summary>
     int total;
-
-    /// <summary>How much of it the profile does not have yet.</summary>
-    int unpaid;
     bool isCounting;
 
     static int WithBond(int coins) =>
@@ -21,24 +18,24 @@ public sealed partial class GameOverScreen
             ? (int)((percent + 100) * coins * .01f)
             : coins;
 
-    /// <summary>The game is closed: what the player has not been shown yet is his all the same.</summary>
-    public static void Settle()
+    /// <summary>The game was closed or killed: what the player has not been shown yet is his all the same.</summary>
+    public static void Settle(OpenRun run)
     {
-        if (Run.isShown)
-            return;
-        if (Game.Found is { IsInGame.Value: true } game)
-            Run.duration = game.GetDuration();
-        if (JudgeCheating(Run.score, Run.duration))
-            Run.score = 0;
-        Player.highestScore = Math.Max(Player.highestScore, Run.score);
-        Player.CurHornorScore = Math.Max(Player.CurHornorScore, Run.score);
-        ServerManager.Instance.SynchroniseScore(Run.score);
-        ServerManager.Instance.SynchroniseScoreVIP(Run.score);
-        if (!IsEvent)
-            ScoringChallengeData.Instance.Keep(Run.score);
-        CountForDay();
-        EventMode.OfRun?.Add();
-        Pay(WithBond(Run.coins));
+        var score = Run.score = JudgeCheating(run.Score, run.Seconds) ? 0 : run.Score;
+        Player.highestScore = Math.Max(Player.highestScore, score);
+        Player.CurHornorScore = Math.Max(Player.CurHornorScore, score);
+        if (run.Week == Network.Score.Week)
+        {
+            ServerManager.Instance.SynchroniseScore(score);
+            ServerManager.Instance.SynchroniseScoreVIP(score);
+        }
+        if (run.IsInChallenge)
+            ScoringChallengeData.Keep(score);
+        if (run.IsOfDay)
+            DailyChallengeDatas.Instance.Ran(score, run.Coins);
+        run.Event?.Add();
+        Owed.Instance.coins += WithBond(run.Coins);
+        Owed.Instance.PayCoins();
         Run.isShown = true;
     }
 
@@ -102,7 +99,7 @@ public sealed partial class GameOverScreen
     public void DoubleCoins()
     {
         var bonus = Player.GetGameoverDoubleCoin(coins);
-        (unpaid, total) = (unpaid + bonus, coins + bonus);
+        (Owed.Instance.coins, total) = (Owed.Instance.coins + bonus, coins + bonus);
         TakeCoins();
         Player.gameOverDoubleCoinsShowCountLastDay++;
         Screens.SpawnCollectText(collectedCoinLabel.Node.Position + new Vector3(.2f, 0, 0), "+" + bonus.Grouped());
@@ -113,28 +110,12 @@ public sealed partial class GameOverScreen
     /// <summary>They are his at once; he sees them land.</summary>
     void TakeCoins()
     {
+        var unpaid = Owed.Instance.coins;
         VantuApp.Instance.Statistics3(StatisticsEventOne.coins_get, "pickup", unpaid);
         VantuApp.Instance.Statistics2(unpaid == total ? "get_coins_in_game_run" : "get_coins_in_game_run_2", unpaid, null);
         purse.Show(unpaid, 0);
         var from = selectUI.coinRow.Node.Position;
         FlyUIControl.Instance.FlyIconNew(RewardType.coins, from, purse.CoinPlace, Math.Min(unpaid, MostIcons), () => purse.CountTo());
-        PayCoins();
-    }
-
-    /// <summary>Gives the player what he does not have yet.</summary>
-    public void PayCoins()
-    {
-        if (unpaid == 0)
-            return;
-        var amount = unpaid;
-        unpaid = 0;
-        Pay(amount);
-    }
-
-    static void Pay(int amount)
-    {
-        Player.amountOfCoins += amount;
-        TasksManager.Instance.PlayerDidThis(TaskTarget.EarnCoin, amount);
-        Player.SaveIfImmediatelyDirty();
+        Owed.Instance.PayCoins();
     }
 }

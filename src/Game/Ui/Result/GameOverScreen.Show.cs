@@ -58,6 +58,8 @@ public sealed partial class GameOverScreen
         SetupBeforeChest();
         upgradeHomeTip();
         Celebrate();
+        // whoever pulls the plug now finds all of it at the next start
+        Player.SaveIfDirty();
     }
 
     /// <summary>Friends who are complete add to score and coins.</summary>
@@ -126,7 +128,7 @@ public sealed partial class GameOverScreen
     void SetupBeforeChest()
     {
         hasBeenSetupAfterAGame = true;
-        coins = total = unpaid = WithBond(Run.coins);
+        coins = total = Owed.Instance.coins = WithBond(Run.coins);
         scoreLabel.Text = Run.coins == 0 ? Run.score.Grouped() : "0";
         collectedCoinLabel.Text = "0";
         multipleNumber.Text = "×" + Player.multiplier.Grouped();

@@ -98,7 +98,7 @@ public sealed partial class GameOverScreen : UIBaseScreen
     public override void Hide()
     {
         isShow = isCounting = false;
-        PayCoins();
+        Owed.Instance.PayCoins();
         Player.lastScreenIsGameOver = false;
         NoNetworkGetPopup.ToConnect = true;
         AdStrategy.Instance.CloseNativeAd();

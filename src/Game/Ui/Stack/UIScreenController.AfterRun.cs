@@ -50,7 +50,7 @@ public sealed partial class UIScreenController
 
     static bool ChooseRunChests()
     {
-        ShopManager.Instance.chestType = ChestPickup.IsFestive ? ChestType.Gold : ChestType.Game;
+        ShopManager.Instance.chestType = ChestPickup.Type;
         return GameStats.Instance.chestPickups > 0;
     }
 

@@ -39,9 +39,11 @@ public sealed partial class UIScreenController
     /// <summary>What the player has earned and not been given yet is his all the same, whatever covers it.</summary>
     protected override void AppQuit()
     {
-        GameOverScreen.Settle();
-        (GetScreenFromCache("GameoverUI") as GameOverScreen)?.PayCoins();
+        if (OpenRun.Now is { } run)
+            GameOverScreen.Settle(run);
+        Owed.Instance.PayCoins();
         PayChests();
+        Owed.Note();
     }
 
     protected override void TurnedOff() => Clock.Release(this);
