@@ -2,10 +2,10 @@ using static Engine.Canvas;
 
 namespace Laneway;
 
-/// <summary>Once a day: tickets in a parcel, and the slot machine behind it.</summary>
+/// <summary>Once a day: tickets in a parcel, which are the player's already, and the slot machine behind it.</summary>
 public sealed class SlotsTicketPopup : UIBaseScreen
 {
-    const int Tickets = 5;
+    public const int Tickets = 5;
     const string Waiting = "Slots_gift_show";
     const string Opening = "Slots_gift_open";
 
@@ -42,7 +42,6 @@ public sealed class SlotsTicketPopup : UIBaseScreen
     public override void Show()
     {
         base.Show();
-        SlotDataManager.Instance.AddTicketCount(Tickets);
         (open.Active, go.Active) = (true, false);
         for (var i = 0; i < Tickets; i++)
             Tween.Node.Find("Ticket" + i)!.LocalScale = default;

@@ -90,9 +90,10 @@ public sealed partial class MainScreen
         )
             return;
         autoShowPopup = true;
+        Prefs.Set("__LastPopupSlotDate__", today);
+        SlotDataManager.Instance.AddTicketCount(SlotsTicketPopup.Tickets);
         Screens.QueuePopup("SlotsTicketPopup");
         Screens.QueuePopup("SlotsPopup");
-        Prefs.Set("__LastPopupSlotDate__", today);
     }
 
     /// <summary>In a game that is open at midnight it is that of the day before until the next run.</summary>
