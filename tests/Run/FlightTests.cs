@@ -79,6 +79,13 @@ public sealed class FlightTests
         var before = lines.LocalPosition;
         run.World.Step();
         Assert.True(lines.ActiveInTree && lines.LocalPosition != before);
+
+        // downhill in the cart, too, until he crashes
+        Assert.True(run.World.RunUntil(() => !run.Game.IsInFlypackMode, 30));
+        SpeedStripes.Instance.MineStartSpeedUp();
+        Assert.True(lines.ActiveInTree);
+        run.Game.WillDie();
+        Assert.False(lines.ActiveInTree);
     }
 
     [Fact]

@@ -75,7 +75,7 @@ public sealed class HintTests
     public void TheBlackCatTakesTheReinsAndIsBackWhenHerPieceComesAgain()
     {
         var (player, rubble) = (new ClipPlayer { { "scratch", new Clip(.5f) } }, new Node("Rubble"));
-        var cat = new Node("Cat", at: new(30, 0, 0)) { player };
+        var (cat, eye) = (new Node("Cat", at: new(30, 0, 0)) { player }, new Camera());
         var scene = new Node("Scene", at: new(0, 0, 400))
         {
             new TrackObject(),
@@ -83,8 +83,10 @@ public sealed class HintTests
             new MineBlackCatController
             {
                 hide = true, IsBalckCat = true, blackCatTrans = cat, boomCopy = rubble, charAni = new(player, "scratch"),
+                cameraBC = eye,
             },
             cat,
+            new Node("Eye") { eye },
             rubble,
         };
         using var run = new TestRun([scene]);
@@ -99,6 +101,12 @@ public sealed class HintTests
         run.World.Run(.5f);
         Assert.Equal(new Vector3(30, 0, 0), cat.LocalPosition);
         Assert.False(rubble.Active || MineCar.Instance.IntoNewCar);
+
+        // the run ends while her picture shows
+        scene.Position = new(0, 0, run.Place.Z + 300);
+        Assert.True(run.World.RunUntil(() => eye.Enabled));
+        scene.Get<TrackObject>()!.Deactivate();
+        Assert.False(eye.Enabled);
         Assert.Empty(run.World.Log.Errors);
     }
 }

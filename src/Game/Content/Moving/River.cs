@@ -64,15 +64,22 @@ static class River
     }
 
     /// <summary>Whoever was drawn out of the water finds a bridge.</summary>
-    static Node Rescue(float start, float end) =>
-        new("Rescue", at: new(0, 0, start))
+    static Node Rescue(float start, float end)
+    {
+        var count = (int)((end - start) / Float);
+        var length = (end - start) / count;
+        return new("Rescue", at: new(0, 0, start))
         {
             new FadeShowFadeHide(),
             Sights.Solid(default, end - start),
             from lane in Enumerable.Range(0, 3)
-            from i in Enumerable.Range(0, (int)MathF.Ceiling((end - start) / Float))
-            select new Node("Planks", at: new(Obstacles.LaneX(lane), 0, i * Float)) { new Renderer("Models/Float") },
+            from i in Enumerable.Range(0, count)
+            select new Node("Planks", at: new(Obstacles.LaneX(lane), 0, i * length))
+            {
+                LocalScale = new(1, 1, length / Float),
+            }.With(new Renderer("Models/Float")),
         };
+    }
 
     static Node Water(float start, float end) =>
         new("water", tag: "FallIntoWater", layer: Layers.Obstacle)

@@ -31,6 +31,7 @@ public sealed class SpeedStripes : Component
         board.OnEndHelmet += Deactivate;
         board.OnPauseHelmet += Deactivate;
         board.OnHardReset += Deactivate;
+        Game.Instance.OnGameEnded += Reset;
         Game.Instance.OnStageMenuSequence += Reset;
     }
 

@@ -44,10 +44,16 @@ public sealed partial class MineBlackCatController : BaseO
         base.Wake();
     }
 
-    public override void OnActivate()
+    /// <summary>A run that ends before the cat is gone takes its picture along.</summary>
+    public override void OnDeactivate()
     {
         StopRoutines();
         cameraBC?.Enabled = false;
+    }
+
+    public override void OnActivate()
+    {
+        OnDeactivate();
         foreach (var cart in mineCarObj)
             cart.Active = true;
         if (boxCollider is null)
