@@ -21,7 +21,7 @@ public sealed class DailyVisitTests
         [15] = "SuperGisellePeacockPopup | Halfway there",
         [18] = "ValueRolePopup | ",
         [19] = "ValueRolePopup HallpweentPackPopup | ",
-        [22] = "LimitArabianPrinceGiftPopup | Seven days left",
+        [22] = "LimitArabianPrinceGiftPopup | The last week",
         [29] = " | Season 52 is here",
         // what was bought does not come back, except for what is sold in every season
         [34] = " | ",

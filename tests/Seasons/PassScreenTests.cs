@@ -51,7 +51,7 @@ public sealed class PassScreenTests
         }
         Assert.False(Popup.battlepassLoopCell.unlockbg.Node.Active);
         Assert.Equal(
-            (Sum(RewardType.coins) + 6 * 200, Sum(RewardType.keys), Sum(RewardType.helmet) + 6),
+            (Sum(RewardType.coins) + 6 * 200, Sum(RewardType.keys) + 6, Sum(RewardType.helmet)),
             (Player.amountOfCoins - coins, Player.amountOfKeys - keys, Player.GetUpgradeAmount(PropType.helmet) - boards));
         Assert.True(HelmetManager.Instance.isHelmetUnlocked(global.BattlePassHelmReward) && Player.IsUnlockCharacterType(global.BattlePassCharReward));
         Assert.Equal((int)global.BattlePassCharReward, Player.currentCharacter);

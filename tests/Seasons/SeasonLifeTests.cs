@@ -143,7 +143,8 @@ public sealed class SeasonLifeTests : IDisposable
         {
             10 => [(RewardType.coins, 5000)],
             20 or 30 => [],
-            > 30 => [(RewardType.coins, 200), (RewardType.helmet, 1)],
+            > 30 => [(RewardType.coins, 200), (RewardType.keys, 1)],
+            6 or 16 or 26 => [(RewardType.scorebooster, 1)],
             _ => (tier % 5) switch
             {
                 0 => [(RewardType.coins, 300)],

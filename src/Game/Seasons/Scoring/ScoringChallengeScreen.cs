@@ -77,14 +77,18 @@ public sealed partial class ScoringChallengeScreen : UIBaseScreen
     void FillTable()
     {
         var (place, isOpen) = (Data.getMyRank(), Player.amountOfLevel >= LeastLevel);
+        var gains = place > 0 ? Data.PrizeOf(place) : [];
         ruleLabel.Text =
             !isOpen ? Strings.Fill(LanguageKey.UI_SCREEN_CHARACTER_SELECT_BUTTON_LEVELLOCK, LeastLevel)
-            : Strings.Get(Data.toprun.Count > 0 && !Data.IsOn ? LanguageKey.RANK_FINISHED : LanguageKey.CHALLENGE_RULE);
+            : Strings.Get(
+                Data.toprun.Count == 0 || Data.IsOn ? LanguageKey.CHALLENGE_RULE
+                : gains.Length > 0 ? LanguageKey.CHALLENGE_PRIZE_DAY
+                : LanguageKey.RANK_FINISHED);
         (timeLbl.Node.Active, play.Active) = (Data.End > World.Clock.UtcNow, isOpen && (Data.IsOn || Data.getCurStatus == 1));
         timeLbl.End = Data.End;
         placeLabel.Text = place > 0 ? Strings.Fill(LanguageKey.RANK_REWARD_LAB_01, place) : Strings.Get(LanguageKey.RANK_NO_RANK_LAB);
         scoreLabel.Text = Player.MyScoringChallengeScore.Grouped();
-        ShowPrizes(place > 0 ? Data.PrizeOf(place) : []);
+        ShowPrizes(gains);
         Arrange();
         table.Fill(Data.toprun, []);
         HornorRewardPopup.Check(HornorRewardPopup.Subject.Scoring);
