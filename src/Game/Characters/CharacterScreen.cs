@@ -151,10 +151,11 @@ public sealed partial class CharacterScreen : UIBaseScreen
         var isShort = width < 200;
         (score.Node.Active, revive.Node.Active) = (false, false);
         if (bonus > 0)
-            score.Show("burst", isShort ? $"+{bonus}" : Strings.Fill(LanguageKey.UI_POPUP_TRY_HOVERBOARD_SKILL1_H, bonus), 0, width);
+            score.Show("burst", $"+{bonus}", 0, width, isShort ? LanguageKey.NULL : LanguageKey.UI_POPUP_PLAYER_LEVEL_SCORE_MULTIPLE);
         if (revives > 0)
             revive.Show(
-                "retry", isShort ? $"×{revives}" : Strings.Fill(LanguageKey.UI_POPUP_TRY_HOVERBOARD_SKILL1_R, revives), room - width, width);
+                "retry", isShort ? $"×{revives}" : Strings.Fill(LanguageKey.UI_POPUP_TRY_HOVERBOARD_SKILL1_R, revives), room - width, width,
+                isShort ? LanguageKey.NULL : LanguageKey.UI_POPUP_TRY_HOVERBOARD_SKILL_TITLE_R);
     }
 
     /// <summary>He tries an outfit on.</summary>

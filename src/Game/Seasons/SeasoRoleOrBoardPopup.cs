@@ -80,7 +80,7 @@ public sealed class SeasoRoleOrBoardPopup : UIBaseScreen
         nameLabel.Text = Strings.Get(model.name);
         UIModelController.Instance.SeasonRoleModel(who, 0);
         if (model.ScoreMultiple(who) is > 0 and var bonus)
-            scoreSkill.Show("burst", Strings.Fill(LanguageKey.UI_POPUP_TRY_HOVERBOARD_SKILL1_H, bonus), -304, 608);
+            scoreSkill.Show("burst", "+" + bonus, -304, 608, LanguageKey.UI_POPUP_PLAYER_LEVEL_SCORE_MULTIPLE);
         NowState = Player.IsUnlockCharacterType(who)
             ? Game.Own == who ? Selected : Select
             : model.unlockType switch

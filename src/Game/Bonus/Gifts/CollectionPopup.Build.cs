@@ -8,6 +8,8 @@ public sealed partial class CollectionPopup
     readonly List<Sprite> collectIcons = [];
     readonly SwapButton[] goods = new SwapButton[wares.Length];
     Label collectAmountLabel = null!;
+    Label roleName = null!;
+    Label helmetName = null!;
     Countdown timeLbl = null!;
     SwapButton buyCharacter = null!;
     SwapButton buyHelmet = null!;
@@ -20,17 +22,19 @@ public sealed partial class CollectionPopup
         var popup = new CollectionPopup();
         var rows = new Node("Wares");
         for (var i = 0; i < wares.Length; i++)
-            rows.Add(popup.Ware(i, At(360 + (i % 3 - 1) * 204 + (i > 2 ? 102 : 0), 790 + i / 3 * 210)));
+            rows.Add(popup.Ware(i, At(360 + (i % 3 - 1) * 204 + (i > 2 ? 102 : 0), 850 + i / 3 * 210)));
         return Kit.Popup(
             "ActiviteCollectionPopup",
             popup,
-            Kit.Panel(Kit.In(24, 150, 672, 1000), new(672, 1000), 56),
+            Kit.Panel(Kit.In(24, 150, 672, 1040), new(672, 1040), 56),
             Kit.Ribbon(LanguageKey.UI_POPUP_ACTIVITE_COLLECTION_LIMITED_EXCHANGE, At(360, 154), new(470, 90), 46),
-            Kit.Box("view/candy", At(360, 442), new(608, 448)),
+            Kit.Box("view/candy", At(360, 462), new(608, 488)),
             popup.Find(out popup.collectAmountLabel, At(126, 264)),
             Countdown.Build(out popup.timeLbl, At(548, 264)),
-            popup.Prize(popup.model = new("Runner"), out popup.buyCharacter, "Character", At(214, 460), popup.OnGetCharacterClick),
-            popup.Prize(popup.helmetmodel = new("Board"), out popup.buyHelmet, "Helmet", At(506, 460), popup.OnGetHelmetClick),
+            popup.Prize(popup.model = new("Runner"), out popup.roleName, out popup.buyCharacter, "Character", At(214, 446), popup.OnGetCharacterClick),
+            popup.Prize(popup.helmetmodel = new("Board"), out popup.helmetName, out popup.buyHelmet, "Helmet", At(506, 446), popup.OnGetHelmetClick),
+            Kit.Text(LanguageKey.UI_POPUP_ACTIVITE_COLLECTION_PARKOUR_COLLECT, At(208, 726), 24, TextStyle.Dark, 290),
+            Kit.Text(LanguageKey.UI_POPUP_ACTIVITE_COLLECTION_GET_REWARDS, At(512, 726), 24, TextStyle.Dark, 290),
             rows,
             Kit.Close(out _, At(676, 166)).Leads(UIButtonChangeScreen.ScreenChangeType.ClosePopup)).With(CoinBoxSizer.Build());
     }
@@ -42,20 +46,25 @@ public sealed partial class CollectionPopup
         return new("Finds", at) { icon, Kit.Text(out amount, new(42, 0, 0), 42, room: 150, align: 0) };
     }
 
-    Node Prize(Node thing, out SwapButton button, string name, Vector3 at, Action swap)
+    Node Prize(Node thing, out Label caption, out SwapButton button, string name, Vector3 at, Action swap)
     {
-        var buy = SwapButton.Build(out button, out var icon, name, new(0, -150, 0), new(220, 84), 36, swap);
+        var buy = SwapButton.Build(out button, out var icon, name, new(0, -204, 0), new(220, 76), 36, swap);
         collectIcons.Add(icon);
-        return new("Prize", at) { Kit.Box("podium/grape", new(0, -90, 0), new(230, 66)), thing, buy };
+        return new("Prize", at)
+        {
+            Kit.Box("podium/grape", new(0, -90, 0), new(230, 66)), thing, Kit.Text(out caption, new(0, -114, 0), 27, room: 284),
+            Kit.Text(LanguageKey.UI_POPUP_ACTIVITE_COLLECTION_LIMITED_ONE, new(0, -142, 0), 22, room: 284), buy,
+        };
     }
 
     Node Ware(int place, Vector3 at)
     {
-        var (type, amount, _) = wares[place];
-        var buy = SwapButton.Build(out goods[place], out var icon, type.ToString(), new(0, -42, 0), new(164, 76), 32, () => OnGetWareClick(place));
+        var (type, name, amount, _) = wares[place];
+        var buy = SwapButton.Build(out goods[place], out var icon, type.ToString(), new(0, -52, 0), new(164, 72), 32, () => OnGetWareClick(place));
         collectIcons.Add(icon);
-        var text = Kit.Text(out var label, new(14, 46, 0), 34, TextStyle.Dark, 76, align: 0);
+        var text = Kit.Text(out var label, new(14, 58, 0), 34, TextStyle.Dark, 76, align: 0);
         label.Text = amount.Grouped();
-        return Kit.Box("cell", at, new(192, 194)).With([Kit.Box(RewardIcons.Of(type), new(-34, 46, 0), new(78)), text, buy]);
+        return Kit.Box("cell", at, new(192, 200))
+            .With([Kit.Box(RewardIcons.Of(type), new(-34, 58, 0), new(70)), text, Kit.Text(name, new(0, 4, 0), 22, TextStyle.Soft, 176), buy]);
     }
 }

@@ -6,10 +6,11 @@ public sealed partial class CollectionPopup : UIBaseScreen
     const int characterPrice = 800;
     const int helmetPrice = 650;
 
-    static readonly (RewardType Type, int Amount, int Price)[] wares =
+    static readonly (RewardType Type, LanguageKey Name, int Amount, int Price)[] wares =
     [
-        (RewardType.SliverChest, 1, 300), (RewardType.leeSymbol, 1, 120), (RewardType.turtlefokSymbol, 1, 120), (RewardType.keys, 1, 35),
-        (RewardType.coins, 300, 10),
+        (RewardType.SliverChest, LanguageKey.BOX_NAME_SLIVER, 1, 300), (RewardType.leeSymbol, LanguageKey.UI_MYSTERY_BOX_LEE_S, 1, 120),
+        (RewardType.turtlefokSymbol, LanguageKey.UI_MYSTERY_BOX_TURTLEFOK_S, 1, 120), (RewardType.keys, LanguageKey.ListTitle_label_04, 1, 35),
+        (RewardType.coins, LanguageKey.ListTitle_label_03, 300, 10),
     ];
 
     /// <summary>Kept also when it ends: what was found can still be swapped.</summary>
@@ -43,6 +44,8 @@ public sealed partial class CollectionPopup : UIBaseScreen
         collect = one;
         foreach (var icon in collectIcons)
             icon.Name = "icon/" + one.icon;
+        roleName.Text = Strings.Fill(LanguageKey.UI_POPUP_ACTIVITE_COLLECTION_EXCHANGE_FOR, Strings.Get(Characters.characterData[one.characterType].name));
+        helmetName.Text = Strings.Fill(LanguageKey.UI_POPUP_ACTIVITE_COLLECTION_EXCHANGE_FOR, Strings.Get(Helmets.helmData[one.helmetType].name));
         Put(model, Kit.Runner(Characters.characterData[one.characterType].modelName!, new(0, -84, 0), 17.5f, "proud"));
         Put(helmetmodel, Kit.Board(Helmets.helmData[one.helmetType].helmModelName!, new(0, 18, 0), 20, -14));
     }
@@ -86,7 +89,7 @@ public sealed partial class CollectionPopup : UIBaseScreen
 
     void OnGetWareClick(int place)
     {
-        var (type, amount, price) = wares[place];
+        var (type, _, amount, price) = wares[place];
         if (!IsOwned(type))
             Exchange(price, Give);
 

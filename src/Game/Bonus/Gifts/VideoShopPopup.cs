@@ -63,7 +63,7 @@ public sealed partial class VideoShopPopup : UIBaseScreen
             if (gift.IsDone)
                 cells[i].Show(RewardIcons.Of(gift.Kind), title, Strings.Get(LanguageKey.TASK_POPUP_PROGRESS_DONE), isDone: true);
             else
-                cells[i].Show(RewardIcons.Of(gift.Kind), title, gift.Watched, gift.needCount);
+                cells[i].Show(RewardIcons.Of(gift.Kind), title, gift.Watched, gift.needCount, gift == next ? Strings.Get(LanguageKey.UI_POPUP_VIDEO_SHOP_INFO) : "");
             locks[i].Enabled = !gift.IsDone && gift != next;
             abouts[i].Active = MissingRunner(gift) is not null;
         }

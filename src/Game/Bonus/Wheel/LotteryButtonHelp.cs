@@ -82,7 +82,7 @@ public sealed class LotteryButtonHelp : Component
         var size = new Vector2(440, 108);
         var free = Kit.Button(out var take, LanguageKey.UI_POPUP_LOTTERY_BUTTON_SPIN_FREE, "Free", "sun", default, size, 48).Beckons().Shines();
         var cheer = Kit.Button(out _, out var words, "Cheer", "sun", default, size, 40, "cheer");
-        var pay = Kit.Button(out var buy, out var price, "Pay", "leaf", default, new(300, 92), 42, "coin");
+        var pay = Kit.Offer(out var buy, out var price, LanguageKey.UI_POPUP_LOTTERY_BUTTON_SPIN_NORMAL, "Pay", default, new(260, 118));
         price.Text = amount.Amount.Grouped();
         var timer = new Node("Next")
         {

@@ -10,6 +10,7 @@ public sealed partial class WheelSurfPopup
     readonly RewardUI[] rewardUIs = new RewardUI[rewardItems.Length];
     Node wheel = null!;
     Node pointer = null!;
+    Sprite luckySpr = null!;
     ClipPlayer lights = null!;
     Particles paper = null!;
     CoinBoxSizer purse = null!;
@@ -48,7 +49,7 @@ public sealed partial class WheelSurfPopup
             prize.LocalRotation = Angles.ToQuaternion(new(0, 0, -360f * (i + 1) / rewardItems.Length));
             wheel.Add(prize);
         }
-        return new("Wheel", at) { wheel, Kit.Box("disc/sun", default, new(92)).With(Kit.Icon("star", new(0, 2, 0), 74)) };
+        return new("Wheel", at) { wheel, Kit.Box("disc/sun", default, new(92)).With(Kit.Icon(out luckySpr, "star", new(0, 2, 0), 74)) };
     }
 
     /// <summary>Clockwise from the top on.</summary>

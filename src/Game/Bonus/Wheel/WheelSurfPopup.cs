@@ -51,6 +51,7 @@ public sealed partial class WheelSurfPopup : UIBaseScreen
     {
         StopRoutines();
         base.Show();
+        luckySpr.Name = Strings.Get(LanguageKey.ATLAS_UI_LOTTERY_LUCK_SPRITE);
         Rest();
     }
 

@@ -151,9 +151,11 @@ public sealed partial class HelmScreen : UIBaseScreen
         var width = bonus > 0 && (icon != "" || bringsCricket) ? 298 : 612;
         (score.Node.Active, skill1.Node.Active) = (false, false);
         if (bonus > 0)
-            score.Show("burst", Strings.Fill(LanguageKey.UI_POPUP_TRY_HOVERBOARD_SKILL1_H, bonus), 0, width);
+            score.Show("burst", "+" + bonus, 0, width, LanguageKey.UI_POPUP_VALUE_ROLE_SKILL_INFO2);
         if (icon != "" || bringsCricket)
-            skill1.Show(icon, bringsCricket ? "+ " + Strings.Get(LanguageKey.CHARACTERS_CRICKET) : Strings.Get(skill), 612 - width, width);
+            skill1.Show(
+                icon, bringsCricket ? "+ " + Strings.Get(LanguageKey.CHARACTERS_CRICKET) : Strings.Get(skill), 612 - width, width,
+                LanguageKey.UI_POPUP_TRY_HOVERBOARD_SKILL_TITLE_H);
         if (bringsCricket)
             skill1.icon.Name = "face/cricket";
     }

@@ -99,6 +99,9 @@ public sealed partial class HelmetSelectButton : Component
     {
         switch (activeState)
         {
+            case select when IsChosen:
+                UISliderInController.Found?.OnErrorMessage(Strings.Get(LanguageKey.UI_TOP_TIP_HAD_SELECT));
+                break;
             case select:
                 AudioPlayer.Found?.PlaySound("ui_buy", restart: true);
                 OnSelected(currentHelmtype);

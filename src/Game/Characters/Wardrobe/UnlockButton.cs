@@ -47,7 +47,8 @@ public sealed class UnlockButton : Component
             .With([
                 Kit.Icon(out var tick, "tick", new(0, 3, 0), 60),
                 Kit.Text(out var word, new(0, 3, 0), 38, TextStyle.Dark, size.X - 160),
-            ]);
+            ])
+            .With(new HitBox { Click = _ => click(), Lead = -1 });
         chosen.Add(new Row(tick, word, 16));
         var icon = press.AllBelow<Sprite>(hidden: true).First(static sprite => sprite.Name == "icon/coin");
         button = new() { press = press, chosen = chosen, chosenText = word, icon = icon, text = label };

@@ -15,7 +15,7 @@ public sealed class StepTip(Label text) : Component
             return;
         }
         shown = row;
-        text.Text = Strings.Fill(LanguageKey.DAILY_TASK_SCORE_TIP_DES01, ((int)points).Grouped());
+        text.Text = Strings.Fill(LanguageKey.DAILY_TASK_SCORE_TIP_DES02, ((int)points).Grouped());
         Node.LocalPosition = row.Node.LocalPosition + new Vector3(20, 62, 0);
         Node.LocalScale = Vector3.One;
     }

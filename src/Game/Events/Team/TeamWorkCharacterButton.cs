@@ -86,7 +86,8 @@ public sealed class TeamWorkCharacterButton : Component
                     changed();
                 },
             });
-        made.cdobj = new("Rest") { Countdown.Build(out made.cdtime, new(-224, 0, 0), 168), keys, cheer };
+        var wait = Kit.Text(out var time, new(-222, 0, 0), 24, TextStyle.Dark, 168, 2);
+        made.cdobj = new("Rest") { wait.With(made.cdtime = new(time) { Form = LanguageKey.EVENT_CRAZY_RUNNER_PREPARE_POPUP_INFO }), keys, cheer };
         made.cdtime.Over = changed;
         return new Node("Ways", at) { face, made.cdobj, made };
     }

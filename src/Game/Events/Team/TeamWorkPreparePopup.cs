@@ -79,7 +79,7 @@ public sealed partial class TeamWorkPreparePopup : UIBaseScreen
         wardrobe.Name(Strings.Get(CharacterThemes.GetThemeForCharacter(who, outfit)?.title ?? model.name), (int)model.qualityType);
         score.Node.Active = model.ScoreMultiple(who) > 0;
         if (score.Node.Active)
-            score.Show("burst", Strings.Fill(LanguageKey.UI_POPUP_TRY_HOVERBOARD_SKILL1_H, model.ScoreMultiple(who)), 0, 300);
+            score.Show("burst", "+" + model.ScoreMultiple(who), 0, 300, LanguageKey.UI_POPUP_PLAYER_LEVEL_SCORE_MULTIPLE);
         characterThemeShifter.UpdateUIForCharacter(outfit);
         foreach (var tile in wardrobe.Tiles)
         {

@@ -69,12 +69,7 @@ public sealed class TaskRow
     public Node Build(Vector3 at, Action? skip = null, Action? skipForVideo = null)
     {
         var size = new Vector2(114, 88);
-        skipButton = Kit.Pressable(out var pay, "Skip", "button", "leaf", new(211, 5, 0), size, new("Content", new(0, 4, 0))
-        {
-            Kit.Text(LanguageKey.TASK_POPUP_SKIP_BTN_SKIP, new(0, 14, 0), 25, room: 100),
-            Kit.Icon("coin", new(-36, -16, 0), 32),
-            Kit.Text(out price, new(16, -16, 0), 24, room: 72),
-        });
+        skipButton = Kit.Offer(out var pay, out price, LanguageKey.TASK_POPUP_SKIP_BTN_SKIP, "Skip", new(211, 5, 0), size);
         viewButton = Kit.Pressable(out _, "Video", "button", "sun", new(211, 5, 0), size, new("Content", new(0, 4, 0))
         {
             Kit.Text(LanguageKey.TASK_POPUP_SKIP_BTN_SKIP, new(0, -20, 0), 25, room: 100),
@@ -93,7 +88,7 @@ public sealed class TaskRow
                 Kit.Box(out rewardPill, "pill", new(-228, -34, 0), new(76, 30)).With(Kit.Text(out rewardLabel, default, 21, new(), 66)),
                 Kit.Text(out text, new(-172, 26, 0), 25, TextStyle.Dark, 316, 2, 0),
                 Kit.Text(out doneText, new(-172, -30, 0), 24, TextStyle.Dark with { Color = Tint.Of(0x1D8A33) }, 300, align: 0)
-                    .With(new LocalisedText { lanKey = nameof(LanguageKey.TASK_POPUP_PROGRESS_DONE) }),
+                    .With(new LocalisedText { lanKey = nameof(LanguageKey.UI_POPUP_ACHIEVEMENT_COMPLETED_GOTTENLABEL) }),
                 Kit.Icon(out tick, "tick", new(234, 3, 0), 70),
                 slider,
                 skipButton,

@@ -37,6 +37,7 @@ public sealed class InDayGiftPopup : UIBaseScreen
     public override void Show()
     {
         base.Show();
+        window.Ribbon = Strings.Get(LanguageKey.INDAY_PACK_TITLE);
         window.time.End = InDayGiftManager.Instance._endTime;
         // the board first, like the best of a shelf
         _chooseId = Array.FindLastIndex(Choices, static choice => !choice.IsOwned);

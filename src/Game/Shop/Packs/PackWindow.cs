@@ -6,6 +6,7 @@ public sealed class PackWindow : Component
     const int Most = 5;
     readonly RewardTile[] tiles = new RewardTile[Most];
     Label title = null!;
+    Sprite ribbon = null!;
     Sprite view = null!;
     Node things = null!;
     Node flag = null!;
@@ -22,6 +23,9 @@ public sealed class PackWindow : Component
     public Vector3 Place => things.Position;
 
     public Node Buy { get; private set; } = null!;
+
+    /// <summary>A drawing of its own for the title.</summary>
+    public string Ribbon { set => ribbon.Name = value; }
 
     /// <param name="content">All that the pack holds; nothing is left to the small print.</param>
     public void Show(string title, string view, params ReadOnlySpan<(string Icon, string Amount)> content)
@@ -90,6 +94,8 @@ public sealed class PackWindow : Component
             QualityBadge.Build(out window.quality, new(246, 96, 0)),
         };
         window.quality.Node.Active = false;
+        var ribbon = Kit.Ribbon(out window.title, Canvas.At(360, Top + 4), new(470, 90), 46);
+        window.ribbon = ribbon.Get<Sprite>()!;
         window.time = time;
         var face = new Node("Price", new(0, 4.5f, 0)) { Kit.Icon(out window.money, "key", default, 67), Kit.Text(out window.price, default, 50, room: 250) };
         face.Add(new Row(window.money, window.price));
@@ -100,7 +106,7 @@ public sealed class PackWindow : Component
             name, popup,
             [
                 Kit.Panel(Kit.In(24, Top, 672, 792), new(672, 792), 56),
-                Kit.Ribbon(out window.title, Canvas.At(360, Top + 4), new(470, 90), 46),
+                ribbon,
                 stage, tiles, window.Buy, .. more, cross,
             ]).With(CoinBoxSizer.Build()).With(window);
     }

@@ -90,7 +90,8 @@ public sealed class PromotionManager(Action changed) : Component
             .With([
                 Kit.Box("podium/sky", new(-230, -86, 0), new(176, 50)),
                 offers.figures,
-                Kit.Text(out offers.titleLbl, new(-136, 82, 0), 36, room: 260, align: 0),
+                Kit.Text(LanguageKey.UI_SCREEN_SHOP_SPECIAL_OFFERS, new(-136, 96, 0), 22, room: 260, align: 0),
+                Kit.Text(out offers.titleLbl, new(-136, 66, 0), 34, room: 260, align: 0),
                 content,
                 buy,
                 Countdown.Build(out offers.timeLbl, new(224, 82, 0), 180),

@@ -42,7 +42,7 @@ public sealed class BuyButtonIngame : Component
     public static Node Build(PropType type, Vector3 at)
     {
         var button = new BuyButtonIngame(type);
-        button.buyGo = Kit.Button(out button.btnCollider, out button.priceLbl, "Buy", "leaf", default, new(170, 84), 32, "coin", 46);
+        button.buyGo = Kit.Offer(out button.btnCollider, out button.priceLbl, LanguageKey.UPGRADE_BTN_LAB, "Buy", default, new(170, 104));
         button.btnCollider.Click = _ => button.OnClick();
         button.hideGo = Kit.Icon("tick", default, 74);
         return new("Upgrade", at) { button.buyGo, button.hideGo, Flights.End(out button.upgradePs!), button };

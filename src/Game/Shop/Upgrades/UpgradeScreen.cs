@@ -5,7 +5,7 @@ namespace Laneway;
 /// <summary>Helpers for one run, and power-ups that last longer from step to step.</summary>
 public sealed class UpgradeScreen : UIBaseScreen
 {
-    const float Heading = 66;
+    const float Heading = 94;
     const float Row = 154;
     public required UIFooterHandler footer;
 
@@ -24,13 +24,13 @@ public sealed class UpgradeScreen : UIBaseScreen
     {
         var cards = WareCard.Size.Y + UIUpgradeButton.More + 20;
         var helpers = Section(
-            UPGRADE_SCREEN_SINGLE_USE, cards,
+            ListTitle_label_05, PROP_DESCRIPTION, cards,
             (PropType.headstart2000, UPGRADES_MEGAHEADSTART_DESCRIPTION_MYSTERY),
             (PropType.scorebooster, UPGRADES_SCOREBOOSTER_DESCRIPTION_MYSTERY));
         foreach (var (i, type) in ((PropType[])[PropType.helmet, PropType.headstart2000, PropType.scorebooster]).Index())
             helpers.Add(UIUpgradeButton.Build(type, new((i - 1) * 232, -Heading - 146, 0)));
         var upgrades = Section(
-            UPGRADES_TITLE, 0,
+            UPGRADES_TITLE, UPGRADES_DESCRIPTION, 0,
             (PropType.coinmagnet, UPGRADE_DESCRIBE_MAGENTE),
             (PropType.supershoes, UPGRADE_DESCRIBE_SUPER_SENAKERS),
             (PropType.doubleMultiplier, UPGRADE_DESCRIBE_MULTIPLIER),
@@ -50,9 +50,9 @@ public sealed class UpgradeScreen : UIBaseScreen
     }
 
     /// <param name="above">Room between the heading and the rows.</param>
-    static Node Section(LanguageKey title, float above, params ReadOnlySpan<(PropType Type, LanguageKey Use)> rows)
+    static Node Section(LanguageKey title, LanguageKey more, float above, params ReadOnlySpan<(PropType Type, LanguageKey Use)> rows)
     {
-        var section = new Node("Section") { Kit.Heading(title, new(0, -32, 0)) };
+        var section = new Node("Section") { Kit.Heading(title, new(0, -32, 0), more: more) };
         for (var i = 0; i < rows.Length; i++)
             section.Add(UpgradeHelper.Build(rows[i].Type, rows[i].Use, new(0, -Heading - above - UpgradeHelper.Size.Y / 2 - i * Row, 0)));
         return section;

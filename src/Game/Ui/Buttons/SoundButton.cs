@@ -23,13 +23,13 @@ public sealed class SoundButton : Component
 
     public static Node Build(Vector3 at)
     {
-        var on = Face(out var silence, "Silence", "sky", "sound");
-        var off = Face(out var listen, "Listen", "steel", "sound-off");
+        var on = Face(out var silence, "Silence", "sky", "sound", LanguageKey.UI_POPUP_SETTING_MUSIC_OPEN);
+        var off = Face(out var listen, "Listen", "steel", "sound-off", LanguageKey.UI_POPUP_SETTING_MUSIC_CLOSE);
         var button = new SoundButton { on = on, off = off };
         (silence.Click, listen.Click) = (_ => button.ClickOFF(), _ => button.ClickON());
         return new("SoundButton", at) { button, on, off };
     }
 
-    static Node Face(out HitBox box, string name, string tone, string icon) =>
-        Kit.Pressable(out box, name, "round", tone, default, new(62), Kit.Icon(icon, new(0, 3, 0), 38));
+    static Node Face(out HitBox box, string name, string tone, string icon, LanguageKey state) =>
+        Kit.Pressable(out box, name, "round", tone, default, new(62), Kit.Icon(icon, new(0, 3, 0), 38)).With(Kit.Text(state, new(0, -46, 0), 22, room: 90));
 }

@@ -19,6 +19,9 @@ public sealed class Countdown(Label label) : Component
         }
     }
 
+    /// <summary>What is said around the time.</summary>
+    public LanguageKey Form { private get; init; }
+
     /// <summary>Called once when the time is over: from the next frame on, never while somebody sets the end or shows the page.</summary>
     public Action? Over;
 
@@ -45,7 +48,7 @@ public sealed class Countdown(Label label) : Component
         if (now == shown)
             return;
         shown = now;
-        label.Text = TimeCoolDown.Text(left);
+        label.Text = Form == LanguageKey.NULL ? TimeCoolDown.Text(left) : Strings.Fill(Form, TimeCoolDown.Text(left));
     }
 
     /// <summary>On a dark capsule with a clock.</summary>

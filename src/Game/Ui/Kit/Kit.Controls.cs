@@ -48,6 +48,17 @@ partial class Kit
         return button;
     }
 
+    /// <summary>A price, and above it what it buys.</summary>
+    public static Node Offer(out HitBox box, out Label price, LanguageKey word, string name, Vector3 at, Vector2 size)
+    {
+        var coin = Icon(out var sprite, "coin", new(0, -.18f * size.Y, 0), .36f * size.Y);
+        var amount = Text(out price, new(0, -.18f * size.Y, 0), (int)(.28f * size.Y), room: size.X - .36f * size.Y - 18);
+        return Pressable(out box, name, "button", "leaf", at, size, new("Content", new(0, 4, 0))
+        {
+            Text(word, new(0, .17f * size.Y, 0), (int)(.29f * size.Y), room: size.X - 16), coin, amount, new Row(sprite, price, 4),
+        });
+    }
+
     public static Node Beckons(this Node button) => button.With(new ClipPlayer(realTime: true) { { "beckon", Beckon } }).With(new Starter());
 
     /// <summary>Light passes over it now and then: for the main button, and for what is precious.</summary>
