@@ -175,9 +175,7 @@ public sealed class EventRunTests
         if (isKilled)
         {
             Player.SaveIfDirty();
-            var left = new MemoryFolder();
-            foreach (var name in folder.List(""))
-                left.Write(name, folder.Read(name));
+            var left = folder.Copy();
             world.Dispose();
             Open(start.AddDays(1).AddHours(1), left);
         }

@@ -24,7 +24,7 @@ public sealed class KillTests
         Assert.Equal(coins, Player.amountOfCoins);
         if (kill)
         {
-            var saved = Copy(folder);
+            var saved = folder.Copy();
             game.Dispose();
             game = Open(saved, out cable);
         }
@@ -52,7 +52,7 @@ public sealed class KillTests
             Player.amountOfCoins++;
             Player.SaveIfDirty();
             game.World.Run(2);
-            before = Copy(folder);
+            before = folder.Copy();
             Assert.True(PurchaseHandler.Instance.PurchaseCharacter(Characters.CharacterType.bracelet, 0, isPopup: false));
             Player.SaveIfDirty();
             game.World.Run(2);
@@ -102,7 +102,7 @@ public sealed class KillTests
                     Assert.True(run.World.RunUntil(() => GameStats.Instance.isShown));
                     break;
             }
-            left = Copy(folder);
+            left = folder.Copy();
         }
         for (var start = 0; start < 2; start++)
             using (new Interface(folder: left, now: day.AddDays(start)))
@@ -125,13 +125,5 @@ public sealed class KillTests
         var game = new Interface(folder: folder, now: day);
         Web.Use(cable = new());
         return game;
-    }
-
-    static MemoryFolder Copy(MemoryFolder folder)
-    {
-        var copy = new MemoryFolder();
-        foreach (var name in folder.List())
-            copy.Write(name, folder.Read(name), folder.WrittenAt(name));
-        return copy;
     }
 }

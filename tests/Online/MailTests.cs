@@ -29,9 +29,7 @@ public sealed class MailTests
         office.Trouble = Fault.None;
         if (kill)
         {
-            var saved = new MemoryFolder();
-            foreach (var name in folder.List())
-                saved.Write(name, folder.Read(name));
+            var saved = folder.Copy();
             game.Dispose();
             game = Open(saved, office);
             if (game.Of("EmailPopup").Node.AllBelow<HitBox>().Any(static box => box.Node is { Name: "Claim", ActiveInTree: true }))

@@ -37,7 +37,7 @@ public static class Prefs
     /// <summary>Does not wait for the next second.</summary>
     public static void Save() => Store.Save();
 
-    /// <summary>While this is true, preferences are not saved by themselves: they belong to something that is not saved yet either.</summary>
+    /// <summary>While this is true, they are not saved by themselves: they belong to something that is not saved yet either.</summary>
     public static Func<bool> Waits { set => Store.Waits = value; }
 
     /// <summary>All of them, for a file that is saved in one with what they belong to.</summary>

@@ -1,24 +1,16 @@
 namespace Tests;
 
-/// <summary>A disk that keeps itself as it was after each write: so it is found by whoever starts again when the plug was pulled there.</summary>
+/// <summary>A disk that remembers how it was after each write.</summary>
 sealed class CutFolder : Folder
 {
     readonly MemoryFolder files = new();
 
     public List<MemoryFolder> Cuts { get; } = [];
 
-    public MemoryFolder Now()
-    {
-        var copy = new MemoryFolder();
-        foreach (var name in files.List())
-            copy.Write(name, files.Read(name), files.WrittenAt(name));
-        return copy;
-    }
-
     public override void Write(string name, ReadOnlySpan<byte> bytes, DateTime? at = null)
     {
         files.Write(name, bytes, at);
-        Cuts.Add(Now());
+        Cuts.Add(files.Copy());
     }
 
     public override byte[]? Read(string name) => files.Read(name);

@@ -12,15 +12,17 @@ partial class KnifeTests
     static TeamWorkData Team => TeamWorkData.Instance;
     static CrazyRunner Race => CrazyRunner.Instance;
 
+    const string Swaps = "ActiviteCollectionPopup";
+
     /// <summary>With what comes before, which is saved on its own.</summary>
     IEnumerable<(string Name, Action Prepare, Action Do)> Deeds =>
     [
         // the first purchase completes a mission, which leaves marks of its own
         ("coins for keys", () => Shop.PurchasePack(2), () => Shop.PurchasePack(2)),
         ("keys for coins", Nothing, () => Shop.PurchasePack(7)),
-        .. Pack.All.Select(pack => (pack.Popup, (Action)(() => Campaign.Begin(pack.Campaign, pack.Price.Amount)), (Action)(() => pack.Buy()))),
+        .. Pack.All.Select(static pack => (pack.Popup, (Action)(() => Campaign.Begin(pack.Campaign, pack.Price.Amount)), (Action)(() => pack.Buy()))),
         ("double coins", Nothing, () => PerkPack.DoubleCoins.Buy()),
-        ("higher score for cheers", () => Prefs.Set(PerkPack.HigherScore.Counter, PerkPack.CheersNeeded - 1), () => PerkPack.HigherScore.AddCheer()),
+        ("higher score for cheers", () => Prefs.Set(PerkPack.HigherScore.Counter, 99), () => PerkPack.HigherScore.AddCheer()),
         ("board that brings a runner", Nothing, () => Shop.PurchaseHelmetPack(Helmets.HelmType.monster)),
         ("upgrade", Nothing, () => Shop.PurchaseUpgradeTiers(PropType.coinmagnet, false)),
         ("head start", Nothing, () => Shop.PurchaseUpgrade(PropType.headstart2000, false)),
@@ -50,15 +52,16 @@ partial class KnifeTests
         ("end of a rest in the race", Nothing, () => Race.SkipRest()),
         ("stage of the race", () => Prefs.Set("CrazyRunnerReward", 63), () => Race.BuyNextStage()),
 
+        ("tickets", () => Open("SlotsPopup"), BuyTickets),
         ("draw", () => SlotDataManager.Instance.SetTicketCount(9), () => SlotDataManager.Instance.StartTheDraw()),
         ("free turn of the wheel", () => Open("LotteryPopup"), () => Tap("LotteryPopup", "Free")),
         ("turn of the wheel", () => Open("LotteryPopup"), () => Tap("LotteryPopup", "Pay")),
         ("chest of the day", () => Open("VideoShopPopup"), () => Tap("VideoShopPopup", "Open")),
         ("gift for a cheer", () => Open("VideoShopPopup"), () => Cheer("VideoShopPopup", "Cheer")),
         ("experience for a cheer", () => Open("WatchVideoPopup"), () => Cheer("WatchVideoPopup", "Cheer")),
-        ("swap", () => OpenSwaps(), () => Tap(Swaps, "coins")),
-        ("swap for a runner", () => OpenSwaps(), () => Tap(Swaps, "Character")),
-        ("swap for a chest", () => OpenSwaps(), () => Tap(Swaps, "SliverChest")),
+        ("swap", OpenSwaps, () => Tap(Swaps, "coins")),
+        ("swap for a runner", OpenSwaps, () => Tap(Swaps, "Character")),
+        ("swap for a chest", OpenSwaps, () => Tap(Swaps, "SliverChest")),
 
         ("daily gift", Nothing, () => Player.ReceiveDailyLandingPayout(1, null)),
         ("gift for time", () => game.World.Clock.UtcNow += TimeSpan.FromMinutes(6), () => OnlineRewardManager.Instance.GetRewards()),
@@ -70,15 +73,16 @@ partial class KnifeTests
         ("place in the scoring challenge", EndChallenge, () => ScoringChallengeData.Instance.Pay()),
         ("letter", OpenLetter, () => Tap("Email_information_Popup", "Claim")),
 
+        ("result with the chest of the word", SpellWord, () => game.Screens.SwitchScreen("GameoverUI")),
         ("result with chests", () => Reach(coins: 0, chests: 0b101), () => game.Screens.SwitchScreen("GameoverUI")),
         ("coins of a run", () => End(coins: 700), () => Tap("GameoverUI", "Claim")),
         ("more coins of a run", Nothing, () => Cheer("GameoverUI", "Double")),
         ("keys after a run", Nothing, () => Cheer("GameoverUI", "DailyKeys")),
         ("turn of the wheel after a run", Nothing, () => Cheer("LotteryPopup", "Cheer")),
+        ("steps of yesterday", () => EndDay(isRanked: false), () => Day.GetLastDayReward()),
+        ("rank of yesterday", () => EndDay(isRanked: true), () => Day.GetRankReward()),
         ("event coins at the end of a season", EndSeason, () => Tap("SeasonOverTip", "Claim")),
     ];
-
-    const string Swaps = "ActiviteCollectionPopup";
 
     static void Nothing() { }
 
@@ -106,8 +110,14 @@ partial class KnifeTests
 
     void Tap(string screen, string button) => Assert.True(game.Tap(screen, button), $"{button} of {screen}: {game.Shown}");
 
-    void TapChest(ChestType type) =>
-        game.World.Pointer.Tap(((UIShopScreen)game.Of("CoinsUI_shop")).uiChestButtons.First(button => button.chestType == type).card.Buy.Node);
+    void TapChest(ChestType type)
+    {
+        var chests = ((UIShopScreen)game.Of("CoinsUI_shop")).uiChestButtons;
+        game.World.Pointer.Tap(chests.First(chest => chest.chestType == type).card.Buy.Node);
+    }
+
+    void BuyTickets() =>
+        game.World.Pointer.Click(game.Of("SlotsPopup").Node.AllBelow<HitBox>(hidden: true).Last(static box => box.Node.Name == "Buy"));
 
     /// <summary>Somebody has cheered for it.</summary>
     void Cheer(string screen, string button) =>
@@ -178,6 +188,21 @@ partial class KnifeTests
         Tap("Email_information_Popup", "Claim");
         game.Settle();
         office.Trouble = PostOffice.Fault.None;
+    }
+
+    void SpellWord()
+    {
+        while (DailyWordsData.Instance.GetNewDailyLetter() is var letter and not default(char))
+            DailyWordsData.Instance.PickedupLetter(letter);
+        Reach(coins: 0, chests: 0);
+    }
+
+    void EndDay(bool isRanked)
+    {
+        Day.Renew();
+        Day.Ran(9_000_000, coins: 0);
+        Day.InHighestScoreChallenge = isRanked;
+        game.World.Clock.UtcNow += TimeSpan.FromDays(1);
     }
 
     void EndSeason()

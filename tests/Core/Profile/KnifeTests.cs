@@ -7,7 +7,7 @@ public sealed partial class KnifeTests : IDisposable
 {
     /// <summary>Long enough for a save that comes by itself.</summary>
     const float Saved = 1.2f;
-    static readonly DateTime day = Season.At(new(2026, 6, 1)).Start.AddDays(26).AddHours(12);
+    static readonly DateTime day = Season.At(new(2026, 6, 1)).Start.AddDays(25).AddHours(12);
 
     /// <summary>Values that every save changes.</summary>
     static readonly string[] idle = ["  \"Save\"", "NumberOfSave", "OnlineTotalSeconds", "OpenAppInNewDayStartDateTime"];
@@ -38,7 +38,7 @@ public sealed partial class KnifeTests : IDisposable
             Clear();
             prepare();
             game.World.Run(Saved);
-            var (owned, before) = (Owned(), Restart(folder.Now()));
+            var (owned, before) = (Owned(), Restart(folder.Copy()));
             folder.Cuts.Clear();
             deed();
             game.World.Run(Saved);
@@ -60,16 +60,13 @@ public sealed partial class KnifeTests : IDisposable
         Player.SaveIfDirty();
         var saved = SavedProfile.Open();
         saved.Texts.Remove("Preferences");
-        return
+        IEnumerable<string> values =
         [
-            .. Encoding.UTF8.GetString(Prefs.Pack()).Split('\n').Skip(1).Where(IsLasting),
-            .. saved.Texts.Concat(Numbers(saved.Amounts)).Concat(Numbers(saved.Tiers)).Select(static value => $"{value.Key}: {value.Value}").Where(IsLasting),
+            .. Encoding.UTF8.GetString(Prefs.Pack()).Split('\n').Skip(1),
+            .. saved.Texts.Select(static value => $"{value.Key}: {value.Value}"),
+            .. saved.Amounts.Concat(saved.Tiers).Select(static value => $"{value.Key}: {value.Value}"),
         ];
-
-        static bool IsLasting(string line) => !Array.Exists(idle, line.StartsWith);
-
-        static IEnumerable<KeyValuePair<string, string>> Numbers(Dictionary<string, int> block) =>
-            block.Select(static value => KeyValuePair.Create(value.Key, $"{value.Value}"));
+        return [.. values.Where(static value => !Array.Exists(idle, value.StartsWith))];
     }
 
     static string Owned() =>

@@ -43,7 +43,7 @@ public sealed partial class CollectUpgradeManager
 
     static PlayerInfo Player => PlayerInfo.Instance;
 
-    /// <summary>What is found lies among the preferences, which are saved during a run, too. What is spent is saved in one with what it buys.</summary>
+    /// <summary>What is found lies among the preferences, what is spent in the profile: older games save them apart.</summary>
     public static void Spend(string title, int price) => Player.SpendFinds(title, price);
 
     public static Collect? GetCollect(string title) => Array.Find(campaignInfoList, collect => collect.title == title);
