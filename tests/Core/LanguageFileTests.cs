@@ -51,7 +51,7 @@ public sealed partial class LanguageFileTests
     public void WritesNumbersAsItsReadersDo(string language, string numbers)
     {
         using var world = Speak(language);
-        Assert.Equal(numbers, $"{12345.Grouped()} {20.Percent()} {930_000f.Short()} {1_410_000f.Short()}".Replace('\u00a0', ' ').Replace('\u202f', ' '));
+        Assert.Equal(numbers, $"{12345.Grouped()} {20.Percent()} {930_000f.Short()} {1_410_000f.Short()}".Replace('\u00a0', ' ').Replace('\u200a', ' '));
         Assert.Equal(999.Grouped(), 999f.Short());
     }
 

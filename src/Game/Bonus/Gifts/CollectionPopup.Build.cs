@@ -22,19 +22,19 @@ public sealed partial class CollectionPopup
         var popup = new CollectionPopup();
         var rows = new Node("Wares");
         for (var i = 0; i < wares.Length; i++)
-            rows.Add(popup.Ware(i, At(360 + (i % 3 - 1) * 204 + (i > 2 ? 102 : 0), 850 + i / 3 * 210)));
+            rows.Add(popup.Ware(i, At(360 + (i % 3 - 1) * 206 + (i > 2 ? 103 : 0), 868 + i / 3 * 208)));
         return Kit.Popup(
             "ActiviteCollectionPopup",
             popup,
-            Kit.Panel(Kit.In(24, 150, 672, 1040), new(672, 1040), 56),
+            Kit.Panel(Kit.In(24, 150, 672, 1056), new(672, 1056), 56),
             Kit.Ribbon(LanguageKey.UI_POPUP_ACTIVITE_COLLECTION_LIMITED_EXCHANGE, At(360, 154), new(470, 90), 46),
             Kit.Box("view/candy", At(360, 462), new(608, 488)),
             popup.Find(out popup.collectAmountLabel, At(126, 264)),
             Countdown.Build(out popup.timeLbl, At(548, 264)),
             popup.Prize(popup.model = new("Runner"), out popup.roleName, out popup.buyCharacter, "Character", At(214, 446), popup.OnGetCharacterClick),
             popup.Prize(popup.helmetmodel = new("Board"), out popup.helmetName, out popup.buyHelmet, "Helmet", At(506, 446), popup.OnGetHelmetClick),
-            Kit.Text(LanguageKey.UI_POPUP_ACTIVITE_COLLECTION_PARKOUR_COLLECT, At(208, 726), 24, TextStyle.Dark, 290),
-            Kit.Text(LanguageKey.UI_POPUP_ACTIVITE_COLLECTION_GET_REWARDS, At(512, 726), 24, TextStyle.Dark, 290),
+            Kit.Text(LanguageKey.UI_POPUP_ACTIVITE_COLLECTION_PARKOUR_COLLECT, At(360, 724), 24, TextStyle.Dark, 600),
+            Kit.Text(LanguageKey.UI_POPUP_ACTIVITE_COLLECTION_GET_REWARDS, At(360, 750), 24, TextStyle.Dark, 600),
             rows,
             Kit.Close(out _, At(676, 166)).Leads(UIButtonChangeScreen.ScreenChangeType.ClosePopup)).With(CoinBoxSizer.Build());
     }
@@ -52,7 +52,7 @@ public sealed partial class CollectionPopup
         collectIcons.Add(icon);
         return new("Prize", at)
         {
-            Kit.Box("podium/grape", new(0, -90, 0), new(230, 66)), thing, Kit.Text(out caption, new(0, -114, 0), 27, room: 284),
+            Kit.Box("podium/grape", new(0, -90, 0), new(230, 66)), thing, Kit.Text(out caption, new(0, -114, 0), 25, room: 290),
             Kit.Text(LanguageKey.UI_POPUP_ACTIVITE_COLLECTION_LIMITED_ONE, new(0, -142, 0), 22, room: 284), buy,
         };
     }
@@ -64,7 +64,7 @@ public sealed partial class CollectionPopup
         collectIcons.Add(icon);
         var text = Kit.Text(out var label, new(14, 58, 0), 34, TextStyle.Dark, 76, align: 0);
         label.Text = amount.Grouped();
-        return Kit.Box("cell", at, new(192, 200))
-            .With([Kit.Box(RewardIcons.Of(type), new(-34, 58, 0), new(70)), text, Kit.Text(name, new(0, 4, 0), 22, TextStyle.Soft, 176), buy]);
+        return Kit.Box("cell", at, new(200, 200))
+            .With([Kit.Box(RewardIcons.Of(type), new(-34, 58, 0), new(70)), text, Kit.Text(name, new(0, 4, 0), 22, TextStyle.Soft, 192), buy]);
     }
 }

@@ -20,7 +20,7 @@ public sealed class SkillCell : Component
         (this.icon.Name, this.icon.Size) = ("icon/" + icon, new(picture));
         this.icon.Node.LocalPosition = new(12 + picture / 2 - width / 2, 3, 0);
         this.text.Node.LocalPosition = new(22 + picture - width / 2, hasTitle ? -12 : 3, 0);
-        (this.text.Text, this.text.Lines, this.text.Size) = (text, hasTitle ? 1 : 2, new(width - picture - 36, 0));
+        (this.text.Text, this.text.Lines, this.text.MayBreak, this.text.Size) = (text, hasTitle ? 1 : 2, true, new(width - picture - 36, 0));
         this.title.Node.LocalPosition = new(22 + picture - width / 2, 22, 0);
         (this.title.Text, this.title.Size) = (hasTitle ? Strings.Get(title) : "", this.text.Size);
     }

@@ -1,7 +1,7 @@
 namespace Laneway;
 
 /// <summary>The menu's way to the events, with the number of those where a reward waits.</summary>
-public sealed class EventHelp(Node tipGo, Label lablenum, Node tipLbl) : Component
+public sealed class EventHelp(Node tipGo, Label lablenum) : Component
 {
     /// <summary>In how many events something waits.</summary>
     public static int Waiting
@@ -27,16 +27,13 @@ public sealed class EventHelp(Node tipGo, Label lablenum, Node tipLbl) : Compone
     {
         TeamWorkData.Instance.Renew();
         var count = Waiting;
-        tipLbl.Active = IsNew && PlayerInfo.Instance.tutorialStep > 4;
-        tipGo.Active = tipLbl.Active || count > 0 && PlayerInfo.Instance.tutorialStep > 4;
+        tipGo.Active = (count > 0 || IsNew) && PlayerInfo.Instance.tutorialStep > 4;
         lablenum.Text = count > 0 ? count.Grouped() : "!";
     }
 
     public static Node Build(out EventHelp help)
     {
         var badge = Kit.Badge(out var count, new(42, 41, 0), 34);
-        var news = Kit.Pill(out var words, new(0, 74, 0), 132, 20);
-        words.Node.Add(new LocalisedText { lanKey = nameof(LanguageKey.NEW_EVENT_TIP) });
-        return new("EventTip") { badge, news, (help = new(badge, count, news)) };
+        return new("EventTip") { badge, (help = new(badge, count)) };
     }
 }
