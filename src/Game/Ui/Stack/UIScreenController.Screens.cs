@@ -38,6 +38,7 @@ public sealed partial class UIScreenController
     {
         if (!Exists(screenName, false))
             return null;
+        // they belong to the cities: the street of an event is left first
         if (CrazyRunner.Instance.InCrazyRunnerGame && screenName is "FrontUI" or "EventScreen" or "CharacterScreen" or "HelmScreen")
         {
             CrazyRunnerLoading.Leave(screenName);
