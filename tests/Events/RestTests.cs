@@ -25,4 +25,28 @@ public sealed class RestTests
 
         bool Has(string button) => game.Of(popup).Node.AllBelow<HitBox>().Exists(box => box.Node.Name == button);
     }
+
+    /// <summary>He has just been cheered for something else; only the second time he waits like everybody.</summary>
+    [Fact]
+    public void TheRacerIsCheeredUpAtOnce()
+    {
+        using var game = new Interface(now: Season.At(new(2026, 6, 1)).Start.AddDays(1));
+        game.BeginSeason();
+        PlayerInfo.Instance.amountOfLevel = 5;
+        Cheer.Begin("15");
+        game.World.Run(4);
+        Assert.False(VantuSdk.Instance.HasRewardedAd());
+        foreach (var isFirst in (bool[])[true, false])
+        {
+            CrazyRunner.Instance.timeCoolDown.SetFreeTime();
+            game.Screens.PushPopup("CrazyRunnerPreparePopup");
+            game.Settle();
+            var cheer = game.Of("CrazyRunnerPreparePopup").Node.AllBelow<CheckRewardVideo>().Single();
+            game.World.Pointer.Tap(cheer.Node);
+            game.World.Run(8);
+            Assert.Equal(isFirst, CrazyRunner.Instance.timeCoolDown.IsCoolingDownOver());
+            game.Screens.CloseAllPopups();
+            game.Settle();
+        }
+    }
 }

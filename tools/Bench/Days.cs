@@ -1,27 +1,30 @@
 namespace Bench;
 
-/// <summary>What players of every kind own in the evening, after real runs in the real game: the promises of its economy, kept or not.</summary>
+/// <summary>Two seasons of three players, in the real game with real runs: what came up, what was won and what is left each day.</summary>
 static class Days
 {
-    const int Week = 7;
+    const int Seasons = 56;
 
-    /// <summary>Beginners, people with practice, and steady hands, by their errors in seconds.</summary>
-    static readonly (string Name, float Error)[] people = [("newcomer", .25f), ("practised", .15f), ("steady", .1f)];
+    /// <summary>By their errors in seconds, with the runs of a day.</summary>
+    static readonly (string Name, float Error, int Runs)[] people = [("beginner", .25f, 1), ("practised", .15f, 4), ("strong", .1f, 10)];
 
-    /// <summary>False when something else was asked for: "days", and how many if not a week.</summary>
+    /// <summary>False when something else was asked for: "days", how many if not two seasons, and who if not everybody.</summary>
     public static bool Run(string[] args)
     {
         if (args is not ["days", .. var rest])
             return false;
-        var days = rest is [var count] ? int.Parse(count) : Week;
-        Console.WriteLine("level: runners + boards + outfits + steps of power-ups, coins and keys left, last tier taken of the season, minutes in the street");
-        foreach (var runs in (int[])[1, 3])
-            foreach (var (name, error) in people)
+        var days = rest is [var count, ..] ? int.Parse(count) : Seasons;
+        foreach (var (name, error, runs) in people)
+            if (rest is not [_, .. var names] || names is [] || names.Contains(name))
             {
                 Console.WriteLine($"{name}, {runs} a day");
                 var life = new Life(error, runs, seed: 1);
                 for (var day = 1; day <= days; day++)
-                    Console.WriteLine($"  day {day,2}  {life.Live()}");
+                {
+                    life.Live();
+                    Console.WriteLine(life.Diary.Line);
+                }
+                Console.WriteLine($"runs by set of missions {life.Diary.Sets}; a week brings {life.Diary.Coins * 7 / days} coins, {life.Diary.Keys * 7 / days} keys");
             }
         return true;
     }

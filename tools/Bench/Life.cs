@@ -2,11 +2,18 @@ using Gallery;
 
 namespace Bench;
 
-/// <summary>A player's days in the whole game: he opens it in the evening, takes what waits for him, runs, buys what he can, and closes it.</summary>
+/// <summary>
+/// A player's days in the whole game: he opens it in the evening, takes what waits for him, runs in the cities and in the events, buys what
+/// he can, and closes it. He never asks for a cheer.
+/// </summary>
 /// <param name="error">By so many seconds he is too early or too late.</param>
 sealed class Life(float error, int runsADay, int seed)
 {
+    /// <summary>A season begins.</summary>
     static readonly DateTime first = new(2026, 3, 2, 18, 0, 0, DateTimeKind.Utc);
+
+    /// <summary>Boards that he rides in a run, if he has them.</summary>
+    const int Boards = 2;
 
     /// <summary>What waits for him, wherever he looks.</summary>
     static readonly string[] rewards = ["Claim", "Get", "Free"];
@@ -15,35 +22,45 @@ sealed class Life(float error, int runsADay, int seed)
     static readonly string[] taps = [.. rewards, "Collect", "End", "Next", "Refuse", "Close", "Open", "Touch", "Skip", "Back"];
 
     /// <summary>Where he looks every evening.</summary>
-    static readonly string[] pages = ["DailyRewardsPopup", "OnlineRewardsPopup", "EmailPopup", "DailyTaskPopup", "BattlePassPopup", "HornorRankPopup", "LotteryPopup"];
+    static readonly string[] pages =
+    [
+        "DailyRewardsPopup", "OnlineRewardsPopup", "EmailPopup", "DailyTaskPopup", "BattlePassPopup", "HornorRankPopup", "ScoringChallengeScreen",
+        "LotteryPopup", "HolidayADPopup",
+    ];
+
+    /// <summary>Half of his runs are for the events that he can run in.</summary>
+    static readonly EventMode?[] ways = [null, EventMode.Race, null, EventMode.Team, null, EventMode.Marathon];
 
     readonly MemoryFolder folder = new();
     int day;
-    double seconds;
+    int runs;
     World world = null!;
 
     static PlayerInfo Player => PlayerInfo.Instance;
     static UIScreenController Screens => UIScreenController.Instance;
     static string Shown => Screens.GetCurrentPopupName() is { Length: > 0 } popup ? popup : Screens.GetTopScreenName() ?? "";
 
-    /// <summary>Tells what he owns at its end.</summary>
-    public string Live()
+    public Diary Diary { get; } = new();
+
+    /// <summary>Looks on, a new one each day.</summary>
+    public Func<Component>? Watch { get; init; }
+
+    /// <summary>One more day.</summary>
+    public void Live()
     {
         using (world = new(Contents.Catalog, folder) { Random = new(seed * 1000 + day) })
         {
             world.Clock.UtcNow = first.AddDays(day++);
             world.Scenes.Load("Scenes/Start").Release();
             Until(static () => UIScreenController.Found?.GetTopScreenName() == "FrontUI");
-            world.Add(new Node("Player") { new Person(error, new(seed * 1000 + day)) { IsGreedy = true } });
+            Diary.Open();
+            world.Add(new Node("Player") { new Person(error, new(seed * 1000 + day)) { IsGreedy = true, Boards = Boards } });
+            if (Watch is not null)
+                world.Add(new Node("Watch") { Watch() });
             for (var run = 0; run < runsADay; run++)
             {
                 Clear("FrontUI");
-                Tap("PlayBtn");
-                Until(static () => Shown == "IngameUI" && Game.Instance.IsIntroEnd);
-                Until(static () => Shown != "IngameUI");
-                Clear("GameoverUI");
-                seconds += Game.Instance.GetDuration();
-                Tap("Home");
+                Run(ways[runs++ % ways.Length]);
                 // what the menu teaches in between is no matter of money
                 Player.tutorialStep = Journey.Learnt;
                 Clear("FrontUI");
@@ -51,14 +68,51 @@ sealed class Life(float error, int runsADay, int seed)
             }
             Clear("FrontUI");
             Array.ForEach(pages, Visit);
+            foreach (var mode in ways)
+                if (mode is not null && CanEnter(mode))
+                    Visit(mode.Popup);
             Chest();
             Achievements();
             Shopper.Buy();
             Clear("FrontUI");
             if (world.Log.Errors.Count > 0)
                 throw new InvalidOperationException(string.Join('\n', world.Log.Errors.Take(5)));
-            return $"{Shopper.Owned}, {seconds / 60:0} min";
+            Diary.Close();
         }
+    }
+
+    static bool CanEnter(EventMode mode) => Player.amountOfLevel >= CrazyRunner.LeastLevel && mode.IsOn();
+
+    void Run(EventMode? mode)
+    {
+        if (mode is null || !CanEnter(mode) || !Enter(mode))
+            Tap("PlayBtn");
+        Until(static () => Shown == "IngameUI" && Game.Instance.IsIntroEnd);
+        world.Run(1);
+        foreach (var helper in (PropType[])[PropType.headstart2000, PropType.scorebooster])
+            if (Player.GetUpgradeAmount(helper) > 0)
+                Tap(helper.ToString());
+        // some runners get up again by themselves
+        do
+            Until(static () => Shown != "IngameUI");
+        while (Shown == "SaveMePopup" && Tap("Free"));
+        Clear("GameoverUI");
+        Diary.Count(Game.Instance.GetDuration());
+        Tap("Home");
+        Until(static () => Shown != "CrazyRunnerLoading");
+    }
+
+    /// <summary>False when nobody is ready to run there, or everything is won.</summary>
+    bool Enter(EventMode mode)
+    {
+        EventScreen.Open();
+        Clear("EventScreen");
+        Screens.PushPopup(mode == EventMode.Race ? CrazyRunner.Instance.Entry : mode == EventMode.Team ? "TeamWorkPreparePopup" : mode.Popup);
+        world.Run(1);
+        if (Tap("Play") || Tap("Choose"))
+            return true;
+        Clear("FrontUI");
+        return false;
     }
 
     /// <summary>Takes or closes whatever lies over this screen, until it stands still.</summary>
@@ -76,6 +130,7 @@ sealed class Life(float error, int runsADay, int seed)
                     quiet = -1;
                 continue;
             }
+            Diary.Meet(Shown);
             quiet = -1;
             if (!Array.Exists(Life.taps, Tap))
                 Screens.GoBack();

@@ -15,6 +15,9 @@ sealed class Person(float error, Random random) : Robot
     const float Far = 2;
     const int MostMoves = 3;
 
+    // seconds in which nobody needs a board
+    const float Easy = 15;
+
     // moments after which more time for a move makes no difference: he would rather jump than change lanes
     const int Ample = 3;
 
@@ -37,10 +40,15 @@ sealed class Person(float error, Random random) : Robot
     /// <summary>Where there is time he runs after coins and power-ups.</summary>
     public bool IsGreedy { get; init; }
 
+    /// <summary>So many he rides in a run, as long as he has any.</summary>
+    public int Boards { get; init; }
+
     protected override float View => Far;
 
     protected override SwipeDir Choose(in Pace now)
     {
+        if (GameStats.Instance.helmets < Boards && Game.Instance.GetDuration() > Easy)
+            Game.Instance.CharacterState!.HandleDoubleTap();
         // what is about to be done cannot be called back
         if (intent != SwipeDir.None && Clock.Now > due - Reaction)
         {

@@ -35,7 +35,7 @@ public sealed partial class CheckRewardVideo
     public void RefreshvideoBtn()
     {
         ClickClose();
-        Show(GetVideoState());
+        Show(HasNetwork && ComesAtOnce?.Invoke() == true ? RewardVideoState.Hasvideo : GetVideoState());
         if (CurRewardVideoState == RewardVideoState.Loading)
             StartRoutine(refreshVideoBtnEnd());
     }

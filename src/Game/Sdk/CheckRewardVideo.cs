@@ -17,6 +17,9 @@ public sealed partial class CheckRewardVideo(string rewardId, string showStatist
     /// <summary>Who asked last, by what he will be known again.</summary>
     static readonly PerWorld<Dictionary<string, CheckRewardVideo>> owners = new(static () => []);
 
+    /// <summary>It is there even when somebody has cheered just now.</summary>
+    public Func<bool>? ComesAtOnce;
+
     /// <summary>For the statistics of who offers it: somebody wants it.</summary>
     public Action? Asked;
 

@@ -9,7 +9,7 @@ public sealed partial class Cheer : Component
     const string Name = "Cheer";
 
     /// <summary>Seconds until the next one comes: to run must pay better than to be cheered.</summary>
-    const int Rest = 180;
+    public const int Rest = 180;
 
     /// <summary>Seconds, like the two that follow.</summary>
     const float Coming = .35f;
@@ -34,7 +34,9 @@ public sealed partial class Cheer : Component
     /// <summary>Who taps gets his reward at once.</summary>
     bool isHurried;
 
-    public static bool IsReady => Cheer.Found is null && Canvas.Found is not null && Pauses.IsCoolingDownOver(Name);
+    public static bool IsReady => IsFree && Pauses.IsCoolingDownOver(Name);
+
+    static bool IsFree => Cheer.Found is null && Canvas.Found is not null;
 
     /// <summary>How long everybody still catches his breath; empty when somebody could come.</summary>
     public static string Remaining => Pauses.IsCoolingDownOver(Name) ? "" : Pauses.GetCoolingDownTime(Name);
@@ -51,7 +53,7 @@ public sealed partial class Cheer : Component
     /// <summary>What happens is told as for a video.</summary>
     public static void Begin(string placement)
     {
-        if (!IsReady)
+        if (!IsFree)
         {
             Tell("onAdShowFailed", placement);
             return;

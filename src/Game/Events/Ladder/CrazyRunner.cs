@@ -34,6 +34,9 @@ public sealed partial class CrazyRunner : IService
     /// <summary>After each race the runner takes a rest.</summary>
     public TimeCoolDown timeCoolDown { get; } = new("CrazyRunnerCD", Rest);
 
+    /// <summary>The runner is cheered up at once, whatever else was cheered just now. Only after that he waits as everybody does.</summary>
+    public TimeCoolDown CheerRest { get; } = new("CrazyRunnerCheer", Cheer.Rest);
+
     /// <summary>From 0 on.</summary>
     public int Stage => Math.Clamp(Prefs.Get("CrazyRunnerLevel", 0) + Prefs.Get("CrazyRunnerAdd", 0), 0, Stages - 1);
 

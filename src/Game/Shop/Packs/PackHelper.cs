@@ -19,8 +19,10 @@ public sealed class PackHelper(Func<Pack?> find) : IFrontUiPosContoller
         return pack is not null;
     }
 
+    /// <summary>Who brings several things is easier to tell apart than they are.</summary>
     static string IconOf(Pack pack) =>
-        pack.Who == CharacterType.none ? OffersPropCell.PictureOf(pack.Rewards[0].type) : "face/" + characterData[pack.Who].modelName;
+        pack is { Who: CharacterType.none, Rewards: [var (only, _)] } ? OffersPropCell.PictureOf(only)
+        : "face/" + characterData[pack.Who == CharacterType.none ? pack.Host : pack.Who].modelName;
 
     public void OnClick()
     {
