@@ -75,8 +75,10 @@ public sealed partial class InGameService
     static IEnumerable<(Person Who, int Score)> Ladder(Player player, int week, bool onlyVips)
     {
         var contest = Contests[Contest.Kind.board];
-        var (seed, passed) = (player.Seed(), contest.Passed(week, Now));
-        return Person.Draw(seed, Contest.Kind.board, week, SeasonDates.At(contest.Start(week)), contest.rivals)
+        var (seed, passed, season) = (player.Seed(), contest.Passed(week, Now), SeasonDates.At(contest.Start(week)));
+        return Person.Draw(seed, Contest.Kind.board, week, season, contest.rivals)
+            // a third of it is skill, the rest is luck
+            .OrderBy(who => Lot.Of(seed, season, who.Number) / 2 + Lot.Of(seed, week, who.Number))
             .Select((who, i) => (Who: who, Score: Field.Board(seed, week, i, passed)))
             .Where(rival => rival.Who.IsVip || !onlyVips);
     }

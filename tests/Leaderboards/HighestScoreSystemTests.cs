@@ -26,6 +26,25 @@ public sealed class HighestScoreSystemTests
     }
 
     [Fact]
+    public void WhoMeetsThePlayerRunsNowAndThen()
+    {
+        TopRun[] Friends(int days)
+        {
+            using var world = new World();
+            PlayerInfo.Instance.firstInstallDate = world.Clock.UtcNow.AddDays(-days);
+            return HighestScoreSystem.Instance.topRuns_AI;
+        }
+        var (first, week, season) = (Friends(0), Friends(7), Friends(28));
+        Assert.Equal(season.Select(static rival => rival.highestScore).OrderDescending(), season.Select(static rival => rival.highestScore));
+        Assert.InRange(Better(first, week), 5, 21);
+        Assert.InRange(Better(week, season), 12, 22);
+        Assert.NotEqual(first.Select(static rival => rival.userId), season.Select(static rival => rival.userId));
+
+        static int Better(TopRun[] before, TopRun[] after) =>
+            before.Count(old => after.Single(rival => rival.userId == old.userId).highestScore > old.highestScore);
+    }
+
+    [Fact]
     public void TheRunnersOfTheGroupStandOnTheLadder()
     {
         using var world = new World();

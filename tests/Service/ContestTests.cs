@@ -55,8 +55,9 @@ public sealed class ContestTests
         using var world = new World(Contents.Catalog);
         world.Clock.UtcNow = SeasonDates.Start(60).AddDays(2);
         var player = new ServiceClient();
+        player.Run(4000);
         player.Run(20_000);
-        foreach (var days in new[] { 1, 6, 1 })
+        foreach (var days in new[] { 0, 1, 6, 1 })
         {
             world.Clock.UtcNow = world.Clock.UtcNow.AddDays(days);
             var before = Rivals();
@@ -123,6 +124,24 @@ public sealed class ContestTests
 
         void Send(int score, DateTime week) => player.Envelope(
             "/Gameappdata/setRankList", ("rank_tag", "1"), ("rank_type", "week"), ("date", DateManager.CalcWeekRankString(week)), ("score", $"{score}"));
+    }
+
+    /// <summary>Many are there for a whole season, and no two of its weeks end alike.</summary>
+    [Fact]
+    public void OnTheBoardPeopleRiseAndFall()
+    {
+        using var world = new World(Contents.Catalog);
+        var player = new ServiceClient();
+        List<string>[] weeks = [.. Enumerable.Range(0, 4).Select(week =>
+        {
+            world.Clock.UtcNow = SeasonDates.Start(60).AddDays(7 * week + 6.9);
+            var board = player.Envelope("/Gameappdata/getRankList", ("rank_tag", "1"), ("rank_type", "week"), ("date", ""), ("order", "1"));
+            return board["data"]!.AsObject().Select(static row => row.Key).ToList();
+        })];
+        var known = weeks.Aggregate(static IEnumerable<string> (left, week) => [.. left.Intersect(week)]).ToArray();
+        Assert.InRange(known.Length, 33, 66);
+        Assert.InRange(weeks.Select(static week => week[0]).Distinct().Count(), 3, 4);
+        Assert.All(known, who => Assert.NotEqual(weeks[0].IndexOf(who), weeks[1..].Average(week => week.IndexOf(who))));
     }
 
     /// <summary>Weeks of the game end with a year, and one a day early.</summary>

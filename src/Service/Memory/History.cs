@@ -9,6 +9,9 @@ sealed class History
     /// <summary>A first run, for who has none yet.</summary>
     const int Least = 1500;
 
+    /// <summary>So many runs tell what a newcomer can do. Whatever he does afterwards, his rivals do not answer.</summary>
+    const int FirstRuns = 2;
+
     public List<Result> Results { get; init; } = [];
 
     /// <summary>The week in which the player was here last, and the one whose result he is told in it.</summary>
@@ -42,7 +45,7 @@ sealed class History
         if (!Results.Contains(result))
             Results.Add(result);
         result.Score = Math.Max(result.Score, score);
-        if (result.FirstDay == now.Date)
+        if (result.FirstDay == now.Date && result.Runs++ < FirstRuns)
             result.Expected = FromFirstDay(result, contest, now);
         if (Results.Count > Kept)
             Results.Remove(Results.MinBy(static old => old.Period)!);

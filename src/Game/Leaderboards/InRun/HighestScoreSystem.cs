@@ -39,8 +39,17 @@ public sealed class HighestScoreSystem : IService
 
     public HighestScoreSystem()
     {
-        for (var i = 0; i < topRuns_AI.Length; i++)
-            topRuns_AI[i].level = 30 - i;
+        var days = Math.Max(0, (World.Current.Clock.UtcNow - PlayerInfo.Instance.firstInstallDate).Days);
+        foreach (var (i, rival) in topRuns_AI.Index())
+            (rival.level, rival.highestScore) = (30 - i, Best(rival.highestScore, i, days));
+        Array.Sort(topRuns_AI, static (one, other) => other.highestScore.CompareTo(one.highestScore));
+    }
+
+    /// <summary>They have run since the player came, each on days of his own; the more they have run, the rarer a new best becomes.</summary>
+    static int Best(int first, int who, int days)
+    {
+        var runs = days / (3 + 5 * who % 7);
+        return (int)(first * Math.Pow(1.06 + .08 * (3 * who % 4), Math.ILogB(runs + 1)));
     }
 
     /// <summary>Nobody but the computer's runners is on the ladder.</summary>
