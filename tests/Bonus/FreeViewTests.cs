@@ -2,7 +2,7 @@ namespace Tests;
 
 public sealed class FreeViewTests
 {
-    /// <summary>All that the window shows is paid, as often as there are cheers left.</summary>
+    /// <summary>All that the window shows is paid, as often as there are cheers left; it opens from the gifts of the day.</summary>
     [Fact]
     public void ACheerPaysWhatTheWindowShows()
     {
@@ -11,11 +11,16 @@ public sealed class FreeViewTests
         using var game = new Interface(platform);
         ChestsData.LoadFile();
         LevelExpManager.LoadFile();
-        Campaign.Begin("007");
         var player = PlayerInfo.Instance;
         player.watchFreeVideoTime = 1;
+        player.tutorialStep = 6;
+        game.Screens.SwitchScreen("FrontUI");
+        game.Settle();
+        Campaign.Begin("007");
+        Assert.True(game.Tap("FrontUI", "Gifts"));
+        game.Settle();
         game.World.Random = new Dice([0]);
-        game.Screens.PushPopup(popup);
+        Assert.True(game.Tap("VideoShopPopup", "More"));
         game.Settle();
         var (coins, exp) = (player.amountOfCoins, player.amountOfExp + 1000 * player.amountOfLevel);
         Assert.True(game.Tap(popup, "Cheer"));
@@ -28,6 +33,7 @@ public sealed class FreeViewTests
         game.Settle();
         ((GetFreeRewardPopup)game.Of("GetFreeRewardPopup")).GetBtnOnClick();
         game.World.Run(4);
-        Assert.Equal("", game.Shown);
+        Assert.Equal("VideoShopPopup", game.Screens.GetCurrentPopupName());
+        Assert.DoesNotContain(game.Of("VideoShopPopup").Node.AllBelow<HitBox>(), static box => box.Node.Name == "More");
     }
 }

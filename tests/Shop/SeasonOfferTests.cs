@@ -47,4 +47,29 @@ public sealed class SeasonOfferTests
         Assert.True(game.World.Pointer.Tap(button.press));
         Assert.Equal((Helmets.HelmType.wave, true, Popup), (Player.currentHelmet, button.chosen.Active, game.Screens.GetCurrentPopupName()));
     }
+
+    /// <summary>The offers turn by themselves, but not away from below the mouse.</summary>
+    [Theory]
+    [InlineData(5, "NotEnoughEventCoinsPopup")]
+    [InlineData(1, "BattlePassPopup")]
+    [InlineData(2, "BattlePassPopup")]
+    [InlineData(3, "CrazyRunnerPopup")]
+    [InlineData(4, "CrazyRunnerPopup")]
+    public void TheOffersLeadToEverythingThatTheSeasonBrings(int turns, string popup)
+    {
+        using var game = new Interface();
+        game.BeginSeason();
+        Player.tutorialStep = 6;
+        game.Screens.SwitchScreen("OffersUI_shop");
+        game.Settle();
+        game.World.Run(4.5f);
+        for (var i = 1; i < turns; i++)
+            Assert.True(game.Tap("OffersUI_shop", "Next"));
+        game.World.Run(turns > 1 ? 6 : 0);
+        Assert.True(game.World.Pointer.Tap(RoleOfferCells.Instance.View.press));
+        game.Settle();
+        Assert.True(game.World.Pointer.Tap(((SeasoRoleOrBoardPopup)game.Of(Popup)).button.press));
+        game.Settle();
+        Assert.Equal(popup, game.Screens.GetCurrentPopupName());
+    }
 }

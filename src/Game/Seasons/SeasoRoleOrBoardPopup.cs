@@ -57,6 +57,7 @@ public sealed class SeasoRoleOrBoardPopup : UIBaseScreen
             ShowBoard(Offers.A_helmType);
         else
             ShowCharacter(Offers.A_characterType);
+        NowState = Face(button, Offers.A_prop, Offers.A_characterType, Offers.A_helmType);
         seasonTime.Node.Active = NowState is not (Select or Selected) && BattlePassManager.Instance.IsInBattlePass();
         seasonTime.End = BattlePassManager.ToUtc(BattlePassManager.Instance.endPackTime);
     }
@@ -66,12 +67,6 @@ public sealed class SeasoRoleOrBoardPopup : UIBaseScreen
         var model = Helmets.helmData[board];
         nameLabel.Text = Strings.Get(model.name);
         helmetParent.Add(helmTransform = Kit.Board(model.helmModelName!, default, 24));
-        NowState =
-            HelmetManager.Instance.isHelmetUnlocked(board) ? Player.currentHelmet == board ? Selected : Select
-            : model.unlockType == Helmets.UnlockType.superRunner ? SuperRunnerView
-            : model.unlockType == Helmets.UnlockType.battlepass ? BattlePassView
-            : Look;
-        Face(model.price);
     }
 
     void ShowCharacter(CharacterType who)
@@ -81,32 +76,44 @@ public sealed class SeasoRoleOrBoardPopup : UIBaseScreen
         UIModelController.Instance.SeasonRoleModel(who, 0);
         if (model.ScoreMultiple(who) is > 0 and var bonus)
             scoreSkill.Show("burst", "+" + bonus, -304, 608, LanguageKey.UI_POPUP_PLAYER_LEVEL_SCORE_MULTIPLE);
-        NowState = Player.IsUnlockCharacterType(who)
-            ? Game.Own == who ? Selected : Select
-            : model.unlockType switch
-            {
-                UnlockType.charge => DaibiBuy,
-                UnlockType.coins => CoinBuy,
-                UnlockType.keys => KeyBuy,
-                UnlockType.battlepass => BattlePassView,
-                UnlockType.superRunner => SuperRunnerView,
-                _ => Look,
-            };
-        Face(model.Price);
     }
 
-    void Face(int price)
+    static State StateOf(Helmets.HelmType board) =>
+        HelmetManager.Instance.isHelmetUnlocked(board) ? Player.currentHelmet == board ? Selected : Select
+        : Helmets.helmData[board].unlockType switch
+        {
+            Helmets.UnlockType.superRunner => SuperRunnerView,
+            Helmets.UnlockType.battlepass => BattlePassView,
+            _ => Look,
+        };
+
+    static State StateOf(CharacterType who) =>
+        Player.IsUnlockCharacterType(who) ? Game.Own == who ? Selected : Select
+        : characterData[who].unlockType switch
+        {
+            UnlockType.charge => DaibiBuy,
+            UnlockType.coins => CoinBuy,
+            UnlockType.keys => KeyBuy,
+            UnlockType.battlepass => BattlePassView,
+            UnlockType.superRunner => SuperRunnerView,
+            _ => Look,
+        };
+
+    /// <summary>Says on a button what can be done about a runner or a board.</summary>
+    public static State Face(UnlockButton button, RewardType kind, CharacterType who, Helmets.HelmType board)
     {
-        switch (NowState)
+        var isBoard = kind == RewardType.bp_helmet;
+        var state = isBoard ? StateOf(board) : StateOf(who);
+        switch (state)
         {
             case Selected:
-                button.ShowChosen(IsBoard ? LanguageKey.HOVERBOARD_SELCTECT_BUTTON_SELECTED : LanguageKey.UICHARACTER_SELECT_BUTTON_SELECTED);
+                button.ShowChosen(isBoard ? LanguageKey.HOVERBOARD_SELCTECT_BUTTON_SELECTED : LanguageKey.UICHARACTER_SELECT_BUTTON_SELECTED);
                 break;
             case Select:
-                button.Show("sun", Strings.Get(IsBoard ? LanguageKey.HOVERBOARD_SELCTECT_BUTTON_SELECT : LanguageKey.UICHARACTER_SELECT_BUTTON_SELECT));
+                button.Show("sun", Strings.Get(isBoard ? LanguageKey.HOVERBOARD_SELCTECT_BUTTON_SELECT : LanguageKey.UICHARACTER_SELECT_BUTTON_SELECT));
                 break;
             case DaibiBuy or CoinBuy or KeyBuy:
-                button.Show("leaf", price.Grouped(), NowState switch { CoinBuy => "coin", KeyBuy => "key", _ => "event-coin" });
+                button.Show("leaf", characterData[who].Price.Grouped(), state switch { CoinBuy => "coin", KeyBuy => "key", _ => "event-coin" });
                 break;
             case BattlePassView:
                 button.Show("sky", Strings.Get(LanguageKey.BP_NAME), "crown");
@@ -115,9 +122,10 @@ public sealed class SeasoRoleOrBoardPopup : UIBaseScreen
                 button.Show("sky", Strings.Get(LanguageKey.EVENT_CRAZY_RUNNER_TITLE), "ticket");
                 break;
             case Look:
-                button.Show("sky", Strings.Get(LanguageKey.UI_ROLE_VIEW), IsBoard ? "hoverboard" : "character");
+                button.Show("sky", Strings.Get(LanguageKey.UI_ROLE_VIEW), isBoard ? "hoverboard" : "character");
                 break;
         }
+        return state;
     }
 
     public void OnClickButton()

@@ -27,7 +27,16 @@ static class SeasonExhibits
             Begin(3, 0, -1);
             PlayerInfo.Instance.amountOfDaibi = 3250;
         }),
+        Popup("offer", "OffersPropPopup", static () =>
+        {
+            Begin(3, 0, -1);
+            PlayerInfo.Instance.amountOfDaibi = 3250;
+            var offers = OffersDatas.Instance;
+            offers.FreshOffersPoolTime();
+            offers.B_prop = Enumerable.Range(1, OffersDatas.Slots).First(slot => offers[slot] is { isVideo: false, Price.Currency: InAppData.DataType.charge });
+        }),
         Popup("holiday", "HolidayADPopup", static () => Begin(3, 0, -1)),
+        .. Enumerable.Range(0, 5).Select(static turn => Offers(turn)),
         Result("gain", 21, 3),
         Result("tier", 24, 4),
         Menu("progress", 3, 22, 4),
@@ -45,6 +54,16 @@ static class SeasonExhibits
             UIScreenController.Instance.SwitchScreen(screen);
             World.Current.Run(.6f);
             UIScreenController.Instance.CloseAllPopups();
+        }), Seconds: .8f, Scale: 1);
+
+    /// <summary>What event coins and the season bring.</summary>
+    static Exhibit Offers(int turn) =>
+        new($"season-offers-{turn}", world => ScreenExhibits.Stage(world, "OffersUI_shop", screen =>
+        {
+            Begin(9, 0, -1);
+            UIScreenController.Instance.SwitchScreen(screen);
+            for (var i = 0; i < turn; i++)
+                RoleOfferCells.Instance.Turn();
         }), Seconds: .8f, Scale: 1);
 
     /// <summary>The end of a run that found some tokens.</summary>

@@ -25,6 +25,10 @@ public sealed partial class VideoShopPopup
     /// <summary>Stands beside the gift whose turn it is.</summary>
     Node videoBtn = null!;
 
+    /// <summary>Leads to the few gifts that do not come back.</summary>
+    Node more = null!;
+    Label remainTimeLbl = null!;
+
     /// <summary>The template "Prefabs/popups/VideoShopPopup".</summary>
     public static Node Build()
     {
@@ -49,6 +53,9 @@ public sealed partial class VideoShopPopup
             popup.Hero(At(360, 418)),
             list,
             popup.videoBtn,
+            popup.more = Kit.Button(out _, LanguageKey.UI_POPUP_WATCH_VIDEO_TITLE, "More", "orange", At(360, 1136), new(400, 86), 32, "cheer", 52)
+                .With(Kit.Badge(out popup.remainTimeLbl, new(188, 34, 0), 46))
+                .Leads(UIButtonChangeScreen.ScreenChangeType.PushPopup, "WatchVideoPopup"),
             Kit.Close(out _, At(676, 212)).Leads(UIButtonChangeScreen.ScreenChangeType.ClosePopup)).With(CoinBoxSizer.Build());
     }
 

@@ -24,9 +24,6 @@ public sealed partial class VideoShopPopup : UIBaseScreen
     /// <summary>The gift whose turn it is; null when all are taken.</summary>
     static VideoGift? Next => Array.Find(limitedItems, static gift => !gift.IsDone);
 
-    /// <summary>All gifts of today are taken; what every further cheer brings is always there.</summary>
-    public static bool IsEmpty => !Player.newDayVideoShop && IsChestTaken && Next is null;
-
     public override void Show()
     {
         base.Show();
@@ -76,6 +73,8 @@ public sealed partial class VideoShopPopup : UIBaseScreen
         videoBtn.Active = IsChestTaken;
         videoBtn.LocalPosition = isMore ? heroPlace : cells[Math.Max(0, Array.IndexOf(limitedItems, next))].Node.LocalPosition + new Vector3(212, 5, 0);
         videoBtn.LocalScale = new(isMore ? 1.5f : 1);
+        more.Active = Player.watchFreeVideoTime > 0;
+        remainTimeLbl.Text = Player.watchFreeVideoTime.Grouped();
     }
 
     /// <summary>Whom the tokens of a gift still have to win; null for other gifts.</summary>

@@ -48,7 +48,7 @@ public sealed class FreeViewBox : Component
         else if (isQuiet && !box.Active)
             Drop();
         else if (isQuiet && World.Pointer is { WentUp: true, Over: null } && IsHit())
-            screenController.PushPopup(VideoShopPopup.IsEmpty && PlayerInfo.Instance.watchFreeVideoTime > 0 ? "WatchVideoPopup" : "VideoShopPopup");
+            screenController.PushPopup("VideoShopPopup");
     }
 
     void Drop()

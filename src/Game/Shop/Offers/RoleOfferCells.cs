@@ -2,89 +2,146 @@ using static Laneway.Characters;
 
 namespace Laneway;
 
-/// <summary>The next runner for event coins, and how far the player's have come.</summary>
+/// <summary>Turns through the next runner for event coins and what the season lets players win, and leads to each.</summary>
 public sealed class RoleOfferCells : Component
 {
+    /// <summary>Seconds for which one shows, unless somebody is about to press something here.</summary>
+    const float Interval = 5;
     const float Size = 17.5f;
+    const float Room = 228;
     static readonly Vector3 place = new(-196, -92, 0);
 
     public required Label nameLabel;
     public required Label words;
-    public required Label price;
     public required Label daibiNum;
+    public required Label seasonname;
     public required Bar progress;
-    public required Node View;
+    public required UnlockButton View;
     public required Countdown seasonTime;
 
     /// <summary>Event coins are worth something.</summary>
     public required Node hasSeason;
 
+    /// <summary>What he adds to the score.</summary>
+    public required Node scoreSkillGo;
+    public required Label skill2ContentLbl;
+
     Node? figure;
-    CharacterType shown = CharacterType.none;
-    CharacterType characterType;
+    Offer? shown;
+    Offer[] offers = [];
+    int turn;
+    float time;
+
+    static PlayerInfo Player => PlayerInfo.Instance;
 
     public void fresh()
     {
-        var (season, player) = (BattlePassManager.Instance, PlayerInfo.Instance);
-        var forSale = characterData.Where(static one => one.Value.unlockType == UnlockType.charge).OrderBy(static one => one.Value.Price);
-        characterType = forSale.Select(static one => one.Key).FirstOrDefault(one => !player.IsUnlockCharacterType(one), CharacterType.none);
-        var isOver = season.isOver || characterType == CharacterType.none;
-        hasSeason.Active = !isOver;
-        words.Enabled = isOver;
+        var season = BattlePassManager.Instance;
+        offers = season.isOver ? [] : [.. Offers()];
+        (hasSeason.Active, words.Enabled, scoreSkillGo.Active) = (!season.isOver, season.isOver, false);
         seasonTime.Node.Active = season.IsInBattlePass();
         seasonTime.End = BattlePassManager.ToUtc(season.endPackTime);
-        if (isOver)
+        seasonname.Text = Strings.Fill(LanguageKey.BP_SEASON, Season.Current.Number);
+        if (season.isOver)
         {
-            Stand(Game.Own);
-            nameLabel.Text = Strings.Get(season.isOver ? LanguageKey.SEASON_OVER_TITLE : LanguageKey.OFFERS_TITLE01);
-            words.Text = Strings.Get(season.isOver ? LanguageKey.SEASON_OVER_DES : LanguageKey.COIN_TASK_GET);
-            return;
+            Stand(new(RewardType.bp_role, Game.Own));
+            (nameLabel.Text, words.Text) = (Strings.Get(LanguageKey.SEASON_OVER_TITLE), Strings.Get(LanguageKey.SEASON_OVER_DES));
         }
-        var model = characterData[characterType];
-        Stand(characterType);
-        (nameLabel.Text, price.Text) = (Strings.Get(model.name), model.Price.Grouped());
-        progress.Value = (float)player.amountOfDaibi / model.Price;
-        daibiNum.Text = $"{player.amountOfDaibi.Grouped()} / {model.Price.Grouped()}";
+        else
+            Show(offers[turn % offers.Length]);
     }
 
-    public void OnClickGoToPop(Node tapped)
+    /// <summary>The one for event coins is gone when the player has them all.</summary>
+    static IEnumerable<Offer> Offers()
     {
-        var offers = OffersDatas.Instance;
-        (offers.A_prop, offers.A_characterType, offers.A_helmType) = (RewardType.bp_role, characterType, Helmets.HelmType.notset);
+        var forSale = characterData.Where(static one => one.Value.unlockType == UnlockType.charge && !Player.IsUnlockCharacterType(one.Key));
+        foreach (var (who, _) in forSale.OrderBy(static one => one.Value.Price).Take(1))
+            yield return new(RewardType.bp_role, who);
+        var prizes = Season.Current.Prizes;
+        yield return new(RewardType.bp_role, prizes.passRunner);
+        yield return new(RewardType.bp_helmet, helmType: prizes.passBoard);
+        yield return new(RewardType.bp_role, prizes.ladderRunner);
+        yield return new(RewardType.bp_helmet, helmType: prizes.ladderBoard);
+    }
+
+    void Show(Offer offer)
+    {
+        var (runner, coins) = (characterData.GetValueOrDefault(offer.characterType), Player.amountOfDaibi);
+        Stand(offer);
+        nameLabel.Text = Strings.Get(runner?.name ?? Helmets.helmData[offer.helmType].name);
+        var isForCoins = runner is { unlockType: UnlockType.charge };
+        progress.Value = isForCoins ? (float)coins / runner!.Price : 0;
+        daibiNum.Text = isForCoins ? $"{coins.Grouped()} / {runner!.Price.Grouped()}" : coins.Grouped();
+        var bonus = runner?.ScoreMultiple(offer.characterType) ?? 0;
+        (scoreSkillGo.Active, skill2ContentLbl.Text) = (bonus > 0, $"+{bonus}");
+        SeasoRoleOrBoardPopup.Face(View, offer.RewardType, offer.characterType, offer.helmType);
+    }
+
+    protected override void Step()
+    {
+        if (offers.Length < 2 || (time += Clock.RealDelta) < Interval || IsAimedAt(World.Pointer.Over) || IsAimedAt(World.Choice.Marked))
+            return;
+        Turn();
+    }
+
+    bool IsAimedAt(HitBox? box) => box?.Node.GetAbove<RoleOfferCells>() == this;
+
+    public void Turn()
+    {
+        (time, turn) = (0, (turn + 1) % offers.Length);
+        Show(offers[turn]);
+    }
+
+    public void OnClickGoToPop()
+    {
+        var (datas, offer) = (OffersDatas.Instance, offers[turn % offers.Length]);
+        (datas.A_prop, datas.A_characterType, datas.A_helmType) = (offer.RewardType, offer.characterType, offer.helmType);
         UIScreenController.Instance.PushPopup("SeasoRoleOrBoardPopup");
     }
 
-    void Stand(CharacterType who)
+    void Stand(Offer offer)
     {
-        if (shown == who)
+        if (shown == offer)
             return;
-        shown = who;
+        shown = offer;
         figure?.Destroy();
-        Node.Add(figure = Kit.Runner(characterData[who].modelName!, place, Size, "proud"));
+        Node.Add(figure = offer.RewardType == RewardType.bp_role
+            ? Kit.Runner(characterData[offer.characterType].modelName!, place, Size, "proud", room: Room)
+            : Kit.Board(Helmets.helmData[offer.helmType].helmModelName!, place with { Y = 18 }, 15));
     }
 
     public static Node Build(out RoleOfferCells cell)
     {
+        RoleOfferCells? self = null;
         var thin = TextStyle.Loud with { Outline = .26f, Drop = 0 };
-        var bar = Kit.Bar(out var progress, "grape", new(130, 22, 0), new(360, 36)).With(Kit.Text(out var reached, default, 26, thin, 340));
-        var view = Kit.Button(out var look, out var price, "View", "leaf", new(130, -64, 0), new(360, 96), 42, "event-coin");
-        var hasSeason = new Node("HasSeason") { bar, view };
-        var time = Countdown.Build(out var seasonTime, new(228, 104, 0), 180);
+        var bar = Kit.Bar(out var progress, "grape", new(130, 8, 0), new(360, 36))
+            .With([Kit.Text(out var reached, new(16, 0, 0), 26, thin, 290), Kit.Icon("event-coin", new(-166, 0, 0), 48)]);
+        var view = UnlockButton.Build(out var button, new(130, -74, 0), new(360, 96), () => self!.OnClickGoToPop());
+        var next = Kit.Pressable(out var turn, "Next", "round", "sky", new(-84, -100, 0), new(56), Kit.Icon("play", new(2, 3, 0), 30)).NotForEnter();
+        turn.Click = _ => self!.Turn();
+        var score = new Node("ScoreSkill", new(-296, 92, 0)) { Kit.Icon("burst", default, 72), Kit.Text(out var bonus, default, 28, thin, 60) };
+        var hasSeason = new Node("HasSeason")
+        {
+            bar, view, next, score, Kit.Text(out var season, new(-46, 112, 0), 27, room: 170, align: 0),
+        };
+        var time = Countdown.Build(out var seasonTime, new(224, 112, 0), 180);
         var star = new Node("Star")
         {
             Kit.Box("view/candy", default, new(672, 290)),
             Kit.Box("podium/grape", new(-196, -98, 0), new(226, 68)),
-            Kit.Text(out var name, new(130, 76, 0), 46, room: 360),
+            Kit.Text(out var name, new(130, 63, 0), 42, room: 360),
             Kit.Text(out var words, new(130, -30, 0), 28, room: 360, lines: 3),
             hasSeason,
             time,
         };
-        cell = new()
+        cell = self = new()
         {
-            nameLabel = name, words = words, price = price, daibiNum = reached, progress = progress, View = view, seasonTime = seasonTime,
-            hasSeason = hasSeason,
+            nameLabel = name, words = words, daibiNum = reached, seasonname = season, progress = progress, View = button, seasonTime = seasonTime,
+            hasSeason = hasSeason, scoreSkillGo = score, skill2ContentLbl = bonus,
         };
-        look.Click = cell.OnClickGoToPop;
         return star.With(cell);
     }
+
+    /// <summary>A runner or a board.</summary>
+    sealed record Offer(RewardType RewardType, CharacterType characterType = CharacterType.none, Helmets.HelmType helmType = Helmets.HelmType.notset);
 }

@@ -17,6 +17,10 @@ public sealed class PackWindow : Component
     Label price = null!;
     QualityBadge quality = null!;
 
+    /// <summary>Coins and keys are counted above.</summary>
+    Node eventCoins = null!;
+    Label daibiNum = null!;
+
     public Countdown time { get; private set; } = null!;
 
     /// <summary>Where the things stand.</summary>
@@ -30,7 +34,7 @@ public sealed class PackWindow : Component
     /// <param name="content">All that the pack holds; nothing is left to the small print.</param>
     public void Show(string title, string view, params ReadOnlySpan<(string Icon, string Amount)> content)
     {
-        (this.title.Text, this.view.Name) = (title, "view/" + view);
+        (this.title.Text, this.view.Name, eventCoins.Active) = (title, "view/" + view, false);
         for (var i = 0; i < Most; i++)
         {
             var tile = tiles[i];
@@ -47,6 +51,7 @@ public sealed class PackWindow : Component
     public void Show(Price price, int full = 0)
     {
         (money.Name, this.price.Text) = (price.Icon, price.Amount.Grouped());
+        (eventCoins.Active, daibiNum.Text) = (price.Currency == InAppData.DataType.charge, PlayerInfo.Instance.amountOfDaibi.Grouped());
         flag.Active = full > price.Amount;
         if (!flag.Active)
             return;
@@ -83,6 +88,10 @@ public sealed class PackWindow : Component
             Kit.Box("fill/coral", new(6, -62, 0), new(110, 6)),
         ]);
         window.flag.Active = false;
+        window.eventCoins = new("EventCoins", new(-248, 162, 0))
+        {
+            Kit.Icon("event-coin", default, 56), Kit.Text(out window.daibiNum, new(38, 0, 0), 30, room: 150, align: 0),
+        };
         window.things = new("Things");
         var stage = new Node("Stage", Canvas.At(360, 526))
         {
@@ -91,6 +100,7 @@ public sealed class PackWindow : Component
             window.things,
             Countdown.Build(out var time, new(184, 162, 0), 204),
             window.flag,
+            window.eventCoins,
             QualityBadge.Build(out window.quality, new(246, 96, 0)),
         };
         window.quality.Node.Active = false;

@@ -5,7 +5,6 @@ public sealed class BPX2PropPopup : UIBaseScreen
 {
     const string Name = "BPX2PropPopup";
     PackWindow window = null!;
-    Label daibiNum = null!;
 
     static OffersDatas Offers => OffersDatas.Instance;
     static Price Price => new(InAppData.DataType.charge, Offers.BPX2price);
@@ -18,7 +17,6 @@ public sealed class BPX2PropPopup : UIBaseScreen
             ("icon/crown", "×2"), ("icon/clock", TimeCoolDown.Text(OffersDatas.BoughtLength)));
         window.Show(Price);
         window.time.End = BattlePassManager.ToUtc(BattlePassManager.Instance.endPackTime);
-        daibiNum.Text = PlayerInfo.Instance.amountOfDaibi.Grouped();
     }
 
     public void OnClickBuy()
@@ -44,11 +42,7 @@ public sealed class BPX2PropPopup : UIBaseScreen
     public static Node Build()
     {
         var popup = new BPX2PropPopup();
-        var wallet = new Node("EventCoins", Canvas.At(112, 364))
-        {
-            Kit.Icon("event-coin", default, 56), Kit.Text(out popup.daibiNum, new(38, 0, 0), 30, room: 150, align: 0),
-        };
-        var node = PackWindow.Build(out popup.window, Name, popup, _ => popup.OnClickBuy(), static _ => Close(), wallet);
+        var node = PackWindow.Build(out popup.window, Name, popup, _ => popup.OnClickBuy(), static _ => Close());
         popup.window.Put(Picture());
         return node;
     }
