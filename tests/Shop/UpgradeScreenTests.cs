@@ -21,9 +21,38 @@ public sealed class UpgradeScreenTests : IDisposable
         where T : Component =>
         game.World.Pointer.Tap(game.Of(Name).Node.AllBelow<T>()[place].Node.AllBelow<HitBox>().Single(box => box.Node.Name == button).Node);
 
+    /// <summary>Three a day for a cheer each, and only for power-ups that have not come far.</summary>
+    [Fact]
+    public void NowAndThenAStepIsFree()
+    {
+        var free = 0;
+        for (var visit = 0; visit < 19; visit++)
+        {
+            game.World.Clock.UtcNow += TimeSpan.FromHours(visit % 5 == 4 ? 24 : .1);
+            game.Screens.SwitchScreen("CoinsUI_shop");
+            game.Settle();
+            game.Screens.SwitchScreen(Name);
+            game.Settle();
+            if (Free().SingleOrDefault() is not { } button)
+                continue;
+            free++;
+            var (steps, coins) = (Steps(), player.amountOfCoins);
+            game.World.Pointer.Click(button); // the list may have to move first
+            Assert.True(game.World.RunUntil(() => Steps() > steps, 10));
+            game.World.Run(1);
+            Assert.Equal((steps + 1, coins, 0), (Steps(), player.amountOfCoins, Free().Count()));
+        }
+        Assert.Equal(4 * 3, free);
+        Assert.All(Enum.GetValues<PropType>(), type => Assert.InRange(player.GetCurrentTier(type), 0, 3));
+
+        int Steps() => Enum.GetValues<PropType>().Sum(player.GetCurrentTier);
+        IEnumerable<HitBox> Free() => game.Of(Name).Node.AllBelow<HitBox>().Where(static box => box.Node.Name == "Free");
+    }
+
     [Fact]
     public void EachStepIsPaidOnceUpToTheLast()
     {
+        UseFreeSteps();
         const PropType type = PropType.headstart2000;
         var prices = Upgrades.upgrades[type].pricesRaw!;
         for (var tier = 1; tier < prices.Length; tier++)
@@ -36,6 +65,14 @@ public sealed class UpgradeScreenTests : IDisposable
         }
         var row = game.Of(Name).Node.AllBelow<UpgradeHelper>()[0].Node;
         Assert.DoesNotContain(row.AllBelow<HitBox>(), static box => box.Node.Name == "Buy");
+    }
+
+    void UseFreeSteps()
+    {
+        for (var i = 0; i < 3; i++)
+            player.UseFreeUpgrade();
+        game.Screens.SwitchScreen(Name);
+        game.Settle();
     }
 
     [Theory]

@@ -23,7 +23,11 @@ public sealed class GameOverTests
         foreach (var tap in taps.Split(' ', StringSplitOptions.RemoveEmptyEntries))
             if (game.Of("GameoverUI").Node.AllBelow<HitBox>().Any(box => box.Node.Name == tap))
             {
+                var isNew = tap == "Double" && Player.firstGameOverNoRemind;
                 game.Tap("GameoverUI", tap);
+                game.Settle();
+                if (isNew)
+                    Assert.True(game.Tap("GameOverDoubleConfirmPopup", "Watch"));
                 game.World.Run(10); // a video takes its time
             }
         var purse = ((GameOverScreen)game.Of("GameoverUI")).purse.Node;

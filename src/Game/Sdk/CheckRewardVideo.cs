@@ -26,6 +26,9 @@ public sealed partial class CheckRewardVideo(string rewardId, string showStatist
     /// <summary>The video was watched to its end.</summary>
     public Action? Rewarded;
 
+    /// <summary>Hears a click first. True when it tells the player more, and leads to <see cref="ShowVideo"/> itself.</summary>
+    public Func<bool>? Explains;
+
     protected override void TurnedOn()
     {
         VantuSdkListener.OnRewardedAdEvent += OnVideo;
@@ -40,7 +43,11 @@ public sealed partial class CheckRewardVideo(string rewardId, string showStatist
         Forget();
     }
 
-    protected override void Clicked() => ShowVideo();
+    protected override void Clicked()
+    {
+        if (Explains?.Invoke() != true)
+            ShowVideo();
+    }
 
     public void ShowVideo()
     {

@@ -76,7 +76,7 @@ partial class KnifeTests
         ("result with the chest of the word", SpellWord, () => game.Screens.SwitchScreen("GameoverUI")),
         ("result with chests", () => Reach(coins: 0, chests: 0b101), () => game.Screens.SwitchScreen("GameoverUI")),
         ("coins of a run", () => End(coins: 700), () => Tap("GameoverUI", "Claim")),
-        ("more coins of a run", Nothing, () => Cheer("GameoverUI", "Double")),
+        ("more coins of a run", () => Player.firstGameOverNoRemind = false, () => Cheer("GameoverUI", "Double")),
         ("keys after a run", Nothing, () => Cheer("GameoverUI", "DailyKeys")),
         ("turn of the wheel after a run", Nothing, () => Cheer("LotteryPopup", "Cheer")),
         ("steps of yesterday", () => EndDay(isRanked: false), () => Day.GetLastDayReward()),

@@ -88,6 +88,12 @@ static class ScreenExhibits
             PlayerInfo.Instance.tutorialStep = 2;
             UIScreenController.Instance.SwitchScreen(name);
         }),
+        Of("taken-", "GameoverUI", static name =>
+        {
+            UIScreenController.Instance.SwitchScreen(name);
+            World.Current.Run(6);
+            ((GameOverScreen)UIScreenController.Instance.GetScreenFromCache(name)!).OnClaimClick();
+        }) with { Seconds = 2 },
         Of("trial-", "SaveMePopup", static name =>
         {
             UIScreenController.Instance.PushPopup(name);

@@ -1,50 +1,58 @@
 namespace Laneway;
 
-/// <summary>Raises a power-up by a step for coins; a tick stands there when it has reached the last one.</summary>
+/// <summary>Raises a power-up by a step for coins, or now and then for a cheer; a tick stands there when it has reached the last one.</summary>
 public sealed class BuyButtonIngame : Component
 {
-    /// <summary>Seconds in which the step that was bought is celebrated.</summary>
-    const float Pause = .8f;
     readonly PropType _type;
     Label priceLbl = null!;
     Node buyGo = null!;
     Node hideGo = null!;
-    HitBox btnCollider = null!;
+
+    /// <summary>The next step is free.</summary>
+    Node showGo = null!;
     Particles upgradePs = null!;
 
     BuyButtonIngame(PropType type) => _type = type;
 
-    protected override void TurnedOn() => Reload();
-
-    public void Reload()
+    public void Reload(bool isFree)
     {
         var price = Upgrades.upgrades[_type].getPrice(PlayerInfo.Instance.GetCurrentTier(_type) + 1);
-        (buyGo.Active, hideGo.Active, btnCollider.Enabled) = (price >= 0, price < 0, true);
+        (buyGo.Active, showGo.Active, hideGo.Active) = (price >= 0 && !isFree, price >= 0 && isFree, price < 0);
+        buyGo.Get<HitBox>()!.Enabled = true;
         priceLbl.Text = price.Grouped();
     }
 
     void OnClick()
     {
         if (PurchaseHandler.Instance.PurchaseUpgradeTiers(_type, false))
-            StartRoutine(PlayUpgradeEffect());
+            PlayUpgradeEffect();
     }
 
-    /// <summary>Who taps on has seen first what he got.</summary>
-    Steps PlayUpgradeEffect()
+    /// <summary>The cheer that was asked for here has come.</summary>
+    void reward()
+    {
+        PlayerInfo.Instance.UseFreeUpgrade();
+        PurchaseHandler.Instance.PurchaseUpgradeFreeTiers(_type);
+        PlayUpgradeEffect();
+    }
+
+    /// <summary>Whoever taps on sees first what he got: the screen sets the button anew.</summary>
+    void PlayUpgradeEffect()
     {
         upgradePs.Play();
         AudioPlayer.Found?.PlaySound("UI_upgrades_props_line", restart: true);
-        btnCollider.Enabled = false;
-        yield return Wait.RealSeconds(Pause);
-        Reload();
+        buyGo.Get<HitBox>()!.Enabled = false;
     }
 
-    public static Node Build(PropType type, Vector3 at)
+    public static Node Build(out BuyButtonIngame button, PropType type, Vector3 at)
     {
-        var button = new BuyButtonIngame(type);
-        button.buyGo = Kit.Offer(out button.btnCollider, out button.priceLbl, LanguageKey.UPGRADE_BTN_LAB, "Buy", default, new(170, 104));
-        button.btnCollider.Click = _ => button.OnClick();
+        var built = button = new(type);
+        var size = new Vector2(170, 104);
+        button.buyGo = Kit.Offer(out var buy, out button.priceLbl, LanguageKey.UPGRADE_BTN_LAB, "Buy", default, size);
+        buy.Click = _ => built.OnClick();
+        button.showGo = Kit.Button(out _, LanguageKey.UI_SCREEN_HELM_SELECT_BUTTON_FREE, "Free", "sun", default, size, 32, "cheer", 46)
+            .NotForEnter().With(new CheckRewardVideo("25", "upgrade") { Rewarded = button.reward });
         button.hideGo = Kit.Icon("tick", default, 74);
-        return new("Upgrade", at) { button.buyGo, button.hideGo, Flights.End(out button.upgradePs!), button };
+        return new("Upgrade", at) { button.buyGo, button.showGo, button.hideGo, Flights.End(out button.upgradePs!), button };
     }
 }

@@ -4,10 +4,11 @@ namespace Laneway;
 public sealed class UpgradeHelper : Component
 {
     public static readonly Vector2 Size = new(672, 146);
-    readonly PropType type;
+    public readonly PropType type;
     readonly LanguageKey description;
     ListCell cell = null!;
     UITierHelper tierHelper = null!;
+    BuyButtonIngame button = null!;
 
     UpgradeHelper(PropType type, LanguageKey description) => (this.type, this.description) = (type, description);
 
@@ -28,6 +29,8 @@ public sealed class UpgradeHelper : Component
         tierHelper.ResetTiers();
     }
 
+    public void RefreshUpgrade(PropType freeType) => button.Reload(type == freeType);
+
     void Raised(PropType which)
     {
         if (which != type)
@@ -40,7 +43,7 @@ public sealed class UpgradeHelper : Component
     {
         var row = new UpgradeHelper(type, description);
         return ListCell.Build(out row.cell, at, Size, 190, 22)
-            .With([UITierHelper.Build(out row.tierHelper, type, new(-196, -44, 0)), BuyButtonIngame.Build(type, new(238, 6, 0))])
+            .With([UITierHelper.Build(out row.tierHelper, type, new(-196, -44, 0)), BuyButtonIngame.Build(out row.button, type, new(238, 6, 0))])
             .With(row);
     }
 }

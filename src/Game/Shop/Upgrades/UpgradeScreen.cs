@@ -7,16 +7,67 @@ public sealed class UpgradeScreen : UIBaseScreen
 {
     const float Heading = 94;
     const float Row = 154;
+
+    /// <summary>A free step is for those that have come no farther.</summary>
+    const int LastFreeTier = 2;
+
+    /// <summary>Seconds in which a step is celebrated.</summary>
+    const float Pause = .8f;
     public required UIFooterHandler footer;
+    UpgradeHelper[] cachedUpgradeHelpers = [];
 
-    protected override void TurnedOn() => PlayerInfo.Instance.onCoinsChanged += footer.UpdateUpgradeTip;
+    /// <summary>Whose next step is free, until any step is taken.</summary>
+    PropType freeType;
 
-    protected override void TurnedOff() => PlayerInfo.Instance.onCoinsChanged -= footer.UpdateUpgradeTip;
+    static PlayerInfo Player => PlayerInfo.Instance;
+
+    protected override void Wake() => cachedUpgradeHelpers = [.. Node.AllBelow<UpgradeHelper>(hidden: true)];
+
+    protected override void TurnedOn()
+    {
+        Player.onCoinsChanged += footer.UpdateUpgradeTip;
+        PurchaseHandler.Instance.OnUpgradePurchase += Raised;
+    }
+
+    protected override void TurnedOff()
+    {
+        Player.onCoinsChanged -= footer.UpdateUpgradeTip;
+        PurchaseHandler.Instance.OnUpgradePurchase -= Raised;
+    }
 
     public override void Show()
     {
         base.Show();
         AdManager.Instance.CloseBanner();
+        RefreshUpgrade();
+    }
+
+    public override void OnGainFocus()
+    {
+        base.OnGainFocus();
+        RefreshUpgrade();
+    }
+
+    void RefreshUpgrade()
+    {
+        var isFree = Player.CheckIfFreeUpgrade() && VantuSdk.Instance.HasRewardedAd();
+        if (freeType == PropType._notset
+            && Array.FindAll(cachedUpgradeHelpers, static row => Player.GetCurrentTier(row.type) <= LastFreeTier) is { Length: > 0 } rows)
+            freeType = rows[World.Random.Next(rows.Length)].type;
+        foreach (var row in cachedUpgradeHelpers)
+            row.RefreshUpgrade(isFree ? freeType : PropType._notset);
+    }
+
+    void Raised(PropType type)
+    {
+        freeType = PropType._notset;
+        StartRoutine(RefreshLater());
+    }
+
+    Steps RefreshLater()
+    {
+        yield return Wait.RealSeconds(Pause);
+        RefreshUpgrade();
     }
 
     /// <summary>The template "Prefabs/screens/UpgradesUI_shop".</summary>

@@ -3,9 +3,19 @@ namespace Laneway;
 /// <summary>Reminds the player that a video doubles the coins of his run.</summary>
 public sealed class GameOverDoubleConfirmPopup : UIBaseScreen
 {
+    const string Name = "GameOverDoubleConfirmPopup";
     public required Toggle toggle;
 
     static PlayerInfo Player => PlayerInfo.Instance;
+
+    /// <summary>False when he knows it already.</summary>
+    public static bool Open()
+    {
+        if (!Player.firstGameOverNoRemind)
+            return false;
+        UIScreenController.Instance.PushPopup(Name);
+        return true;
+    }
 
     public override void Show()
     {
@@ -32,7 +42,7 @@ public sealed class GameOverDoubleConfirmPopup : UIBaseScreen
         var reminder = Kit.Switch(out var toggle, "Reminder", Canvas.At(520, 910));
         toggle.Changed += static value => Player.firstGameOverNoRemind = !value;
         return Kit.Popup(
-            "GameOverDoubleConfirmPopup",
+            Name,
             new GameOverDoubleConfirmPopup { toggle = toggle },
             Kit.Panel(Kit.In(64, 340, 592, 640), new(592, 640), 56),
             Kit.Ribbon(LanguageKey.UI_POPUP_CONFIRM_TITLE, Canvas.At(360, 344), new(500, 90), 38),

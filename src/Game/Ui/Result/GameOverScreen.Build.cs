@@ -79,6 +79,7 @@ public sealed partial class GameOverScreen
         var upgrades = Kit.Square(out _, "Upgrades", "sky", "shop", Canvas.At(242, 1172), 112)
             .Leads(UIButtonChangeScreen.ScreenChangeType.PushScreen, "UpgradesUI_shop");
         var upgradeTip = Kit.Box("badge", new(46, 46, 0), new(26));
+        var raiseTip = Kit.Icon("score-booster", new(-42, 42, 0), 58);
         var again = Kit.Button(out _, LanguageKey.TAP_TO_PLAY, "Again", "sun", Canvas.At(502, 1172), new(360, 116), 52, "retry")
             .With(new UIGameOverScreenButton());
         var rise = new Spring(realTime: true);
@@ -86,7 +87,7 @@ public sealed partial class GameOverScreen
         var chest = BoxHelper.Build(default);
         var foot = new Node("Foot")
         {
-            rise, home.With(homeTip), upgrades.With(upgradeTip), again, chest, finger,
+            rise, home.With(homeTip), upgrades.With(upgradeTip).With(raiseTip), again, chest, finger,
         };
 
         var keysVideo = new CheckRewardVideo("20", "gamegems")
@@ -140,6 +141,7 @@ public sealed partial class GameOverScreen
             scoreCounterSoundPlayer = ticks,
             purse = purse,
             UpgradeRedPointTip = upgradeTip,
+            hightScoreTip = raiseTip,
             HomeTip = homeTip,
             HomeTipNum = homeCount,
             dailyKeys = keys,
@@ -156,6 +158,7 @@ public sealed partial class GameOverScreen
         twice.Add(new CheckRewardVideo("4", "coinsdouble")
         {
             tip = LanguageKey.UI_POPUP_DAILY_AD_DOUBLE_TIP,
+            Explains = GameOverDoubleConfirmPopup.Open,
             Asked = static () => TutorialController.Report(step: 1, "doublecoins", run: 2),
             Rewarded = screen.DoubleCoins,
         });

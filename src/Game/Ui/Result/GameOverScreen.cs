@@ -18,8 +18,11 @@ public sealed partial class GameOverScreen : UIBaseScreen
     /// <summary>The coins of the run fly there when they are taken.</summary>
     public required CoinBoxSizer purse;
 
-    /// <summary>A power-up can be raised.</summary>
+    /// <summary>There are coins enough for a power-up's next step.</summary>
     public required Node UpgradeRedPointTip;
+
+    /// <summary>A power-up can be raised, for coins or free.</summary>
+    public required Node hightScoreTip;
 
     /// <summary>Something waits in the menu.</summary>
     public required Node HomeTip;
@@ -59,6 +62,7 @@ public sealed partial class GameOverScreen : UIBaseScreen
             OfferCoins();
         purse.Show(0, 0);
         CheckUpgraderRedPointTip();
+        hightScoreTip.Active = Player.tutorialStep > 1 && Player.CanIncreasePowerup();
     }
 
     public override void OnGainFocus()
