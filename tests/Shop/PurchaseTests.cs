@@ -89,9 +89,33 @@ public sealed class PurchaseTests : IDisposable
         Assert.False(shop.PurchaseCharacter(clown, 0, false)); // a gift
         Assert.False(shop.PurchaseCharacter(bracelet, 0, false)); // for finds of a campaign, and none is on
         Assert.False(shop.PurchaseHelmetTheme(normal));
-        Assert.False(shop.PurchaseUpgrade(PropType.chest, false));
+        Assert.False(shop.PurchaseUpgrade(PropType.letters, false));
         Assert.False(shop.PurchaseChest(ChestType.None));
         Assert.Equal((left, 5), (player.amountOfCoins, player.GetCurrentTier(PropType.coinmagnet)));
+    }
+
+    [Fact]
+    public void ASmallChestWaitsForItsCelebration()
+    {
+        player.amountOfCoins = 500;
+        Assert.True(shop.PurchaseUpgrade(PropType.chest, false));
+        Assert.False(shop.PurchaseUpgrade(PropType.chest, false));
+        var chest = Assert.Single(player.pendingRewards);
+        Assert.Equal((0, true, CelebrationRewardType.coins), (player.amountOfCoins, RewardManager.IsRewardChest(chest), chest.rewardType));
+        Assert.InRange(chest.amount, 100, 50_000);
+    }
+
+    /// <summary>Ten tokens for Lee, who costs a hundred.</summary>
+    [Theory]
+    [InlineData(80, false, 3)]
+    [InlineData(95, true, 8)]
+    public void TokensThatNobodyNeedsComeAsKeys(int owned, bool isThere, int keys)
+    {
+        Characters.characterData[lee] = Characters.characterData[lee] with { Price = 100 };
+        player.CollectSymbol(lee, owned);
+        player.amountOfKeys = 0;
+        new InAppProfile(InAppData.DataType.Symbol) { amountOfLeeSymbols = 10, amountOfKeys = 3 }.CheckPay("test");
+        Assert.Equal((isThere, keys), (player.IsUnlockCharacterType(lee), player.amountOfKeys));
     }
 
     /// <summary>No pack is free, and what it brings is there before anybody celebrates it.</summary>

@@ -21,6 +21,7 @@ public sealed partial class UIShopScreen
                 UIChestButton.Build(out var free, ChestType.View, Place(0)),
                 UIChestButton.Build(out var wooden, ChestType.Normal, Place(1)),
                 UIChestButton.Build(out var silver, ChestType.Sliver, Place(2)),
+                SmallChestOffer.Build(new(0, -Heading - Row - 58, 0)),
             ],
             560); // beside it stands a button
         chests.Add(
@@ -36,12 +37,12 @@ public sealed partial class UIShopScreen
             view, window,
             new(offers, 252, -1, _ => offers.Children.Any(static offer => offer.Active)),
             new(packs, PerkCard.Size.Y + 18, 0, static _ => !PerkPack.DoubleCoins.IsOwned || !PerkPack.HigherScore.IsOwned),
-            new(chests, Heading + Row, -1),
+            new(chests, Heading + Row + 134, -1),
             new(coins, Heading + 2 * Row, 0),
             new(gift, 134, 1),
             new(keys, Heading + 2 * Row, 1),
             new(page, 134, 1, static _ => FbshopHelper.IsPossible),
-            ShelfSection.Company(company, "frank", "hello", 22, -1));
+            ShelfSection.Company(company, "frank", "hello", 13.5f, -1));
         var foot = UIFooterHandler.Build(2);
         screen = new()
         {

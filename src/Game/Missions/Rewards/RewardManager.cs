@@ -24,6 +24,24 @@ public static class RewardManager
             AddChestToUnlock(reward, immediately: true);
     }
 
+    /// <summary>A small chest: what a wooden one holds first, drawn now.</summary>
+    public static void AddSmallChest()
+    {
+        var prize = ChestsData.GetChest(ChestType.Normal)!.Roll()[0];
+        var look = ChestsData.GetPrizeEntryTemplate(prize.itemType)!;
+        AddRewardToUnlock(new()
+        {
+            CelebrationRewardOrigin = CelebrationRewardOrigin.Chest,
+            rewardType = look.isSymbol ? CelebrationRewardType.symbol
+                : look.isProp ? CelebrationRewardType.powerup
+                : prize.itemType == PrizeEntryType.Key ? CelebrationRewardType.keys
+                : CelebrationRewardType.coins,
+            amount = prize.min,
+            characterType = look.characterType,
+            powerupType = look.propType,
+        });
+    }
+
     /// <summary>Whatever waits already is not added again.</summary>
     /// <param name="immediately">The profile is saved at once.</param>
     public static void AddChestToUnlock(CelebrationReward reward, bool immediately)

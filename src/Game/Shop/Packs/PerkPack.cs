@@ -14,8 +14,6 @@ public sealed record PerkPack(int Number, int Keys, string Owned, string Counter
 
     static PlayerInfo Player => PlayerInfo.Instance;
 
-    InAppProfile Content => InAppData.inAppData[Number];
-
     bool HasPerk => this == DoubleCoins ? Player.hasDoubleCoins : Player.hasScoreAdd;
 
     public bool IsOwned => HasPerk || Prefs.Get(Owned, 0) == 1;
@@ -23,8 +21,12 @@ public sealed record PerkPack(int Number, int Keys, string Owned, string Counter
     public int Cheers => Math.Min(Prefs.Get(Counter, 0), CheersNeeded);
 
     /// <param name="shown">Called when the player has seen what he has got.</param>
-    public bool Buy(Action? shown = null) =>
-        !IsOwned && PurchaseHandler.Instance.PurchasePack(new(InAppData.DataType.Key, Keys), "pack" + Number, Grant, () => Celebrate(shown));
+    public bool Buy(Action? shown = null)
+    {
+        (RewardType, int)[] content = [];
+        return !IsOwned && PurchaseHandler.Instance.PurchasePack(
+            new(InAppData.DataType.Key, Keys), "pack" + Number, () => content = Grant(), () => Celebrate(content, shown));
+    }
 
     /// <summary>Counts a cheer; the last one that is needed brings the pack.</summary>
     public void AddCheer(Action? shown = null)
@@ -34,26 +36,25 @@ public sealed record PerkPack(int Number, int Keys, string Owned, string Counter
         Prefs.Set(Counter, Cheers + 1);
         if (Cheers < CheersNeeded)
             return;
-        Grant();
-        Celebrate(shown);
+        Celebrate(Grant(), shown);
         Player.SaveIfDirty();
     }
 
-    void Grant()
+    (RewardType, int)[] Grant()
     {
         Prefs.Set(Owned, 1);
         if (this == DoubleCoins)
             Player.hasDoubleCoins = true;
         else
             Player.hasScoreAdd = true;
-        FreeRewardManager.GetAwards("shop_buy", (RewardType.coins, Content.amountOfCoins), (RewardType.keys, Content.amountOfKeys));
+        return InAppData.inAppData[Number].CheckPay("shop_buy");
     }
 
-    void Celebrate(Action? shown)
+    static void Celebrate((RewardType, int)[] content, Action? shown)
     {
-        if (Content.amountOfCoins == 0)
+        if (content is [])
             shown?.Invoke();
         else
-            FreeRewardManager.SetAwardsOnlyShow(shown, (RewardType.coins, Content.amountOfCoins), (RewardType.keys, Content.amountOfKeys));
+            FreeRewardManager.SetAwardsOnlyShow(shown, content);
     }
 }

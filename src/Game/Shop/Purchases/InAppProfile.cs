@@ -1,3 +1,5 @@
+using static Laneway.Characters;
+
 namespace Laneway;
 
 /// <summary>A pack of the shop: what is in it, and what it costs.</summary>
@@ -11,4 +13,22 @@ public sealed record InAppProfile(InAppData.DataType type, string iconName = "")
 
     /// <summary>Null where the offer that shows the pack names it.</summary>
     public Price? Price { get; init; }
+
+    /// <summary>
+    /// Grants all that is in it, and tells what that is. Tokens beyond those that bring Lee come as keys, and so do all when he has every
+    /// outfit.
+    /// </summary>
+    public (RewardType type, int amount)[] CheckPay(string source)
+    {
+        var tokens = FreeRewardManager.Useful(RewardType.leeSymbol) == RewardType.keys ? 0
+            : Math.Min(amountOfLeeSymbols, characterData[CharacterType.lee].Price - PlayerInfo.Instance.GetCollectedSymbols(CharacterType.lee));
+        (RewardType type, int amount)[] content =
+        [
+            (RewardType.coins, amountOfCoins), (RewardType.keys, amountOfKeys + amountOfLeeSymbols - tokens), (RewardType.leeSymbol, tokens),
+            (RewardType.helmet, amountOfHelmets), (RewardType.headstart2000, amountOfHeadstarts),
+        ];
+        content = Array.FindAll(content, static reward => reward.amount > 0);
+        FreeRewardManager.GetAwards(source, content);
+        return content;
+    }
 }

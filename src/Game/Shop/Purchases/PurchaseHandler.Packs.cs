@@ -24,14 +24,14 @@ public sealed partial class PurchaseHandler
     public bool PurchasePack(int number)
     {
         var pack = InAppData.inAppData[number];
-        var (reward, amount) = pack.type == InAppData.DataType.Coin ? (RewardType.coins, pack.amountOfCoins) : (RewardType.keys, pack.amountOfKeys);
+        (RewardType, int)[] content = [];
         var bringsCricket = false;
         return PurchasePack(pack.Price!.Value, "pack" + number, Grant, Celebrate);
 
         void Grant()
         {
-            FreeRewardManager.PayReward(reward, amount, "shop_buy");
-            if (reward == RewardType.coins)
+            content = pack.CheckPay("shop_buy");
+            if (pack.type == InAppData.DataType.Coin)
                 Player.hadBuyCoin = true;
             else
                 Player.hadBuyKeys = true;
@@ -41,7 +41,7 @@ public sealed partial class PurchaseHandler
         void Celebrate()
         {
             UIScreenController.Found?.ClosePopup();
-            FreeRewardManager.SetRewardTypeOnlyShow(reward, amount, bringsCricket ? WelcomeCricket : null);
+            FreeRewardManager.SetAwardsOnlyShow(bringsCricket ? WelcomeCricket : null, content);
         }
     }
 

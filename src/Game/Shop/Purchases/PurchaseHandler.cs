@@ -37,7 +37,7 @@ public sealed partial class PurchaseHandler : IService
         OnUpgradePurchase.Raise(type);
     }
 
-    /// <summary>One consumable, or the right to skip a mission.</summary>
+    /// <summary>One consumable, a small chest that is opened at once, or the right to skip a mission.</summary>
     public bool PurchaseUpgrade(PropType type, bool isPopup)
     {
         var skipped = type switch
@@ -48,7 +48,7 @@ public sealed partial class PurchaseHandler : IService
             _ => -1,
         };
         var isConsumable = type is PropType.helmet or PropType.headstart2000 or PropType.scorebooster;
-        if (skipped < 0 && !isConsumable)
+        if (skipped < 0 && !isConsumable && type != PropType.chest)
             return false;
         if (!Pay(DataType.Coin, Upgrades.upgrades[type].getPrice(0), isPopup, NameOf(type), "buy_props", skipped))
             return false;
@@ -56,6 +56,11 @@ public sealed partial class PurchaseHandler : IService
             Player.IncreaseUpgradeAmount(type, 1);
         if (type == PropType.headstart2000)
             TasksManager.Instance.PlayerDidThis(TaskTarget.HaveHeadStartLarge, 1);
+        if (type != PropType.chest)
+            return true;
+        RewardManager.AddSmallChest();
+        UIScreenController.Found?.QueueChest(queue: false);
+        TasksManager.Instance.PlayerDidThis(TaskTarget.BuyMysterybox, 1);
         return true;
     }
 
