@@ -76,7 +76,7 @@ public sealed class EventRunTests
             Screens.SwitchScreen("OffersUI_shop");
             Until("OffersUI_shop");
             Player.amountOfDaibi = 1_000_000;
-            Tap("View");
+            Tap("Choose");
             Until("SeasoRoleOrBoardPopup");
             var bought = (int)OffersDatas.Instance.A_characterType;
             Tap("Choose");
