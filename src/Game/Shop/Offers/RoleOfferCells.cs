@@ -77,12 +77,15 @@ public sealed class RoleOfferCells : Component
         SeasoRoleOrBoardPopup.Face(View, offer.RewardType, offer.characterType, offer.helmType);
     }
 
+    protected override void TurnedOn() => (time, turn) = (0, 0);
+
     protected override void Step()
     {
-        if (offers.Length < 2 || (time += Clock.RealDelta) < Interval || IsAimedAt(World.Pointer.Over) || IsAimedAt(World.Choice.Marked))
-            return;
-        Turn();
+        if (offers.Length > 1 && (time += Clock.RealDelta) > Interval && !IsBusy)
+            Turn();
     }
+
+    bool IsBusy => UIScreenController.Instance.isShowingPopup || IsAimedAt(World.Pointer.Over) || IsAimedAt(World.Choice.Marked);
 
     bool IsAimedAt(HitBox? box) => box?.Node.GetAbove<RoleOfferCells>() == this;
 
