@@ -137,7 +137,7 @@ public sealed class WordTests
             later.Clock.UtcNow = monday.AddDays(5);
             Assert.Equal((0, false, true), (Word.current_dayRewardID, Word.isDailyWordComplete, Word.GameOverGetChest));
             Finish();
-            Assert.Equal((ChestType.Sliver, ChestType.Normal, null), (Word.TakeChest()?.reward, Word.TakeChest()?.reward, Word.TakeChest()));
+            Assert.Equal((ChestType.Gold, ChestType.Normal, null), (Word.TakeChest()?.reward, Word.TakeChest()?.reward, Word.TakeChest()));
         }
         using var last = new World(Contents.Catalog, folder);
         last.Clock.UtcNow = monday.AddDays(5);

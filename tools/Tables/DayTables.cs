@@ -24,7 +24,8 @@ static class DayTables
                 i == 1 ? row.Value.NeedAvgScore > DailyChallengeDatas.Spread : row.Value.NeedAvgScore > ranks[i - 1].Value.NeedAvgScore + 2 * DailyChallengeDatas.Spread,
                 "NeedAvgScore", $"lies more than {2 * DailyChallengeDatas.Spread} above the rank before.");
         foreach (var row in ranks)
-            CheckReward(row, row.Value.reward1, row.Value.num1);
+            foreach (var (type, amount) in row.Value.Rewards)
+                CheckReward(row, type, amount);
         OneRankChallengeReward.Save(ranks.Select(static row => row.Value));
     }
 

@@ -48,6 +48,13 @@ static class BonusExhibits
             foreach (var title in (string[])["007", "003", "005"])
                 CollectUpgradeManager.Instance.packs.Add(new() { title = title, startPackTime = now.AddDays(-1), endPackTime = now.AddDays(4) });
         }), Seconds: 1.5f, Scale: 1),
+        .. Enumerable.Range(1, 4).Select(static bond => new Exhibit("bond-" + bond, world => ScreenExhibits.Stage(world, "BondSystemPopup", name =>
+        {
+            foreach (var who in CharactersEntanglementController.charactersEntanglements[bond - 1].characterType.Skip(1))
+                PlayerInfo.Instance.CollectSymbol(who, Characters.characterData[who].Price);
+            BondSystemPopup.a = bond;
+            UIScreenController.Instance.PushPopup(name);
+        }), Seconds: .8f, Scale: 1)),
         new("popup-BondSystemPopup-new", static world => ScreenExhibits.Stage(world, "BondSystemPopup", name =>
         {
             foreach (var who in CharactersEntanglementController.charactersEntanglements[2].characterType)

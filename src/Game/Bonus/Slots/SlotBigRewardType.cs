@@ -5,4 +5,7 @@ public enum SlotBigRewardType
 {
     gems,
     helmet,
+
+    /// <summary>A runner, in whose place keys are paid.</summary>
+    role,
 }

@@ -63,10 +63,10 @@ public sealed partial class SlotDataManager : IService
         var round = CurrentBigReward;
         if (GetCollectStar() < round.needStar)
             return;
-        if (round.rewardType == SlotBigRewardType.gems)
-            FreeRewardManager.PayReward(RewardType.keys, round.rewardNum, "slots");
-        else
+        if (round.rewardType == SlotBigRewardType.helmet)
             PlayerInfo.Instance.UnlockHelmet(CurrentHelmet);
+        else
+            FreeRewardManager.PayReward(RewardType.keys, round.rewardNum, "slots");
         NextBigRewardIndex();
     }
 

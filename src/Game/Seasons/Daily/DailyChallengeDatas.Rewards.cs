@@ -18,8 +18,7 @@ public sealed partial class DailyChallengeDatas
 
     public static (RewardType Type, int Amount)[] CoinRewards(int step) => InSeason(OneCoinChallengeReward.All[step].Rewards);
 
-    public static (RewardType Type, int Amount)[] RankRewards(int rank) =>
-        InSeason([(OneRankChallengeReward.All[rank].reward1, OneRankChallengeReward.All[rank].num1)]);
+    public static (RewardType Type, int Amount)[] RankRewards(int rank) => InSeason(OneRankChallengeReward.All[rank].Rewards);
 
     public bool IsClaimedCoins(int step) => (Stats.coinChallengeReward >> step & 1) == 1;
 

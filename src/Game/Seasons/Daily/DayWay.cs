@@ -29,11 +29,7 @@ public sealed class DayWay : Component
     /// <param name="isForVideo">It takes a cheer.</param>
     public void Show(int step, string need, RewardState state, bool isForVideo, (RewardType Type, int Amount)[] rewards)
     {
-        var texts = Array.ConvertAll(rewards, static reward => (RewardIcons.Of(reward.Type), reward.Amount.Grouped()));
-        if (texts is [var first, var second, ..])
-            tiles[step].Show(first, second, state, need);
-        else
-            tiles[step].Show(texts[0].Item1, texts[0].Item2, state, need);
+        tiles[step].Show(Array.ConvertAll(rewards, static reward => (RewardIcons.Of(reward.Type), reward.Amount.Grouped())), state, need);
         tiles[step].IsForCheer = isForVideo && state != RewardState.Taken;
         boxes[step].Lead = !IsForClaims || state != RewardState.Ready ? -1 : isForVideo ? 1 : 2;
     }

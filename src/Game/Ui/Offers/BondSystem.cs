@@ -2,30 +2,39 @@ using static Laneway.Characters;
 
 namespace Laneway;
 
-/// <summary>The friends of a bond side by side; who is still missing stands in the shade. A tap on one leads to him.</summary>
+/// <summary>The friends of a bond in the pose that is theirs; who is still missing stands in the shade. A tap on one leads to him.</summary>
 public sealed class BondSystem : Component
 {
+    const float Size = 18;
     const int Most = 4;
-    readonly Onlooker[] friends = new Onlooker[Most];
-    readonly Node[] boxes = new Node[Most];
+    readonly Node[] friends = new Node[Most];
+    BondAnimation[] BondAnimations = [];
 
     /// <summary>Somebody was dragged aside.</summary>
     public event Action<SwipeDir>? Swiped;
 
     public void startEntanglementAnimations(CharactersEntanglement bond)
     {
-        var count = bond.characterType.Length;
+        BondAnimations = BondAnimation.Of(bond);
+        var last = BondAnimations.Length - 1;
         for (var i = 0; i < Most; i++)
         {
-            friends[i].Node.Active = boxes[i].Active = i < count;
-            if (i >= count)
+            friends[i].Active = i <= last;
+            if (i > last)
                 continue;
             // those in the middle stand a little farther ahead
-            var isOutside = i == 0 || i == count - 1;
-            var place = new Vector3((i - (count - 1) / 2f) * 142, isOutside ? 14 : 0, 0);
-            (friends[i].Node.LocalPosition, boxes[i].LocalPosition) = (place, place + new Vector3(0, 110, 0));
-            friends[i].Show(bond.characterType[i]);
+            friends[i].LocalPosition = new((i - last / 2f) * 142, i == 0 || i == last ? 14 : 0, 0);
+            Kit.Renew(friends[i].Find("Stand")!, Friend(BondAnimations[i]));
         }
+    }
+
+    static Node Friend(BondAnimation friend)
+    {
+        var figure = Kit.Runner(
+            characterData[friend.characterType].modelName!, default, Size, friend.animClipKey, isShaded: !PlayerInfo.Instance.IsCollectionComplete(friend.characterType));
+        if (friend.animOtherKey != "")
+            World.Current.Catalog.Make(friend.animOtherKey, figure);
+        return figure;
     }
 
     /// <summary>Goes to him on the runners' screen.</summary>
@@ -41,8 +50,8 @@ public sealed class BondSystem : Component
             var place = i;
             var drag = new UIDrag();
             drag.onHandleDir += way => made.Swiped.Raise(way);
-            made.boxes[i] = new("Friend" + i) { new HitBox { Size = new(136, 240), Click = _ => OnPointerClick(made.friends[place].Who) }, drag };
-            row.Add([Onlooker.Build(out made.friends[i], size: 18), made.boxes[i]]);
+            var box = new HitBox { Size = new(136, 240), Center = new(0, 110), Click = _ => OnPointerClick(made.BondAnimations[place].characterType) };
+            row.Add(made.friends[i] = new("Friend" + i) { new Node("Stand"), box, drag });
         }
         return row;
     }

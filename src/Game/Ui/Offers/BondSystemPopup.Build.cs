@@ -50,7 +50,7 @@ public sealed partial class BondSystemPopup
             [
                 Kit.Panel(Kit.In(24, 180, 672, 900), new(672, 900), 56),
                 Kit.Ribbon(LanguageKey.BOND_TITLE, Canvas.At(360, 184), new(470, 90), 46),
-                view, friends, new Node("Padlock", Canvas.At(606, 668)) { padlock, unlock }, name, buff, pages, Side("Before", 100, 0, -1), Side("Next", 620, 180, 1), button,
+                view, friends, new Node("Padlock", Canvas.At(112, 392)) { padlock, unlock }, name, buff, pages, Side("Before", 100, 0, -1), Side("Next", 620, 180, 1), button,
                 Kit.Close(out _, Canvas.At(676, 196)).Leads(UIButtonChangeScreen.ScreenChangeType.ClosePopup),
                 info, tip, paper,
             ]).With(CoinBoxSizer.Build());

@@ -23,6 +23,7 @@ public sealed class ChristmasOnePack : Component
         ground.Name = isFirst ? "day/today" : number % 2 == 0 ? "day" : "day/great";
         (freeBtu.Active, VideoBtu.Active, locked.Active) = (isFirst && !isVideo, isFirst && isVideo, !isFirst);
         complate.Active = false;
+        (locked.LocalRotation, locked.LocalScale) = (Quaternion.Identity, Vector3.One);
         var rewards = pack.Rewards;
         for (var i = 0; i < icons.Length; i++)
         {
@@ -38,6 +39,14 @@ public sealed class ChristmasOnePack : Component
 
     /// <summary>It was taken and leaves.</summary>
     public void Complete() => (freeBtu.Active, VideoBtu.Active, complate.Active) = (false, false, true);
+
+    /// <summary>Its lock rattles and springs off.</summary>
+    public Steps Unlock() =>
+        myTween.RealtimeTo(.5f, 0, 1, share =>
+        {
+            locked.LocalRotation = Angles.ToQuaternion(new(0, 0, 16 * MathF.Sin(share * 6 * MathF.PI)));
+            locked.LocalScale = new(Math.Min(1, 3 * (1 - share)));
+        });
 
     public static Node Build(out ChristmasOnePack card, Action free, Action video)
     {

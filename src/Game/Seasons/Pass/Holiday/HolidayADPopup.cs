@@ -63,10 +63,13 @@ public sealed class HolidayADPopup : UIBaseScreen
         isMoving = true;
         var front = ChristmasPacks[0];
         front.Complete();
-        AudioPlayer.Found?.PlaySound("UI_misson_top_complete");
+        AudioPlayer.Found?.PlaySound("pack_get");
         yield return Wait.RealSeconds(.35f);
         yield return Wait.For(myTween.RealtimeTo(.2f, 1, 0, size => front.Scale = size));
         yield return Wait.For(myTween.RealtimeTo(MoveSeconds, 0, 1, Move));
+        AudioPlayer.Found?.PlaySound("ADPack_lock", restart: true);
+        yield return Wait.For(ChristmasPacks[1].Unlock());
+        AudioPlayer.Found?.PlaySound("pack_unlock");
         isMoving = false;
         freshAll();
         StartRoutine(front.Node.Beat(.08f));
