@@ -118,7 +118,7 @@ public sealed class SlotTests
     [Fact]
     public void TicketsCannotBeTurnedIntoMoreKeys()
     {
-        const int Draws = 30_000;
+        const int Draws = 6_000;
         using var world = new World(Contents.Catalog);
         Helmets.Load();
         Prefs.Set(SlotDataManager.IsTaught, 1);

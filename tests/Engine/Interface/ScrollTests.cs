@@ -65,6 +65,15 @@ public sealed class ScrollTests : IDisposable
         var caught = Scrolled;
         world.Run(1);
         Assert.Equal(caught, Scrolled);
+
+        // led on, then held
+        world.Pointer.Set(Canvas.ToPixel(new(0, .2f)), true);
+        world.Run(.2f);
+        var held = Scrolled;
+        Assert.NotEqual(caught, held);
+        world.Pointer.Set(Canvas.ToPixel(new(0, .2f)), false);
+        world.Run(1);
+        Assert.Equal(held, Scrolled);
     }
 
     [Fact]
