@@ -64,7 +64,7 @@ public sealed class BoardTests
         game.Cable.Answers["/getRankList"] = answer;
         var heard = "";
         ScoreRankRequest.Instance.GetRankList_Server_AES("allrank", RankType.week, ServeTimeUpdate.Instance.Date, 100, RankOrder.Desc, (code, data) =>
-            heard = $"{code} {(data is JsonObject rows ? string.Join(' ', rows.Select(static row => row.Key)) : data)}");
+            heard = FormattableString.Invariant($"{code} {(data is JsonObject rows ? string.Join(' ', rows.Select(static row => row.Key)) : data)}"));
         game.World.Run(.5f);
         return heard;
     }

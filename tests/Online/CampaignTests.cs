@@ -81,8 +81,8 @@ public sealed class CampaignTests : IDisposable
 
     /// <summary>Only the finds of this run's collection lie on the track, and nothing for who still learns to run.</summary>
     [Theory]
-    [InlineData(TutorialStep.Taught, "Headset")]
-    [InlineData(TutorialStep.AfterShopClick, "")]
+    [InlineData(6, "Headset")]
+    [InlineData(3, "")]
     public void ThingsToCollectLieOnTheTrack(int tutorialStep, string find)
     {
         world.Add(new Node("GlobalInit") { new GlobalInit() });

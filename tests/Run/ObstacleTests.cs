@@ -1,3 +1,5 @@
+using System.Globalization;
+
 namespace Tests;
 
 public sealed class ObstacleTests
@@ -119,7 +121,7 @@ public sealed class ObstacleTests
         };
         if (swipe.Split(' ') is [var direction, var distance])
         {
-            Assert.True(run.World.RunUntil(() => run.Place.Z >= Start - float.Parse(distance)));
+            Assert.True(run.World.RunUntil(() => run.Place.Z >= Start - float.Parse(distance, CultureInfo.InvariantCulture)));
             run.Swipe(Enum.Parse<SwipeDir>(direction));
         }
 
@@ -128,7 +130,7 @@ public sealed class ObstacleTests
         Assert.Empty(run.World.Log.Errors);
         Assert.Equal(crashed, run.Game.isDead);
         if (!run.Game.isDead)
-            heard.Add($"in lane {run.Place.X / 20:0}");
+            heard.Add(FormattableString.Invariant($"in lane {run.Place.X / 20:0}"));
         return string.Join(", ", heard);
     }
 }

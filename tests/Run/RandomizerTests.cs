@@ -33,7 +33,7 @@ public sealed class RandomizerTests
         for (var i = 0; i < 60; i++)
         {
             Lay(world, piece);
-            seen.UnionWith([$"{piece.LocalPosition.X}", There(things), There(targets)]);
+            seen.UnionWith([FormattableString.Invariant($"{piece.LocalPosition.X}"), There(things), There(targets)]);
         }
         Assert.Equal(["-20", "20", "A", "B", "C", "D", "E"], seen.Order(StringComparer.Ordinal));
     }

@@ -74,7 +74,7 @@ public sealed class PelkoSdkTests : IDisposable
     {
         Sdk.Init(platform);
         var (told, listener) = ("", PelkoSdkListener.Instance);
-        listener.OnAdEvent += (what, type, tag) => told += $"{what} {type} {tag}";
+        listener.OnAdEvent += (what, type, tag) => told += FormattableString.Invariant($"{what} {type} {tag}");
         listener.OnSNSEvent += what => told += what;
         listener.OnGoogleEvent += what => told += what;
         listener.OnLeaderBoardEvent += (what, score) => told += $"{what} {score}";

@@ -1,3 +1,5 @@
+using System.Globalization;
+
 namespace Tests;
 
 /// <summary>What takes room of the picture away: a notch, a banner.</summary>
@@ -52,7 +54,7 @@ public sealed class RoomTests
         Assert.Equal((false, 0), (config.GetFullAdEnabled(), config.GetFullAdDaily()));
         config.GetRemoteFromVantuSdk();
         Assert.Equal((true, 7), (config.GetFullAdEnabled(), config.GetFullAdDaily()));
-        Assert.Equal(lastDay, config.GetFullAdDatePeriod()?.To.ToString("yyyy-MM-dd"));
+        Assert.Equal(lastDay, config.GetFullAdDatePeriod()?.To.ToString("yyyy-MM-dd", CultureInfo.InvariantCulture));
         Assert.Equal(lastHours, config.GetFullAdTimePeriod()?[^1] is var (from, to) ? $"{from}-{to}" : null);
     }
 }

@@ -1,3 +1,5 @@
+using System.Globalization;
+
 namespace Tests;
 
 /// <summary>What comes with the days.</summary>
@@ -30,7 +32,7 @@ public sealed class CalendarTests : IDisposable
     /// <summary>Claims the reward of the day and tells its place in the list.</summary>
     string Login(string date)
     {
-        ServerDate.Set(DateTime.TryParse(date, out var time) ? time : null);
+        ServerDate.Set(DateTime.TryParse(date, CultureInfo.InvariantCulture, out var time) ? time : null);
         var place = player.GetDailyLandingDaysInRow(out var isToday);
         var coins = player.amountOfCoins;
         player.ReceiveDailyLandingPayout(2, null);
@@ -50,7 +52,7 @@ public sealed class CalendarTests : IDisposable
         player.InitCurrentTaskSet(0, 3, resetProgress: true);
         foreach (var attempt in tries.Split(' '))
         {
-            world.Clock.UtcNow += TimeSpan.FromHours(double.Parse(attempt[..^1]));
+            world.Clock.UtcNow += TimeSpan.FromHours(double.Parse(attempt[..^1], CultureInfo.InvariantCulture));
             Assert.Equal((attempt, attempt[^1] == '+'), (attempt, Take(thing)));
         }
     }

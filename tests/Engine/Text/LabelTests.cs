@@ -41,7 +41,8 @@ public sealed class LabelTests : IDisposable
     public void ANameIsSetWordByWordWhateverItsScript(string name, float width, string lines)
     {
         var layout = new Label(name) { Markup = false, Lines = width < 100 ? 2 : 1, Size = new(width, 0) }.Layout;
-        var blank = Shapes(new Label(" ").Layout)[0];
+        // each typeface has its own
+        var blank = Shapes(new Label($"{name[0]} {name[0]}").Layout)[1];
         Assert.Equal(
             lines.Split('|').Select(static line => string.Join(' ', Shapes(new Label(line).Layout))),
             layout.Lines.Select(line => string.Join(' ', Shapes(layout)[line.Letters].AsEnumerable().Where(shape => lines.Contains(' ') || shape != blank))));
