@@ -31,33 +31,41 @@ missing_of() {
 
 # for each line the newest package that this release knows by one of its names, which are patterns
 packages_for() {
-  local known file names name found
+  local known names name found
   known=$(apt-cache pkgnames)
-  while read -r file names; do
+  while read -r _ names; do
     for name in $names; do
       found=$(grep -xE "$name" <<< "$known" | sort -V | tail -n 1)
-      [ -z "$found" ] || break
+      [ -z "$found" ] || { echo "$found"; break; }
     done
-    echo "${found:-$name}"
-  done <<< "$1"
+  done <<< "$1" | paste -sd ' '
 }
 
+# false on a system that never asked what there is: it knows only what it has
+has_lists() { compgen -G '/var/lib/apt/lists/*Packages*' > /dev/null; }
+
 install() {
-  local missing as_root=()
+  local packages as_root=()
   [ "$(uname)" = Linux ] && missing=$(missing_of "$1") && [ -n "$missing" ] || return 0
   if ! command -v apt-get > /dev/null; then
     echo "Please install what has these files: $(cut -d ' ' -f 1 <<< "$missing" | paste -sd ' ')" >&2
     return
   fi
   [ "$(id -u)" = 0 ] || as_root=(sudo -n)
-  if ! "${as_root[@]}" true 2> /dev/null; then
-    echo "Some packages are missing. Please run: sudo apt-get install $(packages_for "$missing" | paste -sd ' ')" >&2
-    return
-  fi
-  echo "Installing what is missing..."
   apt() { "${as_root[@]}" env DEBIAN_FRONTEND=noninteractive apt-get -qq -o DPkg::Lock::Timeout=120 "$@" > /dev/null; }
-  add() { apt install -y --no-install-recommends $(packages_for "$missing"); }
-  add 2> /dev/null || { apt update; add; } || echo "That failed; the game may lack letters, sound or its window." >&2
+  if "${as_root[@]}" true 2> /dev/null; then
+    has_lists || apt update
+    packages=$(packages_for "$missing")
+    [ -n "$packages" ] || return 0
+    echo "Installing what is missing..."
+    add() { apt install -y --no-install-recommends $packages; }
+    add 2> /dev/null || { apt update; add; } || echo "That failed; the game may lack letters, sound or its window." >&2
+  elif has_lists; then
+    packages=$(packages_for "$missing")
+    [ -z "$packages" ] || echo "Some packages are missing. Please run: sudo apt-get update && sudo apt-get install $packages" >&2
+  else
+    echo "Some packages are missing. Please run: sudo apt-get update && $0" >&2
+  fi
 }
 
 need_dotnet() {
@@ -71,4 +79,9 @@ need_dotnet() {
   # a built program looks for .NET in the usual places only
   root=$(dirname "$(readlink -f "$(command -v dotnet)")")
   [ ! -d "$root/host/fxr" ] || export DOTNET_ROOT=$root
+  # without it .NET would end in fifteen lines, and nobody would find ours above them
+  if [[ ${missing:-} == *libicuuc* ]] && ! { dotnet msbuild -version; } > /dev/null 2>&1; then
+    echo ".NET does not start without libicu." >&2
+    exit 1
+  fi
 }

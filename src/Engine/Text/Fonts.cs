@@ -77,12 +77,23 @@ public static class Fonts
     static Face? Ask(int letter, string language)
     {
         var style = new SKFontStyle(SKFontStyleWeight.Bold, SKFontStyleWidth.Normal, SKFontStyleSlant.Upright);
-        if (SKFontManager.Default.MatchCharacter(null, style, [language], letter) is not { } typeface)
+        if (SKFontManager.Default.MatchCharacter(FamilyFor(language), style, [language], letter) is not { } typeface)
             return null;
         if (!others.TryGetValue(typeface, out var face))
             others[typeface] = face = new(typeface);
         return face;
     }
+
+    /// <summary>macOS asks no more than the first typeface that comes to its mind, whatever the language.</summary>
+    static string? FamilyFor(string language) =>
+        !OperatingSystem.IsMacOS() ? null
+        : language switch
+        {
+            "ja" => "Hiragino Sans",
+            "zh-CN" => "PingFang SC",
+            "zh-TW" => "PingFang TC",
+            _ => null,
+        };
 
     static Face Load(string name) =>
         new(SKTypeface.FromFile(Path.Combine(AppContext.BaseDirectory, "fonts", name + ".ttf")), isOwn: true);
