@@ -75,6 +75,10 @@ foreach (var exhibit in exhibits.Where(exhibit => all || names.Exists(name => Is
 if (files.Count > 1)
     Studio.DrawSheet(files, Path.Combine(folder, "all.png"));
 foreach (var name in names.Where(name => !exhibits.Exists(exhibit => IsNamed(exhibit, name))))
-    Console.WriteLine($"There is no {name}.");
+{
+    var like = exhibits.FindAll(exhibit => exhibit.Name.Contains(name, StringComparison.OrdinalIgnoreCase));
+    Console.Error.WriteLine($"There is no {name}{(like.Count > 0 ? ", but " + string.Join(", ", like.Select(static exhibit => exhibit.Name)) : "")}.");
+    Environment.ExitCode = 1;
+}
 
 static bool IsNamed(Exhibit exhibit, string name) => FileSystemName.MatchesSimpleExpression(name, exhibit.Name);

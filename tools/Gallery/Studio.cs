@@ -16,9 +16,9 @@ sealed class Studio : IDisposable
         // Drawing without graphics hardware takes memory and gives it back in each picture. The C library hands it on to the system, which
         // doubles the time, until something large has been freed once; in the game that has always happened.
         NativeMemory.Free(NativeMemory.Alloc(16 << 20));
-        SetTraceLogLevel(TraceLogLevel.Warning);
-        SetConfigFlags(ConfigFlags.HiddenWindow);
-        InitWindow(540, 960, "gallery");
+        Opening.Open("gallery");
+        // pictures that are measured wait for no monitor
+        ClearWindowState(ConfigFlags.VSyncHint);
         painter = new() { Smoothing = 1 };
     }
 
