@@ -18,7 +18,8 @@ public sealed class Painter
     /// <summary>Samples for each pixel. A program that stands in for graphics hardware has no time for more than one.</summary>
     public int Smoothing { get; set; } = IsHardware ? 4 : 1;
 
-    static bool IsHardware => !new[] { "llvmpipe", "softpipe", "SwiftShader", "Basic Render", "GDI" }.Any(Gl.Renderer.Contains);
+    /// <summary>Else a processor has to draw.</summary>
+    internal static bool IsHardware => !new[] { "llvmpipe", "softpipe", "SwiftShader", "Basic Render", "GDI" }.Any(Gl.Renderer.Contains);
 
     /// <summary>How much the last picture took.</summary>
     public int Draws => stage.Draws + widgets.Draws;

@@ -43,6 +43,7 @@ public sealed class DeathTests
     public void TheRunEndsWhenThePlayerDeclinesAndTheNextOneBeginsAnew()
     {
         using var run = new TestRun([Train()]);
+        Assert.True(run.World.InAction);
         Crash(run, SwipeDir.Up);
         run.World.Run(10);
         run.World.Pointer.Set(new(360, 640), true);
@@ -52,6 +53,7 @@ public sealed class DeathTests
 
         run.World.StartRoutine(run.Game.SkipRevive());
         Assert.True(run.World.RunUntil(() => run.Game.IsInTopMenu.Value, 2));
+        Assert.False(run.World.InAction);
         Assert.Equal(1, GameStats.Instance.jumps);
         run.Game.StartGame();
         Assert.True(run.World.RunUntil(() => run.Game.IsIntroEnd));

@@ -59,7 +59,7 @@ public sealed partial class BuyerTests : IDisposable
     Interface Start()
     {
         var started = new Interface(folder: folder);
-        Player.tutorialStep = TutorialStep.Taught;
+        Player.tutorialStep = 6;
         return started;
     }
 

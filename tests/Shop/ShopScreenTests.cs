@@ -11,7 +11,7 @@ public sealed class ShopScreenTests : IDisposable
 
     public ShopScreenTests()
     {
-        player.tutorialStep = TutorialStep.Taught;
+        player.tutorialStep = 6;
         Open();
     }
 
@@ -129,9 +129,9 @@ public sealed class ShopScreenTests : IDisposable
         ShopManager.Instance.SetNewTime_Free();
         game.Screens.SwitchScreen("FrontUI");
         game.Settle();
-        player.tutorialStep = TutorialStep.AfterUnlockCharacterSkin;
+        player.tutorialStep = 2;
         Open();
         Assert.True(Tap(Chest(0)));
-        Assert.Equal(("Box_Open", TutorialStep.AfterShopClick), (game.Screens.GetCurrentPopupName(), player.tutorialStep));
+        Assert.Equal(("Box_Open", 3), (game.Screens.GetCurrentPopupName(), player.tutorialStep));
     }
 }

@@ -9,7 +9,7 @@ public sealed class UpgradeScreenTests : IDisposable
 
     public UpgradeScreenTests()
     {
-        player.tutorialStep = TutorialStep.Taught;
+        player.tutorialStep = 6;
         game.Screens.SwitchScreen(Name);
         game.Settle();
     }

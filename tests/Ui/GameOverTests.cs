@@ -68,7 +68,7 @@ public sealed class GameOverTests
     public void TheWayHomeCountsWhatWaitsInTheMenu()
     {
         using var game = new Interface();
-        Player.tutorialStep = TutorialStep.Taught;
+        Player.tutorialStep = 6;
         game.BeginSeason();
         game.Screens.SwitchScreen("GameoverUI");
         game.Settle();
@@ -89,7 +89,7 @@ public sealed class GameOverTests
     public void TheWayToAFreeChestLeadsThereAndBack()
     {
         using var game = new Interface();
-        (Player.tutorialStep, GameStats.Instance.coins) = (TutorialStep.Taught, 700);
+        (Player.tutorialStep, GameStats.Instance.coins) = (6, 700);
         ShopManager.Instance.SetNewTime_Free();
         game.Screens.SwitchScreen("GameoverUI");
         game.World.Run(8);
@@ -141,7 +141,7 @@ public sealed class GameOverTests
     public void WhoGoesOnFromTheShopHasDoneWithTheResult(string screen)
     {
         using var game = new Interface();
-        Player.tutorialStep = TutorialStep.Taught;
+        Player.tutorialStep = 6;
         var coins = Player.amountOfCoins;
         for (var run = 1; run <= 2; run++)
         {

@@ -62,7 +62,7 @@ sealed class Life(float error, int runsADay, int seed)
                 Clear("FrontUI");
                 Run(ways[runs++ % ways.Length]);
                 // what the menu teaches in between is no matter of money
-                Player.tutorialStep = TutorialStep.Taught;
+                Player.tutorialStep = Journey.Learnt;
                 Clear("FrontUI");
                 Shopper.Buy();
             }

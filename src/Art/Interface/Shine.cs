@@ -20,7 +20,10 @@ static class Shine
                 using var paint = Light(box, 150, .12f);
                 canvas.DrawPath(beams, paint);
             }
-        );
+        )
+        {
+            IsSoft = true,
+        };
 
     public static Drawing Halo() =>
         new(
@@ -30,7 +33,10 @@ static class Shine
                 using var paint = Light(box, 210, 0);
                 canvas.DrawCircle(box.MidX, box.MidY, box.Width / 2, paint);
             }
-        );
+        )
+        {
+            IsSoft = true,
+        };
 
     /// <summary>A spotlight's way down from its lamp.</summary>
     public static Drawing Beam() =>
@@ -49,7 +55,10 @@ static class Shine
                 };
                 canvas.DrawPath(cone, paint);
             }
-        );
+        )
+        {
+            IsSoft = true,
+        };
 
     static SKPoint At(SKRect box, float beam)
     {

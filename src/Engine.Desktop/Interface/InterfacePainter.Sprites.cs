@@ -31,7 +31,7 @@ sealed partial class InterfacePainter
         else if (sprite.Fill < 1 && way != default)
             shapes.Cuts.Add(stance.Beyond(area.Center + way * (sprite.Fill - .5f) * area.Size, -way));
 
-        var pixels = SpriteSheet.PixelsOf(box, stance.Scale);
+        var pixels = SpriteSheet.PixelsOf(drawing, box, stance.Scale);
         var (low, high) = (stance.Align(area.Min), stance.Align(area.Max));
         if (stance.Sharp)
         {

@@ -71,7 +71,7 @@ sealed partial class InterfacePainter
         if (item.Clip is { } clip)
         {
             var (min, max) = ((clip.Min * picture.Y + picture) / 2, (clip.Max * picture.Y + picture) / 2);
-            shapes.Cuts.AddRange([new(1, 0, -min.X), new(-1, 0, max.X), new(0, 1, -min.Y), new(0, -1, max.Y)]);
+            shapes.Cuts.AddRange(new(1, 0, -min.X), new(-1, 0, max.X), new(0, 1, -min.Y), new(0, -1, max.Y));
         }
         switch (item.Thing)
         {

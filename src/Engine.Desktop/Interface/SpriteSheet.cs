@@ -7,6 +7,7 @@ sealed class SpriteSheet(Sheet sheet)
 {
     /// <summary>Greater pictures are painted smaller and stretched.</summary>
     const int Largest = SheetPage.Side - 256;
+    const int LargestSoft = 512;
 
     readonly Dictionary<(Drawing, Vector2, float), Cell> cells = [];
     readonly SvgPictures files = new();
@@ -25,7 +26,7 @@ sealed class SpriteSheet(Sheet sheet)
 
     Cell Paint(Drawing drawing, Vector2 box, float scale)
     {
-        var pixels = PixelsOf(box, scale);
+        var pixels = PixelsOf(drawing, box, scale);
         var room = (int)MathF.Ceiling(drawing.Room * scale);
         return sheet.Add((int)pixels.X + 2 * room, (int)pixels.Y + 2 * room, new(room), Paint);
 
@@ -41,6 +42,6 @@ sealed class SpriteSheet(Sheet sheet)
     }
 
     /// <summary>The whole pixels that a box takes in the sheet.</summary>
-    public static Vector2 PixelsOf(Vector2 box, float scale) =>
-        Vector2.Clamp(Vector2.Round(box * scale), Vector2.One, new(Largest));
+    public static Vector2 PixelsOf(Drawing drawing, Vector2 box, float scale) =>
+        Vector2.Clamp(Vector2.Round(box * scale), Vector2.One, new(drawing.IsSoft ? LargestSoft : Largest));
 }

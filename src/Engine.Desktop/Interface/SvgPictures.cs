@@ -15,12 +15,15 @@ sealed class SvgPictures
         if (catalog == prepared)
             return;
         prepared = catalog;
-        Task.Run(() =>
-        {
-            foreach (var name in catalog.Labelled("icon"))
-                if (catalog.Drawing(name)?.File is { } file)
-                    Find(file);
-        });
+        Task.Run(ReadIcons);
+    }
+
+    void ReadIcons()
+    {
+        var catalog = prepared!;
+        foreach (var name in catalog.Labelled("icon"))
+            if (catalog.Drawing(name)?.File is { } file)
+                Find(file);
     }
 
     public SKPicture Find(string file) => pictures.GetOrAdd(file, static file => new(() => SKSvg.CreateFromFile(file).Picture!)).Value;

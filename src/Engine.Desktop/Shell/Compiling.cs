@@ -9,7 +9,7 @@ static class Compiling
     const BindingFlags All =
         BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.Static | BindingFlags.Instance | BindingFlags.DeclaredOnly;
 
-    public static void Begin(Action rehearse, params Assembly[] parts) =>
+    public static Task Begin(Action rehearse, params Assembly[] parts) =>
         Task.Run(() =>
         {
             rehearse();

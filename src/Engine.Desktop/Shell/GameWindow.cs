@@ -21,7 +21,9 @@ public sealed class GameWindow
     readonly Keyboard keyboard;
     readonly SoundDevice sound;
     readonly Action rehearse;
-    bool isLoaded;
+    readonly Leisure leisure;
+    readonly Heap heap = new();
+    Task? compiling;
     bool timesStart = Environment.GetEnvironmentVariable("TIME_START") is not null;
     double painted;
 
@@ -32,6 +34,7 @@ public sealed class GameWindow
         hand = new(world.Pointer);
         mouse = new(hand);
         keyboard = new(hand);
+        leisure = new(world, Painter.IsHardware);
         pacer.Restart(Now);
     }
 
@@ -129,15 +132,18 @@ public sealed class GameWindow
             rate.Restart(Now);
             hand.Drop();
         }
-        mouse.Read(easel.Picture);
-        keyboard.Read(seat);
+        if (mouse.Read(easel.Picture) | keyboard.Read(seat))
+            leisure.Touch(begun);
         for (var steps = pacer.Next(Now); steps > 0 || world.Hurries && Now < begun + Haste; steps--)
         {
             hand.Step();
             world.Step();
         }
         sound.Follow(world);
-        Paint();
+        if (!leisure.Skips(begun))
+            Paint();
+        if (compiling is { IsCompleted: true } && leisure.IsAt(begun))
+            heap.Tidy();
         rate.Count(Now, static () => GetMonitorRefreshRate(GetCurrentMonitor()));
         if (pacer.Rest(Now) is > 0 and var rest)
             WaitTime(rest);
@@ -148,11 +154,8 @@ public sealed class GameWindow
         easel.Paint();
         painted = Now;
         // who sees a stage has a moment until he plays
-        if (!isLoaded && world.Cameras.Count > 0)
-        {
-            isLoaded = true;
-            Compiling.Begin(rehearse, rehearse.Method.Module.Assembly, typeof(World).Assembly, typeof(GameWindow).Assembly);
-        }
+        if (compiling is null && world.Cameras.Count > 0)
+            compiling = Compiling.Begin(rehearse, rehearse.Method.Module.Assembly, typeof(World).Assembly, typeof(GameWindow).Assembly);
         if (!timesStart || !easel.Shows)
             return;
         timesStart = false;

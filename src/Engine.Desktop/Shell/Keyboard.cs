@@ -9,7 +9,8 @@ sealed class Keyboard(Hand hand)
     static readonly KeyboardKey[] repeating = [KeyboardKey.Backspace, KeyboardKey.Delete, KeyboardKey.Left, KeyboardKey.Right];
     static readonly KeyboardKey[] pressing = [KeyboardKey.Enter, KeyboardKey.KpEnter, KeyboardKey.Space];
 
-    public void Read(Seat seat)
+    /// <summary>False when the player leaves it alone.</summary>
+    public bool Read(Seat seat)
     {
         for (var letter = GetCharPressed(); letter != 0; letter = GetCharPressed())
             TextField.Chosen?.Type(char.ConvertFromUtf32(letter));
@@ -19,9 +20,14 @@ sealed class Keyboard(Hand hand)
         Keys.IsHeld = Array.Exists(pressing, static key => IsKeyDown(key));
         var shift = IsKeyDown(KeyboardKey.LeftShift) || IsKeyDown(KeyboardKey.RightShift);
         var command = IsKeyDown(KeyboardKey.LeftControl) || IsKeyDown(KeyboardKey.RightControl) || IsKeyDown(KeyboardKey.LeftSuper);
+        var isUsed = Keys.IsHeld;
         for (var key = GetKeyPressed(); key != 0; key = GetKeyPressed())
+        {
+            isUsed = true;
             if (!seat.Hears((KeyboardKey)key))
                 Press((KeyboardKey)key, command, shift);
+        }
+        return isUsed;
     }
 
     public void Press(KeyboardKey key, bool command = false, bool back = false)

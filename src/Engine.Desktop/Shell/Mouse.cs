@@ -21,15 +21,19 @@ sealed class Mouse(Hand hand)
         unseen = counted + seen == 0 ? 0 : counted + Math.Min(0, unseen - seen);
     }
 
-    public void Read(PictureFrame picture)
+    /// <summary>False when the player leaves it alone.</summary>
+    public bool Read(PictureFrame picture)
     {
+        var moves = missed > 0 || GetMouseDelta() != default || GetMouseWheelMove() != 0;
         var pixel = picture.FromWindow(GetMousePosition() * Density.Pixels);
         for (; missed > 0 && IsCursorOnScreen(); missed--)
         {
             hand.Point(pixel, true);
             hand.Point(pixel, false);
         }
-        hand.Point(pixel, IsMouseButtonDown(MouseButton.Left));
+        var isDown = IsMouseButtonDown(MouseButton.Left);
+        hand.Point(pixel, isDown);
         World.Current.Pointer.Wheel(GetMouseWheelMove());
+        return moves || isDown;
     }
 }

@@ -27,6 +27,7 @@ static unsafe class Gl
     static readonly delegate* unmanaged<uint, int, uint, nint, int, void> drawCopies =
         (delegate* unmanaged<uint, int, uint, nint, int, void>)Find("glDrawElementsInstanced");
     static readonly delegate* unmanaged<uint, void> clear = (delegate* unmanaged<uint, void>)Find("glClear");
+    static readonly delegate* unmanaged<double, double, void> range = (delegate* unmanaged<double, double, void>)Find("glDepthRange");
     static readonly delegate* unmanaged<uint, int*, void> read = (delegate* unmanaged<uint, int*, void>)Find("glGetIntegerv");
     static readonly delegate* unmanaged<uint, nint> text = (delegate* unmanaged<uint, nint>)Find("glGetString");
     static readonly delegate* unmanaged<int, uint*, void> make = (delegate* unmanaged<int, uint*, void>)Find("glGenRenderbuffers");
@@ -78,6 +79,9 @@ static unsafe class Gl
 
     /// <summary>Nothing that was drawn covers anything any more.</summary>
     public static void ClearDepth() => clear(Depth);
+
+    /// <summary>All that is drawn from now on lies in this part of the depth; 0 is nearest, 1 farthest.</summary>
+    public static void UseDepth(double near, double far) => range(near, far);
 
     /// <summary>Gives the bound target a colour or depth buffer with some samples for each pixel.</summary>
     public static uint AddBuffer(uint place, uint format, int samples, int width, int height)

@@ -15,10 +15,19 @@ sealed class StagePainter
     // What stands in the interface has its own light, wherever the game is.
     readonly Daylight studio = new();
 
+    // Wiping the depth of the whole picture takes longer than many a model: each group lies nearer than all before it.
+    const int Slices = 32;
+    int slice;
+
     public int Draws => painter.Draws;
     public int Triangles => painter.Triangles;
 
-    public void NextPicture() => painter.NextPicture();
+    public void NextPicture()
+    {
+        painter.NextPicture();
+        slice = 0;
+        Gl.UseDepth(0, 1);
+    }
 
     /// <summary>A calm ground for an interface without a stage behind it.</summary>
     public static void Clear(PixelBox picture) => SkyPainter.Clear(new(.141f, .188f, .369f), picture, picture);
@@ -40,8 +49,12 @@ sealed class StagePainter
     public void Draw(in PaintItem item, PixelBox picture, bool alone)
     {
         list.Gather(item);
-        if (alone)
+        if (alone && slice-- == 0)
+        {
+            slice = Slices - 1;
             Gl.ClearDepth();
+        }
+        Gl.UseDepth((double)slice / Slices, (slice + 1d) / Slices);
         painter.Draw(list, studio, DrawList.Flat(picture.Width / (float)picture.Height), picture, picture.Within(item.Clip), near: true);
     }
 }

@@ -50,7 +50,7 @@ public sealed class PaintList
             case Renderer renderer:
                 Add(part, renderer.Order, frame);
                 break;
-            case Particles particles:
+            case Particles { Flying.IsEmpty: false } particles:
                 Add(part, particles.Order, frame);
                 break;
         }

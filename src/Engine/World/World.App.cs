@@ -26,6 +26,9 @@ public sealed partial class World
     /// <summary>The player only waits: the window plays on as fast as it can.</summary>
     public bool Hurries { get; set; }
 
+    /// <summary>The player must see everything at once. Else the window may take its time.</summary>
+    public bool InAction { get; set; }
+
     /// <summary>The game has asked to be closed: the program ends its loop and disposes the world.</summary>
     public bool Closing { get; private set; }
 

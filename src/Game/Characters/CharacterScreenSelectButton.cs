@@ -99,8 +99,7 @@ public sealed class CharacterScreenSelectButton : Component
         switch (_activeState)
         {
             case buy or collect:
-                TutorialController.GoToTutorialStep(
-                    TutorialStep.EndTutorial, TutorialStep.AfterUnlockCharacterSkin, static () => Screens.HideTutorial());
+                TutorialController.GoToTutorialStep(1, 2, static () => Screens.HideTutorial());
                 Manager.PurchaseCharacter(who, outfit);
                 break;
             case unselect:

@@ -25,7 +25,7 @@ public sealed partial class UIShopScreen : UIBaseScreen
         foreach (var chest in uiChestButtons)
             chest.onClick += OnButtonClick;
         // the free chest waits until a new player is led to it
-        if (Player.tutorialStep >= TutorialStep.AfterUnlockCharacterSkin)
+        if (Player.tutorialStep > 1)
             return;
         Shop.SetNewTime_Free();
         Shop.SetNewTime_Pay();
@@ -33,10 +33,10 @@ public sealed partial class UIShopScreen : UIBaseScreen
 
     public override void Show()
     {
-        if (Player.tutorialStep == TutorialStep.AfterUnlockCharacterSkin)
+        if (Player.tutorialStep == 2)
             Shop.ForceCoolingDownOver_Free();
         // who asks for coins or keys is led there
-        if (Shop.barIndex == 0 && Shop.IsCoolingDownOver_Free() || Player.tutorialStep == TutorialStep.AfterUnlockCharacterSkin)
+        if (Shop.barIndex == 0 && Shop.IsCoolingDownOver_Free() || Player.tutorialStep == 2)
             Shop.barIndex = Chests;
         base.Show();
         ResetScrollViewImmediately();
@@ -46,7 +46,7 @@ public sealed partial class UIShopScreen : UIBaseScreen
     public override void AfterShow()
     {
         base.AfterShow();
-        if (Player.tutorialStep == TutorialStep.AfterUnlockCharacterSkin)
+        if (Player.tutorialStep == 2)
             PointAtFreeChest();
         else if (Shop.forceShowFreeVideoChest)
         {
@@ -66,7 +66,7 @@ public sealed partial class UIShopScreen : UIBaseScreen
 
     void OnButtonClick()
     {
-        TutorialController.GoToTutorialStep(TutorialStep.AfterUnlockCharacterSkin, TutorialStep.AfterShopClick, () =>
+        TutorialController.GoToTutorialStep(2, 3, () =>
         {
             uiChestButtons[0].card.Buy.Lead = 0;
             Screens.HideTutorial();
@@ -76,7 +76,7 @@ public sealed partial class UIShopScreen : UIBaseScreen
 
     public override void PrepareHide()
     {
-        if (Player.tutorialStep == TutorialStep.AfterUnlockCharacterSkin)
+        if (Player.tutorialStep == 2)
             Screens.HideTutorial();
         base.PrepareHide();
     }

@@ -27,7 +27,7 @@ public sealed class EventHelp(Node tipGo, Label lablenum) : Component
     {
         TeamWorkData.Instance.Renew();
         var count = Waiting;
-        tipGo.Active = (count > 0 || IsNew) && PlayerInfo.Instance.tutorialStep >= TutorialStep.AfterLookOverTheTaskScreen;
+        tipGo.Active = (count > 0 || IsNew) && PlayerInfo.Instance.tutorialStep > 4;
         lablenum.Text = count > 0 ? count.Grouped() : "!";
     }
 

@@ -35,7 +35,8 @@ public sealed class characterBtn : Component
 
     void Refresh()
     {
-        flag = PlayerInfo.Instance.tutorialStep is TutorialStep.Begin or > TutorialStep.FirstTaskComplete && IsDue;
+        flag = false;
+        TutorialController.DoActionIfNotInTheseSetp([1, 2, 3, 4], () => flag = IsDue);
         tip.Enabled = bg.Enabled = flag;
     }
 

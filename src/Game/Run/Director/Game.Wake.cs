@@ -34,6 +34,7 @@ public sealed partial class Game
         boss = Boss.Instance;
         boss.Initialize();
         Attachment = new();
+        IsInGame.OnChange += isIn => World.InAction = isIn;
         Character.OnStumble += OnStumble;
         Character.OnCriticalHit += OnCriticalHit;
     }

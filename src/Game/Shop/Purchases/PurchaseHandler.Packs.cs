@@ -87,6 +87,5 @@ public sealed partial class PurchaseHandler
 
     static void PlayCricket() =>
         TutorialController.DoActionIfNotInTheseSetp(
-            TutorialStep.BeforeFirstTask,
-            static () => UIModelController.Instance.SelectCharacterForPlay(CharacterType.cricket, 0, isInRunning: false));
+            [0, 1, 2, 3], static () => UIModelController.Instance.SelectCharacterForPlay(CharacterType.cricket, 0, isInRunning: false));
 }

@@ -7,7 +7,7 @@ partial class UIButtonChangeScreen
         var top = Screens.GetTopScreenName();
         if (ScreenNameToOpen == "CharacterScreen")
         {
-            TutorialController.Report(TutorialStep.EndTutorial, "clickcharacters");
+            TutorialController.Report(step: 1, "clickcharacters");
             if (top == "FrontUI")
                 AdManager.Instance.AddChangeScreenTimes();
         }
