@@ -6,11 +6,11 @@ public sealed class MapTests
 {
     /// <summary>The strip is made from the cities that are there, and shows the one that comes next.</summary>
     [Theory]
-    [InlineData(3, 4, 0f, false)]
-    [InlineData(3, 7, 0f, true)]
-    [InlineData(12, 7, .5f, true)]
-    [InlineData(30, 7, 1f, true)]
-    public void TheNextCityIsInSight(int level, int cities, float place, bool hasPoints)
+    [InlineData(3, 4, 1, false)]
+    [InlineData(3, 7, 1, true)]
+    [InlineData(12, 7, 3, true)]
+    [InlineData(30, 7, 6, true)]
+    public void TheNextCityIsInSight(int level, int cities, int next, bool hasPoints)
     {
         using var run = new TestRun();
         PlayerInfo.Instance.amountOfLevel = level;
@@ -22,10 +22,14 @@ public sealed class MapTests
         Assert.Equal((cities, hasPoints), (map.mDrag.Node.Children.Count, map.selectPoint.Active));
         if (!hasPoints)
             return;
-        Assert.Equal(place, map.mDrag.Place, .01f);
-        map.mDrag.Place = 1 - place;
+        Assert.Equal(map.mDrag.Panel.Window.Center.X, map.mDrag.Node.Children[next].LocalPosition.X, .01f);
+
+        // dragged by two cities
         var before = map.selectPoint.LocalPosition.X;
-        run.World.Run(.1f);
-        Assert.Equal(MathF.Sign(1 - 2 * place), MathF.Sign(map.selectPoint.LocalPosition.X - before));
+        var back = next > 3 ? 1 : -1;
+        map.mDrag.MoveRelative(new(300 * back, 0, 0));
+        map.centerOnChild.Recenter();
+        run.World.Run(1);
+        Assert.Equal(-48 * back, map.selectPoint.LocalPosition.X - before, .01f);
     }
 }

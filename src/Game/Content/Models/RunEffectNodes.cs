@@ -12,7 +12,10 @@ static class RunEffectNodes
         var fire = new Node("Fire", active: false) { start, flight, end };
         var (dust, celebration, splash, ripples) = (Quiet(Dust), Quiet(Confetti), Quiet(Splash), Quiet(Ripple));
         var (snow, flowers) = (new Particles(Snow), new Particles(Flowers));
-        var clouds = new Node("Clouds", active: false) { Cloud(-54, 8, 0), Cloud(66, 18, .3f), Cloud(-74, 26, .55f), Cloud(56, 10, .8f) };
+        var clouds = new Node("Clouds", active: false)
+        {
+            new ParticleFollow(), Cloud(-54, 8, 0), Cloud(66, 18, .3f), Cloud(-74, 26, .55f), Cloud(56, 10, .8f),
+        };
         var dash = new Node("Dash", active: false) { Streak(-3.2f, 5), Streak(3.2f, 5), Streak(-1.6f, 10), Streak(1.6f, 10) };
         return new("Effects")
         {

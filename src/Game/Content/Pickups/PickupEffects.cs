@@ -48,7 +48,7 @@ static class PickupEffects
         var around = new Node("Burst", at: new(0, 0, 3)) { powerup };
         // nearly flat, or they would fly towards the camera and hide the runner
         around.LocalScale = new(1, 1, .15f);
-        var coins = new Node("CoinEFX", at: PickupParticles.coinEfxOffset) { stars };
+        var coins = new Node("CoinEFX", at: PickupParticles.coinEfxOffset) { stars, new UIFollow() };
         return new("PickupParticles", at: new(0, 7, 0))
         {
             new PickupParticles { CoinEFX = coins, coinPs = stars, powerupEffect = new(flash, .45f, Ease.Out), powerupPs = powerup },

@@ -1,13 +1,11 @@
 namespace Laneway;
 
-/// <summary>
-/// The cities in the order in which they open. Those ahead are locked; the next one stands out, and in the middle as far as the strip
-/// reaches.
-/// </summary>
+/// <summary>The cities in the order in which they open. Those ahead are locked; the next one stands out in the middle.</summary>
 public sealed class Map : Component
 {
     const float Distance = 141;
     const float Height = 204;
+    const float PointDistance = 24;
 
     /// <summary>So many are in sight at once.</summary>
     const int Room = 4;
@@ -17,12 +15,10 @@ public sealed class Map : Component
     /// <summary>One for each city, when not all are in sight.</summary>
     readonly List<Node> points = [];
 
-    /// <summary>Where the strip stood when the marker moved last.</summary>
-    float place;
-
     public required ScrollView mDrag;
+    public required CenterOnChild centerOnChild;
 
-    /// <summary>Moves over the points as the strip does.</summary>
+    /// <summary>Stands on the point of the city in the middle.</summary>
     public required Node selectPoint;
 
     static PlayerInfo Player => PlayerInfo.Instance;
@@ -46,7 +42,7 @@ public sealed class Map : Component
         var next = track.NextTaskSetWithUnlockCity(level + 1);
         foreach (var (item, city) in items.Zip(cities))
             item.Refresh(city, level, isNext: city == next && city.lockedTaskSet > level);
-        CenterOnMap(Math.Max(0, Array.IndexOf(cities, next)));
+        centerOnChild.CenterOnTransform((items.Find(item => item.Order == next?.order) ?? items.LastOrDefault())?.Node, immediately: true);
     }
 
     /// <summary>The lock of a city that opens at this very level springs off.</summary>
@@ -71,7 +67,7 @@ public sealed class Map : Component
             items.Add(item);
             if (cities.Length <= Room)
                 continue;
-            var point = Kit.Box(out var dot, "pill", new((i - (cities.Length - 1) / 2f) * 24, -Height / 2 - 7, 0), new(12));
+            var point = Kit.Box(out var dot, "pill", new((i - (cities.Length - 1) / 2f) * PointDistance, -Height / 2 - 7, 0), new(12));
             dot.Color = Tint.Of(0x8FA3C8);
             Node.Add(point);
             points.Add(point);
@@ -79,32 +75,20 @@ public sealed class Map : Component
         mDrag.ContentChanged();
     }
 
-    /// <summary>Brings a city to the middle, or as near as the ends of the strip allow.</summary>
-    void CenterOnMap(int index)
-    {
-        if (!mDrag.CanMoveX)
-            return;
-        mDrag.MoveRelative(new(mDrag.Panel.Window.Center.X - items[index].Node.LocalPosition.X, 0, 0));
-        mDrag.Settle();
-        place = mDrag.Place;
-        selectPoint.LocalPosition = points[index].LocalPosition;
-    }
-
     protected override void Step()
     {
-        if (points.Count == 0 || mDrag.Place == place)
-            return;
-        place = mDrag.Place;
-        selectPoint.LocalPosition = points[(int)MathF.Round(Math.Clamp(place, 0, 1) * (points.Count - 1))].LocalPosition;
+        if (centerOnChild.centeredObject is { } city)
+            selectPoint.LocalPosition = new(city.LocalPosition.X * PointDistance / Distance, -Height / 2 - 7, 0);
     }
 
     public static Node Build(out Map map, Vector3 at)
     {
-        var strip = Kit.Scroll(out var view, out _, new(0, Height / 2, 0), new(Room * Distance + 20, Height));
+        var center = new CenterOnChild();
+        var strip = Kit.Scroll(out var view, out _, new(0, Height / 2, 0), new(Room * Distance + 20, Height)).With(center);
         var marker = Kit.Box(out var dot, "pill", default, new(18));
         dot.Color = Tint.Of(0xFF7E2E);
         view.CanMoveY = false;
-        map = new() { mDrag = view, selectPoint = new Node("Marker", active: false) { marker } };
+        map = new() { mDrag = view, centerOnChild = center, selectPoint = new Node("Marker", active: false) { marker } };
         return new Node("Map", at) { map, strip, map.selectPoint };
     }
 }

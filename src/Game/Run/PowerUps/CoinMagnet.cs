@@ -25,10 +25,7 @@ public sealed class CoinMagnet : ICharacterAttachment, IService
         AudioPlayer.Instance.PlaySound("bmx_magnet_on");
         Refresh();
         while (powerup.timeLeft > 0 && Stop == StopFlag.DONT_STOP)
-        {
-            MoveSparkle();
             yield return Wait.Frame;
-        }
         IsActive = false;
         Refresh();
         if (powerup.timeLeft <= 0 && !Helmet.Instance.UseMagent)
@@ -59,12 +56,12 @@ public sealed class CoinMagnet : ICharacterAttachment, IService
         var arm = model.characterAnimation["hold_magnet"];
         (arm.Weight, arm.Enabled) = (.9f, holds && !rides);
         AudioPlayer.Instance.PlayLoop("magnet_loop", holds);
+        // coins sparkle where they arrive
+        var sparkle = Runner.CharacterPickupParticleSystem.CoinEFX;
+        sparkle.Get<UIFollow>()!.target = holds ? Place : null;
         if (!holds)
-            Runner.CharacterPickupParticleSystem.CoinEFX.LocalPosition = PickupParticles.coinEfxOffset;
+            sparkle.LocalPosition = PickupParticles.coinEfxOffset;
     }
-
-    /// <summary>Coins sparkle where they arrive.</summary>
-    public void MoveSparkle() => Runner.CharacterPickupParticleSystem.CoinEFX.Position = Place.Position;
 
     static void CoinTriggerHit(Collider thing)
     {

@@ -57,11 +57,7 @@ public sealed partial class Helmet : ICharacterAttachment, IService
             yield break;
         Start();
         while (powerup!.timeLeft > 0 && Stop == StopFlag.DONT_STOP)
-        {
-            if (UseMagent)
-                CoinMagnet.Instance.MoveSparkle();
             yield return Wait.Frame;
-        }
         End();
         if (Stop == StopFlag.STOP)
         {

@@ -6,9 +6,6 @@ public sealed class AssetImageDispatcher : Component
     /// <summary>Something is on its way.</summary>
     public static readonly Clip Turn = new(1.2f, Wrap.Loop) { Motion.Turn("", (0, default), (1.2f, new(0, 0, -360))).With(Ease.Linear) };
     public required Node waiting;
-
-    /// <summary>It opens from its middle.</summary>
-    public required TweenRect opening;
     string wanted = "";
 
     public Picture uiTexture => Node.Get<Picture>()!;
@@ -31,8 +28,9 @@ public sealed class AssetImageDispatcher : Component
             uiTexture.Image = ImageManager.Instance.GetTexture(key);
             // a link that leads nowhere leaves the sign of waiting
             waiting.Active = uiTexture.Image is null;
-            opening.Reset();
-            opening.Forward();
+            // it opens from its middle
+            uiTexture.Uv = new(new(.5f), new(.8f));
+            TweenRect.Begin(Node, .5f, new(new(.5f), Vector2.One)).Curve = Ease.Out;
             if (makePixelPerfect && uiTexture.Image is { } image)
                 uiTexture.Size = new(image.Width, image.Height);
         }
@@ -43,9 +41,8 @@ public sealed class AssetImageDispatcher : Component
     {
         var ring = Kit.Icon("retry", default, MathF.Min(size.X, size.Y) * .4f)
             .With(new ClipPlayer(realTime: true) { { "turn", Turn } }).With(new Starter());
-        var opening = new TweenRect(.5f) { from = new(new(.5f, .5f), new(.8f, .8f)), Curve = Ease.Out };
-        pictures = new() { waiting = ring, opening = opening };
-        return new("Picture", at) { new Picture { Size = size }, opening, pictures, ring };
+        pictures = new() { waiting = ring };
+        return new("Picture", at) { new Picture { Size = size }, pictures, ring };
     }
 
     public void ReleaseGo() => (uiTexture.Image, waiting.Active, wanted) = (null, true, "");

@@ -4,7 +4,7 @@ namespace Laneway;
 public class CenterOnChild : Component
 {
     const float Strength = 8;
-    ScrollView? mDrag;
+    ScrollView? mDrag => field ??= Node.GetAbove<ScrollView>();
 
     /// <summary>The child on which the view has come to rest.</summary>
     Node? mCenteredObject;
@@ -24,7 +24,6 @@ public class CenterOnChild : Component
 
     protected override void TurnedOn()
     {
-        mDrag = Node.GetAbove<ScrollView>();
         if (mDrag is null)
         {
             World.Log.Warn($"{GetType().Name} requires {nameof(ScrollView)} on a parent object in order to work");
