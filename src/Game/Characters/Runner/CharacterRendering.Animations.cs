@@ -16,6 +16,6 @@ public sealed partial class CharacterRendering
         }
 
         /// <summary>Any one of the clips, all equally likely.</summary>
-        public string Pick(Act act) => names[(int)act] is [_, ..] clips ? clips[lot.Next(clips.Length)] : "";
+        public string GetRandomAnimationName(Act act) => names[(int)act] is [_, ..] clips ? clips[lot.Next(clips.Length)] : "";
     }
 }

@@ -73,7 +73,7 @@ public sealed partial class CharacterRendering
         caught?.Enabled = false;
         characterModel.ShowBlobShadow();
         // at once: while the player gets ready the run stands still, and he would hang in his crash
-        hangtimeAnimation = animations.Pick(Act.Hangtime);
+        hangtimeAnimation = animations.GetRandomAnimationName(Act.Hangtime);
         Play(Act.Jump);
     }
 }

@@ -28,7 +28,8 @@ public sealed partial class CharacterRendering
     {
         if (character.characterController.Grounded && !game.SpringJump.isActive)
         {
-            var dodge = animations.Pick(direction == Character.OnChangeTrackDirection.Left ? Act.DodgeLeft : Act.DodgeRight);
+            var isLeft = direction == Character.OnChangeTrackDirection.Left;
+            var dodge = animations.GetRandomAnimationName(isLeft ? Act.DodgeLeft : Act.DodgeRight);
             characterAnimation[dodge].Time = 0;
             Fade(dodge, .02f);
         }
@@ -38,7 +39,7 @@ public sealed partial class CharacterRendering
 
     void OnJump()
     {
-        hangtimeAnimation = animations.Pick(Act.Hangtime);
+        hangtimeAnimation = animations.GetRandomAnimationName(Act.Hangtime);
         Fade(Act.Jump, .15f);
     }
 
@@ -49,7 +50,7 @@ public sealed partial class CharacterRendering
         if (helmet.IsActive)
             Queue(hangtimeAnimation, 0);
         else
-            Fade(hangtimeAnimation = animations.Pick(Act.Hangtime), .3f);
+            Fade(hangtimeAnimation = animations.GetRandomAnimationName(Act.Hangtime), .3f);
     }
 
     void OnLanding(Node runner)
@@ -64,16 +65,16 @@ public sealed partial class CharacterRendering
             return;
         }
         // roofs and rails are ground along
-        var grind = character.IsAboveGround ? animations.Pick(Act.Grind) : null;
-        Fade(grind is null ? animations.Pick(Act.Land) : grind + "_land", .1f);
-        Queue(grind ?? animations.Pick(Act.Run), .2f);
+        var grind = character.IsAboveGround ? animations.GetRandomAnimationName(Act.Grind) : null;
+        Fade(grind is null ? animations.GetRandomAnimationName(Act.Land) : grind + "_land", .1f);
+        Queue(grind ?? animations.GetRandomAnimationName(Act.Run), .2f);
     }
 
     /// <summary>The roll lasts as long as its clip, and ends early when something else is played.</summary>
     Steps Roll()
     {
         isRolling = true;
-        var roll = characterAnimation[animations.Pick(Act.Roll)];
+        var roll = characterAnimation[animations.GetRandomAnimationName(Act.Roll)];
         Fade(roll.Name, .1f);
         Queue(Act.Run, helmet.IsActive || raft.IsActive ? .2f : .1f);
         for (var end = Clock.Now + roll.Length; Clock.Now < end && roll.Enabled && isRolling;)

@@ -22,7 +22,7 @@ public sealed partial class CharacterRendering
     void OnMineCarStart()
     {
         animations.Use(ClipSets.MineCarRunAnimations);
-        var boarding = characterAnimation[animations.Pick(Act.IntoMineCar)];
+        var boarding = characterAnimation[animations.GetRandomAnimationName(Act.IntoMineCar)];
         boarding.Speed = BoardingSpeed;
         characterAnimation.Fade(boarding.Name);
         MineCar.Instance.intoCarAllTime = boarding.Length;
@@ -61,6 +61,6 @@ public sealed partial class CharacterRendering
     {
         Fade(side == SwipeDir.Right ? Act.EndWallRunRight : Act.EndWallRunLeft, .1f);
         if (helmet.IsActive)
-            Fade(hangtimeAnimation = animations.Pick(Act.Hangtime), .1f);
+            Fade(hangtimeAnimation = animations.GetRandomAnimationName(Act.Hangtime), .1f);
     }
 }

@@ -42,7 +42,7 @@ public sealed partial class CharacterRendering
         (currentHelmet, helmetRendering) = (board, board?.Get<HelmetRendering>());
         animations.Use(ClipSets.Riding(board?.Name));
         Fade(Act.GetOn, .1f);
-        hangtimeAnimation = animations.Pick(Act.Hangtime);
+        hangtimeAnimation = animations.GetRandomAnimationName(Act.Hangtime);
         if (character.IsFalling || character.IsJumping)
             Fade(hangtimeAnimation, .2f);
         else

@@ -30,13 +30,13 @@ public sealed partial class CharacterRendering : Component
         ListenToTracks();
     }
 
-    void Fade(Act act, float seconds) => Fade(animations.Pick(act), seconds);
+    void Fade(Act act, float seconds) => Fade(animations.GetRandomAnimationName(act), seconds);
 
-    void Queue(Act act, float seconds) => Queue(animations.Pick(act), seconds);
+    void Queue(Act act, float seconds) => Queue(animations.GetRandomAnimationName(act), seconds);
 
     void Play(Act act)
     {
-        var clip = animations.Pick(act);
+        var clip = animations.GetRandomAnimationName(act);
         characterAnimation.Play(clip);
         helmetRendering?.Play(clip);
     }

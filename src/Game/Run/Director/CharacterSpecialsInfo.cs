@@ -25,12 +25,12 @@ public sealed record CharacterSpecialsInfo(
         {
             var today = World.Current.Clock.UtcNow.Date;
             if (told.Value.Day != today)
-                told.Value = (today, Find() ?? told.Value.Sale);
+                told.Value = (today, GetRemoteConfigCharacterSales() ?? told.Value.Sale);
             return told.Value.Sale;
         }
     }
 
-    static CharacterSpecialsInfo? Find() =>
+    static CharacterSpecialsInfo? GetRemoteConfigCharacterSales() =>
         VantuSdk.Instance.GetVantuRemoteConfigString("role_sale") is { Length: > 0 } text ? Parse(text) : null;
 
     /// <summary>Nobody is given away, nor sold for more than he costs.</summary>

@@ -56,7 +56,7 @@ public sealed class SlideinPowerupButton : Component
         if (propType == PropType.headstart2000 && !game.CanHeadStart)
             return;
         Hide(immediate: false);
-        _helper.Use(propType);
+        _helper.SlideinPowerupClicked(propType);
         PlayerInfo.Instance.UseUpgrade(propType);
     }
 

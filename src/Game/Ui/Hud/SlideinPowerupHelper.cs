@@ -65,8 +65,8 @@ public sealed class SlideinPowerupHelper : Component
             button.Hide(immediate);
     }
 
-    /// <summary>The effect of the item that the player has just taken.</summary>
-    public void Use(PropType type)
+    /// <summary>The player has taken an offer: it works at once.</summary>
+    public void SlideinPowerupClicked(PropType type)
     {
         var (game, run) = (Game.Instance, GameStats.Instance);
         if (type == PropType.scorebooster)

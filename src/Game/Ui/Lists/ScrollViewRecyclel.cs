@@ -35,7 +35,7 @@ public sealed class ScrollViewRecyclel : ScrollView
         if (cell is not null)
         {
             Pool(kind).Add(cell);
-            Put(cell, _containers.Count - 1);
+            PlaceItem(cell, _containers.Count - 1);
         }
         ContentChanged();
     }
@@ -65,7 +65,7 @@ public sealed class ScrollViewRecyclel : ScrollView
             if (taken[kind] == Pool(kind).Count)
                 continue;
             var cell = Pool(kind)[taken[kind]++];
-            Put(cell, row);
+            PlaceItem(cell, row);
             OnRefreshUI.Raise((kind, number: numbers[kind]++, cell), static (fill, row) => fill(row.kind, row.number, row.cell));
         }
         // near the end there are more cells than rows
@@ -93,7 +93,7 @@ public sealed class ScrollViewRecyclel : ScrollView
         return start;
     }
 
-    void Put(Node cell, int row)
+    void PlaceItem(Node cell, int row)
     {
         var middle = Start(row) + _itemSizes[_containers[row]] / 2;
         cell.LocalPosition = CanMoveY ? new(0, -middle, 0) : new(middle, 0, 0);
