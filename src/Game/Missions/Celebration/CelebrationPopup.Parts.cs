@@ -30,6 +30,8 @@ public sealed partial class CelebrationPopup
         _currentNewHighScoreHandler.Node.Active = false;
         GlowEffect.StopRoutines();
         GlowEffect.Light = 0;
+        // a record is showered with stars
+        GlowEffect.InvertParticlesDirection(rewardsToUnlock[_currentReward].rewardType == highscore);
         canDoubleReward = null;
         continueButton.LocalPosition = Canvas.At(360, ButtonHeight);
     }

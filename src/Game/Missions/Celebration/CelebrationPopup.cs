@@ -17,7 +17,15 @@ public sealed partial class CelebrationPopup : UIBaseScreen
     public Action? OnCloseCallBack;
 
     /// <summary>How fast it all goes. The game below keeps its own time: a run that was paused waits on.</summary>
-    float pace = 1;
+    float pace
+    {
+        get;
+        set
+        {
+            field = value;
+            GlowEffect.SetParticleAnimationSpeed(value);
+        }
+    } = 1;
     CelebrationReward[] rewardsToUnlock = [];
 
     /// <summary>The one that is seen now.</summary>

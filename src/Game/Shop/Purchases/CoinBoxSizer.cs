@@ -1,11 +1,19 @@
+using System.Globalization;
+
 namespace Laneway;
 
 /// <summary>The player's coins and keys, in the upper right corner. What flies towards them is counted when it lands.</summary>
 public sealed class CoinBoxSizer : Component
 {
     const float CountSeconds = .5f;
+    const string Visit = "visit";
+
+    /// <summary>The multiplier is seen only while a booster flies to it.</summary>
+    static readonly Clip visit = new(2.2f) { Motion.Scale("", (0, 0), (.15f, 1), (2, 1), (2.2f, 0)) };
     Label coinAmountLabel = null!;
     Label keyAmountLabel = null!;
+    Label levelAmountLabel = null!;
+    Node _levelParent = null!;
 
     /// <summary>Coins and keys that the player has already, but shall not see yet.</summary>
     Vector2 missing;
@@ -16,14 +24,22 @@ public sealed class CoinBoxSizer : Component
 
     static PlayerInfo Player => PlayerInfo.Instance;
 
-    /// <summary>Where something lands: what is neither coins nor keys goes into the bag, which is not to be seen.</summary>
+    /// <summary>Where something lands: what has no counter goes into the bag, which is not to be seen.</summary>
     public Vector3 PlaceOf(RewardType type) =>
         type switch
         {
             RewardType.coins => CoinPlace,
             RewardType.keys => KeyPlace,
+            RewardType.scorebooster => ShowMultiplier(),
             _ => new(0, -1.2f, 0),
         };
+
+    Vector3 ShowMultiplier()
+    {
+        levelAmountLabel.Text = string.Create(CultureInfo.InvariantCulture, $"×{Player.multiplier}");
+        _levelParent.Get<ClipPlayer>()!.Play(Visit);
+        return _levelParent.Position;
+    }
 
     /// <summary>Rewards that the player has just been paid fly here and are counted as they land.</summary>
     public void Collect(Vector3 from, params ReadOnlySpan<(RewardType Type, int Amount)> rewards)
@@ -100,7 +116,10 @@ public sealed class CoinBoxSizer : Component
         var coinBox = Counter(out box.coinAmountLabel, "Coins", "coin", 417, 210, funds ? _ => made.OnCoinPlusClick() : null);
         var keyBox = Counter(out box.keyAmountLabel, "Keys", "key", 618, 164, funds ? _ => made.OnKeyPlusClick() : null);
         (coinBox.Active, keyBox.Active) = (coins, keys);
-        return Kit.Edge(Side.TopRight, coinBox, keyBox).With(box);
+        var levelBox = box._levelParent = Counter(out box.levelAmountLabel, "Multiplier", "star", 618, 164, null);
+        levelBox.Add(new ClipPlayer(realTime: true) { { Visit, visit } });
+        (levelBox.LocalPosition, levelBox.LocalScale) = (keyBox.LocalPosition - new Vector3(0, 62, 0), default);
+        return Kit.Edge(Side.TopRight, coinBox, keyBox, levelBox).With(box);
     }
 
     static Node Counter(out Label amount, string name, string icon, float x, float width, Action<Node>? more)

@@ -6,6 +6,9 @@ public sealed class UIBuyPopup : UIBaseScreen
     public required Label titleLbl;
     public required Sprite iconSpr;
     public required Label amountLbl;
+
+    /// <summary>How much a score booster adds.</summary>
+    public required Label scoreLbl;
     public required Sprite buyIconSpr;
     public required Label priceLbl;
 
@@ -15,6 +18,7 @@ public sealed class UIBuyPopup : UIBaseScreen
         if (ShopManager.Instance.PopupData is not { } data)
             return;
         (titleLbl.Text, iconSpr.Name, amountLbl.Text) = (data.title, data.icon, data.num.Grouped());
+        scoreLbl.Text = RewardIcons.BonusOf(data.icon);
         buyIconSpr.Name = data.price.Currency == InAppData.DataType.Coin ? "icon/coin" : "icon/key";
         priceLbl.Text = data.price.Amount.Grouped();
     }
@@ -29,7 +33,16 @@ public sealed class UIBuyPopup : UIBaseScreen
         var content = new Node("Content", new(0, 4.5f, 0)) { Kit.Icon(out var money, "coin", default, 62), Kit.Text(out var price, default, 42, room: 190) };
         content.Add(new Row(money, price));
         var buy = Kit.Pressable(out var pay, "Buy", "button", "leaf", Canvas.At(360, 772), new(320, 104), content);
-        var popup = new UIBuyPopup { titleLbl = title, iconSpr = icon, amountLbl = amount, buyIconSpr = money, priceLbl = price };
+        icon.Node.Add(Kit.Text(out var bonus, new(34, -30, 0), 40, TextStyle.Gold));
+        var popup = new UIBuyPopup
+        {
+            titleLbl = title,
+            iconSpr = icon,
+            amountLbl = amount,
+            scoreLbl = bonus,
+            buyIconSpr = money,
+            priceLbl = price,
+        };
         pay.Click = _ => popup.OnButtonClick();
         var close = Kit.Close(out _, Canvas.At(652, 462)).Leads(UIButtonChangeScreen.ScreenChangeType.ClosePopup);
         return Kit.Popup("BuyPopup", popup, window, buy, close).With(CoinBoxSizer.Build());

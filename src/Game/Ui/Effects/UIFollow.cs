@@ -1,10 +1,12 @@
 namespace Laneway;
 
-/// <summary>Keeps its object where another is, as long as there is one.</summary>
+/// <summary>Keeps its object beside another, as long as there is one.</summary>
 public sealed class UIFollow : Component
 {
     public Node? target;
     public Vector3 offset;
+
+    protected override void TurnedOn() => LateStep();
 
     protected override void LateStep()
     {

@@ -4,28 +4,29 @@ namespace Laneway;
 public sealed class TutorialPanel : UIBaseScreen
 {
     const int Above = 6;
-    static readonly Vector3 aside = new(10, 10, 10);
     public required Node mFinger;
 
     /// <summary>The other things can be seen, and tapped, all the same.</summary>
     public required Sprite dark;
     Node? tutorialButton;
     Panel? lift;
-    Vector3 offset;
-    float angle;
 
     public void Ready()
     {
         Clear();
-        mFinger.Position = aside;
+        mFinger.Active = false;
     }
 
     /// <summary>The thing stays where it is, over all that is dark.</summary>
     public void Show(Node button, Vector3 offset, float angle)
     {
         Clear();
-        (tutorialButton, this.offset, this.angle) = (button, offset, angle);
+        tutorialButton = button;
         Lift(button);
+        var follow = mFinger.Get<UIFollow>()!;
+        (follow.target, follow.offset) = (button, offset);
+        mFinger.LocalRotation = Angles.ToQuaternion(new(0, 0, angle));
+        mFinger.Active = true;
     }
 
     public override void Hide()
@@ -44,8 +45,7 @@ public sealed class TutorialPanel : UIBaseScreen
             Lower();
         else if (lift is null)
             Lift(tutorialButton);
-        mFinger.Position = isCovered ? aside : tutorialButton.Position + offset;
-        mFinger.LocalRotation = Angles.ToQuaternion(new(0, 0, angle));
+        mFinger.Active = !isCovered;
     }
 
     void Lift(Node button)
@@ -72,7 +72,8 @@ public sealed class TutorialPanel : UIBaseScreen
     {
         var veil = Kit.Box(out var dark, "plain", default, new(4 * Canvas.Width, 4 * Canvas.Height));
         (dark.Color, dark.Enabled) = (Tint.Of(0x0A1D4A, .5f), false);
-        var finger = Kit.Finger(aside);
+        var finger = Kit.Finger(default).With(new UIFollow());
+        finger.Active = false;
         return new("TutorialPanel")
         {
             new Panel { Layer = Above },
