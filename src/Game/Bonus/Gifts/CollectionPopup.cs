@@ -46,15 +46,8 @@ public sealed partial class CollectionPopup : UIBaseScreen
             icon.Name = "icon/" + one.icon;
         roleName.Text = Strings.Fill(LanguageKey.UI_POPUP_ACTIVITE_COLLECTION_EXCHANGE_FOR, Strings.Get(Characters.characterData[one.characterType].name));
         helmetName.Text = Strings.Fill(LanguageKey.UI_POPUP_ACTIVITE_COLLECTION_EXCHANGE_FOR, Strings.Get(Helmets.helmData[one.helmetType].name));
-        Put(model, Kit.Runner(Characters.characterData[one.characterType].modelName!, new(0, -84, 0), 17.5f, "proud"));
-        Put(helmetmodel, Kit.Board(Helmets.helmData[one.helmetType].helmModelName!, new(0, 18, 0), 20, -14));
-    }
-
-    static void Put(Node place, Node figure)
-    {
-        foreach (var old in place.Children)
-            old.Destroy();
-        place.Add(figure);
+        model.Put(Kit.Runner(Characters.characterData[one.characterType].modelName!, new(0, -84, 0), 17.5f, "proud"));
+        helmetmodel.Put(Kit.Board(Helmets.helmData[one.helmetType].helmModelName!, new(0, 18, 0), 20, -14));
     }
 
     void Refresh()

@@ -167,14 +167,7 @@ public sealed partial class SlotsPopup
         var (type, amount, hasLanded) = (SlotDataManager.GetRewardTypeBySlotRewardType(item.rewardType), cell.Amount, false);
         AudioPlayer.Found?.PlaySound(type == RewardType.coins ? "coins_fly" : "reward_fly", restart: true);
         Screens.SpawnCollectText(cell.Node.Position, "+" + amount.Grouped());
-        var place = type switch
-        {
-            RewardType.coins => purse.CoinPlace,
-            RewardType.keys => purse.KeyPlace,
-            // into the bag, which is not to be seen
-            _ => new(0, -1.2f, 0),
-        };
-        FlyUIControl.Instance.FlyIconNew(type, cell.Node.Position, place, amount, () => hasLanded = true);
+        FlyUIControl.Instance.FlyIconNew(type, cell.Node.Position, purse.PlaceOf(type), amount, () => hasLanded = true);
         yield return Wait.Until(() => hasLanded);
         if (type == RewardType.coins)
             coinsOnWay -= amount;

@@ -20,15 +20,8 @@ public sealed partial class SlotsPopup
         BigRewardGemRoot.Active = !isBoard;
         BigRewardHelmetRoot.Active = isBoard;
         if (isBoard)
-            Put(BigRewardHelmetRoot, Kit.Board(Helmets.helmData[board].helmModelName!, default, 9.6f, 66));
+            BigRewardHelmetRoot.Put(Kit.Board(Helmets.helmData[board].helmModelName!, default, 9.6f, 66));
         ShowStars(stars);
-    }
-
-    static void Put(Node place, Node thing)
-    {
-        foreach (var old in place.Children)
-            old.Destroy();
-        place.Add(thing);
     }
 
     void ShowStars(float stars)
@@ -64,7 +57,7 @@ public sealed partial class SlotsPopup
         AudioPlayer.Found?.PlaySound(isBoard ? "Sound_Slots_helm" : "Sound_Slots_gemExplode", restart: true);
         lightAni.Play("Slots_light_hit");
         BigRewardTween.Node.Active = true;
-        Put(bigPrize, isBoard ? Kit.Board(Helmets.helmData[board].helmModelName!, default, 30, 40) : Kit.Icon("key", default, 250));
+        bigPrize.Put(isBoard ? Kit.Board(Helmets.helmData[board].helmModelName!, default, 30, 40) : Kit.Icon("key", default, 250));
         var clip = isBoard ? "big_helm" : "big";
         BigRewardTween.Play(clip);
         confetti.Play();

@@ -63,8 +63,7 @@ public sealed class ActivityHelper : Component
     {
         IsShowing = false;
         board = null;
-        foreach (var thing in stage.Children)
-            thing.Destroy();
+        stage.Put();
     }
 
     protected override void Step()

@@ -51,14 +51,6 @@ static class EventPage
         return ladder.With(bubble);
     }
 
-    /// <summary>Whoever stood there leaves.</summary>
-    public static void Put(this Node stage, params ReadOnlySpan<Node> things)
-    {
-        foreach (var thing in stage.Children)
-            thing.Destroy();
-        stage.With(things);
-    }
-
     /// <param name="foot">What stands below the steps, or below the hero in a wide window; it is placed as in a tall one.</param>
     public static Node Build(
         string name, LanguageKey title, UIBaseScreen popup, Node hero, Node steps, ScrollView view, Panel window, Node wallet, params ReadOnlySpan<Node> foot)

@@ -25,9 +25,7 @@ public sealed class BragPopup : UIBaseScreen
         placeLabel.Text = isOnBoard ? Strings.Fill(LanguageKey.RANK_REWARD_LAB_01, Player.GlobalRank) : Strings.Get(LanguageKey.USE_INFO_HIGHSCORE);
         scoreLabel.Text = Score.Grouped();
         (copyLabel.Text, copyFace.Off) = (Strings.Get(LanguageKey.SET_COPY_LAB), false);
-        foreach (var former in stand.Children.ToArray())
-            former.Destroy();
-        stand.Add(Kit.Runner(WinnersStand.OwnFigure, default, 22, "proud"));
+        stand.Put(Kit.Runner(WinnersStand.OwnFigure, default, 22, "proud"));
     }
 
     void OnCopyClick()

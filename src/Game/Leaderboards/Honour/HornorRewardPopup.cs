@@ -40,7 +40,7 @@ public sealed partial class HornorRewardPopup : UIBaseScreen
     public override void Show()
     {
         base.Show();
-        Kit.Renew(stand, Kit.Player(21, "proud"));
+        stand.Put(Kit.Player(21, "proud"));
         if (_showWhat.Value == Subject.Scoring)
             ShowScoring();
         else

@@ -78,9 +78,7 @@ public sealed class WinnersStand : Component
                 yield return Wait.Frame;
             if (figure == now)
                 yield break;
-            foreach (var former in stage.Children.ToArray())
-                former.Destroy();
-            stage.Add(Kit.Runner(now, default, stands[index].Size, stands[index].Clip));
+            stage.Put(Kit.Runner(now, default, stands[index].Size, stands[index].Clip));
             figure = now;
         }
 

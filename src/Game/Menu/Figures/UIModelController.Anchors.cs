@@ -64,13 +64,6 @@ public sealed partial class UIModelController
     void Clear(Anchor type)
     {
         var last = places.FindLast(place => place._anchorType == type && (place.isShowing || place.Node.Children.Count > 0));
-        if (last is not null)
-            Empty(last.Node);
-    }
-
-    static void Empty(Node anchor)
-    {
-        foreach (var model in anchor.Children)
-            model.Destroy();
+        last?.Node.Put();
     }
 }

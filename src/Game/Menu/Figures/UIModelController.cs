@@ -29,7 +29,7 @@ public sealed partial class UIModelController : Component
         anchor.Active = true;
         // several may be celebrated side by side
         if (stand.Anchor != CharacterScaler.ScaleAnchorType.CelebrationPopupAnchor)
-            Empty(anchor);
+            anchor.Put();
         World.Globals["_CharColor"] = 1;
         var node = Catalog.Make("Prefabs/CharacterModel", anchor)!;
         var place = stand.Place(UIPosScalesAndAtlas.Instance);

@@ -25,8 +25,7 @@ public sealed partial class CelebrationPopup
         foreach (var part in (ReadOnlySpan<Node>)
             [continueButton, watchDoublePrefab, nextObj, shareObj, stage.Node, flash.Node, tapToStartLabel.Node, rewardLabelTemplate.Node])
             part.Active = false;
-        foreach (var content in contentParent.Children)
-            content.Destroy();
+        contentParent.Put();
         _currentNewHighScoreHandler.Node.Active = false;
         GlowEffect.StopRoutines();
         GlowEffect.Light = 0;

@@ -10,13 +10,10 @@ public sealed partial class EmailLine
 
     void Put(Characters.CharacterType who, float size)
     {
-        foreach (var old in stage.Children)
-            old.Destroy();
         stage.LocalPosition = new(0, size * 2.7f - pic.Size.Y / 2, 0);
-        stage.With([
+        stage.Put(
             Kit.Box("podium/grape", new(0, -8, 0), new(size * 16.5f, size * 4.6f)),
-            Kit.Runner(Characters.characterData[who].modelName!, default, size, "hello"),
-        ]);
+            Kit.Runner(Characters.characterData[who].modelName!, default, size, "hello"));
     }
 
     /// <summary>The template "Prefabs/popups/Email_information_Popup".</summary>

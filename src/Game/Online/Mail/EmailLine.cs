@@ -124,7 +124,7 @@ public sealed partial class EmailLine : UIBaseScreen
             return;
         purse.Show(AmountOf(RewardType.coins), AmountOf(RewardType.keys));
         foreach (var (tile, (type, amount)) in scoringRewards.Zip(claimed.goods))
-            FlyUIControl.Instance.Fly_Normal(type, tile.Node.Position, PlaceOf(type), amount, Flight, 100);
+            FlyUIControl.Instance.Fly_Normal(type, tile.Node.Position, purse.PlaceOf(type), amount, Flight, 100);
         StartRoutine(Leave());
 
         int AmountOf(RewardType type) => claimed.goods.Where(good => good.type == type).Sum(static good => good.amount);
@@ -137,15 +137,6 @@ public sealed partial class EmailLine : UIBaseScreen
         yield return Wait.RealSeconds(.5f);
         UIScreenController.Instance.ClosePopupplus(Name);
     }
-
-    Vector3 PlaceOf(RewardType type) =>
-        type switch
-        {
-            RewardType.coins => purse.CoinPlace,
-            RewardType.keys => purse.KeyPlace,
-            // into the bag, which is not to be seen
-            _ => new(0, -1.2f, 0),
-        };
 
     /// <summary>A letter without a gift has been read now.</summary>
     public void onClickclose()

@@ -39,9 +39,7 @@ public sealed class BattlePassCell(int idx, LadderRow row) : Component
     void ShowPicture(BattlePassItemData item, Node place)
     {
         shown = Season.Current;
-        foreach (var old in place.Children)
-            old.Destroy();
-        place.Add(item.Freereward switch
+        place.Put(item.Freereward switch
         {
             RewardType.bp_helmet => Kit.Board(Helmets.helmData[GlobalInit.Instance.BattlePassHelmReward].helmModelName!, default, 12),
             RewardType.bp_role => Kit.Runner(GlobalInit.Instance.BattlePassCharReward.ToString(), new(0, -56, 0), 9, "idle"),

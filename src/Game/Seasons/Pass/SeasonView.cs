@@ -51,13 +51,10 @@ public sealed class SeasonView : Component
     {
         shown = Season.Current;
         var (runner, board) = (shown.Prizes.passRunner, shown.Prizes.passBoard);
-        foreach (var old in prizes.Children)
-            old.Destroy();
-        prizes.With([
+        prizes.Put(
             Kit.Board(Helmets.helmData[board].helmModelName!, new(-92, -36, 0), 18, -16),
             Kit.Box("podium/grape", new(-212, -104, 0), new(220, 66)),
-            Kit.Runner(runner.ToString(), new(-212, -98, 0), 18, "proud"),
-        ]);
+            Kit.Runner(runner.ToString(), new(-212, -98, 0), 18, "proud"));
     }
 
     public static Node Build(out SeasonView view)

@@ -36,7 +36,7 @@ public sealed partial class ScoringChallengeScreen : UIBaseScreen
         Player.istodayshowchallenge = 1;
         ServeTimeUpdate.Instance.RequestServerTime();
         NonetTip.Active = false;
-        Kit.Renew(stand, Kit.Player(21, "proud"));
+        stand.Put(Kit.Player(21, "proud"));
         FillTable();
         if (Player.amountOfLevel >= LeastLevel && (!Data.GetServerData || Data.NeedPullData))
             StartRoutine(Pull());

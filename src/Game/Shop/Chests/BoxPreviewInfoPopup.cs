@@ -26,7 +26,7 @@ public sealed class BoxPreviewInfoPopup : UIBaseScreen
     public override void Hide()
     {
         base.Hide();
-        Clear();
+        stage.Put();
     }
 
     /// <summary>Explains a chest that is to be won.</summary>
@@ -47,7 +47,7 @@ public sealed class BoxPreviewInfoPopup : UIBaseScreen
         chest = type;
         for (var i = 0; i < kinds.Length; i++)
             tabs[i].Tone = kinds[i].Type == type ? "sun" : "sky";
-        Clear();
+        stage.Put();
         var player = ChestModelFactory.GetChestForOpen(type, stage)!.Get<ClipPlayer>()!;
         player.Play("Appear");
         player.Queue("wait", .1f);
@@ -62,12 +62,6 @@ public sealed class BoxPreviewInfoPopup : UIBaseScreen
             cards[i].Set("day", icon, prize.min, prize.max, showScore: prize.itemType == PrizeEntryType.Scorebooster);
             cards[i].SetChance(share);
         }
-    }
-
-    void Clear()
-    {
-        foreach (var old in stage.Children)
-            old.Destroy();
     }
 
     /// <summary>The template "Prefabs/popups/BoxPreviewInfoPopup".</summary>

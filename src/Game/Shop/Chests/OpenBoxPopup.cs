@@ -53,8 +53,7 @@ public sealed partial class OpenBoxPopup : UIBaseScreen
     public override void Hide()
     {
         base.Hide();
-        foreach (var chest in boxParent.Children)
-            chest.Destroy();
+        boxParent.Put();
     }
 
     Steps Open()

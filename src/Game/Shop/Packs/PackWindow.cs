@@ -67,12 +67,7 @@ public sealed class PackWindow : Component
     }
 
     /// <summary>Puts others on the podium; places count from the middle of the view.</summary>
-    public void Put(params ReadOnlySpan<Node> figures)
-    {
-        foreach (var old in things.Children)
-            old.Destroy();
-        things.With(figures);
-    }
+    public void Put(params ReadOnlySpan<Node> figures) => things.Put(figures);
 
     public static Node Build(out PackWindow window, string name, UIBaseScreen popup, Action<Node> buy, Action<Node> close, params ReadOnlySpan<Node> more)
     {

@@ -65,10 +65,8 @@ public sealed class PromotionManager(Action changed) : Component
         if (shown == pack)
             return;
         shown = pack;
-        foreach (var old in figures.Children)
-            old.Destroy();
         var who = characterData[pack.Runner == CharacterType.none ? pack.Host : pack.Runner].modelName!;
-        figures.Add(Kit.Runner(who, new(-230, -84, 0), 12.5f, "proud"));
+        figures.Put(Kit.Runner(who, new(-230, -84, 0), 12.5f, "proud"));
     }
 
     public void OnButtonClick(Node button)

@@ -86,4 +86,12 @@ partial class Kit
             node.Add(child);
         return node;
     }
+
+    /// <summary>What stood there leaves, and these come in its place, if any.</summary>
+    public static void Put(this Node stand, params ReadOnlySpan<Node> things)
+    {
+        foreach (var former in stand.Children.ToArray())
+            former.Destroy();
+        stand.With(things);
+    }
 }

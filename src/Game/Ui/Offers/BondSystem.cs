@@ -24,7 +24,7 @@ public sealed class BondSystem : Component
                 continue;
             // those in the middle stand a little farther ahead
             friends[i].LocalPosition = new((i - last / 2f) * 142, i == 0 || i == last ? 14 : 0, 0);
-            Kit.Renew(friends[i].Find("Stand")!, Friend(BondAnimations[i]));
+            friends[i].Find("Stand")!.Put(Friend(BondAnimations[i]));
         }
     }
 
