@@ -171,5 +171,7 @@ public sealed class WheelTests
             Assert.Equal(turn == 1 ? Popup + "*" : "", game.Shown);
         }
         Assert.Equal((ScreenUI.FrontUI, 2), (WheelSurfPopup.screenUI, Player.lotteryWatchViewRemainCount));
+        var achievement = Array.FindIndex(Achievements.achievementArray, static tier => tier.type == TaskType.LotteryDrawCount);
+        Assert.Equal(2, Player.achievementProgress[achievement]);
     }
 }

@@ -71,6 +71,7 @@ public sealed class EventPageTests : IDisposable
             game.World.Clock.UtcNow += TimeSpan.FromDays(2);
         Assert.True(isBought ? Race.BuyNextStage() : Race.OpenNextStage());
         Assert.Equal((1, coins + 300, starts + 1), (Race.Stage, Player.amountOfDaibi, Player.GetUpgradeAmount(PropType.headstart2000)));
+        Assert.Equal(isBought ? 0 : CrazyRunner.StagePrice, Player.amountOfKeys);
     }
 
     [Theory]

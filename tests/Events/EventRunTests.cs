@@ -135,9 +135,7 @@ public sealed class EventRunTests
     public void TheMarathonAddsEveryRunUpToItsBoardAndItsRunner()
     {
         Open(start.AddDays(12));
-        long Stamp(int day) => new DateTimeOffset(start.AddDays(day)).ToUnixTimeMilliseconds();
-        MarathonChallengeDatas.Instance.Take(
-            $$"""{"status":1,"data":[{"key":"sydney","start_time":{{Stamp(11)}},"end_time":"{{Stamp(22)}}"}]}""");
+        Announce(lastDay: 22);
         var prizes = MarathonChallengeDatas.Instance.Prizes!;
         Hub("MarethonPopup");
         Tap("Play");
@@ -155,7 +153,16 @@ public sealed class EventRunTests
         }
         Assert.True(HelmetManager.Instance.isHelmetUnlocked(prizes.board));
         Assert.True(Player.IsCollectionComplete(prizes.runner));
+
+        Announce(lastDay: 25);
+        Assert.Equal((0, 0), (MarathonChallengeDatas.TotalScore, GameStats.Instance.marathonChallengeReward));
         Close();
+
+        void Announce(int lastDay) =>
+            MarathonChallengeDatas.Instance.Take(
+                $$"""{"status":1,"data":[{"key":"sydney","start_time":{{Stamp(11)}},"end_time":"{{Stamp(lastDay)}}"}]}""");
+
+        long Stamp(int day) => new DateTimeOffset(start.AddDays(day)).ToUnixTimeMilliseconds();
     }
 
     /// <summary>The window closes, or the game is killed, in the street of an event.</summary>

@@ -26,6 +26,19 @@ public sealed class RestTests
         bool Has(string button) => game.Of(popup).Node.AllBelow<HitBox>().Exists(box => box.Node.Name == button);
     }
 
+    [Fact]
+    public void EachRestCostsTwiceAsMuchAsTheLast()
+    {
+        using var game = new Interface();
+        PlayerInfo.Instance.amountOfKeys = 10;
+        foreach (var left in (int[])[8, 4])
+        {
+            CrazyRunner.Instance.timeCoolDown.SetFreeTime();
+            Assert.True(CrazyRunner.Instance.SkipRest());
+            Assert.Equal((left, true), (PlayerInfo.Instance.amountOfKeys, CrazyRunner.Instance.timeCoolDown.IsCoolingDownOver()));
+        }
+    }
+
     /// <summary>He has just been cheered for something else; only the second time he waits like everybody.</summary>
     [Fact]
     public void TheRacerIsCheeredUpAtOnce()

@@ -126,11 +126,12 @@ public sealed class RunScreenTests : IDisposable
         Assert.True(VantuSdk.Instance.HasRewardedAd());
         WatchFreeViewSystem.Instance.SetFreeTime("Cheer");
         Player.amountOfKeys = 7;
-        foreach (var left in (int[])[5, 1])
+        GameStats.Instance.reviveCount = 1;
+        foreach (var (button, left) in ((string, int)[])[("Free", 7), ("Keys", 5), ("Keys", 1)])
         {
             Crash();
-            Assert.True(Tap("SaveMePopup", "Keys"));
-            Tap("SaveMePopup", "Keys");
+            Assert.True(Tap("SaveMePopup", button));
+            Tap("SaveMePopup", button);
             Assert.Equal(left, Player.amountOfKeys);
             train.Active = false;
             run.World.Run(3);

@@ -84,6 +84,28 @@ public sealed class GameOverTests
         Assert.Equal(2, before);
     }
 
+    [Fact]
+    public void ThreeKeysWaitAfterTheFirstRunOfTheDay()
+    {
+        using var game = new Interface();
+        Player.tutorialStep = TutorialStep.Taught;
+        var keys = Player.amountOfKeys;
+        game.Screens.SwitchScreen("GameoverUI");
+        game.World.Run(3);
+        Assert.True(game.Tap("GameoverUI", "DailyKeys"));
+        game.World.Run(8);
+        Assert.Equal(keys + 3, Player.amountOfKeys);
+
+        GameStats.Instance.isShown = false;
+        game.Screens.CloseAllPopups();
+        game.Settle();
+        game.Screens.SwitchScreen("FrontUI");
+        game.Settle();
+        game.Screens.SwitchScreen("GameoverUI");
+        game.World.Run(3);
+        Assert.False(((GameOverScreen)game.Of("GameoverUI")).dailyKeys.Active);
+    }
+
     /// <summary>A chest for nothing is called for until the first of the day was looked at; then the button leads to the offers.</summary>
     [Fact]
     public void TheWayToAFreeChestLeadsThereAndBack()
