@@ -13,7 +13,7 @@ public sealed class FreeViewTests
         LevelExpManager.LoadFile();
         var player = PlayerInfo.Instance;
         player.watchFreeVideoTime = 1;
-        player.tutorialStep = 6;
+        player.tutorialStep = TutorialStep.Taught;
         game.Screens.SwitchScreen("FrontUI");
         game.Settle();
         Campaign.Begin("007");

@@ -26,7 +26,7 @@ public sealed class CharacterScreenTests
     public void OneTooFewBuysNothingAndExactlyEnoughBuysOnce(CharacterType who, int outfit, int price)
     {
         using var game = new Interface();
-        (Player.tutorialStep, Player.amountOfLevel) = (6, 30);
+        (Player.tutorialStep, Player.amountOfLevel) = (TutorialStep.Taught, 30);
         SetMoney(price - 1);
         Open(game, who);
         if (outfit > 0)
@@ -65,7 +65,7 @@ public sealed class CharacterScreenTests
     public void WhoCannotBeBoughtIsReachedThroughWhatPaysHim(CharacterType who, string popup)
     {
         using var game = new Interface();
-        Player.tutorialStep = 6;
+        Player.tutorialStep = TutorialStep.Taught;
         Player.amountOfCoins = Player.amountOfKeys = 1_000_000;
         Campaign.Begin("007");
         CollectUpgradeManager.Instance["007"] = 799;
@@ -83,7 +83,7 @@ public sealed class CharacterScreenTests
     public void OutfitsAreNotWornByWhoeverIsNotThere()
     {
         using var game = new Interface();
-        Player.tutorialStep = 6;
+        Player.tutorialStep = TutorialStep.Taught;
         Player.UnlockTheme(CharacterType.frank, 1);
         Open(game, CharacterType.frank);
         Assert.True(game.Tap(Screen, "CharThemeBtn1"));
@@ -96,7 +96,7 @@ public sealed class CharacterScreenTests
     public void ASwipeShowsTheNextAndASecondTapChoosesHim()
     {
         using var game = new Interface();
-        Player.tutorialStep = 6;
+        Player.tutorialStep = TutorialStep.Taught;
         Player.CollectSymbol(CharacterType.frank, characterData[CharacterType.frank].Price);
         game.Screens.SwitchScreen(Screen);
         game.Settle();

@@ -11,7 +11,7 @@ public sealed class HelmScreenTests
     /// <summary>Opens the screen with a board on the podium.</summary>
     static HelmetSelectButton Open(Interface game, HelmType board)
     {
-        Player.tutorialStep = 6;
+        Player.tutorialStep = TutorialStep.Taught;
         game.Screens.SwitchScreen(Screen);
         game.Settle();
         var screen = (HelmScreen)game.Of(Screen);

@@ -21,7 +21,7 @@ public sealed class FirstMinuteTests
     {
         using var world = new World(Contents.Catalog);
         Journey.Load(world, city);
-        PlayerInfo.Instance.tutorialStep = Journey.Learnt;
+        PlayerInfo.Instance.tutorialStep = TutorialStep.Taught;
         var track = TrackController.Instance;
         for (var run = 0; run < Runs; run++)
         {
@@ -48,7 +48,7 @@ public sealed class FirstMinuteTests
         using var world = new World(Contents.Catalog);
         Journey.Load(world);
         var (player, track) = (PlayerInfo.Instance, TrackController.Instance);
-        player.tutorialStep = Journey.Learnt;
+        player.tutorialStep = TutorialStep.Taught;
         foreach (var (level, city) in new[] { (5, 1), (15, 2), (25, 4) })
         {
             while (player.amountOfLevel < level)
@@ -74,7 +74,7 @@ public sealed class FirstMinuteTests
         using var world = new World(Contents.Catalog);
         Journey.Load(world);
         var (player, screens) = (PlayerInfo.Instance, UIScreenController.Instance);
-        player.tutorialStep = Journey.Learnt;
+        player.tutorialStep = TutorialStep.Taught;
         while (player.amountOfLevel < 5)
             player.amountOfExp += player.GetExpNeed(player.amountOfLevel);
         List<string> told = [];

@@ -37,7 +37,8 @@ public sealed class JourneyTests
         robot.Enabled = true;
         Assert.True(world.RunUntil(() => runner.z > 3000, 60), $"{runner.z}\n{string.Join('\n', robot.Mishaps)}");
         Assert.Equal(1, robot.Crashes);
-        Assert.Equal((1, false), (PlayerInfo.Instance.tutorialStep, TrackController.Instance.IsRunningOnTutorialTrack));
+        Assert.Equal(TutorialStep.EndTutorial, PlayerInfo.Instance.tutorialStep);
+        Assert.False(TrackController.Instance.IsRunningOnTutorialTrack);
         Assert.Empty(world.Log.Errors);
     }
 }

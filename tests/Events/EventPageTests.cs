@@ -12,7 +12,7 @@ public sealed class EventPageTests : IDisposable
     public EventPageTests()
     {
         game.BeginSeason();
-        (Player.amountOfLevel, Player.tutorialStep) = (5, 6);
+        (Player.amountOfLevel, Player.tutorialStep) = (5, TutorialStep.Taught);
         CrazyRunner.firstShowHowToPlay = TeamWorkData.firstShowHowToPlay = false;
     }
 

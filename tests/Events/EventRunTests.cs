@@ -205,7 +205,7 @@ public sealed class EventRunTests
         world.Clock.UtcNow = now;
         world.Scenes.Load("Scenes/Start").Release();
         Assert.True(world.RunUntil(static () => UIScreenController.Found?.GetTopScreenName() == "FrontUI", 60));
-        (Player.amountOfLevel, Player.tutorialStep) = (5, 6);
+        (Player.amountOfLevel, Player.tutorialStep) = (5, TutorialStep.Taught);
         CloseNews();
     }
 

@@ -93,7 +93,7 @@ public sealed class GroupWeekTests
     static Interface Start(MemoryFolder folder, DateTime now, out Interface game)
     {
         game = new(folder: folder) { World = { Clock = { UtcNow = now } } };
-        (Player.amountOfLevel, Player.tutorialStep, Player.tutorialCompleted) = (9, 6, true);
+        (Player.amountOfLevel, Player.tutorialStep, Player.tutorialCompleted) = (9, TutorialStep.Taught, true);
         // the lesson about bonds would lead away
         Player.EntanglementIsAlreadyTeached = true;
         ServeTimeUpdate.Instance.RequestServerTime();

@@ -19,13 +19,13 @@ public sealed class ScoringChallengeTests
     }
 
     [Theory]
-    [InlineData(5, 4, Friday, 0)]
-    [InlineData(6, 3, Friday, 0)]
-    [InlineData(6, 4, 0, 1)]
-    [InlineData(6, 4, Friday, 3)]
-    [InlineData(6, 4, Friday, 0, Length)]
-    [InlineData(6, 4, Friday, 2, Length + 1)]
-    [InlineData(6, 4, Friday, 1, 2 * Length + 1)]
+    [InlineData(5, TutorialStep.FirstTaskComplete, Friday, 0)]
+    [InlineData(6, TutorialStep.AfterShopClick, Friday, 0)]
+    [InlineData(6, TutorialStep.FirstTaskComplete, 0, 1)]
+    [InlineData(6, TutorialStep.FirstTaskComplete, Friday, 3)]
+    [InlineData(6, TutorialStep.FirstTaskComplete, Friday, 0, Length)]
+    [InlineData(6, TutorialStep.FirstTaskComplete, Friday, 2, Length + 1)]
+    [InlineData(6, TutorialStep.FirstTaskComplete, Friday, 1, 2 * Length + 1)]
     public void TheButtonKnowsWhetherRunsCount(int level, int step, int start, int status, int age = 100)
     {
         using var world = new World();

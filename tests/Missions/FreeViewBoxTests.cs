@@ -19,12 +19,12 @@ public sealed class FreeViewBoxTests : IDisposable
         world.Step();
         var (chest, screens) = (FreeViewBox.Instance, UIScreenController.Instance);
         ServerDate.Set(null); // or the gift of the day opens
-        (LoadScene.finished, PlayerInfo.Instance.tutorialStep) = (true, 2);
+        (LoadScene.finished, PlayerInfo.Instance.tutorialStep) = (true, TutorialStep.AfterUnlockCharacterSkin);
         Game.Instance.StartTopMenu();
         screens.SwitchScreen("FrontUI");
         world.Run(5);
         Assert.False(chest.box.Active); // he learns other things first
-        PlayerInfo.Instance.tutorialStep = 6;
+        PlayerInfo.Instance.tutorialStep = TutorialStep.Taught;
         screens.PushPopup("ExitPopup");
         world.Run(5);
         Assert.False(chest.box.Active);

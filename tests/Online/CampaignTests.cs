@@ -81,8 +81,8 @@ public sealed class CampaignTests : IDisposable
 
     /// <summary>Only the finds of this run's collection lie on the track, and nothing for who still learns to run.</summary>
     [Theory]
-    [InlineData(6, "Headset")]
-    [InlineData(3, "")]
+    [InlineData(TutorialStep.Taught, "Headset")]
+    [InlineData(TutorialStep.AfterShopClick, "")]
     public void ThingsToCollectLieOnTheTrack(int tutorialStep, string find)
     {
         world.Add(new Node("GlobalInit") { new GlobalInit() });

@@ -93,7 +93,7 @@ public sealed class DailyVisitTests
     static Interface Open(MemoryFolder folder, DateTime now)
     {
         var game = new Interface(folder: folder, now: now);
-        PlayerInfo.Instance.tutorialStep = 6;
+        PlayerInfo.Instance.tutorialStep = TutorialStep.Taught;
         game.Screens.PushScreen("FrontUI");
         SecondManager.Instance.RequestGuestUserID();
         game.World.Run(3);

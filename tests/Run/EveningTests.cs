@@ -53,7 +53,8 @@ public sealed class EveningTests
                 {
                     // he would come with the first pack of the shop, and run at once
                     Player.Grant(Characters.CharacterType.cricket, 0);
-                    (Player.amountOfCoins, Player.amountOfKeys, Player.tutorialStep, runner) = (0, 0, 6, Player.currentCharacter);
+                    (Player.amountOfCoins, Player.amountOfKeys, Player.tutorialStep) = (0, 0, TutorialStep.Taught);
+                    runner = Player.currentCharacter;
                 }
                 var waiting = Player.pendingRewards.Sum(static gift => gift.amount);
                 Assert.Equal(

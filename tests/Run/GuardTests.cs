@@ -14,7 +14,7 @@ public sealed class GuardTests
         world.Catalog.Make("Scenes/Merge", world.Root);
         world.Catalog.Make("Scenes/Paris", world.Root);
         world.Run(3);
-        PlayerInfo.Instance.tutorialStep = 1;
+        PlayerInfo.Instance.tutorialStep = TutorialStep.EndTutorial;
         Game.Instance.StartGame();
         world.Run(.1f);
         var (guard, runner) = (Boss.Instance, Character.Instance);

@@ -44,7 +44,7 @@ public sealed class LearnerTests
 
         Assert.Equal([SwipeDir.Left, SwipeDir.Right, SwipeDir.Up, SwipeDir.Down], swipes);
         Assert.Equal(0, crashes);
-        Assert.Equal(1, PlayerInfo.Instance.tutorialStep);
+        Assert.Equal(TutorialStep.EndTutorial, PlayerInfo.Instance.tutorialStep);
         Assert.True(Helmet.Instance.isAllowed);
         Assert.Empty(run.World.Log.Errors);
     }

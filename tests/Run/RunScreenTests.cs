@@ -68,7 +68,7 @@ public sealed class RunScreenTests : IDisposable
     public void TheRivalComesNearerAfterAPauseToo()
     {
         train.Active = false;
-        Player.tutorialStep = 6;
+        Player.tutorialStep = TutorialStep.Taught;
         var rival = Screens.Node.GetBelow<HighestScoreHelper>()!;
         rival.NewGame();
         run.World.Run(1);
@@ -282,7 +282,7 @@ public sealed class RunScreenTests : IDisposable
         Tap("PauseUI", "Leave");
         Tap("PauseUI", "Ok");
         run.World.Run(1);
-        Player.tutorialStep = 6;
+        Player.tutorialStep = TutorialStep.Taught;
         ServerDate.Set(run.World.Clock.UtcNow);
         Assert.True(run.World.RunUntil(static () => ServerManager.Instance.CanUploadPlayerName(), 10));
         ServerDate.Set(null);

@@ -64,7 +64,7 @@ public sealed class SpawnTests
     public void OnWeekendsFindsLieFartherAndFartherApart(int daysLater, int level, int[] expected)
     {
         using var run = new TestRun(now: wednesday.AddDays(daysLater));
-        Player.tutorialStep = 7;
+        Player.tutorialStep = TutorialStep.Taught;
         Player.amountOfLevel = level;
         BattlePassManager.OnLineSeasonName = "";
         Assert.Equal(expected, Filled(run));
@@ -76,7 +76,7 @@ public sealed class SpawnTests
     public void InASeasonTokensLieFartherAndFartherApart(int tokens, int[] expected)
     {
         using var run = new TestRun(now: wednesday);
-        Player.tutorialStep = 7;
+        Player.tutorialStep = TutorialStep.Taught;
         GameStats.Instance.BattlePassCollectNum = tokens;
         Assert.Equal(expected, Filled(run));
     }

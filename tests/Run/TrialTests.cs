@@ -76,7 +76,7 @@ public sealed class TrialTests : IDisposable
     void Begin(string? remote = null)
     {
         run = new([train], remote: remote);
-        Player.tutorialStep = 6;
+        Player.tutorialStep = TutorialStep.Taught;
     }
 
     void Crash()

@@ -29,7 +29,7 @@ public sealed class PromotionTests
             "{\"run_promotion\":{\"open\":true,\"Boats\":{\"cover\":\"https://x.example/1\",\"icon\":\"https://x.example/2\",\"app\":\"https://shop.example/boats\"}}}"u8);
         using var game = new Interface(folder: folder);
         Web.Use(new Pictures());
-        PlayerInfo.Instance.tutorialStep = 6;
+        PlayerInfo.Instance.tutorialStep = TutorialStep.Taught;
         PromotionGameInfoManager.Instance.RequestPromotionGameInfo();
         game.Screens.SwitchScreen("FrontUI");
         game.World.Run(3);

@@ -24,7 +24,7 @@ public sealed class DayRunTests
         Assert.Equal("", screens.GetCurrentPopupName());
         screens.PushPopup(popup);
         world.Run(1);
-        (Player.amountOfLevel, Player.tutorialStep, Player.tutorialCompleted) = (8, 6, true);
+        (Player.amountOfLevel, Player.tutorialStep, Player.tutorialCompleted) = (8, TutorialStep.Taught, true);
         Assert.True(world.Pointer.Tap(screens.GetScreenFromCache(popup)!.Node.AllBelow<HitBox>().First(static box => box.Node.Name == "Play").Node));
         Assert.True(world.RunUntil(static () => Game.Instance.IsIntroEnd, 20));
         world.Run(2);

@@ -13,7 +13,7 @@ public sealed class PassScreenTests
         var game = new Interface();
         game.BeginSeason();
         game.World.Clock.UtcNow = Season.Current.Start.AddDays(day - 1).AddHours(9);
-        (Player.tutorialStep, Stats.BattlePassNewSeaon, Stats.BattlePassCollectNum) = (6, false, tokens);
+        (Player.tutorialStep, Stats.BattlePassNewSeaon, Stats.BattlePassCollectNum) = (TutorialStep.Taught, false, tokens);
         Stats.BattlePassRewardIdx = claimed;
         game.Screens.PushPopup(Screen);
         game.World.Run(3);
@@ -63,7 +63,7 @@ public sealed class PassScreenTests
         using var game = new Interface();
         game.BeginSeason();
         game.World.Clock.UtcNow = Season.Current.Start.AddDays(2).AddHours(9);
-        (Player.tutorialStep, Stats.BattlePassNewSeaon, Stats.BattlePassCollectNum) = (6, false, 20);
+        (Player.tutorialStep, Stats.BattlePassNewSeaon, Stats.BattlePassCollectNum) = (TutorialStep.Taught, false, 20);
         game.Screens.PushPopup(Screen);
         // already while the tiers open, when other buttons are there
         for (var i = 0; i < 40 && Stats.BattlePassRewardIdx < 4; i++)

@@ -71,7 +71,7 @@ public sealed class SeasonOffersTests : IDisposable
     [Fact]
     public void TheMenuTellsOfTheSeasonInTurn()
     {
-        (Player.tutorialStep, Player.amountOfDaibi, Player.amountOfCoins) = (6, 250, 0);
+        (Player.tutorialStep, Player.amountOfDaibi, Player.amountOfCoins) = (TutorialStep.Taught, 250, 0);
         ServerDate.Set(null);
         GlobalInit.LastBattlePassSeasonName = BattlePassManager.CurSeasonName;
         Player.firstInstallDate = game.World.Clock.UtcNow.AddDays(-8);

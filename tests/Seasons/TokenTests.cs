@@ -8,7 +8,7 @@ public sealed class TokenTests
     public void ATokenOfTheTrackFillsTheTierBeforeThePlayersEyes(bool isDouble, int each)
     {
         using var run = new TestRun();
-        PlayerInfo.Instance.tutorialStep = 6;
+        PlayerInfo.Instance.tutorialStep = TutorialStep.Taught;
         var (stats, counter) = (GameStats.Instance, IngameScreen.Instance.collectFlyHelper);
         if (isDouble)
             OffersDatas.Instance.SetBPX2FromAD();
@@ -38,7 +38,7 @@ public sealed class TokenTests
     public void SoManyTokensLieOnAWayOf35000UnitsWhereverThereIsRoom(int apart, int owned, int tokens)
     {
         using var run = new TestRun();
-        (PlayerInfo.Instance.tutorialStep, GameStats.Instance.BattlePassCollectNum) = (6, owned);
+        (PlayerInfo.Instance.tutorialStep, GameStats.Instance.BattlePassCollectNum) = (TutorialStep.Taught, owned);
         run.World.Clock.UtcNow = Season.Current.Start.AddHours(1);
         Assert.True(run.World.RunUntil(static () => BattlePassManager.Instance.IsInBattlePass()));
         GameStats.Instance.Reset();

@@ -35,7 +35,7 @@ public sealed class WeekdayTests
     {
         using var run = new TestRun(now: monday.Date.AddDays(2).AddMinutes(-10));
         var (world, player) = (run.World, PlayerInfo.Instance);
-        (player.tutorialStep, player.tutorialCompleted, player.gameOverFullAdDate) = (6, true, world.Clock.UtcNow.Date);
+        (player.tutorialStep, player.tutorialCompleted, player.gameOverFullAdDate) = (TutorialStep.Taught, true, world.Clock.UtcNow.Date);
         Prefs.Set("HadShowActivityPopup", 1);
         Prefs.Set("ShowActivityDailyPopup", 2);
         run.Game.StartTopMenu();

@@ -59,7 +59,7 @@ public sealed partial class BuyerTests : IDisposable
     Interface Start()
     {
         var started = new Interface(folder: folder);
-        Player.tutorialStep = 6;
+        Player.tutorialStep = TutorialStep.Taught;
         return started;
     }
 

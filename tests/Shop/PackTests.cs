@@ -76,7 +76,7 @@ public sealed class PackTests : IDisposable
     public void ACampaignBringsItsPackAndTakesItAway()
     {
         Assert.Equal("NoviePackPopup MasterPackPopup SuperGisellePeacockPopup", string.Join(' ', Pack.All.Where(static one => one.IsOnSale).Select(static one => one.Popup)));
-        player.tutorialStep = 6;
+        player.tutorialStep = TutorialStep.Taught;
         game.Screens.PushScreen("FrontUI");
         game.Settle();
         var button = game.Of("FrontUI").Node.AllBelow<PackHelper>().Single(static one => one.Node.Name == "Pack005");
@@ -95,7 +95,7 @@ public sealed class PackTests : IDisposable
     [Fact]
     public void EachRunningOfferHasItsPlaceInTheMenu()
     {
-        player.tutorialStep = 6;
+        player.tutorialStep = TutorialStep.Taught;
         game.Screens.PushScreen("FrontUI");
         game.Settle();
         foreach (var title in (string[])["014", "013", "005"])
@@ -167,7 +167,7 @@ public sealed class PackTests : IDisposable
         using var shop = new Interface(
             new ScriptedPlatform { Answers = { ["Special_gift_config"] = """{"start_date":"2020-01-01","end_date":"2099-01-01"}""" } });
         var buyer = PlayerInfo.Instance;
-        buyer.tutorialStep = 6;
+        buyer.tutorialStep = TutorialStep.Taught;
         shop.Screens.SwitchScreen("FrontUI");
         shop.World.Run(2);
         shop.Screens.CloseAllPopups();

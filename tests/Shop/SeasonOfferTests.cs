@@ -22,7 +22,7 @@ public sealed class SeasonOfferTests
     {
         using var game = new Interface();
         const CharacterType who = CharacterType.circusLions;
-        (Player.tutorialStep, Player.amountOfDaibi) = (6, characterData[who].Price - 1);
+        (Player.tutorialStep, Player.amountOfDaibi) = (TutorialStep.Taught, characterData[who].Price - 1);
         Assert.True(game.World.Pointer.Tap(Open(game, RewardType.bp_role, who).press));
         game.Settle();
         Assert.Equal(("NotEnoughEventCoinsPopup", false), (game.Screens.GetCurrentPopupName(), Player.IsUnlockCharacterType(who)));
@@ -59,7 +59,7 @@ public sealed class SeasonOfferTests
     {
         using var game = new Interface();
         game.BeginSeason();
-        Player.tutorialStep = 6;
+        Player.tutorialStep = TutorialStep.Taught;
         game.Screens.SwitchScreen("OffersUI_shop");
         game.Settle();
         game.World.Run(4.5f);

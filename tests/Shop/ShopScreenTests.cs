@@ -11,7 +11,7 @@ public sealed class ShopScreenTests : IDisposable
 
     public ShopScreenTests()
     {
-        player.tutorialStep = 6;
+        player.tutorialStep = TutorialStep.Taught;
         Open();
     }
 
@@ -129,9 +129,9 @@ public sealed class ShopScreenTests : IDisposable
         ShopManager.Instance.SetNewTime_Free();
         game.Screens.SwitchScreen("FrontUI");
         game.Settle();
-        player.tutorialStep = 2;
+        player.tutorialStep = TutorialStep.AfterUnlockCharacterSkin;
         Open();
         Assert.True(Tap(Chest(0)));
-        Assert.Equal(("Box_Open", 3), (game.Screens.GetCurrentPopupName(), player.tutorialStep));
+        Assert.Equal(("Box_Open", TutorialStep.AfterShopClick), (game.Screens.GetCurrentPopupName(), player.tutorialStep));
     }
 }

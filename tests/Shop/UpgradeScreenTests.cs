@@ -9,7 +9,7 @@ public sealed class UpgradeScreenTests : IDisposable
 
     public UpgradeScreenTests()
     {
-        player.tutorialStep = 6;
+        player.tutorialStep = TutorialStep.Taught;
         game.Screens.SwitchScreen(Name);
         game.Settle();
     }

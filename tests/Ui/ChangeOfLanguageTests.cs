@@ -43,7 +43,7 @@ public sealed class ChangeOfLanguageTests
     static string TextsOf(string name, bool isSeen)
     {
         using var game = new Interface(now: new(2026, 3, 5, 12, 0, 0, DateTimeKind.Utc));
-        PlayerInfo.Instance.tutorialStep = 6;
+        PlayerInfo.Instance.tutorialStep = TutorialStep.Taught;
         game.Screens.PushScreen("FrontUI");
         game.Settle();
         game.Screens.CloseAllPopups();

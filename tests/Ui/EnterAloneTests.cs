@@ -58,7 +58,8 @@ public sealed class EnterAloneTests
         world.Clock.UtcNow = start.AddDays(day - 1).AddHours(10);
         world.Scenes.Load("Scenes/Start").Release();
         Assert.True(world.RunUntil(static () => UIScreenController.Found?.GetTopScreenName() == "FrontUI", 60));
-        (Player.amountOfLevel, Player.tutorialStep, Player.tutorialCompleted, Player.firstInstallDate) = (level, 6, true, start);
+        (Player.amountOfLevel, Player.firstInstallDate) = (level, start);
+        (Player.tutorialStep, Player.tutorialCompleted) = (TutorialStep.Taught, true);
         Player.hasHeadStartTutorial = Player.hasScoreboosterTutorial = true;
         (Player.amountOfCoins, Player.amountOfKeys) = (20_000, 900);
     }

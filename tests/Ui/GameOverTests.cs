@@ -68,7 +68,7 @@ public sealed class GameOverTests
     public void TheWayHomeCountsWhatWaitsInTheMenu()
     {
         using var game = new Interface();
-        Player.tutorialStep = 6;
+        Player.tutorialStep = TutorialStep.Taught;
         game.BeginSeason();
         game.Screens.SwitchScreen("GameoverUI");
         game.Settle();
@@ -111,7 +111,7 @@ public sealed class GameOverTests
     public void TheWayToAFreeChestLeadsThereAndBack()
     {
         using var game = new Interface();
-        (Player.tutorialStep, GameStats.Instance.coins) = (6, 700);
+        (Player.tutorialStep, GameStats.Instance.coins) = (TutorialStep.Taught, 700);
         ShopManager.Instance.SetNewTime_Free();
         game.Screens.SwitchScreen("GameoverUI");
         game.World.Run(8);
@@ -163,7 +163,7 @@ public sealed class GameOverTests
     public void WhoGoesOnFromTheShopHasDoneWithTheResult(string screen)
     {
         using var game = new Interface();
-        Player.tutorialStep = 6;
+        Player.tutorialStep = TutorialStep.Taught;
         var coins = Player.amountOfCoins;
         for (var run = 1; run <= 2; run++)
         {

@@ -20,7 +20,7 @@ public sealed class GreetingTests
             {
                 using var game = new Interface(folder: folder, now: start.AddDays(day - 1).AddHours(visit));
                 ServerDate.Set(game.World.Clock.UtcNow);
-                (Player.tutorialStep, Player.numberOfRuns, Player.amountOfLevel) = (6, 5 * day, 4 + day / 8);
+                (Player.tutorialStep, Player.numberOfRuns, Player.amountOfLevel) = (TutorialStep.Taught, 5 * day, 4 + day / 8);
                 game.BeginSeason();
                 for (var time = 0; time < 2; time++)
                 {

@@ -13,7 +13,7 @@ public sealed class MainScreenTests
     {
         using var game = new Interface();
         Device.Resize(width, height);
-        Player.tutorialStep = 6;
+        Player.tutorialStep = TutorialStep.Taught;
         game.Screens.PushScreen("FrontUI");
         game.Settle();
         Assert.True(game.Tap("FrontUI", "Avatar"));
@@ -38,7 +38,7 @@ public sealed class MainScreenTests
     public void CoinsThatWereInTheAirWhenTheMenuLeftAreCountedWhenItIsBack()
     {
         using var game = new Interface();
-        Player.tutorialStep = 6;
+        Player.tutorialStep = TutorialStep.Taught;
         game.Screens.PushScreen("FrontUI");
         game.Settle();
         Player.amountOfCoins += 500;
@@ -56,7 +56,7 @@ public sealed class MainScreenTests
     public void TheMenuComesWhateverTheClockSays()
     {
         using var game = new Interface(now: new(2040, 3, 1, 12, 0, 0, DateTimeKind.Utc));
-        (Player.tutorialStep, Player.firstInstallDate) = (6, new(2030, 1, 1));
+        (Player.tutorialStep, Player.firstInstallDate) = (TutorialStep.Taught, new(2030, 1, 1));
         game.Screens.PushScreen("FrontUI");
         game.Settle();
         Assert.Contains(game.Of("FrontUI").Node.AllBelow<Label>(), static label => label.Text == "2d 23h"); // of what is kept for good
@@ -66,7 +66,7 @@ public sealed class MainScreenTests
     public void ALanguageChosenInTheSettingsIsTheMenusAtOnce()
     {
         using var game = new Interface();
-        Player.tutorialStep = 6;
+        Player.tutorialStep = TutorialStep.Taught;
         game.Screens.PushScreen("FrontUI");
         game.Settle();
         game.Screens.PushPopup("SettingsPopup");
@@ -86,7 +86,7 @@ public sealed class MainScreenTests
     public void TheSeasonOpensWhenTheServerHasToldOfIt(bool isKnown, string popup)
     {
         using var game = new Interface();
-        Player.tutorialStep = 6;
+        Player.tutorialStep = TutorialStep.Taught;
         if (isKnown)
             game.BeginSeason();
         else
@@ -104,7 +104,7 @@ public sealed class MainScreenTests
     public void TwoQuickTapsOpenOnePopupAndTheMenuHearsAgainWhenItCloses()
     {
         using var game = new Interface();
-        Player.tutorialStep = 6;
+        Player.tutorialStep = TutorialStep.Taught;
         game.Screens.PushScreen("FrontUI");
         game.Settle();
 
@@ -137,7 +137,7 @@ public sealed class MainScreenTests
     {
         using var game = new Interface();
         var sounds = game.World.Add(new Node("AudioPlayer") { new AudioPlayer() });
-        Player.tutorialStep = 6;
+        Player.tutorialStep = TutorialStep.Taught;
         game.Screens.PushScreen("FrontUI");
         game.Settle();
 
@@ -166,7 +166,7 @@ public sealed class MainScreenTests
     public void OfTwoButtonsTappedAtOnceTheFirstCounts(string first, string second, string shown)
     {
         using var game = new Interface();
-        Player.tutorialStep = 6;
+        Player.tutorialStep = TutorialStep.Taught;
         game.Screens.PushScreen("FrontUI");
         game.Settle();
         Assert.True(game.Tap("FrontUI", first) && game.Tap("FrontUI", second));
@@ -178,7 +178,7 @@ public sealed class MainScreenTests
     public void TheSideMenuStaysFoldedUp()
     {
         using var game = new Interface();
-        Player.tutorialStep = 6;
+        Player.tutorialStep = TutorialStep.Taught;
         Player.menuSliderShow = true;
         game.Screens.PushScreen("FrontUI");
         game.Settle();

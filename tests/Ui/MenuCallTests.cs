@@ -10,12 +10,12 @@ public sealed class MenuCallTests
 
     /// <param name="names">What can be tapped; the finger's target has a star.</param>
     [Theory]
-    [InlineData(0, "PlayBtn")]
-    [InlineData(1, "PlayBtn Runners*")]
-    [InlineData(2, "PlayBtn Runners Chests*")]
-    [InlineData(3, "PlayBtn Runners Chests Missions Events Ranks")]
-    [InlineData(4, "PlayBtn Runners Chests Missions* Events Ranks")]
-    [InlineData(6, "PlayBtn Runners Chests Missions Events Ranks")]
+    [InlineData(TutorialStep.Begin, "PlayBtn")]
+    [InlineData(TutorialStep.EndTutorial, "PlayBtn Runners*")]
+    [InlineData(TutorialStep.AfterUnlockCharacterSkin, "PlayBtn Runners Chests*")]
+    [InlineData(TutorialStep.AfterShopClick, "PlayBtn Runners Chests Missions Events Ranks")]
+    [InlineData(TutorialStep.FirstTaskComplete, "PlayBtn Runners Chests Missions* Events Ranks")]
+    [InlineData(TutorialStep.Taught, "PlayBtn Runners Chests Missions Events Ranks")]
     public void ANewPlayerFindsOneThingAfterAnother(int step, string names)
     {
         using var game = new Interface();
@@ -35,9 +35,9 @@ public sealed class MenuCallTests
     }
 
     [Theory]
-    [InlineData(1, "CharacterScreen")]
-    [InlineData(2, "CoinsUI_shop")]
-    [InlineData(4, "Task_popup")]
+    [InlineData(TutorialStep.EndTutorial, "CharacterScreen")]
+    [InlineData(TutorialStep.AfterUnlockCharacterSkin, "CoinsUI_shop")]
+    [InlineData(TutorialStep.FirstTaskComplete, "Task_popup")]
     public void EnterPressesWhatTheFingerPointsAt(int step, string opened)
     {
         using var game = new Interface();
@@ -50,8 +50,8 @@ public sealed class MenuCallTests
     }
 
     [Theory]
-    [InlineData(1, "First get an outfit under Runners")]
-    [InlineData(2, "First have a look at the shop")]
+    [InlineData(TutorialStep.EndTutorial, "First get an outfit under Runners")]
+    [InlineData(TutorialStep.AfterUnlockCharacterSkin, "First have a look at the shop")]
     public void AGreyCellTellsWhatOpensIt(int step, string told)
     {
         using var game = new Interface();
@@ -68,7 +68,7 @@ public sealed class MenuCallTests
     public void TheFirstCoinsBuyTheFirstOutfitAndOpenTheMenu()
     {
         using var game = new Interface();
-        (Player.tutorialStep, Player.amountOfCoins) = (1, 700);
+        (Player.tutorialStep, Player.amountOfCoins) = (TutorialStep.EndTutorial, 700);
         game.Screens.PushScreen("FrontUI");
         game.Settle();
         Assert.True(game.Tap("FrontUI", "Runners"));
@@ -77,7 +77,8 @@ public sealed class MenuCallTests
         game.Settle();
         Assert.True(game.Tap("CharacterScreen", "Choose"));
         game.Settle();
-        Assert.Equal((2, 200, true), (Player.tutorialStep, Player.amountOfCoins, Player.IsThemeUnlockedForCharacter(Characters.CharacterType.slick, 1)));
+        Assert.Equal((TutorialStep.AfterUnlockCharacterSkin, 200), (Player.tutorialStep, Player.amountOfCoins));
+        Assert.True(Player.IsThemeUnlockedForCharacter(Characters.CharacterType.slick, 1));
 
         // the rest opens with the first chest, which is free
         game.Screens.CloseAllPopups();
@@ -88,14 +89,14 @@ public sealed class MenuCallTests
         Assert.True(game.Tap("FrontUI", "Chests"));
         game.Settle();
         Assert.True(game.World.Pointer.Tap(((UIShopScreen)game.Of("CoinsUI_shop")).uiChestButtons[0].card.Buy.Node));
-        Assert.Equal((3, "Box_Open"), (Player.tutorialStep, game.Screens.GetCurrentPopupName()));
+        Assert.Equal((TutorialStep.AfterShopClick, "Box_Open"), (Player.tutorialStep, game.Screens.GetCurrentPopupName()));
     }
 
     [Fact]
     public void WhatTheFingerPointsAtStaysBelowAPopup()
     {
         using var game = new Interface();
-        (Player.tutorialStep, Player.amountOfCoins) = (1, 700);
+        (Player.tutorialStep, Player.amountOfCoins) = (TutorialStep.EndTutorial, 700);
         game.Screens.PushScreen("CharacterScreen");
         game.Settle();
         // its button stands where the first outfit does
@@ -116,7 +117,7 @@ public sealed class MenuCallTests
     public void TheSeasonLeadsOnceToARunnerWhoIsMissing(bool isSeason, int owned)
     {
         using var game = new Interface();
-        Player.tutorialStep = 6;
+        Player.tutorialStep = TutorialStep.Taught;
         var presented = GlobalInit.Instance.CharBtuGotype;
         foreach (var who in presented[..owned])
             Player.CollectSymbol(who, Characters.characterData[who].Price);
@@ -147,7 +148,7 @@ public sealed class MenuCallTests
     public void ALevelThatOpensARunnerPointsAtTheRunnersUntilTheyAreSeen()
     {
         using var game = new Interface();
-        Player.tutorialStep = 6;
+        Player.tutorialStep = TutorialStep.Taught;
         game.Screens.SwitchScreen("FrontUI");
         game.Settle();
         Assert.False(IsLit());
@@ -166,7 +167,7 @@ public sealed class MenuCallTests
     public void ThePlayerIsCalledToTheRankingsUntilHeHasBeenThere()
     {
         using var game = new Interface();
-        Player.tutorialStep = 5;
+        Player.tutorialStep = TutorialStep.AfterLookOverTheTaskScreen;
         Prefs.Set(MainScreen.RankHint, 1);
         Prefs.Set("IsHighScore", 1);
         game.Screens.PushScreen("FrontUI");

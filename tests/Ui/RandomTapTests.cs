@@ -44,7 +44,7 @@ public sealed class RandomTapTests
         world.Clock.UtcNow = Season.At(new(2026, 6, 1)).Start.AddDays(random.Next(1, 30)).AddHours(random.Next(24));
         world.Scenes.Load("Scenes/Start").Release();
         Assert.True(world.RunUntil(static () => UIScreenController.Found?.GetTopScreenName() == "FrontUI", 60));
-        (Player.amountOfLevel, Player.tutorialStep, Player.tutorialCompleted) = (random.Next(3, 30), 6, true);
+        (Player.amountOfLevel, Player.tutorialStep, Player.tutorialCompleted) = (random.Next(3, 30), TutorialStep.Taught, true);
         (Player.amountOfCoins, Player.amountOfKeys, Player.amountOfDaibi) = (20_000, 900, 5000);
     }
 

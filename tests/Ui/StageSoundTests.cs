@@ -7,7 +7,7 @@ public sealed class StageSoundTests
     {
         using var run = new TestRun();
         var screens = UIScreenController.Instance;
-        PlayerInfo.Instance.tutorialStep = 6;
+        PlayerInfo.Instance.tutorialStep = TutorialStep.Taught;
         run.Game.StartTopMenu();
         screens.SwitchScreen("RankScreen");
         run.World.Run(3);

@@ -62,7 +62,7 @@ sealed class Life(float error, int runsADay, int seed)
                 Clear("FrontUI");
                 Run(ways[runs++ % ways.Length]);
                 // what the menu teaches in between is no matter of money
-                Player.tutorialStep = Journey.Learnt;
+                Player.tutorialStep = TutorialStep.Taught;
                 Clear("FrontUI");
                 Shopper.Buy();
             }

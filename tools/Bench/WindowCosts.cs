@@ -54,7 +54,7 @@ sealed class WindowCosts : IDisposable
 
     void Load()
     {
-        PlayerInfo.Instance.tutorialStep = Journey.Learnt;
+        PlayerInfo.Instance.tutorialStep = TutorialStep.Taught;
         world.Scenes.Load("Scenes/Start").Release();
         ShowUntil(static () => LoadScene.finished && Screens.GetTopScreenName() == "FrontUI");
         Compiling.Begin(Contents.Rehearse, typeof(Contents).Assembly, typeof(World).Assembly, typeof(Easel).Assembly).Wait();

@@ -171,7 +171,7 @@ public sealed partial class CharacterScreen : UIBaseScreen
     /// <summary>The first outfit is bought with a finger beside it.</summary>
     void Teach(Node thing, FingerPlace place)
     {
-        if (Player.tutorialStep != 1 || !characterThemeShifter.Node.Active)
+        if (Player.tutorialStep != TutorialStep.EndTutorial || !characterThemeShifter.Node.Active)
             return;
         UIScreenController.Instance.ReadyTutorial();
         UIScreenController.Instance.ShowTutorial(thing, place.FingerOffset * 2 / Node.GetAbove<Canvas>()!.ActiveHeight, place.FingerRotZ);

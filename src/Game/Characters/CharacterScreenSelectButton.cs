@@ -99,7 +99,8 @@ public sealed class CharacterScreenSelectButton : Component
         switch (_activeState)
         {
             case buy or collect:
-                TutorialController.GoToTutorialStep(1, 2, static () => Screens.HideTutorial());
+                TutorialController.GoToTutorialStep(
+                    TutorialStep.EndTutorial, TutorialStep.AfterUnlockCharacterSkin, static () => Screens.HideTutorial());
                 Manager.PurchaseCharacter(who, outfit);
                 break;
             case unselect:

@@ -60,7 +60,8 @@ public sealed class TaskAndAchievementPopup : UIBaseScreen
             achievementList.Show();
             return;
         }
-        TutorialController.GoToTutorialStep(4, 5, static () => TasksManager.tutorial = true);
+        TutorialController.GoToTutorialStep(
+            TutorialStep.FirstTaskComplete, TutorialStep.AfterLookOverTheTaskScreen, static () => TasksManager.tutorial = true);
         Player.CheckIfWeShouldRemoveProgressForDailyQuestInRow();
         taskList.Show(TasksManager.tutorial);
     }

@@ -24,12 +24,12 @@ public sealed class TaskHelper : Component
         TasksManager.Instance.onAchievementComplete -= Refresh;
     }
 
-    void Refresh(string news) => bg.Enabled = flag = Player.tutorialStep > 2 && Player.GetAllAchievementAward();
+    void Refresh(string news) => bg.Enabled = flag = Player.tutorialStep >= TutorialStep.AfterShopClick && Player.GetAllAchievementAward();
 
     /// <summary>Comes before the change of screens. A new player is to see the missions first.</summary>
     public void OnClickGo()
     {
-        TaskAndAchievementPopup.IsTask = !flag || Player.tutorialStep == 4;
+        TaskAndAchievementPopup.IsTask = !flag || Player.tutorialStep == TutorialStep.FirstTaskComplete;
         AdManager.Instance.AddChangeScreenTimes();
     }
 }

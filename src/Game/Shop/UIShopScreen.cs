@@ -25,7 +25,7 @@ public sealed partial class UIShopScreen : UIBaseScreen
         foreach (var chest in uiChestButtons)
             chest.onClick += OnButtonClick;
         // the free chest waits until a new player is led to it
-        if (Player.tutorialStep > 1)
+        if (Player.tutorialStep >= TutorialStep.AfterUnlockCharacterSkin)
             return;
         Shop.SetNewTime_Free();
         Shop.SetNewTime_Pay();
@@ -33,10 +33,10 @@ public sealed partial class UIShopScreen : UIBaseScreen
 
     public override void Show()
     {
-        if (Player.tutorialStep == 2)
+        if (Player.tutorialStep == TutorialStep.AfterUnlockCharacterSkin)
             Shop.ForceCoolingDownOver_Free();
         // who asks for coins or keys is led there
-        if (Shop.barIndex == 0 && Shop.IsCoolingDownOver_Free() || Player.tutorialStep == 2)
+        if (Shop.barIndex == 0 && Shop.IsCoolingDownOver_Free() || Player.tutorialStep == TutorialStep.AfterUnlockCharacterSkin)
             Shop.barIndex = Chests;
         base.Show();
         ResetScrollViewImmediately();
@@ -46,7 +46,7 @@ public sealed partial class UIShopScreen : UIBaseScreen
     public override void AfterShow()
     {
         base.AfterShow();
-        if (Player.tutorialStep == 2)
+        if (Player.tutorialStep == TutorialStep.AfterUnlockCharacterSkin)
             PointAtFreeChest();
         else if (Shop.forceShowFreeVideoChest)
         {
@@ -66,7 +66,7 @@ public sealed partial class UIShopScreen : UIBaseScreen
 
     void OnButtonClick()
     {
-        TutorialController.GoToTutorialStep(2, 3, () =>
+        TutorialController.GoToTutorialStep(TutorialStep.AfterUnlockCharacterSkin, TutorialStep.AfterShopClick, () =>
         {
             uiChestButtons[0].card.Buy.Lead = 0;
             Screens.HideTutorial();
@@ -76,7 +76,7 @@ public sealed partial class UIShopScreen : UIBaseScreen
 
     public override void PrepareHide()
     {
-        if (Player.tutorialStep == 2)
+        if (Player.tutorialStep == TutorialStep.AfterUnlockCharacterSkin)
             Screens.HideTutorial();
         base.PrepareHide();
     }

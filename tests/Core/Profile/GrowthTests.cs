@@ -66,7 +66,7 @@ public sealed class GrowthTests : IDisposable
     [InlineData(1, 30)]
     public void WithoutPreferencesOnlyOldProfilesAreRepaired(int version, int level)
     {
-        (player.Version, player.tutorialStep, player.amountOfLevel) = (version, 6, 30);
+        (player.Version, player.tutorialStep, player.amountOfLevel) = (version, TutorialStep.Taught, 30);
         player.SetNewVersionLevel();
         Assert.Equal(level, player.amountOfLevel);
         player.amountOfLevel = 30;

@@ -22,7 +22,7 @@ public sealed partial class KnifeTests : IDisposable
         game.World.Add(new Node("Saver") { new Saver() });
         game.BeginSeason();
         ServerDate.Set(day);
-        (Player.amountOfLevel, Player.tutorialStep) = (PlayerInfo.MaxLevel, 6);
+        (Player.amountOfLevel, Player.tutorialStep) = (PlayerInfo.MaxLevel, TutorialStep.Taught);
         (Player.amountOfCoins, Player.amountOfKeys, Player.amountOfDaibi) = (1_000_000, 100_000, 100_000);
         game.World.Run(4);
     }

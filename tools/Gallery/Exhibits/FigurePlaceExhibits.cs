@@ -31,11 +31,11 @@ static class FigurePlaceExhibits
         }),
         new("menu-friend", static world =>
         {
-            Menu(world, step: 6);
+            Menu(world, TutorialStep.Taught);
             UIModelController.Instance.SelectCharacterForPlay(CharacterType.explorer, 0, isInRunning: false);
             UIScreenController.Instance.CloseAllPopups();
         }, Seconds: 3, Scale: 1),
-        new("menu-lesson", static world => Menu(world, step: 1), Seconds: 1.5f, Scale: 1),
+        new("menu-lesson", static world => Menu(world, TutorialStep.EndTutorial), Seconds: 1.5f, Scale: 1),
     ];
 
     static void Menu(World world, int step)

@@ -48,7 +48,7 @@ static class JourneyExhibits
     static void SetOut(World world, float time)
     {
         Journey.Load(world);
-        PlayerInfo.Instance.tutorialStep = 6;
+        PlayerInfo.Instance.tutorialStep = TutorialStep.Taught;
         world.Run(4);
         Game.Instance.StartGame();
         world.Run(time);

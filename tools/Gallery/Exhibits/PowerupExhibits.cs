@@ -76,7 +76,7 @@ static class PowerupExhibits
     static void Start(World world)
     {
         Rehearsal.Open(world, "Paris");
-        PlayerInfo.Instance.tutorialStep = 7;
+        PlayerInfo.Instance.tutorialStep = TutorialStep.Taught;
         Rehearsal.Run(world);
         world.Run(.3f);
         Game.Instance.ResetEnemy();

@@ -93,7 +93,7 @@ static class RewardExhibits
     static void Menu(World world)
     {
         Rehearsal.Open(world, "Paris");
-        (LoadScene.finished, PlayerInfo.Instance.tutorialStep) = (true, 6);
+        (LoadScene.finished, PlayerInfo.Instance.tutorialStep) = (true, TutorialStep.Taught);
         Game.Instance.StartTopMenu();
         UIScreenController.Instance.SwitchScreen("FrontUI");
         world.Run(4);

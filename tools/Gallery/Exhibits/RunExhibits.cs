@@ -36,7 +36,7 @@ static class RunExhibits
     internal static Character Run(World world, bool first = false)
     {
         Rehearsal.Open(world, "Paris");
-        PlayerInfo.Instance.tutorialStep = first ? 0 : 1;
+        PlayerInfo.Instance.tutorialStep = first ? TutorialStep.Begin : TutorialStep.EndTutorial;
         var runner = Rehearsal.Run(world);
         Rehearsal.HideInterface(world);
         return runner;
@@ -55,7 +55,7 @@ static class RunExhibits
     static void Finds(World world)
     {
         Rehearsal.Open(world, "Paris");
-        PlayerInfo.Instance.tutorialStep = 6;
+        PlayerInfo.Instance.tutorialStep = TutorialStep.Taught;
         var (runner, stats) = (Rehearsal.Run(world), GameStats.Instance);
         world.Run(3);
         (stats.WeeklyCollectTaskMaxNum1, stats.WeeklyCollectTaskMaxNum2, stats.WeeklyCollectNum2) = (6, 4, 1);
@@ -73,7 +73,7 @@ static class RunExhibits
     static void Collect(World world)
     {
         Rehearsal.Open(world, "Paris");
-        PlayerInfo.Instance.tutorialStep = 6;
+        PlayerInfo.Instance.tutorialStep = TutorialStep.Taught;
         ScreenStates.Begin(CollectUpgradeManager.role1Title);
         CollectUpgradeManager.Instance[CollectUpgradeManager.role1Title] = 341;
         var runner = Rehearsal.Run(world);
@@ -87,7 +87,7 @@ static class RunExhibits
     static void Letters(World world, int count)
     {
         Rehearsal.Open(world, "Paris");
-        PlayerInfo.Instance.tutorialStep = 6;
+        PlayerInfo.Instance.tutorialStep = TutorialStep.Taught;
         Rehearsal.Run(world);
         world.Run(3);
         var word = DailyWordsData.Instance;
@@ -103,7 +103,7 @@ static class RunExhibits
     {
         Journey.Load(world, "Paris");
         var (player, screens) = (PlayerInfo.Instance, UIScreenController.Instance);
-        (player.highestScore, player.numberOfRuns, player.tutorialStep) = (10, 5, 6);
+        (player.highestScore, player.numberOfRuns, player.tutorialStep) = (10, 5, TutorialStep.Taught);
         for (world.Run(8); screens.isShowingPopup; world.Run(1))
             screens.CloseAllPopups();
         Game.Instance.StartGame();

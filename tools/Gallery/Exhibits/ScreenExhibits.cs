@@ -39,7 +39,7 @@ static class ScreenExhibits
             UIScreenController.Instance.PushPopup(name);
         }),
         Of("coming-", "DailyRewardsPopup", static name => UIScreenController.Instance.PushPopup(name)) with { Seconds = .25f },
-        .. new[] { 0, 1, 2 }.Select(static step => Of($"first-steps-{step}-", "FrontUI", name =>
+        .. TutorialStep.FirstSteps.Select(static step => Of($"first-steps-{step}-", "FrontUI", name =>
         {
             (PlayerInfo.Instance.tutorialStep, PlayerInfo.Instance.tutorialCompleted) = (step, false);
             UIScreenController.Instance.SwitchScreen(name);
@@ -85,7 +85,7 @@ static class ScreenExhibits
         }),
         Of("led-", "CoinsUI_shop", static name =>
         {
-            PlayerInfo.Instance.tutorialStep = 2;
+            PlayerInfo.Instance.tutorialStep = TutorialStep.AfterUnlockCharacterSkin;
             UIScreenController.Instance.SwitchScreen(name);
         }),
         Of("taken-", "GameoverUI", static name =>

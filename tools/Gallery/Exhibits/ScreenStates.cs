@@ -14,7 +14,7 @@ static class ScreenStates
         ["FrontUI"] = static () =>
         {
             var player = PlayerInfo.Instance;
-            (player.tutorialStep, player.amountOfLevel, player.amountOfExp, player.highestScore) = (6, 12, 160, 128450);
+            (player.tutorialStep, player.amountOfLevel, player.amountOfExp, player.highestScore) = (TutorialStep.Taught, 12, 160, 128450);
             // the lesson about bonds would lead away
             player.EntanglementIsAlreadyTeached = true;
         },
@@ -22,7 +22,7 @@ static class ScreenStates
         {
             var (run, player) = (GameStats.Instance, PlayerInfo.Instance);
             (run.score, run.coins, run.duration) = (128450, 1284, 240);
-            (player.highestScore, player.tutorialStep, player.numberOfRuns) = (131300, 6, 12);
+            (player.highestScore, player.tutorialStep, player.numberOfRuns) = (131300, TutorialStep.Taught, 12);
             Groups.Honour(121300);
             FindLetters(2);
         },
@@ -112,7 +112,7 @@ static class ScreenStates
         player.gameOverFullAdDate = World.Current.Clock.UtcNow.Date;
         Prefs.Set("ShowActivityDailyPopup", 2);
         Prefs.Set("lastAutoShowWatchVideoPopupPlayerLevel", 12);
-        (player.amountOfCoins, player.amountOfKeys, player.tutorialCompleted, player.tutorialStep) = (48250, 36, true, 6);
+        (player.amountOfCoins, player.amountOfKeys, player.tutorialCompleted, player.tutorialStep) = (48250, 36, true, TutorialStep.Taught);
         if (player.GetUpgradeAmount(PropType.headstart2000) == 0)
         {
             player.IncreaseUpgradeAmount(PropType.headstart2000, 2);

@@ -19,7 +19,7 @@ sealed class BusyRun
         world.Random = new(seed);
         Journey.Load(world, goesDown ? null : city);
         var player = PlayerInfo.Instance;
-        (player.tutorialStep, player.currentCharacter) = (Journey.Learnt, (int)costumes[seed % costumes.Length]);
+        (player.tutorialStep, player.currentCharacter) = (TutorialStep.Taught, (int)costumes[seed % costumes.Length]);
         player.UnlockHelmet(player.currentHelmet = Helmets.HelmType.peacock);
         CharacterRendering.Instance.characterModel.ChangeCharacterOfPlayByPlayerInfo();
         world.Run(3);

@@ -3,7 +3,6 @@ namespace Gallery;
 /// <summary>The whole game, loaded as the player's is, with a robot that plays it.</summary>
 static class Journey
 {
-    public const int Learnt = 6;
     static readonly EventMode[] events = [EventMode.Race, EventMode.Team, EventMode.Marathon];
 
     /// <summary>Up to the menu.</summary>
@@ -24,7 +23,7 @@ static class Journey
     {
         var mode = Array.Find(events, mode => mode.Scene == city);
         Load(world, mode is null ? city : "Paris");
-        PlayerInfo.Instance.tutorialStep = learns ? 0 : Learnt;
+        PlayerInfo.Instance.tutorialStep = learns ? TutorialStep.Begin : TutorialStep.Taught;
         var robot = player ?? new Robot();
         world.Add(new Node("Robot") { robot });
         if (mode is null)

@@ -27,7 +27,7 @@ sealed record Profile(string Name, int Level, int Coins, int Keys, float Runners
         world.Add(new("GlobalInit") { new GlobalInit() });
         var player = PlayerInfo.Instance;
         (player.amountOfLevel, player.amountOfCoins, player.amountOfKeys, player.amountOfDaibi) = (Level, Coins, Keys, Coins / 10);
-        (player.tutorialStep, player.tutorialCompleted, player.numberOfRuns) = (Journey.Learnt, true, 10 * Level);
+        (player.tutorialStep, player.tutorialCompleted, player.numberOfRuns) = (TutorialStep.Taught, true, 10 * Level);
         foreach (var (runner, model) in characterData)
             if (lot.NextSingle() < Runners)
                 player.CollectSymbol(runner, model.Price);

@@ -14,7 +14,7 @@ public sealed partial class PlayerInfo
     public void SetNewVersionLevel()
     {
         const string done = "SetNewVersionLevel0002";
-        if (Version < 1 && tutorialStep > 1 && !Prefs.Has(done))
+        if (Version < 1 && tutorialStep >= TutorialStep.AfterUnlockCharacterSkin && !Prefs.Has(done))
         {
             GetOldAchivementProgress();
             if (amountOfLevel > LevelOfOld)

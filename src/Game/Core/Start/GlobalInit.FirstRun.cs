@@ -21,7 +21,7 @@ partial class GlobalInit
         var old = Player.Version < 1;
         Once("PlayerHasLevel", 2, old, static () => Player.amountOfLevel = Player.currentTaskSet + 1);
         Once("LastPayedoutRewardLevel", Player.amountOfLevel, old, static () => { });
-        TutorialController.GoToTutorialStep(0, 3, ElseCondiction: Player.tutorialCompleted);
+        TutorialController.GoToTutorialStep(TutorialStep.Begin, TutorialStep.AfterShopClick, ElseCondiction: Player.tutorialCompleted);
         Once("InitAchivementProgress", 1, old, static () =>
         {
             Player.ResetCharacter();

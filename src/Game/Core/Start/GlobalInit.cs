@@ -62,10 +62,9 @@ public sealed partial class GlobalInit : Component
         RestoreCharacter();
         Migrate();
         Owed.PayLast();
-        TutorialController.DoActionIfNotInTheseSetp([0, 1, 2, 3], static () => Prefs.Set("newplayercanshowAD", 1));
-        TutorialController.DoActionIfNotInTheseSetp(
-            [0, 1, 2, 3, 4, 5, 6],
-            static () => TutorialController.GoToTutorialStep(Player.tutorialStep, 6));
+        TutorialController.DoActionIfNotInTheseSetp(TutorialStep.BeforeFirstTask, static () => Prefs.Set("newplayercanshowAD", 1));
+        if (Player.tutorialStep is < TutorialStep.Begin or > TutorialStep.Taught)
+            TutorialController.GoToTutorialStep(Player.tutorialStep, TutorialStep.Taught);
         Player.OpenGameAppAmount++;
         Report(
             "average_use_time_single_", Player.playOnceTimes,

@@ -27,7 +27,7 @@ public sealed class EventHelp(Node tipGo, Label lablenum) : Component
     {
         TeamWorkData.Instance.Renew();
         var count = Waiting;
-        tipGo.Active = (count > 0 || IsNew) && PlayerInfo.Instance.tutorialStep > 4;
+        tipGo.Active = (count > 0 || IsNew) && PlayerInfo.Instance.tutorialStep >= TutorialStep.AfterLookOverTheTaskScreen;
         lablenum.Text = count > 0 ? count.Grouped() : "!";
     }
 

@@ -32,7 +32,10 @@ public sealed partial class HornorRankScreen : UIBaseScreen
     public override void Show()
     {
         base.Show();
-        TutorialController.GoToTutorialStep(5, 6, ElseCondiction: Prefs.Get(MainScreen.RankHint, 0) == 1);
+        TutorialController.GoToTutorialStep(
+            TutorialStep.AfterLookOverTheTaskScreen,
+            TutorialStep.AfterLookOverTheRankPop,
+            ElseCondiction: Prefs.Get(MainScreen.RankHint, 0) == 1);
         ChangeState(RankPopupType.Hornor);
     }
 

@@ -37,7 +37,10 @@ public sealed partial class RankScreen : UIBaseScreen
     {
         base.Show();
         Prefs.Set("IsHighScore", 0);
-        TutorialController.GoToTutorialStep(5, 6, ElseCondiction: Prefs.Get(MainScreen.RankHint, 0) == 1);
+        TutorialController.GoToTutorialStep(
+            TutorialStep.AfterLookOverTheTaskScreen,
+            TutorialStep.AfterLookOverTheRankPop,
+            ElseCondiction: Prefs.Get(MainScreen.RankHint, 0) == 1);
         if (first == RankPopupType.HighScore && GlobalInit.Found is { CheckNetwork: false })
             UIScreenController.Instance.PushPopup("NoNetworkPopup");
         ChangeState(first);

@@ -38,7 +38,7 @@ public sealed partial class MainScreen
             ShowActivity();
         if (!autoShowPopup && CanShowDailyRewards)
             ShowDailyRewards();
-        Once("ActiviteCollectionPopup", "AutoShowCollect", static () => Player.tutorialStep > 3, mark: 0);
+        Once("ActiviteCollectionPopup", "AutoShowCollect", static () => Player.tutorialStep >= TutorialStep.FirstTaskComplete, mark: 0);
         var isSeason = Player.amountOfLevel >= LevelOfEvents && Season.IsInBattlePass();
         Once("CrazyRunnerStartPopup", "AutoShowCrazyRunnerStartPopup", () => isSeason && !CrazyRunner.Instance.IsDone);
         TeamWorkData.Instance.Renew();

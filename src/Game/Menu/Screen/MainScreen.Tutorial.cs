@@ -24,7 +24,7 @@ public sealed partial class MainScreen
 
     static void CompleteTutorial()
     {
-        if (!Player.tutorialCompleted && Player.tutorialStep > 2)
+        if (!Player.tutorialCompleted && Player.tutorialStep >= TutorialStep.AfterShopClick)
             Player.tutorialCompleted = true;
     }
 
@@ -33,19 +33,19 @@ public sealed partial class MainScreen
         var step = Player.tutorialStep;
         ShowTitle();
         foreach (var thing in (ReadOnlySpan<Node>)[topUI.Node, foot])
-            thing.Active = step > 0;
-        gear.Active = step < 3;
+            thing.Active = step >= TutorialStep.EndTutorial;
+        gear.Active = step < TutorialStep.AfterShopClick;
         // below the player's face, once that is there
-        gear.LocalPosition = Canvas.At(62, step == 0 ? 56 : 172, Side.TopLeft);
-        (charBtn.IsNext, chestBtn.IsNext) = (step == 1, step == 2);
-        chestBtn.IsLocked = step == 1;
-        taskBtn.IsLocked = eventBtn.IsLocked = rankBtn.IsLocked = step < 3;
-        if (step > 2)
+        gear.LocalPosition = Canvas.At(62, step == TutorialStep.Begin ? 56 : 172, Side.TopLeft);
+        (charBtn.IsNext, chestBtn.IsNext) = (step == TutorialStep.EndTutorial, step == TutorialStep.AfterUnlockCharacterSkin);
+        chestBtn.IsLocked = step == TutorialStep.EndTutorial;
+        taskBtn.IsLocked = eventBtn.IsLocked = rankBtn.IsLocked = step < TutorialStep.AfterShopClick;
+        if (step >= TutorialStep.AfterShopClick)
         {
             Player.tutorialCompleted = true;
             triggerTween(true);
         }
-        TutorialController.GoToTutorialStep(3, 4, null, Player.hasTaskCompleted);
+        TutorialController.GoToTutorialStep(TutorialStep.AfterShopClick, TutorialStep.FirstTaskComplete, null, Player.hasTaskCompleted);
         yield return Wait.Frame;
         // a popup may have come first
         if (onFocus)
@@ -53,11 +53,11 @@ public sealed partial class MainScreen
     }
 
     /// <summary>A wide window has room for it beside the other things.</summary>
-    void ShowTitle() => title.Active = Player.tutorialStep == 0 || Device.Breadth > .7f;
+    void ShowTitle() => title.Active = Player.tutorialStep == TutorialStep.Begin || Device.Breadth > .7f;
 
     void ShowHintOnFocus()
     {
-        TutorialController.GoToTutorialStep(3, 4, null, Player.hasTaskCompleted);
+        TutorialController.GoToTutorialStep(TutorialStep.AfterShopClick, TutorialStep.FirstTaskComplete, null, Player.hasTaskCompleted);
         ShowHints();
     }
 
@@ -66,11 +66,11 @@ public sealed partial class MainScreen
         foreach (var cell in (ReadOnlySpan<MenuCell>)[charBtn, chestBtn, taskBtn, rankBtn])
             cell.box.Lead = 0;
         var places = UIPosScalesAndAtlas.Instance;
-        Hint(1, charBtn, places.mainScreenChar);
-        Hint(2, chestBtn, places.mainScreenChest);
-        Hint(4, taskBtn, places.mainScreenTask);
+        Hint(TutorialStep.EndTutorial, charBtn, places.mainScreenChar);
+        Hint(TutorialStep.AfterUnlockCharacterSkin, chestBtn, places.mainScreenChest);
+        Hint(TutorialStep.FirstTaskComplete, taskBtn, places.mainScreenTask);
         if (Prefs.Get(RankHint, 0) == 1)
-            Hint(5, rankBtn, places.mainScreenRank);
+            Hint(TutorialStep.AfterLookOverTheTaskScreen, rankBtn, places.mainScreenRank);
     }
 
     /// <summary>The finger points at a cell, and Enter presses it.</summary>

@@ -92,7 +92,7 @@ public sealed partial class MainScreen : UIBaseScreen
 
     public void TapStartOnClick()
     {
-        TutorialController.DoActionIfNotInTheseSetp([0, 1, 2], static () => Game.Instance.canshowTaskTip = true);
+        TutorialController.DoActionIfNotInTheseSetp(TutorialStep.FirstSteps, static () => Game.Instance.canshowTaskTip = true);
         Game.Instance.StartGame();
     }
 

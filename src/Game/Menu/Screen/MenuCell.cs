@@ -34,7 +34,8 @@ public sealed class MenuCell : Component
     /// <summary>What is missing comes from the two steps that lead there.</summary>
     static void TellWhatOpens()
     {
-        var text = PlayerInfo.Instance.tutorialStep == 1 ? LanguageKey.MENU_LOCKED_OUTFIT : LanguageKey.MENU_LOCKED_SHOP;
+        var needsOutfit = PlayerInfo.Instance.tutorialStep == TutorialStep.EndTutorial;
+        var text = needsOutfit ? LanguageKey.MENU_LOCKED_OUTFIT : LanguageKey.MENU_LOCKED_SHOP;
         UISliderInController.Instance.QueueSlideIn(new(UISliderInController.SlideInType.ErrorMessage, Strings.Get(text)));
     }
 

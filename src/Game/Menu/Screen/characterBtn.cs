@@ -35,8 +35,7 @@ public sealed class characterBtn : Component
 
     void Refresh()
     {
-        flag = false;
-        TutorialController.DoActionIfNotInTheseSetp([1, 2, 3, 4], () => flag = IsDue);
+        flag = PlayerInfo.Instance.tutorialStep is TutorialStep.Begin or > TutorialStep.FirstTaskComplete && IsDue;
         tip.Enabled = bg.Enabled = flag;
     }
 

@@ -60,7 +60,7 @@ public sealed class DailyLandingPopup : UIBaseScreen
         getGo.Active = false;
         Player.ReceiveDailyLandingPayout(1, () => StartRoutine(CloseSoon()));
         NotificationsObserver.Instance.NotifyNotificationDataChange(NotificationType.DialyLandingReward);
-        TutorialController.Report(step: 4, "clickdaily");
+        TutorialController.Report(TutorialStep.FirstTaskComplete, "clickdaily");
     }
 
     /// <summary>The day gets its tick before the eyes of the player; then there is nothing left to do here.</summary>

@@ -19,7 +19,7 @@ public sealed class FreeViewBox : Component
     bool canReDrop;
 
     static bool IsQuiet(UIScreenController screens) =>
-        LoadScene.finished && PlayerInfo.Instance.tutorialStep > 2 && Game.Instance.IsInTopMenu.Value
+        LoadScene.finished && PlayerInfo.Instance.tutorialStep >= TutorialStep.AfterShopClick && Game.Instance.IsInTopMenu.Value
         && screens.GetTopScreenName() == "FrontUI" && !screens.isShowingPopup;
 
     protected override void Wake() => MainScreen.VideoBoxPos = Node.Position + new Vector3(0, 4.6f, -1);

@@ -69,7 +69,7 @@ public sealed partial class CollectUpgradeManager
     /// <summary>Adds the find that may lie in a slot in this run, and hides the others.</summary>
     public void PerformSelection(CollectUpgrade slot, List<Node> toVisit)
     {
-        var title = Player.tutorialStep > 3 ? rolePack?.title : null;
+        var title = Player.tutorialStep >= TutorialStep.FirstTaskComplete ? rolePack?.title : null;
         foreach (var collect in campaignInfoList)
         {
             var find = collect.find(slot);

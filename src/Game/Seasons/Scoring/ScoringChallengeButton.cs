@@ -30,7 +30,7 @@ public sealed class ScoringChallengeButton : IFrontUiPosContoller
         // the next one may have begun
         if (Data.current_season != 0 && !Data.IsOn && Data.getCurStatus != 0 && Data.NeedPullData)
             Data.GetScore();
-        if (!close && Data.getCurStatus == 1 && Player.tutorialStep > 5 && !Prefs.Has("HadShowScoringChallengePopup"))
+        if (!close && Data.getCurStatus == 1 && Player.tutorialStep >= TutorialStep.Taught && !Prefs.Has("HadShowScoringChallengePopup"))
             StartRoutine(Teach());
     }
 

@@ -54,7 +54,9 @@ public sealed partial class ScoringChallengeData
     {
         get
         {
-            if (!ServerClock.ServerTimeValid() || Player.amountOfLevel < ScoringChallengeScreen.LeastLevel || Player.tutorialStep <= 3)
+            if (!ServerClock.ServerTimeValid()
+                || Player.amountOfLevel < ScoringChallengeScreen.LeastLevel
+                || Player.tutorialStep < TutorialStep.FirstTaskComplete)
                 return 0;
             var (age, length) = (Age, (long)activityTimeAC);
             return current_season == 0 || age > length * RewardTimeMultiple ? 1

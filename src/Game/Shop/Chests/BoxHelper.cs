@@ -12,13 +12,13 @@ public sealed class BoxHelper : Component
 
     protected override void TurnedOn()
     {
-        bg?.Node.Active = Player.tutorialStep > 1;
+        bg?.Node.Active = Player.tutorialStep >= TutorialStep.AfterUnlockCharacterSkin;
         tipGo.Active = IsCalling;
         bg?.Tone = IsCalling ? "orange" : "sky";
     }
 
     bool IsCalling =>
-        Player.tutorialStep > 1
+        Player.tutorialStep >= TutorialStep.AfterUnlockCharacterSkin
         && (ShopManager.Instance.IsCoolingDownOver_Free()
             || bg is not null && Player is { openFreeViewChestCountPerDay: 0, clickGameOverChestButtonCountPerDay: 0 });
 

@@ -126,7 +126,7 @@ public sealed partial record Pack(string Popup, LanguageKey Title, string View, 
             var next = who != CharacterType.none ? who : hasCricket ? CharacterType.cricket : who;
             if (next != CharacterType.none)
                 TutorialController.DoActionIfNotInTheseSetp(
-                    [0, 1, 2, 3], () => UIModelController.Found?.SelectCharacterForPlay(next, 0, isInRunning: false));
+                    TutorialStep.BeforeFirstTask, () => UIModelController.Found?.SelectCharacterForPlay(next, 0, isInRunning: false));
         }
     }
 }

@@ -87,5 +87,6 @@ public sealed partial class PurchaseHandler
 
     static void PlayCricket() =>
         TutorialController.DoActionIfNotInTheseSetp(
-            [0, 1, 2, 3], static () => UIModelController.Instance.SelectCharacterForPlay(CharacterType.cricket, 0, isInRunning: false));
+            TutorialStep.BeforeFirstTask,
+            static () => UIModelController.Instance.SelectCharacterForPlay(CharacterType.cricket, 0, isInRunning: false));
 }

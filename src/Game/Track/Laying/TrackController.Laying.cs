@@ -64,7 +64,7 @@ partial class TrackController
 
     TrackPiece? TutorialPiece()
     {
-        if (!firstTrackPiece || PlayerInfo.Instance.tutorialStep != 0)
+        if (!firstTrackPiece || PlayerInfo.Instance.tutorialStep != TutorialStep.Begin)
             return null;
         firstTrackPiece = false;
         var piece = trackPieces.GetPieceBySpecialTrackPieceType(TrackPieceType.Tutorial);

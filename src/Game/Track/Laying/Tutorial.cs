@@ -25,7 +25,9 @@ public sealed class Tutorial : Component
 
     protected override void ContactEnded(Collider other)
     {
-        if (PlayerInfo.Instance.tutorialStep > 0 || Character.Instance.stopColliding || other.Node.Layer != Layers.Character)
+        if (PlayerInfo.Instance.tutorialStep != TutorialStep.Begin
+            || Character.Instance.stopColliding
+            || other.Node.Layer != Layers.Character)
             return;
         if (displayText && !isPassed)
             UISliderInController.Found?.QueueMessage(Strings.Get(text));
@@ -47,7 +49,7 @@ public sealed class Tutorial : Component
         Prefs.Set("IsNewPlayerStatus", 1);
         Prefs.Set("NewPlayerFirstSaveStatus", 1);
         TrackController.Instance.IsRunningOnTutorialTrack = false;
-        TutorialController.GoToTutorialStep(0, 1);
+        TutorialController.GoToTutorialStep(TutorialStep.Begin, TutorialStep.EndTutorial);
     }
 
     static void Report(string step) => VantuApp.Instance.Statistics3(StatisticsEventOne.tutorial, "tutorial_action," + step);

@@ -56,7 +56,7 @@ public sealed class Wall : BaseO
     /// <summary>The runner has come near.</summary>
     public void OnTrigger()
     {
-        if (PlayerInfo.Instance.tutorialStep > 0)
+        if (PlayerInfo.Instance.tutorialStep >= TutorialStep.EndTutorial)
             bCollider.Enabled = false;
         if (PlayerInfo.Instance.CheckWallWalkingTutorial(cityName) && IsInLane)
             willShowMesh |= Runner.Node.Position.Z - Node.Position.Z <= maxDistance;

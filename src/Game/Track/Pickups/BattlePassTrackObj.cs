@@ -5,9 +5,6 @@ public sealed class BattlePassTrackObj : BaseO
 {
     const int WeeklyLevel = 3;
 
-    /// <summary>While he takes his first steps in the menus the player has nothing else to think of.</summary>
-    static readonly int[] lessons = [0, 1, 2];
-
     /// <summary>Units from one find to the next.</summary>
     static readonly float[] weeklyGaps = [4000, 5000, 8000, 12_000, 15_000];
 
@@ -27,7 +24,7 @@ public sealed class BattlePassTrackObj : BaseO
     public override void OnActivate()
     {
         OnDeactivate();
-        if (lessons.Contains(PlayerInfo.Instance.tutorialStep))
+        if (TutorialStep.FirstSteps.Contains(PlayerInfo.Instance.tutorialStep))
             return;
         if (BattlePassManager.Instance.IsInBattlePass())
             PlaceToken();

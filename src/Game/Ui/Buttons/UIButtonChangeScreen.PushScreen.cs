@@ -7,7 +7,7 @@ partial class UIButtonChangeScreen
         var top = Screens.GetTopScreenName();
         if (ScreenNameToOpen == "CharacterScreen")
         {
-            TutorialController.Report(step: 1, "clickcharacters");
+            TutorialController.Report(TutorialStep.EndTutorial, "clickcharacters");
             if (top == "FrontUI")
                 AdManager.Instance.AddChangeScreenTimes();
         }

@@ -31,7 +31,7 @@ public sealed class CollectFlyHelper : Component
         collectBg.Active = false;
         if (!BattlePassManager.Instance.IsInBattlePass())
             return;
-        TutorialController.DoActionIfNotInTheseSetp([0, 1, 2], () => collectBg.Active = true);
+        TutorialController.DoActionIfNotInTheseSetp(TutorialStep.FirstSteps, () => collectBg.Active = true);
         ShowProgress();
     }
 

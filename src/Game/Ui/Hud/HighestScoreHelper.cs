@@ -29,7 +29,7 @@ public sealed class HighestScoreHelper : RunSign
         StopRoutines();
         panel.Alpha = 0;
         _topRun = HighestScoreSystem.Instance.InitNewTopRun();
-        if (PlayerInfo.Instance.tutorialStep > 0)
+        if (PlayerInfo.Instance.tutorialStep >= TutorialStep.EndTutorial)
             StartRoutine(Climb());
     }
 

@@ -97,7 +97,7 @@ public sealed partial class IngameScreen : UIBaseScreen
         start = true;
         if (!game.isReadyForSlideinPowerups)
             slideinPowerupHelper.HidePowerups(immediate: true);
-        if (player.numberOfRuns == 0 || player.tutorialStep == 0 || Prefs.Get("ShowTeachingHoverboard", 0) != 0)
+        if (player.numberOfRuns == 0 || player.tutorialStep == TutorialStep.Begin || Prefs.Get("ShowTeachingHoverboard", 0) != 0)
             return;
         UISliderInController.Instance.QueueMessage(Strings.Get(LanguageKey.HOVERBOARD_POPUP_DESCRIPTION_2));
         UISliderInController.Instance.ShowTeachingHoverboard();

@@ -46,7 +46,7 @@ public sealed partial class SaveMePopup
         if (isAnswered || isWatching)
             return;
         Report("click");
-        TutorialController.Report(step: 1, "saveme", run: 1);
+        TutorialController.Report(TutorialStep.EndTutorial, "saveme", run: 1);
         switch (Globals.GetVideoState())
         {
             case Globals.RewardVideoState.NoNetWork:

@@ -13,7 +13,7 @@ public sealed partial class SaveMePopup
     static bool CanTry =>
         !CrazyRunner.Instance.InCrazyRunnerGame
         && !Game.IsTestChar
-        && Player.tutorialStep >= 3
+        && Player.tutorialStep >= TutorialStep.AfterShopClick
         && Globals.GetVideoState() == Globals.RewardVideoState.Hasvideo
         && TryCharacterSystem.Instance.canUseTryCharacters.Any();
 
@@ -36,7 +36,7 @@ public sealed partial class SaveMePopup
     /// <summary>The player does not go on by the usual means.</summary>
     void CloseSaveMe()
     {
-        TutorialController.Report(step: 1, "nosaveme", run: 1);
+        TutorialController.Report(TutorialStep.EndTutorial, "nosaveme", run: 1);
         if (mode == Offer.Second && IsTrialDue)
         {
             ShowTrial();

@@ -53,7 +53,7 @@ public sealed class GameOverNewUI : Component
             coinRow.To(default);
         foot_anim.Active = true;
         spring.To(default);
-        finger.Active = Player.tutorialStep == 1 && Player.closeTutorialStep == 0;
+        finger.Active = Player.tutorialStep == TutorialStep.EndTutorial && Player.closeTutorialStep == 0;
         if (!finger.Active)
             return;
         Player.closeTutorialStep = 1;

@@ -159,7 +159,7 @@ public sealed partial class GameOverScreen
         {
             tip = LanguageKey.UI_POPUP_DAILY_AD_DOUBLE_TIP,
             Explains = GameOverDoubleConfirmPopup.Open,
-            Asked = static () => TutorialController.Report(step: 1, "doublecoins", run: 2),
+            Asked = static () => TutorialController.Report(TutorialStep.EndTutorial, "doublecoins", run: 2),
             Rewarded = screen.DoubleCoins,
         });
         face.Add(screen.BuildHonours());

@@ -90,7 +90,7 @@ public sealed partial class GameOverScreen
     /// <summary>The player takes the coins as they are.</summary>
     public void OnClaimClick()
     {
-        TutorialController.Report(step: 1, "nothanks", run: 2);
+        TutorialController.Report(TutorialStep.EndTutorial, "nothanks", run: 2);
         TakeCoins();
         selectUI.showFoot();
     }

@@ -27,9 +27,9 @@ public sealed partial class GameOverScreen
         PelkoSdk.Instance.TrackEventToFirebase("tutorial_run", "");
         AddBonds();
         Player.lastScreenIsGameOver = true;
-        if (Player.tutorialStep == 5)
+        if (Player.tutorialStep == TutorialStep.AfterLookOverTheTaskScreen)
             Prefs.Set("canshowrankpoptip", 1);
-        dailyKeys.Active = Network.Cache.NotGetGemAlready() && Player.tutorialStep > 1;
+        dailyKeys.Active = Network.Cache.NotGetGemAlready() && Player.tutorialStep >= TutorialStep.AfterUnlockCharacterSkin;
         OfferWheel();
         base.Show();
         fade.Forward();

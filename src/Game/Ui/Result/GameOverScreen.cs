@@ -62,7 +62,7 @@ public sealed partial class GameOverScreen : UIBaseScreen
             OfferCoins();
         purse.Show(0, 0);
         CheckUpgraderRedPointTip();
-        hightScoreTip.Active = Player.tutorialStep > 1 && Player.CanIncreasePowerup();
+        hightScoreTip.Active = Player.tutorialStep >= TutorialStep.AfterUnlockCharacterSkin && Player.CanIncreasePowerup();
     }
 
     public override void OnGainFocus()
@@ -84,7 +84,8 @@ public sealed partial class GameOverScreen : UIBaseScreen
             battlePassbtn.FreshUI(BattlePassBtn.btstate);
     }
 
-    void OfferWheel() => wheel.Active = Player.tutorialStep > 1 && Run.gameOverPlayLotteryCount < WheelSurfPopup.TurnsAfterRun;
+    void OfferWheel() => wheel.Active =
+        Player.tutorialStep >= TutorialStep.AfterUnlockCharacterSkin && Run.gameOverPlayLotteryCount < WheelSurfPopup.TurnsAfterRun;
 
     public void OnLotteryClick()
     {
@@ -115,7 +116,7 @@ public sealed partial class GameOverScreen : UIBaseScreen
     public void Menu()
     {
         if (!IsEvent)
-            TutorialController.Report(step: 1, "clickmain");
+            TutorialController.Report(TutorialStep.EndTutorial, "clickmain");
         Screens.PushScreen(IsEvent ? "EventScreen" : "FrontUI");
     }
 
@@ -124,14 +125,14 @@ public sealed partial class GameOverScreen : UIBaseScreen
     {
         var step = Player.tutorialStep;
         var count =
-            (step > 4 && Player.GetAllAchievementAward() ? 1 : 0)
-            + (step > 4 && characterBtn.IsDue ? 1 : 0)
-            + (step > 2 && ShopManager.Instance.IsCoolingDownOver_Free() ? 1 : 0)
-            + (step > 4 ? EventHelp.Waiting : 0)
-            + (step > 5 && OnlineRewardManager.Instance.PayedOut > 0 ? 1 : 0)
+            (step >= TutorialStep.AfterLookOverTheTaskScreen && Player.GetAllAchievementAward() ? 1 : 0)
+            + (step >= TutorialStep.AfterLookOverTheTaskScreen && characterBtn.IsDue ? 1 : 0)
+            + (step >= TutorialStep.AfterShopClick && ShopManager.Instance.IsCoolingDownOver_Free() ? 1 : 0)
+            + (step >= TutorialStep.AfterLookOverTheTaskScreen ? EventHelp.Waiting : 0)
+            + (step >= TutorialStep.Taught && OnlineRewardManager.Instance.PayedOut > 0 ? 1 : 0)
             + (HornorScore.Instance.IsHasHornorRankReward() ? 1 : 0)
             + (BattlePassBtn.btstate == BattlePassBtn.btnState.GetReward ? 1 : 0)
-            + (step > 4 && DailyWordsData.Instance.dailylettersShowYellowBtn != 1 ? 1 : 0)
+            + (step >= TutorialStep.AfterLookOverTheTaskScreen && DailyWordsData.Instance.dailylettersShowYellowBtn != 1 ? 1 : 0)
             + (EmailManager.Instance.Check() ? 1 : 0);
         HomeTip.Active = count > 0;
         HomeTipNum.Text = count.Grouped();
