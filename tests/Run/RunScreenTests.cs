@@ -17,18 +17,21 @@ public sealed class RunScreenTests : IDisposable
     public void ARunThatWasPausedGoesOnAfterThreeSeconds()
     {
         run.World.Run(.5f);
+        UISliderInController.Instance.QueueMessage("Jump!");
+        var word = UISliderInController.Instance.messageHelper.Node.Get<Label>()!;
         Assert.True(Tap("IngameUI", "Pause"));
         Assert.False(Tap("IngameUI", "Pause"));
         run.World.Run(1);
         var place = run.Place;
         run.World.Run(1);
-        Assert.Equal((place, "PauseUI"), (run.Place, Screens.GetTopScreenName()));
+        Assert.Equal((place, "PauseUI", false), (run.Place, Screens.GetTopScreenName(), word.Enabled));
 
         Assert.True(Tap("PauseUI", "Resume"));
         run.World.Run(1.5f);
         Assert.Equal(place, run.Place);
         run.World.Run(1);
         Assert.True(run.Place.Z > place.Z);
+        Assert.Equal(("Jump!", true), (word.Text, word.Node.Active && word.Enabled));
     }
 
     [Fact]

@@ -6,6 +6,7 @@ public sealed class UIMessageHelper : Component
     const int Small = 40;
     const int Big = 50;
     Label label = null!;
+    bool _wasPermanentlyHidden;
 
     protected override void Wake()
     {
@@ -15,6 +16,7 @@ public sealed class UIMessageHelper : Component
 
     public void ShowMessage(string message, bool big)
     {
+        _wasPermanentlyHidden = false;
         Node.Active = label.Enabled = true;
         Node.LocalScale = Vector3.One;
         (label.Text, label.FontSize) = (message, big ? Big : Small);
@@ -32,7 +34,13 @@ public sealed class UIMessageHelper : Component
     }
 
     /// <summary>The word is not seen any more, but keeps its time.</summary>
-    public void DisableShowLabel() => label?.Enabled = false;
+    public void DisableShowLabel()
+    {
+        _wasPermanentlyHidden = true;
+        label?.Enabled = false;
+    }
+
+    public void SetTemporaryHidden(bool hidden) => label?.Enabled = !hidden && !_wasPermanentlyHidden;
 
     Steps Vanish(float after)
     {

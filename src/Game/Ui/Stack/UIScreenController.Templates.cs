@@ -74,15 +74,21 @@ public sealed partial class UIScreenController
 
     void ScreenDidChange(string newScreenName)
     {
-        if (newScreenName != "IngameUI")
-            HideHints();
+        // whoever pauses in a lesson sees afterwards what it says
+        if (newScreenName == "IngameUI")
+            UISliderInController.Found?.messageHelper.SetTemporaryHidden(false);
+        else
+            HideHints(isPause: newScreenName == "PauseUI");
     }
 
-    static void HideHints()
+    static void HideHints(bool isPause = false)
     {
         if (UISliderInController.Found is not { } banners)
             return;
-        banners.messageHelper.DisableShowLabel();
+        if (isPause)
+            banners.messageHelper.SetTemporaryHidden(true);
+        else
+            banners.messageHelper.DisableShowLabel();
         banners.HideTeachingHoverboard();
     }
 }
