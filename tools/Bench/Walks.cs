@@ -22,12 +22,9 @@ static class Walks
         {
             var profile = Profile.All[walk % Profile.All.Length];
             foreach (var breach in walker.Walk(profile, walk, Deeds).Where(breach => told.Add(breach.Kind)))
-            {
-                Console.WriteLine($"{breach.Fault} after {breach.Road.Deeds.Count} deeds");
                 Console.WriteLine(Road.Shorten(breach));
-            }
-            Console.WriteLine($"{watch.Elapsed.TotalSeconds:0} s: {profile.Name}, {walker.Spots} places, {walker.Deeds} deeds");
         }
+        Console.WriteLine($"{walker.Deeds} different deeds in {walker.Places} places.");
         return true;
     }
 }

@@ -42,6 +42,7 @@ abstract record Deed
         public override bool Do(Visit visit)
         {
             Keys.Press(Key);
+            visit.HasChosen |= Key is not (Key.Enter or Key.Escape);
             return true;
         }
 

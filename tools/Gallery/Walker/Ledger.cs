@@ -13,23 +13,18 @@ sealed class Ledger
         ("score boosters", static () => Player.GetUpgradeAmount(PropType.scorebooster)),
     ];
 
-    /// <summary>Pays first, and shows afterwards what.</summary>
-    public const string Chest = "Box_Open";
-
     /// <summary>So many numbers add up to one change at most.</summary>
-    const int Most = 5;
+    const int Most = 3;
 
     readonly int[] owned = new int[goods.Length];
     readonly HashSet<int> numbers = [];
-    readonly List<(string Good, int Before, int After)> changes = [];
+    readonly List<Change> changes = [];
 
     static PlayerInfo Player => PlayerInfo.Instance;
 
-    /// <summary>From here on, but for a chest that is still to be opened.</summary>
+    /// <summary>From here on.</summary>
     public void Begin()
     {
-        if (Visit.Shown == Chest)
-            return;
         numbers.Clear();
         changes.Clear();
         Read();
@@ -42,23 +37,30 @@ sealed class Ledger
         {
             var amount = goods[i].Amount();
             if (amount != owned[i])
-                changes.Add((goods[i].Name, owned[i], amount));
+                changes.Add(new(goods[i].Name, owned[i], amount));
             owned[i] = amount;
         }
         var place = UIScreenController.Instance.GetScreenFromCache(Visit.Shown)?.Node;
-        foreach (var label in place?.AllBelow<Label>() ?? [])
+        // what he has is no price
+        foreach (var label in place?.AllBelow<Label>().Where(static label => label.Node.GetAbove<CoinBoxSizer>() is null) ?? [])
             foreach (var word in label.Text.Split([' ', '/', '\n']))
                 if (int.TryParse(string.Concat(word.Where(char.IsAsciiDigit)), out var number))
                     numbers.Add(number);
     }
 
+    /// <summary>Keys or coins have gone.</summary>
+    public bool IsMoneySpent => changes.Exists(static change => change is { Good: "coins" or "keys", Sum: < 0 });
+
     /// <summary>What has come or gone and stood nowhere, neither before nor after.</summary>
-    public IEnumerable<string> Secrets =>
-        changes.Where(change => !IsTold(change.After - change.Before, Most))
-            .Select(static change => $"{change.Before} {change.Good} become {change.After}, and nothing on the screen says so.");
+    public IEnumerable<Change> Secrets => changes.Where(change => !IsTold(change.Sum, Most));
 
     /// <summary>A price, and what comes with the purchase; or the sum of several gifts. Of a single thing there stands no number.</summary>
-    bool IsTold(int change, int parts) =>
-        change is 0 or 1
-        || parts > 0 && numbers.Any(number => number > 0 && (number <= change || parts == Most && change < 0) && IsTold(change < 0 ? change + number : change - number, parts - 1));
+    bool IsTold(int sum, int parts) =>
+        sum is 0 or 1
+        || parts > 0 && numbers.Any(number => number > 0 && (number <= sum || parts == Most && sum < 0) && IsTold(sum < 0 ? sum + number : sum - number, parts - 1));
+
+    public readonly record struct Change(string Good, int Before, int After)
+    {
+        public int Sum => After - Before;
+    }
 }

@@ -20,10 +20,12 @@ sealed record Profile(string Name, int Level, int Coins, int Keys, float Runners
     public MemoryFolder Save(DateTime now, Random lot)
     {
         var folder = new MemoryFolder();
-        if (Level == 1)
-            return folder;
         using var world = new World(Contents.Catalog, folder) { Random = lot };
         world.Clock.UtcNow = now.AddDays(-1);
+        // whom he meets on the boards depends on it
+        NetworkConnect.Instance.UpdateDeviceUid($"{lot.Next():x32}");
+        if (Level == 1)
+            return folder;
         world.Add(new("GlobalInit") { new GlobalInit() });
         var player = PlayerInfo.Instance;
         (player.amountOfLevel, player.amountOfCoins, player.amountOfKeys, player.amountOfDaibi) = (Level, Coins, Keys, Coins / 10);

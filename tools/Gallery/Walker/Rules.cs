@@ -3,7 +3,10 @@ namespace Gallery;
 /// <summary>What a player may rely on, whatever he does. Each rule tells what is wrong, or nothing.</summary>
 static class Rules
 {
-    static readonly Func<Step, string?>[] all = [NoError, NeverStuck, EscapeLeadsHome, TheMenuIsHisOwn, PlayRunsInTheCities, NothingComesOrGoesInSecret];
+    static readonly Func<Step, string?>[] all = [NoError, NeverStuck, EscapeLeadsHome, TheMenuIsHisOwn, PlayRunsInTheCities, ARunCounts, NoKeySpends, NothingComesOrGoesInSecret];
+
+    /// <summary>What is won here is the player's before he sees it.</summary>
+    static readonly string[] paysFirst = ["Box_Open", "LotteryPopup", "SlotsPopup", "GameoverUI"];
 
     static PlayerInfo Player => PlayerInfo.Instance;
 
@@ -31,7 +34,18 @@ static class Rules
             ? $"Play in the menu starts a run of {mode.Scene}."
             : null;
 
-    /// <summary>In a run he uses what he has. What lies in a chest is his before he sees it, and so is what he leaves when he closes the game.</summary>
+    static string? ARunCounts(Step step) =>
+        Visit.Shown == "GameoverUI" && EventMode.OfRun is null && Player.highestScore < GameStats.Instance.score
+            ? $"{GameStats.Instance.score} points do not count."
+            : null;
+
+    /// <summary>A price is paid by who has gone there.</summary>
+    static string? NoKeySpends(Step step) =>
+        step.Deed is Deed.Press or Deed.Back && !step.Visit.HasChosen && step.Visit.Ledger.IsMoneySpent ? $"On {step.From} a key spends money by itself." : null;
+
+    /// <summary>In a run he uses what he has.</summary>
     static string? NothingComesOrGoesInSecret(Step step) =>
-        step.From.Screen == "IngameUI" || Visit.Shown == Ledger.Chest || step.Deed is Deed.Reopen ? null : step.Visit.Ledger.Secrets.FirstOrDefault();
+        step.From.Screen == "IngameUI" || step.Deed is Deed.Reopen or Deed.Back ? null
+            : step.Visit.Ledger.Secrets.Where(change => change.Sum < 0 || !paysFirst.Contains(step.From.Shown) && !paysFirst.Contains(Visit.Shown))
+                .Select(static change => $"{change.Before} {change.Good} become {change.After}, and nothing on the screen says so.").FirstOrDefault();
 }

@@ -23,6 +23,9 @@ sealed class Visit : IDisposable
 
     public Ledger Ledger { get; } = new();
 
+    /// <summary>Arrows or Tab have led the mark to a button of what shows.</summary>
+    public bool HasChosen { get; set; }
+
     static UIScreenController Screens => UIScreenController.Instance;
 
     /// <summary>The popup that shows, or else the screen.</summary>
@@ -77,6 +80,7 @@ sealed class Visit : IDisposable
             World.Run(Look);
             Ledger.Read();
             quiet = shown == Shown ? quiet + Look : 0;
+            HasChosen &= shown == Shown || time == 0;
             shown = Shown;
             if (quiet >= Calm && (IsRunning || Buttons.Any()))
                 return true;
