@@ -1,3 +1,5 @@
+using Gallery;
+
 namespace Tests;
 
 /// <summary>Somebody who cannot read plays for a while: whatever he taps, on any screen and any day, the game goes on.</summary>
@@ -6,76 +8,35 @@ public sealed class RandomTapTests
     /// <summary>Taps without a way out of a screen.</summary>
     const int Stuck = 400;
 
-    static readonly Key[] keys = [Key.Enter, Key.Enter, Key.Up, Key.Down, Key.Left, Key.Right, Key.Next, Key.Escape];
-    readonly Queue<string> trail = new();
-    Random random = null!;
-    World world = null!;
-
-    static PlayerInfo Player => PlayerInfo.Instance;
-    static UIScreenController Screens => UIScreenController.Instance;
-    static string Shown => Screens.GetCurrentPopupName() is "" ? Screens.GetTopScreenName() ?? "" : Screens.GetCurrentPopupName();
-
     [Theory]
     [InlineData(1, 600)]
     [InlineData(2, 600)]
     public void NoTapStopsTheGame(int seed, int seconds)
     {
-        Open(seed);
+        var random = new Random(seed);
+        var profile = new Profile("somebody", random.Next(3, 30), 20_000, 900, 0);
+        using var visit = new Road(profile, seed, IsHasty: true, []).Begin();
+        var trail = new Queue<string>();
         var (place, taps) = ("", 0);
-        while (world.Clock.RealNow < seconds)
+        for (var time = 0f; time < seconds;)
         {
-            (place, taps) = Shown == place ? (place, taps + 1) : (Shown, 0);
-            Tap();
-            Run();
-            world.Run(random.Next(4) == 0 ? 3 : .1f + random.NextSingle());
-            if (random.Next(200) == 0)
-                world.Clock.UtcNow += TimeSpan.FromHours(random.Next(30));
-            Assert.True(
-                taps < Stuck && Player is { amountOfCoins: >= 0, amountOfKeys: >= 0 } && !world.Log.Errors.Any(),
-                string.Join('\n', trail.Concat(world.Log.Errors).Prepend($"{Player.amountOfCoins} coins, {Player.amountOfKeys} keys")));
+            (place, taps) = Visit.Shown == place ? (place, taps + 1) : (Visit.Shown, 0);
+            var deeds = Deed.At(visit).FindAll(static deed => deed is not (Deed.Back or Deed.Reopen or Deed.Later));
+            var deed = random.Next(200) == 0 ? new Deed.Later(random.Next(30)) : deeds[random.Next(deeds.Count)];
+            Do(deed);
+            var pause = random.Next(4) == 0 ? 3 : random.NextSingle();
+            visit.World.Run(pause);
+            time += pause;
         }
-        world.Dispose();
-    }
+        Do(new Deed.Back());
 
-    void Open(int seed)
-    {
-        random = new(seed);
-        world = new(Contents.Catalog, new MemoryFolder());
-        world.Clock.UtcNow = Season.At(new(2026, 6, 1)).Start.AddDays(random.Next(1, 30)).AddHours(random.Next(24));
-        world.Scenes.Load("Scenes/Start").Release();
-        Assert.True(world.RunUntil(static () => UIScreenController.Found?.GetTopScreenName() == "FrontUI", 60));
-        (Player.amountOfLevel, Player.tutorialStep, Player.tutorialCompleted) = (random.Next(3, 30), TutorialStep.Taught, true);
-        (Player.amountOfCoins, Player.amountOfKeys, Player.amountOfDaibi) = (20_000, 900, 5000);
-    }
-
-    void Tap()
-    {
-        var what = "";
-        if (random.Next(5) == 0)
+        void Do(Deed deed)
         {
-            var key = keys[random.Next(keys.Length)];
-            what = key.ToString();
-            Keys.Press(key);
+            trail.Enqueue($"{place}: {deed}");
+            if (trail.Count > 20)
+                trail.Dequeue();
+            var fault = taps < Stuck ? visit.Take(deed) is { } step ? Rules.Broken(step) : null : "He is stuck.";
+            Assert.True(fault is null, string.Join('\n', trail.Append(fault)));
         }
-        else if (world.Root.AllBelow<HitBox>().Where(box => world.Pointer.Reaches(box.Node)).ToArray() is { Length: > 0 } boxes)
-        {
-            var button = boxes[random.Next(boxes.Length)].Node;
-            what = button.Name;
-            world.Pointer.Tap(button);
-        }
-        trail.Enqueue($"{world.Clock.RealNow:0.0} {Shown}: {what}");
-        if (trail.Count > 20)
-            trail.Dequeue();
-    }
-
-    /// <summary>He runs better than he would by tapping.</summary>
-    void Run()
-    {
-        if (Shown != "IngameUI" || !Game.Instance.IsIntroEnd || random.Next(10) > 0)
-            return;
-        GameStats.Instance.score += random.Next(300_000);
-        GameStats.Instance.duration = 10_000;
-        if (random.Next(3) == 0)
-            Game.Instance.WillDie();
     }
 }

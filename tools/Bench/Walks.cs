@@ -20,9 +20,10 @@ static class Walks
         var walker = new Walker(new(first));
         for (var walk = first; watch.Elapsed.TotalMinutes < minutes; walk++)
         {
-            var profile = Profile.All[walk % Profile.All.Length];
-            foreach (var breach in walker.Walk(profile, walk, Deeds).Where(breach => told.Add(breach.Kind)))
-                Console.WriteLine(Road.Shorten(breach));
+            var (round, who) = Math.DivRem(walk, Profile.All.Length);
+            foreach (var breach in walker.Walk(Profile.All[who], walk, Deeds, isHasty: round % 2 == 1))
+                if (told.Add(breach.Kind))
+                    Console.WriteLine(Road.Shorten(breach));
         }
         Console.WriteLine($"{walker.Deeds} different deeds in {walker.Places} places.");
         return true;

@@ -9,5 +9,6 @@ sealed record Breach(string Fault, Road Road)
     public bool IsLike(Breach other) => Kind == other.Kind;
 
     public override string ToString() =>
-        $"{Fault}\n  {Road.Profile.Name}, seed {Road.Seed}:\n" + string.Concat(Road.Deeds.Select(static (deed, i) => $"  {i + 1}. {deed}\n"));
+        $"{Fault}\n  {Road.Profile.Name}, seed {Road.Seed}{(Road.IsHasty ? ", without waiting" : "")}:\n"
+        + string.Concat(Road.Deeds.Select(static (deed, i) => $"  {i + 1}. {deed}\n"));
 }

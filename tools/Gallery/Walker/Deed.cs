@@ -3,18 +3,27 @@ namespace Gallery;
 /// <summary>One thing that a player does, in words by which another one can do it again.</summary>
 abstract record Deed
 {
+    static readonly Deed[] keys =
+        [.. new[] { Key.Enter, Key.Escape, Key.Next, Key.Up, Key.Down, Key.Left, Key.Right }.Select(static key => new Press(key))];
+
+    /// <summary>Names come from anywhere in the world.</summary>
+    static readonly Deed[] texts = [new Write("Zoë"), new Write("محمد"), new Write("שרה")];
+    static readonly Deed[] run = [new Score(), new Crash()];
+    static readonly Deed[] others = [new Back(), new Reopen(), new Later(1), new Later(24)];
+
     /// <summary>False when it cannot be done here.</summary>
     public abstract bool Do(Visit visit);
 
     /// <summary>All that can be done now.</summary>
-    public static List<Deed> At(Visit visit)
-    {
-        List<Deed> deeds = [.. visit.Buttons.Select(Tap.Of).Distinct(), new Back(), new Reopen(), new Later(1), new Later(24)];
-        deeds.AddRange(new[] { Key.Enter, Key.Escape, Key.Next, Key.Up, Key.Down, Key.Left, Key.Right }.Select(static key => new Press(key)));
-        if (Visit.IsRunning)
-            deeds.AddRange([new Score(), new Crash()]);
-        return deeds;
-    }
+    public static List<Deed> At(Visit visit) =>
+    [
+        .. visit.Buttons.Select(Tap.Of),
+        .. visit.Lists.Select(static list => new Scroll(list.Node.Name)),
+        .. keys,
+        .. TextField.Chosen is null ? [] : texts,
+        .. Visit.IsRunning ? run : [],
+        .. others,
+    ];
 
     /// <param name="Place">The screen or popup to which the button belongs.</param>
     /// <param name="Number">Counts the buttons of that name there.</param>
@@ -29,12 +38,40 @@ abstract record Deed
         public override bool Do(Visit visit)
         {
             var place = UIScreenController.Instance.GetScreenFromCache(Place)?.Node ?? Canvas.Instance.Node;
-            return Same(place, Button).ElementAtOrDefault(Number) is { } box && visit.World.Pointer.Reaches(box.Node) && visit.World.Pointer.Tap(box.Node);
+            var (pointer, box) = (visit.World.Pointer, Same(place, Button).ElementAtOrDefault(Number)?.Node);
+            return box is not null && pointer.Reaches(box) && pointer.Tap(box);
         }
 
         static List<HitBox> Same(Node place, string name) => place.AllBelow<HitBox>(hidden: true).FindAll(box => box.Node.Name == name);
 
         public override string ToString() => $"{Place}: tap {Button}" + (Number > 0 ? $" ({Number + 1}.)" : "");
+    }
+
+    /// <summary>Moves a list by a part of its length, and from the end back to the start.</summary>
+    public sealed record Scroll(string List) : Deed
+    {
+        const float Part = .3f;
+
+        public override bool Do(Visit visit)
+        {
+            if (visit.Lists.FirstOrDefault(list => list.Node.Name == List) is not { } list)
+                return false;
+            list.Place = list.Place > 1 - Part / 2 ? 0 : Math.Min(1, list.Place + Part);
+            return true;
+        }
+
+        public override string ToString() => $"move the list {List} on";
+    }
+
+    public sealed record Write(string Text) : Deed
+    {
+        public override bool Do(Visit visit)
+        {
+            TextField.Chosen?.Type(Text);
+            return TextField.Chosen is not null;
+        }
+
+        public override string ToString() => $"type {Text}";
     }
 
     public sealed record Press(Key Key) : Deed
@@ -86,6 +123,7 @@ abstract record Deed
 
         public override bool Do(Visit visit)
         {
+            visit.Settle();
             for (var presses = 0; presses < Most && !Visit.IsInMenu; presses++)
             {
                 if (Visit.IsRunning)

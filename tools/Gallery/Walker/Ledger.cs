@@ -18,7 +18,7 @@ sealed class Ledger
 
     readonly int[] owned = new int[goods.Length];
     readonly HashSet<int> numbers = [];
-    readonly List<Change> changes = [];
+    readonly List<(string Good, int Before, int After)> changes = [];
 
     static PlayerInfo Player => PlayerInfo.Instance;
 
@@ -37,7 +37,7 @@ sealed class Ledger
         {
             var amount = goods[i].Amount();
             if (amount != owned[i])
-                changes.Add(new(goods[i].Name, owned[i], amount));
+                changes.Add((goods[i].Name, owned[i], amount));
             owned[i] = amount;
         }
         var place = UIScreenController.Instance.GetScreenFromCache(Visit.Shown)?.Node;
@@ -49,18 +49,16 @@ sealed class Ledger
     }
 
     /// <summary>Keys or coins have gone.</summary>
-    public bool IsMoneySpent => changes.Exists(static change => change is { Good: "coins" or "keys", Sum: < 0 });
+    public bool IsMoneySpent => changes.Exists(static change => change.Good is "coins" or "keys" && change.After < change.Before);
 
     /// <summary>What has come or gone and stood nowhere, neither before nor after.</summary>
-    public IEnumerable<Change> Secrets => changes.Where(change => !IsTold(change.Sum, Most));
+    public IEnumerable<string> Secrets =>
+        changes.Where(change => !IsTold(change.After - change.Before, Most))
+            .Select(static change => $"{change.Before} {change.Good} become {change.After}, and nothing on the screen says so.");
 
     /// <summary>A price, and what comes with the purchase; or the sum of several gifts. Of a single thing there stands no number.</summary>
     bool IsTold(int sum, int parts) =>
         sum is 0 or 1
-        || parts > 0 && numbers.Any(number => number > 0 && (number <= sum || parts == Most && sum < 0) && IsTold(sum < 0 ? sum + number : sum - number, parts - 1));
-
-    public readonly record struct Change(string Good, int Before, int After)
-    {
-        public int Sum => After - Before;
-    }
+        || parts > 0 && numbers.Any(number =>
+            number > 0 && (number <= sum || parts == Most && sum < 0) && IsTold(sum < 0 ? sum + number : sum - number, parts - 1));
 }

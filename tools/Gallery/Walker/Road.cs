@@ -1,7 +1,7 @@
 namespace Gallery;
 
 /// <summary>What somebody has done since he opened the game: enough to do it again.</summary>
-sealed record Road(Profile Profile, int Seed, IReadOnlyList<Deed> Deeds)
+sealed record Road(Profile Profile, int Seed, bool IsHasty, IReadOnlyList<Deed> Deeds)
 {
     /// <summary>Walks it anew. What cannot be done any more is left out.</summary>
     public Breach? Walk()
@@ -10,7 +10,7 @@ sealed record Road(Profile Profile, int Seed, IReadOnlyList<Deed> Deeds)
         List<Deed> done = [];
         foreach (var deed in Deeds)
         {
-            if (Take(visit, deed) is not { } step)
+            if (visit.Take(deed) is not { } step)
                 continue;
             done.Add(deed);
             if (Rules.Broken(step) is { } fault)
@@ -23,19 +23,9 @@ sealed record Road(Profile Profile, int Seed, IReadOnlyList<Deed> Deeds)
     {
         var lot = new Random(Seed);
         var now = Season.At(new(2026, 6, 1)).Start.AddDays(lot.Next(1, 29)).AddHours(lot.Next(24));
-        var visit = new Visit(Profile.Save(now, lot), now, lot);
+        var visit = new Visit(Profile.Save(now, lot), now, lot) { IsHasty = IsHasty };
         visit.Settle();
         return visit;
-    }
-
-    /// <summary>None when the deed cannot be done.</summary>
-    public static Step? Take(Visit visit, Deed deed)
-    {
-        var from = Spot.Now;
-        visit.Ledger.Begin();
-        if (!deed.Do(visit))
-            return null;
-        return new(visit, from, deed, visit.Settle());
     }
 
     /// <summary>The same breach on a road from which nothing more can be left out: its last stretch alone often suffices.</summary>

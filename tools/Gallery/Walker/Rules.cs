@@ -3,20 +3,23 @@ namespace Gallery;
 /// <summary>What a player may rely on, whatever he does. Each rule tells what is wrong, or nothing.</summary>
 static class Rules
 {
-    static readonly Func<Step, string?>[] all = [NoError, NeverStuck, EscapeLeadsHome, TheMenuIsHisOwn, PlayRunsInTheCities, ARunCounts, NoKeySpends, NothingComesOrGoesInSecret];
+    static readonly Func<Step, string?>[] all =
+        [NoError, NeverStuck, EscapeLeadsHome, TheMenuIsHisOwn, PlayRunsInTheCities, ARunCounts, NoKeySpends, NothingComesOrGoesInSecret];
 
     /// <summary>What is won here is the player's before he sees it.</summary>
     static readonly string[] paysFirst = ["Box_Open", "LotteryPopup", "SlotsPopup", "GameoverUI"];
 
     static PlayerInfo Player => PlayerInfo.Instance;
 
-    public static string? Broken(Step step) => all.Select(rule => rule(step)).FirstOrDefault(static fault => fault is not null);
+    public static string? Broken(Step step) =>
+        step.IsOpen is null ? NoError(step) : all.Select(rule => rule(step)).FirstOrDefault(static fault => fault is not null);
 
     static string? NoError(Step step) => step.Visit.World.Log.Errors is [var error, ..] ? "The log has an error: " + error : null;
 
-    static string? NeverStuck(Step step) => step.IsSettled ? null : $"Nothing can be pressed on {Spot.Now}.";
+    static string? NeverStuck(Step step) => step.IsOpen == true ? null : $"Nothing can be pressed on {Spot.Now}.";
 
-    static string? EscapeLeadsHome(Step step) => step.Deed is Deed.Back && !Visit.IsInMenu ? $"Escape does not lead from {step.From} to the menu." : null;
+    static string? EscapeLeadsHome(Step step) =>
+        step.Deed is Deed.Back && !Visit.IsInMenu ? $"Escape does not lead from {step.From} to the menu." : null;
 
     static string? TheMenuIsHisOwn(Step step)
     {
@@ -41,11 +44,15 @@ static class Rules
 
     /// <summary>A price is paid by who has gone there.</summary>
     static string? NoKeySpends(Step step) =>
-        step.Deed is Deed.Press or Deed.Back && !step.Visit.HasChosen && step.Visit.Ledger.IsMoneySpent ? $"On {step.From} a key spends money by itself." : null;
+        step is { Deed: Deed.Press, HasChosen: false } or { Deed: Deed.Back } && step.Visit.Ledger.IsMoneySpent
+            ? $"On {step.From} a key spends money by itself."
+            : null;
 
-    /// <summary>In a run he uses what he has.</summary>
-    static string? NothingComesOrGoesInSecret(Step step) =>
-        step.From.Screen == "IngameUI" || step.Deed is Deed.Reopen or Deed.Back ? null
-            : step.Visit.Ledger.Secrets.Where(change => change.Sum < 0 || !paysFirst.Contains(step.From.Shown) && !paysFirst.Contains(Visit.Shown))
-                .Select(static change => $"{change.Before} {change.Good} become {change.After}, and nothing on the screen says so.").FirstOrDefault();
+    static string? NothingComesOrGoesInSecret(Step step)
+    {
+        // in a run he uses what he has, and whoever leaves is paid what waits for him
+        var isSilent = step.From.Screen == "IngameUI" || step.Deed is Deed.Reopen or Deed.Back;
+        isSilent |= paysFirst.Contains(step.From.Shown) || paysFirst.Contains(Visit.Shown);
+        return isSilent ? null : step.Visit.Ledger.Secrets.FirstOrDefault();
+    }
 }

@@ -21,6 +21,9 @@ sealed class Visit : IDisposable
 
     public World World { get; private set; }
 
+    /// <summary>He does not wait until all has come.</summary>
+    public bool IsHasty { get; init; }
+
     public Ledger Ledger { get; } = new();
 
     /// <summary>Arrows or Tab have led the mark to a button of what shows.</summary>
@@ -36,8 +39,11 @@ sealed class Visit : IDisposable
     /// <summary>The player steers.</summary>
     public static bool IsRunning => Shown == "IngameUI" && Game.Instance is { IsIntroEnd: true, isDead: false };
 
-    /// <summary>What a finger reaches, if need be by moving a list.</summary>
+    /// <summary>What a finger reaches.</summary>
     public IEnumerable<HitBox> Buttons => Canvas.Instance.Node.AllBelow<HitBox>().Where(box => World.Pointer.Reaches(box.Node));
+
+    /// <summary>Lists of which something is reached.</summary>
+    public IEnumerable<ScrollView> Lists => Buttons.Select(static box => box.Node.GetAbove<ScrollView>()).OfType<ScrollView>().Distinct();
 
     World Open(DateTime now)
     {
@@ -71,6 +77,21 @@ sealed class Visit : IDisposable
         Game.Instance.WillDie();
     }
 
+    /// <summary>None when the deed cannot be done.</summary>
+    public Step? Take(Deed deed)
+    {
+        var (from, hasChosen) = (Spot.Now, HasChosen);
+        Ledger.Begin();
+        if (!deed.Do(this))
+            return null;
+        if (World.Closing)
+            Reopen();
+        if (!IsHasty || deed is Deed.Back)
+            return new(this, from, deed, hasChosen, Settle());
+        World.Run(Look);
+        return new(this, from, deed, hasChosen, null);
+    }
+
     /// <summary>Until all that came by itself has come. False when there is nothing left to press, and no run either.</summary>
     public bool Settle()
     {
@@ -79,6 +100,7 @@ sealed class Visit : IDisposable
         {
             World.Run(Look);
             Ledger.Read();
+            Draw();
             quiet = shown == Shown ? quiet + Look : 0;
             HasChosen &= shown == Shown || time == 0;
             shown = Shown;
@@ -86,6 +108,13 @@ sealed class Visit : IDisposable
                 return true;
         }
         return false;
+    }
+
+    /// <summary>As far as the window could fail.</summary>
+    static void Draw()
+    {
+        foreach (var label in Canvas.Instance.Node.AllBelow<Label>())
+            _ = label.Layout;
     }
 
     public void Dispose() => World.Dispose();

@@ -19,9 +19,9 @@ sealed class Walker(Random lot)
     public int Deeds => hopes.Count;
 
     /// <summary>Each breach of a rule within so many deeds.</summary>
-    public IEnumerable<Breach> Walk(Profile profile, int seed, int most)
+    public IEnumerable<Breach> Walk(Profile profile, int seed, int most, bool isHasty = false)
     {
-        var road = new Road(profile, seed, []);
+        var road = new Road(profile, seed, isHasty, []);
         List<Deed> done = [];
         (Spot, Deed)? last = null;
         using var visit = road.Begin();
@@ -35,20 +35,18 @@ sealed class Walker(Random lot)
             var next = deeds[lot.Next(deeds.Count)];
             if (last is { } way)
                 hopes[way] = hopes.TryGetValue(way, out var before) ? (before + Far * best) / 2 : Far * best;
-            done.Add(next); visits[here] = visits.GetValueOrDefault(here) + 1;
+            done.Add(next);
             last = (here, next);
-            if (Road.Take(visit, next) is not { } step || Rules.Broken(step) is not { } fault)
+            if (visit.Take(next) is not { } step || Rules.Broken(step) is not { } fault)
                 continue;
             hopes[(here, next)] = Never;
             last = null;
             yield return new(fault, road with { Deeds = [.. done] });
             visit.World.Log.Errors.Clear();
-            if (!step.IsSettled)
+            if (step.IsOpen == false)
                 yield break;
         }
     }
 
     float Hope(Spot here, Deed deed) => hopes.GetValueOrDefault((here, deed), 1);
-    public IEnumerable<string> Known => hopes.GroupBy(p => p.Key.Item1).Select(p => $"{p.Key} {(p.Key.IsEvent ? "event" : "")} {(p.Key.IsAfterRun ? "after" : "")}: {p.Count()} known; {visits.GetValueOrDefault(p.Key)}");
-    Dictionary<Spot, int> visits = [];
 }
