@@ -113,7 +113,6 @@ public sealed partial class CrazyRunnerPopup : UIBaseScreen
                 : Race.C(target) ? RewardState.Ready
                 : target == Race.Next ? RewardState.Coming
                 : RewardState.Locked,
-            target == CrazyRunner.VideoTarget,
             rewards);
     }
 

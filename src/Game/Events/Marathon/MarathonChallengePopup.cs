@@ -1,5 +1,3 @@
-using static Engine.Canvas;
-
 namespace Laneway;
 
 /// <summary>The long way of the marathon: a board on it, a runner at its end.</summary>
@@ -78,14 +76,14 @@ public sealed class MarathonChallengePopup : UIBaseScreen
         popup.hero.Time.Over = popup.ShowWay;
         var video = new CheckRewardVideo("marathon", "marathon") { Rewarded = () => popup.track.Claim(ScoreLadder.ForVideo) };
         var steps = EventPage.Rows(
-            out var rows, out var view, out var window, MarathonChallengeDatas.Steps, static step => Marathon.Ladder.RewardsScore[step],
+            out var rows, out var view, MarathonChallengeDatas.Steps, static step => Marathon.Ladder.RewardsScore[step],
             step => popup.track.Claim(step), video,
             step => step switch { MarathonChallengeDatas.BoardStep => popup.board, MarathonChallengeDatas.RunnerStep => popup.runner, _ => null });
         popup.track = new(static () => Marathon.Ladder, popup.hero, rows, view, purse, Text, static step => Marathon.Claim(step));
-        popup.goBtn = Kit.Button(out var go, LanguageKey.TAP_TO_PLAY, "Play", "sun", At(360, 1206, Side.Bottom), new(440, 112), 50, "play").Beckons();
+        popup.goBtn = Kit.Button(out var go, LanguageKey.TAP_TO_PLAY, "Play", "sun", default, new(440, 112), 50, "play").Beckons();
         go.Click = static _ => CrazyRunnerLoading.Run(EventMode.Marathon);
-        popup.lockBtn = Kit.Button(out _, out popup.why, "Over", "steel", At(360, 1206, Side.Bottom), new(440, 100), 40);
+        popup.lockBtn = Kit.Button(out _, out popup.why, "Over", "steel", default, new(440, 100), 40);
         popup.hero.Help.Click = static _ => HowToPlaypopup.Open(HowToPlaypopup.Page.Marathon);
-        return EventPage.Build(Name, LanguageKey.EVENT_MARATHON_TITLE, popup, hero, steps, view, window, wallet, popup.goBtn, popup.lockBtn).With(popup.track);
+        return EventPage.Build(Name, LanguageKey.EVENT_MARATHON_TITLE, popup, hero, steps, view, wallet, popup.goBtn, popup.lockBtn).With(popup.track);
     }
 }

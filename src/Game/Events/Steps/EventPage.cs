@@ -6,9 +6,6 @@ static class EventPage
     const float RowHeight = 114;
     const float PrizeHeight = 170;
 
-    /// <summary>The room of the button.</summary>
-    const float Foot = 150;
-
     /// <summary>What players read whose level is too low for events.</summary>
     public static string Locked => Strings.Fill(LanguageKey.UI_SCREEN_CHARACTER_SELECT_BUTTON_LEVELLOCK, CrazyRunner.LeastLevel);
 
@@ -26,11 +23,11 @@ static class EventPage
     /// <param name="video">Asks for the cheer that one of the steps takes.</param>
     /// <param name="prize">The picture of a prize of which there is only one; none for usual steps.</param>
     public static Node Rows(
-        out LadderRow[] rows, out ScrollView view, out Panel window, int count, Func<int, float> need, Action<int> claim, CheckRewardVideo video,
+        out LadderRow[] rows, out ScrollView view, int count, Func<int, float> need, Action<int> claim, CheckRewardVideo video,
         Func<int, Node?>? prize = null)
     {
         var bubble = StepTip.Build(out var tip);
-        var ladder = Kit.Scroll(out view, out window, default, new(Canvas.Width, 600));
+        var ladder = Kit.Scroll(out view, out _, default, new(Canvas.Width, 600));
         rows = new LadderRow[count];
         var y = -12f;
         for (var i = 0; i < count; i++)
@@ -39,7 +36,7 @@ static class EventPage
             var picture = prize?.Invoke(i);
             var height = picture is null ? RowHeight : PrizeHeight;
             var at = new Vector3(0, y - height / 2, 0);
-            ladder.Add(picture is null ? LadderRow.Build(out rows[i], at, 660) : LadderRow.BuildPrize(out rows[i], at, picture));
+            ladder.Add(picture is null ? LadderRow.Build(out rows[i], at, 660, i == ScoreLadder.ForVideo) : LadderRow.BuildPrize(out rows[i], at, picture));
             y -= height;
             var row = rows[i];
             row.Node.Add(new HitBox { Click = _ => tip.Tap(row, need(step)), Lead = -1 });
@@ -51,15 +48,13 @@ static class EventPage
         return ladder.With(bubble);
     }
 
-    /// <param name="foot">What stands below the steps, or below the hero in a wide window; it is placed as in a tall one.</param>
+    /// <param name="foot">What the player can do, one of these at a time.</param>
     public static Node Build(
-        string name, LanguageKey title, UIBaseScreen popup, Node hero, Node steps, ScrollView view, Panel window, Node wallet, params ReadOnlySpan<Node> foot)
+        string name, LanguageKey title, UIBaseScreen popup, Node hero, Node steps, ScrollView view, Node wallet, params ReadOnlySpan<Node> foot)
     {
         var header = Kit.Header(out var back, title, wallet);
         back.Click = static _ => UIScreenController.Instance.ClosePopup();
-        var below = new Node("Foot") { Kit.Edge(Side.Bottom, foot) };
-        return Kit.Page(name, popup, steps, hero, below, header)
-            .With(new LadderPage(hero, EventHero.Height, view, window, Foot))
-            .With(new Arranged(isWide => below.LocalPosition = new(isWide ? -Kit.Column / 2 : 0, 0, 0)));
+        var below = new Node("Foot").With(foot);
+        return Kit.Page(name, popup, steps, hero, below, header).With(new LadderPage(hero, EventHero.Height, view.Fit, below));
     }
 }

@@ -29,6 +29,9 @@ public sealed class StepTip(Label text) : Component
     public static Node Build(out StepTip tip)
     {
         var bubble = Kit.Box("bubble", default, new(400, 76)).With(Kit.Text(out var text, new(0, 2, 0), 26, TextStyle.Dark, 370));
-        return new("Tip") { new Panel { Depth = 3, Deaf = true }, bubble, (tip = new(text)) };
+        var node = new Node("Tip") { new Panel { Depth = 3, Deaf = true }, bubble, (tip = new(text)) };
+        // else it would count as the upper end of the list
+        tip.Close();
+        return node;
     }
 }

@@ -123,7 +123,6 @@ public sealed class StepTrack(
                 : step < seen ? RewardState.Ready
                 : step == seen ? RewardState.Coming
                 : RewardState.Locked,
-            step == ScoreLadder.ForVideo,
             rewards);
     }
 

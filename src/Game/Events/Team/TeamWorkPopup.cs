@@ -1,5 +1,3 @@
-using static Engine.Canvas;
-
 namespace Laneway;
 
 /// <summary>The points of the team, the steps that they reach, and the way to who runs next.</summary>
@@ -74,15 +72,15 @@ public sealed class TeamWorkPopup : UIBaseScreen
         popup.hero.Time.Over = popup.GoOn;
         var video = new CheckRewardVideo("8", "team") { Rewarded = () => popup.track.Claim(ScoreLadder.ForVideo) };
         var steps = EventPage.Rows(
-            out var rows, out var view, out var window, TeamWorkData.Steps, static step => Team.Ladder.RewardsScore[step],
+            out var rows, out var view, TeamWorkData.Steps, static step => Team.Ladder.RewardsScore[step],
             step => popup.track.Claim(step), video);
         popup.track = new(
             static () => Team.Ladder, popup.hero, rows, view, purse,
             static step => new(Team.Ladder.RewardsScore[step], TeamWorkData.RewardsOf(step)), static step => Team.Claim(step));
-        popup.play = Kit.Button(out var go, LanguageKey.TAP_TO_PLAY, "Play", "sun", At(360, 1206, Side.Bottom), new(440, 112), 50, "play").Beckons();
+        popup.play = Kit.Button(out var go, LanguageKey.TAP_TO_PLAY, "Play", "sun", default, new(440, 112), 50, "play").Beckons();
         go.Click = static _ => OnClickGo();
-        popup.over = Kit.Button(out _, out popup.why, "Over", "steel", At(360, 1206, Side.Bottom), new(440, 100), 40);
+        popup.over = Kit.Button(out _, out popup.why, "Over", "steel", default, new(440, 100), 40);
         popup.hero.Help.Click = static _ => HowToPlaypopup.Open(HowToPlaypopup.Page.Team);
-        return EventPage.Build(Name, LanguageKey.TEMAWORK_TITLE, popup, hero, steps, view, window, wallet, popup.play, popup.over).With(popup.track);
+        return EventPage.Build(Name, LanguageKey.TEMAWORK_TITLE, popup, hero, steps, view, wallet, popup.play, popup.over).With(popup.track);
     }
 }

@@ -26,7 +26,6 @@ public sealed class BattlePassCell(int idx, LadderRow row) : Component
             isLocked ? idx == level && !nextLock ? RewardState.Coming : RewardState.Locked
                 : claimed >= idx ? RewardState.Taken
                 : RewardState.Ready,
-            isForVideo: false,
             (RewardIcons.Of(item.Freereward), TextOf(item)));
         if (shown != Season.Current && Node.Find("Picture") is { } place)
             ShowPicture(item, place);

@@ -13,7 +13,7 @@ public sealed partial class BattlePassPopup
     {
         BattlePassPopup? popup = null;
         var hero = SeasonView.Build(out var season);
-        var ladder = Kit.Scroll(out var view, out var window, default, new(Width, 600));
+        var ladder = Kit.Scroll(out var view, out _, default, new(Width, 600));
         var cells = new BattlePassCell[Count];
         var y = -12f;
         for (var tier = 0; tier < Count; tier++)
@@ -54,7 +54,14 @@ public sealed partial class BattlePassPopup
         skipBox.Click = _ => popup.OpenSkipTipPop();
         var note = new Node("Note") { new Panel { Depth = 2 }, bottom, explained };
         return Kit.Page(Name, popup, ladder, hero, header, note, UIBattlePassHandler.Build(1), unlocked, question)
-            .With(new LadderPage(hero, SeasonView.Height, view, window, note: note));
+            .With(new LadderPage(hero, SeasonView.Height, Fit, bar: 122));
+
+        void Fit(Vector3 top, float height)
+        {
+            view.Fit(top, height);
+            // over the end of what is seen of the ladder
+            note.LocalPosition = top - new Vector3(0, height - 40, 0);
+        }
     }
 
     static Node BuildCell(out BattlePassCell cell, int tier, Vector3 at, bool isPrize, Func<BattlePassPopup> popup)

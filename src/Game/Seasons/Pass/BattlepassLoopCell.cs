@@ -21,7 +21,6 @@ public sealed class BattlepassLoopCell(LadderRow row) : Component
         row.Show(
             curIdx.ToString(CultureInfo.InvariantCulture),
             BattlePassBtn.HasRewardToGet(curIdx) ? RewardState.Ready : RewardState.Locked,
-            isForVideo: false,
             (RewardIcons.Of(item.Freereward), item.FreerewardNum.Grouped()),
             (RewardIcons.Of(item.Freereward2), item.FreerewardNum2.Grouped()));
     }

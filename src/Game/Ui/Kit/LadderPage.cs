@@ -1,18 +1,22 @@
 namespace Laneway;
 
 /// <summary>
-/// A page with what an event is about above, and its ladder below. In a wide window the ladder stands on the right, in full height.
+/// A page with what it is about above, a list below it, and at its foot what the player can do. In a wide window the list stands on
+/// the right, in full height, and the foot below the other part.
 /// </summary>
 /// <param name="hero">Drawn around its middle.</param>
 /// <param name="heroHeight">As it stands in a tall window.</param>
-/// <param name="foot">The room that the page keeps at its lower edge.</param>
-/// <param name="note">Lies over the end of what is seen of the ladder.</param>
-public sealed class LadderPage(Node hero, float heroHeight, ScrollView ladder, Panel window, float foot = 122, Node? note = null) : Component
+/// <param name="list">Puts the list below the middle of its upper edge, with this height.</param>
+/// <param name="foot">Buttons in one place, of which one shows, or none.</param>
+/// <param name="bar">The height of the tabs along the lower edge.</param>
+public sealed class LadderPage(Node hero, float heroHeight, Action<Vector3, float> list, Node? foot = null, float bar = 0) : Component
 {
     const float Header = 109;
     const float Gap = 12;
-    const float Columns = 2.6f;
     const float Grown = 2;
+    const float FootHeight = 112;
+    const float AboveFoot = 36;
+    const float BelowFoot = 26;
     Canvas canvas = null!;
 
     protected override void TurnedOn()
@@ -24,19 +28,23 @@ public sealed class LadderPage(Node hero, float heroHeight, ScrollView ladder, P
 
     protected override void TurnedOff() => canvas.Resized -= Fit;
 
-    void Fit()
+    /// <summary>To be called when the foot has come or gone.</summary>
+    public void Fit()
     {
-        var isWide = canvas.ActiveWidth > Columns * Canvas.Width;
-        var (top, bottom) = (canvas.ActiveHeight / 2 - Header, foot - canvas.ActiveHeight / 2);
-        hero.LocalScale = new(isWide ? Grown : 1);
-        hero.LocalPosition = isWide ? new(-Kit.Column / 2, (top + bottom) / 2, 0) : new(0, top - Gap - heroHeight / 2, 0);
-        var place = ladder.Place;
-        var upper = isWide ? top : top - 2 * Gap - heroHeight;
-        window.ClipOffset = default;
-        window.Clip = new(new(0, (bottom - upper) / 2), new(Canvas.Width, upper - bottom));
-        ladder.Node.LocalPosition = new(isWide ? Kit.Column : 0, upper, 0);
-        note?.LocalPosition = new(ladder.Node.LocalPosition.X, bottom + 40, 0);
-        ladder.ContentChanged();
-        ladder.Place = place;
+        var (top, bottom) = (canvas.ActiveHeight / 2 - Header, bar - canvas.ActiveHeight / 2);
+        var room = foot?.Children.Any(static button => button.Active) == true ? FootHeight : 0;
+        hero.LocalScale = new(canvas.IsWide ? Grown : 1);
+        if (canvas.IsWide)
+        {
+            room += room > 0 ? AboveFoot : 0;
+            hero.LocalPosition = new(-Kit.Column / 2, (top + bottom + room) / 2, 0);
+            foot?.LocalPosition = hero.LocalPosition - new Vector3(0, heroHeight * Grown / 2 + AboveFoot + FootHeight / 2, 0);
+            list(new(Kit.Column, top, 0), top - bottom);
+            return;
+        }
+        hero.LocalPosition = new(0, top - Gap - heroHeight / 2, 0);
+        foot?.LocalPosition = new(0, bottom + BelowFoot + FootHeight / 2, 0);
+        top -= 2 * Gap + heroHeight;
+        list(new(0, top, 0), top - bottom - (room > 0 ? room + BelowFoot + Gap : 0));
     }
 }

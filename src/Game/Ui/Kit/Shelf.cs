@@ -9,7 +9,6 @@ public sealed class Shelf(ScrollView list, Panel window, params ShelfSection[] s
     const float Header = 109;
     const float Foot = 122;
     const float Gap = 12;
-    const float Columns = 2.6f;
     Canvas canvas = null!;
 
     /// <summary>Where the list stands when it shows its top.</summary>
@@ -17,8 +16,6 @@ public sealed class Shelf(ScrollView list, Panel window, params ShelfSection[] s
 
     /// <summary>Below it there is nothing more.</summary>
     float length;
-
-    bool IsWide => canvas.ActiveWidth > Columns * Canvas.Width;
 
     protected override void TurnedOn()
     {
@@ -32,7 +29,7 @@ public sealed class Shelf(ScrollView list, Panel window, params ShelfSection[] s
     /// <summary>To be called when a section has come or gone; the list shows its top again.</summary>
     public void Arrange()
     {
-        var isWide = IsWide;
+        var isWide = canvas.IsWide;
         var height = canvas.ActiveHeight - Header - Foot;
         top = canvas.ActiveHeight / 2 - Header;
         (list.Momentum, window.ClipOffset, list.Node.LocalPosition) = (default, default, new(0, top, 0));
@@ -58,7 +55,7 @@ public sealed class Shelf(ScrollView list, Panel window, params ShelfSection[] s
         var most = Math.Max(0, length - window.Clip!.Value.Size.Y);
         var start = -section.LocalPosition.Y;
         // in columns it may be in sight already, and to go there would cut what stands beside it
-        if (IsWide && start + Array.Find(sections, one => one.Node == section)?.Height <= window.Clip.Value.Size.Y)
+        if (canvas.IsWide && start + Array.Find(sections, one => one.Node == section)?.Height <= window.Clip.Value.Size.Y)
             start = 0;
         var place = new Vector3(0, top + (start > Gap ? Math.Min(start, most) : 0), 0);
         if (smoothly)
