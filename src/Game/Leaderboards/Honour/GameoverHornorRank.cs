@@ -82,8 +82,7 @@ public sealed class GameoverHornorRank : Component
         title.Node.Active = hasTitle;
         title.Node.LocalPosition = new(0, height / 2 - Title / 2 - 4, 0);
         var top = height / 2 - (hasTitle ? Title : Rim);
-        table.Node.LocalPosition = new(0, top, 0);
-        table.Height = top + height / 2 - Rim;
+        table.Fit(new(0, top, 0), top + height / 2 - Rim);
     }
 
     public static Node Build(out GameoverHornorRank rank)
@@ -104,7 +103,7 @@ public sealed class GameoverHornorRank : Component
             rank,
             tray,
             Kit.Text(out rank.title, default, 30, room: Width - 40),
-            HonourTable.Build(out rank.table, default, new(Width, 200), null),
+            HonourTable.Build(out rank.table, Width),
             rank.NonetTip,
         };
     }

@@ -12,6 +12,9 @@ public sealed class HonourTable : Component
     ScrollView SrollPanel = null!;
     Panel window = null!;
     Sprite MyRankPos = null!;
+
+    /// <summary>Keeps some room below the last row.</summary>
+    Node end = null!;
     Node own = null!;
     HornorRewardCell MeCell = null!;
     Vector2 size;
@@ -21,22 +24,21 @@ public sealed class HonourTable : Component
     int usedRows;
     float height;
 
-    /// <summary>Of the window through which it shows.</summary>
-    public float Height
+    /// <param name="top">The middle of its upper edge.</param>
+    /// <param name="height">Of the window through which it shows.</param>
+    public void Fit(Vector3 top, float height)
     {
-        set
-        {
-            size.Y = value;
-            window.Clip = new(new(0, -value / 2), size);
-            MoveToMe();
-        }
+        Node.LocalPosition = top;
+        size.Y = height;
+        window.Clip = new(new(0, -height / 2), size);
+        MoveToMe();
     }
 
     /// <summary>Places everything anew and goes to the player.</summary>
     /// <param name="bands">The levels from the best down; none for a plain list.</param>
     public void Fill(List<HornorRankInfo> runners, IReadOnlyList<RankReward> bands)
     {
-        (usedTitles, usedRows, height) = (0, 0, 0);
+        (usedTitles, usedRows, height) = (0, 0, Gap);
         own.Active = MyRankPos.Node.Active = false;
         // nobody has run yet: the player waits below all levels
         var isIdle = runners is [{ score: 0 }];
@@ -57,6 +59,7 @@ public sealed class HonourTable : Component
             TitleCell[i].Node.Active = false;
         for (var i = usedRows; i < OtherRankCell.Count; i++)
             OtherRankCell[i].Node.Active = false;
+        end.LocalPosition = new(0, -height, 0);
         SrollPanel.ContentChanged();
         MoveToMe();
     }
@@ -107,26 +110,29 @@ public sealed class HonourTable : Component
     {
         SrollPanel.Place = 0;
         var below = own.Active ? -MyRankPos.Node.LocalPosition.Y - size.Y / 2 : 0;
-        var most = Math.Max(0, height - Gap - size.Y);
+        var most = Math.Max(0, height - size.Y);
         SrollPanel.SpringTo(new(0, Math.Clamp(below, 0, most), 0), 6);
     }
 
     protected override void LateStep()
     {
-        const float Half = HornorRewardCell.RankcellHeight / 2;
+        const float Half = HornorRewardCell.RankcellHeight / 2 + Gap;
         var place = SrollPanel.Node.LocalPosition.Y + MyRankPos.Node.LocalPosition.Y;
         own.LocalPosition = new(0, Math.Clamp(place, Half - size.Y, -Half), 0);
     }
 
-    /// <param name="top">The middle of the upper edge.</param>
-    /// <param name="bubble">Explains what is tapped.</param>
+    /// <param name="explains">What is tapped.</param>
     /// <param name="isScoring">Each place has a prize of its own.</param>
-    public static Node Build(out HonourTable table, Vector3 top, Vector2 size, InfoBubble? bubble, bool isScoring = false)
+    public static Node Build(out HonourTable table, float width, bool explains = false, bool isScoring = false)
     {
-        table = new() { size = size, bubble = bubble, isScoring = isScoring };
-        var marker = Kit.Box(out table.MyRankPos, "", default, new(size.X, HornorRewardCell.RankcellHeight));
-        var row = table.BuildRow(out table.MeCell);
+        table = new() { size = new(width, width), isScoring = isScoring };
+        var node = new Node("Honours");
+        if (explains)
+            node.Add(InfoBubble.Build(out table.bubble));
+        var marker = Kit.Box(out table.MyRankPos, "", default, new(width, HornorRewardCell.RankcellHeight));
+        var (start, row) = (Kit.Box("", default, default), table.BuildRow(out table.MeCell));
+        table.end = Kit.Box("", default, default);
         table.own = new Node("Own") { new Panel { Depth = 2 } }.With(row);
-        return new Node("Honours", top) { table, Kit.Scroll(out table.SrollPanel, out table.window, default, size, marker), table.own };
+        return node.With([Kit.Scroll(out table.SrollPanel, out table.window, default, table.size, start, table.end, marker), table.own]).With(table);
     }
 }

@@ -20,6 +20,8 @@ public static class Honours
     /// <summary>The sprite of the disc on which the icon lies.</summary>
     public static string DiscOf(int level) => "disc/" + Of(level).Tone;
 
+    public static string PodiumOf(int level) => "podium/" + Of(level).Tone;
+
     /// <summary>A sprite.</summary>
     public static string IconOf(int level) => "icon/" + Of(level).Icon;
 

@@ -2,47 +2,47 @@ namespace Laneway;
 
 public sealed partial class HornorRankScreen
 {
-    static readonly Vector2 tab = new(298, 66);
-    static readonly Vector2 list = new(612, 652);
+    const string Name = "HornorRankPopup";
+    static readonly Vector2 heroSize = new(672, 320);
 
     /// <summary>The template "Prefabs/popups/HornorRankPopup".</summary>
     public static Node Build()
     {
-        var ribbon = Kit.Ribbon(out var season, Canvas.At(360, 154), new(470, 90), 42);
-        var timer = Countdown.Build(out var time, new(196, 54, 0), 186);
-        var progress = Kit.Bar(out var bar, "orange", new(66, -6, 0), new(444, 42))
-            .With(Kit.Text(out var barText, default, 28, TextStyle.Loud with { Outline = .26f, Drop = 0 }, 420));
-        var rules = HornorRuleTip.Build(out var ruleTip, Canvas.At(360, 640));
-        var hero = Kit.Box("hero/sky", Canvas.At(360, 312), new(612, 200))
-            .With([
-                Kit.Box(out var disc, "disc/sky", new(-230, 6, 0), new(126)).With(Kit.Icon(out var icon, "super-shoes", new(0, 2, 0), 100)),
-                Kit.Text(out var level, new(-152, 56, 0), 42, room: 250, align: 0),
-                timer,
-                progress,
-                Kit.Text(out var place, new(-152, -58, 0), 26, TextStyle.Gold, 120, align: 0),
-                Kit.Text(out var next, new(286, -58, 0), 24, room: 310, align: 1),
-            ])
-            .With(new HitBox { Click = _ => ruleTip.Fill(), Lead = -1 });
-        var groupTab = Kit.Button(out var first, LanguageKey.UI_LAB_RANK_CAPITAL, "GroupTab", "sun", Canvas.At(206, 454), tab, 30).NotForEnter();
-        var friendsTab = Kit.Button(out var second, LanguageKey.UI_SCREEN_RANK_FRIEND_TITLE, "FriendsTab", "sky", Canvas.At(514, 454), tab, 30)
-            .NotForEnter();
-        var info = InfoBubble.Build(out var bubble);
-        var group = new HornorScrollView
+        HornorRankScreen? popup = null;
+        var hero = new Node("Honour")
         {
-            table = null!, NonetTip = Offline(Canvas.At(360, 1110)),
+            Kit.Box("view/day", default, heroSize),
+            Kit.Box(out var podium, "podium/sky", new(-190, -116, 0), new(240, 76)),
+            Kit.Box(out var disc, "disc/sky", new(44, 82, 0), new(126)).With(Kit.Icon(out var icon, "super-shoes", new(0, 2, 0), 100)),
+            Kit.Text(out var place, new(122, 106, 0), 50, room: 200, align: 0),
+            Kit.Text(out var level, new(122, 54, 0), 38, TextStyle.Gold, 200, align: 0),
+            Kit.Bar(out var bar, "orange", new(146, -18, 0), new(340, 46))
+                .With(Kit.Text(out var barText, default, 28, TextStyle.Loud with { Outline = .26f, Drop = 0 }, 316)),
+            Kit.Text(out var next, new(146, -68, 0), 26, room: 350),
+            Countdown.Build(out var time, new(146, -118, 0), 200),
         };
-        var groupList = HonourTable.Build(out group.table, Canvas.At(360, 496), list, bubble);
-        var ladder = HonourTable.Build(out var others, Canvas.At(360, 496), list, null);
-        var friends = new HornorFriendsScrollView { table = others, No_oline = Offline(Canvas.At(360, 800)) };
-        var popup = new HornorRankScreen
+        var stand = new Node("Runner", new(-190, -110, 0));
+        var help = Kit.Square(out var explain, "Help", "sky", "info", new(-292, 116, 0), 60).NotForEnter();
+        hero.With([stand, help, HornorRuleTip.Build(out var rules, new(0, -20, 0))]);
+        explain.Click = _ => rules.Fill();
+
+        var lists = TabPanel.Build(
+            out var panel, tab => popup!.ChangeState(tab == 0 ? RankPopupType.Hornor : RankPopupType.Friends), LanguageKey.UI_LAB_RANK_CAPITAL,
+            LanguageKey.UI_SCREEN_RANK_FRIEND_TITLE);
+        var groupList = HonourTable.Build(out var group, TabPanel.Width - 24, explains: true);
+        var friendsList = HonourTable.Build(out var friends, TabPanel.Width - 24);
+        var header = Kit.Header(out var back, LanguageKey.RANK_SEASON);
+        back.Click = static _ => UIScreenController.Instance.ClosePopup();
+        popup = new()
         {
-            hornorView = group,
-            friends = friends,
-            groupTab = groupTab.Get<ButtonFace>()!,
-            friendsTab = friendsTab.Get<ButtonFace>()!,
-            rules = ruleTip,
-            season_lab = season,
+            hornorView = new() { table = group, NonetTip = Kit.Offline() },
+            friends = new() { table = friends, No_oline = Kit.Offline() },
+            tabs = panel.Tabs,
+            rules = rules,
+            season_lab = header.Find("TopLeft/Text")!.Get<LocalisedText>()!,
             hornorTimeLeft = time,
+            stand = stand,
+            podium = podium,
             disc = disc,
             icon = icon,
             levelLabel = level,
@@ -51,29 +51,17 @@ public sealed partial class HornorRankScreen
             barLabel = barText,
             nextLabel = next,
         };
-        first.Click = _ => popup.ToggleGlobalScrollView();
-        second.Click = _ => popup.ToggleFriendScrollView();
-        group.FillTableCompeleted += popup.FreshReward;
-        return Kit.Popup(
-            "HornorRankPopup",
-            popup,
-            Kit.Panel(Kit.In(24, 150, 672, 1036), new(672, 1036), 56),
-            ribbon,
-            hero,
-            groupTab,
-            friendsTab,
-            new Node("Group") { group, groupList, group.NonetTip },
-            new Node("Friends") { friends, ladder, friends.No_oline },
-            info,
-            rules,
-            Kit.Close(out _, Canvas.At(676, 166)).Leads(UIButtonChangeScreen.ScreenChangeType.ClosePopup)).With(CoinBoxSizer.Build());
-    }
+        popup.hornorView.FillTableCompeleted += popup.FreshReward;
+        return Kit.Page(
+                Name, popup, hero, lists, new Node("Group") { popup.hornorView, groupList, popup.hornorView.NonetTip },
+                new Node("Friends") { popup.friends, friendsList, popup.friends.No_oline }, header)
+            .With(new LadderPage(hero, heroSize.Y, (top, height) => panel.Fit(top, height, Fit)));
 
-    /// <summary>What shows may be old.</summary>
-    static Node Offline(Vector3 at)
-    {
-        var pill = Kit.Pill(out var text, at, 330, 26);
-        text.Node.Add(new LocalisedText { lanKey = nameof(LanguageKey.UI_TOP_TIP_NET_ERROR) });
-        return new("Offline") { new Panel { Depth = 3 }, pill };
+        void Fit(Vector3 top, float height)
+        {
+            group.Fit(top, height);
+            friends.Fit(top, height);
+            popup.hornorView.NonetTip.LocalPosition = popup.friends.No_oline.LocalPosition = top - new Vector3(0, 40, 0);
+        }
     }
 }

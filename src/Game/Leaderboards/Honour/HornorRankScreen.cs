@@ -12,13 +12,16 @@ public sealed partial class HornorRankScreen : UIBaseScreen
 
     public required HornorScrollView hornorView;
     public required HornorFriendsScrollView friends;
-    public required ButtonFace groupTab;
-    public required ButtonFace friendsTab;
+    public required TabRow tabs;
 
     /// <summary>What a level takes, all of them together.</summary>
     public required HornorRuleTip rules;
-    public required Label season_lab;
+    public required LocalisedText season_lab;
     public required Countdown hornorTimeLeft;
+
+    /// <summary>Where the player's runner stands.</summary>
+    public required Node stand;
+    public required Sprite podium;
     public required Sprite disc;
     public required Sprite icon;
     public required Label levelLabel;
@@ -36,6 +39,7 @@ public sealed partial class HornorRankScreen : UIBaseScreen
             TutorialStep.AfterLookOverTheTaskScreen,
             TutorialStep.AfterLookOverTheRankPop,
             ElseCondiction: Prefs.Get(MainScreen.RankHint, 0) == 1);
+        stand.Put(Kit.Player(21, "proud"));
         ChangeState(RankPopupType.Hornor);
     }
 
@@ -54,13 +58,9 @@ public sealed partial class HornorRankScreen : UIBaseScreen
         NotificationsObserver.Instance.NotifyNotificationDataChange(NotificationType.HonourReward);
     }
 
-    public void ToggleGlobalScrollView() => ChangeState(RankPopupType.Hornor);
-
-    public void ToggleFriendScrollView() => ChangeState(RankPopupType.Friends);
-
     public void ChangeState(RankPopupType type)
     {
-        (groupTab.Tone, friendsTab.Tone) = type == RankPopupType.Friends ? ("sky", "sun") : ("sun", "sky");
+        tabs.Choose(type == RankPopupType.Friends ? 1 : 0);
         if (type == RankPopupType.Friends)
         {
             hornorView.Hide();
@@ -76,7 +76,8 @@ public sealed partial class HornorRankScreen : UIBaseScreen
     /// <summary>The group has come or changed.</summary>
     void FreshReward()
     {
-        season_lab.Text = Strings.Fill(LanguageKey.RANK_SEASON, Honour.current_season is > 0 and var season ? season : "–");
+        season_lab.keyNUM = Honour.current_season > 0 ? Honour.current_season.Grouped() : "–";
+        season_lab.Refresh();
         hornorTimeLeft.Node.Active = Honour.left_seconds > 0;
         hornorTimeLeft.End = World.Clock.UtcNow.AddSeconds(Honour.left_seconds);
         ShowProgress();
@@ -88,8 +89,8 @@ public sealed partial class HornorRankScreen : UIBaseScreen
     {
         var (score, place) = (Honour.Me?.score ?? 0, Honour.GetMeIndex());
         var level = place < 0 || score == 0 ? Honours.Levels : int.Parse(Honour.toprun[place].hornorlevel);
-        (disc.Name, icon.Name, levelLabel.Text) = (Honours.DiscOf(level), Honours.IconOf(level), Honours.NameOf(level));
-        placeLabel.Text = score == 0 ? "" : Strings.Fill(LanguageKey.RANK_REWARD_LAB_01, place + 1);
+        (podium.Name, disc.Name, icon.Name, levelLabel.Text) = (Honours.PodiumOf(level), Honours.DiscOf(level), Honours.IconOf(level), Honours.NameOf(level));
+        placeLabel.Text = score == 0 ? Strings.Get(LanguageKey.RANK_NO_RANK_LAB) : Strings.Fill(LanguageKey.RANK_REWARD_LAB_01, place + 1);
         var aim = level switch
         {
             1 => score,

@@ -15,7 +15,7 @@ public sealed partial class HornorRewardCell
             .With([
                 disc.With(Kit.Icon(out cell.headbg, "crown", new(0, 1, 0), 50)),
                 Kit.Text(out cell.name, new(left + 90, 16, 0), 28, TextStyle.Dark, width - 260, align: 0),
-                Kit.Text(out cell.score, new(left + 90, -17, 0), 24, TextStyle.Soft, width - 240, align: 0),
+                Kit.Text(out cell.score, new(left + 90, -17, 0), 24, TextStyle.Soft, width - 256, align: 0),
                 Kit.Icon(out cell.RewardSpr, "coin", new(-left - 126, 0, 0), 52),
                 Kit.Text(out cell.RewardNum, new(-left - 94, 0, 0), 30, TextStyle.Dark, 86, align: 0),
             ])
@@ -28,14 +28,15 @@ public sealed partial class HornorRewardCell
     /// <summary>A runner, with his flag and what the last season has made of him.</summary>
     public static Node BuildRow(out HornorRewardCell cell, float width, InfoBubble? bubble)
     {
+        const float Room = 46;
         cell = new() { bubble = bubble };
-        var node = RankRow.Build(out cell.row, default, width);
+        var node = RankRow.Build(out cell.row, default, width, Room);
         var face = 134 - width / 2;
-        var honour = Kit.Box(out cell.HornorSpr, "disc/sun", new(face - 36, 28, 0), new(42)).With(Kit.Icon(out cell.headbg, "crown", default, 34));
+        var honour = Kit.Box(out cell.HornorSpr, "disc/sun", new(width / 2 - 210, 3, 0), new(Room)).With(Kit.Icon(out cell.headbg, "crown", default, 36));
         if (bubble is not null)
         {
             var of = cell;
-            honour.Add(new HitBox { Size = new(84, 90), Center = new(36, -28), Click = _ => of.onClickHornorIcon(), Lead = -1, InRow = true });
+            honour.Add(new HitBox { Size = new(80, 90), Click = _ => of.onClickHornorIcon(), Lead = -1, InRow = true });
         }
         return node.With([Picture(out cell.headtopTex, face), Kit.Box(out cell.CountrySpr, "", new(face - 34, -27, 0), new(39, 26)), honour]).With(cell);
     }

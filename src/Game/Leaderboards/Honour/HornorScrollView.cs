@@ -58,7 +58,6 @@ public sealed class HornorScrollView : Component
         CloseLoading();
         result = Honour.GetServerData ? PullListResult.Success : PullListResult.TimeOut;
         NonetTip.Active = result == PullListResult.TimeOut;
-        NonetTip.LocalPosition = new(0, Honour.toprun.Count == 0 ? 310 : 0, 0);
         if (result == PullListResult.TimeOut)
             yield break;
         FillTable();

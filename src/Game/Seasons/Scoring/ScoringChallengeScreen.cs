@@ -9,7 +9,7 @@ public sealed partial class ScoringChallengeScreen : UIBaseScreen
 
     public required HonourTable table;
     public required Node NonetTip;
-    public required Node hero;
+    public required LadderPage page;
 
     /// <summary>Where the player's runner stands.</summary>
     public required Node stand;
@@ -89,7 +89,7 @@ public sealed partial class ScoringChallengeScreen : UIBaseScreen
         placeLabel.Text = place > 0 ? Strings.Fill(LanguageKey.RANK_REWARD_LAB_01, place) : Strings.Get(LanguageKey.RANK_NO_RANK_LAB);
         scoreLabel.Text = Player.MyScoringChallengeScore.Grouped();
         ShowPrizes(gains);
-        Arrange();
+        page.Fit();
         table.Fill(Data.toprun, []);
         HornorRewardPopup.Check(HornorRewardPopup.Subject.Scoring);
     }

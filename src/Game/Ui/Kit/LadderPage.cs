@@ -16,7 +16,7 @@ public sealed class LadderPage(Node hero, float heroHeight, Action<Vector3, floa
     const float Grown = 2;
     const float FootHeight = 112;
     const float AboveFoot = 36;
-    const float BelowFoot = 26;
+    const float BelowFoot = 34;
     Canvas canvas = null!;
 
     protected override void TurnedOn()
