@@ -54,7 +54,7 @@ public sealed class EveningByKeysTests : IDisposable
         PressUntil("FrontUI", KeyboardKey.Escape);
 
         Go("Missions", "Task_popup");
-        Go("AchievementsTab", "Task_popup");
+        Go(nameof(LanguageKey.UI_POPUP_ACHIEVEMENT_TITLE), "Task_popup");
         Assert.False(TaskAndAchievementPopup.IsTask);
         PressUntil("FrontUI", KeyboardKey.Escape);
         Go("calendar", "DailyRewardsPopup");

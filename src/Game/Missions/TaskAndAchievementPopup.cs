@@ -4,13 +4,15 @@ namespace Laneway;
 public sealed class TaskAndAchievementPopup : UIBaseScreen
 {
     const string TipShown = "taskTipPopFirstShow2022";
+    const float MissionsHeight = 696;
     static readonly PerWorld<bool> isTask = new(static () => true);
     static readonly PerWorld<bool> valid = new(static () => true);
 
     public required TaskList taskList;
     public required AchievementList achievementList;
-    public required ButtonFace taskToggle;
-    public required ButtonFace achievementToggle;
+    public required AchievementView medals;
+    public required TabRow tabs;
+    public required LadderPage page;
 
     /// <summary>A reward waits behind the other tab.</summary>
     public required Node achievementTip;
@@ -48,13 +50,15 @@ public sealed class TaskAndAchievementPopup : UIBaseScreen
     void ShowTab()
     {
         (taskList.Node.Active, achievementList.Node.Active) = (IsTask, !IsTask);
+        tabs.Choose(IsTask ? 0 : 1);
+        page.Fit();
         FillTab();
         animatorCtrl?.Follow(IsTask ? taskList.Node : achievementList.Node);
     }
 
     void FillTab()
     {
-        (taskToggle.Tone, achievementToggle.Tone) = IsTask ? ("sun", "sky") : ("sky", "sun");
+        medals.Show();
         if (!IsTask)
         {
             achievementList.Show();
@@ -66,25 +70,15 @@ public sealed class TaskAndAchievementPopup : UIBaseScreen
         taskList.Show(TasksManager.tutorial);
     }
 
-    public void OnTaskClick()
+    void OnTabClick(bool isTask)
     {
-        if (Valid && !IsTask)
-            Choose(task: true);
-    }
-
-    public void OnAchievementClick()
-    {
-        if (!Valid || !IsTask)
+        if (!Valid || isTask == IsTask)
             return;
-        Choose(task: false);
-        AdManager.Instance.AddChangeScreenTimes();
-    }
-
-    void Choose(bool task)
-    {
-        IsTask = task;
+        IsTask = isTask;
         CloseTaskTipPop2022();
         ShowTab();
+        if (!isTask)
+            AdManager.Instance.AddChangeScreenTimes();
     }
 
     public void CloseTaskTipPop2022() => taskTipPop.Active = false;
@@ -93,6 +87,7 @@ public sealed class TaskAndAchievementPopup : UIBaseScreen
     public override void OnGainFocus()
     {
         base.OnGainFocus();
+        medals.Show();
         if (IsTask)
             taskList.Show(TasksManager.tutorial);
     }
@@ -109,36 +104,38 @@ public sealed class TaskAndAchievementPopup : UIBaseScreen
     /// <summary>The template "Prefabs/popups/Task_popup".</summary>
     public static Node Build()
     {
-        var (list, size) = (new TaskList(), new Vector2(272, 72));
-        var missions = Kit.Button(out var first, LanguageKey.TASK_POPUP_MAIN_TITLE, "MissionsTab", "sun", Canvas.At(216, 258), size, 30)
-            .NotForEnter();
-        var achievements = Kit.Button(out var second, LanguageKey.UI_POPUP_ACHIEVEMENT_TITLE, "AchievementsTab", "sky", Canvas.At(504, 258), size, 30)
-            .NotForEnter();
-        var tip = Kit.Box("badge", new(106, 38, 0), new(28));
-        achievements.Add(tip);
+        TaskAndAchievementPopup? popup = null;
+        var list = new TaskList();
         var gone = new HitBox();
         var explanation = Kit.Bubble(out _, LanguageKey.LV_TIPS_LAB, Canvas.At(300, 946)).With(gone);
-        var rows = AchievementList.Build(out var rowList, Canvas.At(360, 592), new(590, 546));
-        var popup = new TaskAndAchievementPopup
+        var missions = TaskList.Build(list).With(explanation);
+        var achievements = AchievementList.Build(out var rows);
+        var hero = AchievementView.Build(out var medals);
+        var lists = TabPanel.Build(
+            out var panel, tab => popup!.OnTabClick(isTask: tab == 0), LanguageKey.TASK_POPUP_MAIN_TITLE, LanguageKey.UI_POPUP_ACHIEVEMENT_TITLE);
+        var tip = Kit.Box("badge", new(140, 24, 0), new(28));
+        panel.Tabs.Node.Children[1].Add(tip);
+        var header = Kit.Header(out var back, LanguageKey.TASK_POPUP_MAIN_TITLE);
+        back.Click = static _ => UIScreenController.Instance.ClosePopup();
+        popup = new()
         {
             taskList = list,
-            achievementList = rowList,
-            taskToggle = missions.Get<ButtonFace>()!,
-            achievementToggle = achievements.Get<ButtonFace>()!,
+            achievementList = rows,
+            medals = medals,
+            tabs = panel.Tabs,
+            page = new(hero, AchievementView.Height, Fit),
             achievementTip = tip,
             taskTipPop = explanation,
         };
-        (first.Click, second.Click, gone.Click) = (_ => popup.OnTaskClick(), _ => popup.OnAchievementClick(), _ => popup.CloseTaskTipPop2022());
-        return Kit.Popup(
-            "Task_popup", popup,
-            Kit.Panel(Kit.In(44, 198, 632, 712), new(632, 712), 110),
-            missions,
-            achievements,
-            TaskList.Build(list),
-            rows,
-            ListEnd.Build(rowList.scrollView, Canvas.At(360, 865), 590, Tint.Of(0xDDEEFF)),
-            Kit.Close(out _, Canvas.At(664, 208)).Leads(UIButtonChangeScreen.ScreenChangeType.ClosePopup, "Task_Popup"),
-            explanation
-        ).With(CoinBoxSizer.Build()).InTurn(popup);
+        gone.Click = _ => popup.CloseTaskTipPop2022();
+        return Kit.Page("Task_popup", popup, hero, lists, achievements, missions, header).With(popup.page).InTurn(popup);
+
+        // three missions need no more than their own height
+        void Fit(Vector3 top, float height) => panel.Fit(top, IsTask ? MissionsHeight : height, (start, room) =>
+        {
+            missions.LocalPosition = start - Canvas.At(360, 316);
+            if (!IsTask)
+                rows.scrollView.Fit(start, room);
+        });
     }
 }

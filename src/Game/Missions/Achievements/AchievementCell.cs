@@ -3,6 +3,7 @@ namespace Laneway;
 /// <summary>One achievement: its three medals, how far the next one is, and what it pays.</summary>
 public sealed class AchievementCell : Component
 {
+    public const float Height = 92;
     static readonly Vector4 unlit = new(0, 1, 1, .5f);
     public required Sprite BottomSpr;
     public required Sprite[] medals;
@@ -59,26 +60,25 @@ public sealed class AchievementCell : Component
         FreeRewardManager.SetRewardType(info.rewardType, info.rewardAmount, "achievement", null);
     }
 
+    /// <summary>As wide as the list of a <see cref="TabPanel"/>.</summary>
     public static Node Build()
     {
-        var bar = Kit.Bar(out var slider, "sun", new(-16, -40, 0), new(318, 30))
-            .With(Kit.Text(out var progressText, default, 21, TextStyle.Loud with { Outline = .26f, Drop = 0 }, 290));
-        var claim = Kit.Button(out var box, LanguageKey.UI_POPUP_DAILY_BUTTON_GET, "Claim", "leaf", new(206, -22, 0), new(126, 76), 27).ForEnter();
+        var bar = Kit.Bar(out var slider, "sun", new(-32, -32, 0), new(368, 16))
+            .With(Kit.Text(out var progressText, new(264, 34, 0), 26, TextStyle.Dark, 146));
+        var claim = Kit.Button(out var box, LanguageKey.UI_POPUP_DAILY_BUTTON_GET, "Claim", "leaf", new(232, 4, 0), new(140, 76), 30).ForEnter();
         box.Click = static button => button.GetAbove<AchievementCell>()!.OnClick();
-        var tick = Kit.Icon("tick", new(216, -10, 0), 70);
-        Sprite[] medals = new Sprite[3];
-        var row = new Node("Medals", new(134, 40, 0));
-        for (var i = 0; i < medals.Length; i++)
-            row.Add(Kit.Icon(out medals[i], "star", new(i * 44, 0, 0), 42));
-        var cell = Kit.Box(out var ground, "cell", default, new(564, 142))
+        var (tick, medals) = (Kit.Icon("tick", new(232, 2, 0), 70), new Sprite[Achievements.Tiers]);
+        var cell = Kit.Box(out var ground, "cell", default, new(TabPanel.Width - 24, Height))
             .With([
-                Kit.Box("well", new(-228, 12, 0), new(80, 84)),
-                Kit.Icon(out var icon, "coin", new(-228, 18, 0), 62),
-                Kit.Text(out var reward, new(-228, -38, 0), 24, TextStyle.Gold, 100),
-                Kit.Text(out var title, new(-174, 42, 0), 26, TextStyle.Dark, 280, align: 0),
-                Kit.Text(out var text, new(-174, 4, 0), 20, TextStyle.Soft, 330, 2, 0),
-                row, bar, claim, tick,
+                Kit.Box("well", new(-262, 3, 0), new(78, 78)),
+                Kit.Icon(out var icon, "coin", new(-262, 12, 0), 56),
+                Kit.Text(out var reward, new(-262, -22, 0), 26, TextStyle.Gold, 84),
+                Kit.Text(out var title, new(-214, 25, 0), 28, TextStyle.Dark, 252, align: 0),
+                Kit.Text(out var text, new(-214, -7, 0), 23, TextStyle.Soft, 364, align: 0),
+                bar, claim, tick,
             ]);
+        for (var i = 0; i < medals.Length; i++)
+            cell.Add(Kit.Icon(out medals[i], "star", new(64 + i * 33, 25, 0), 33));
         cell.Name = "Achievement";
         return cell.With(
             new AchievementCell

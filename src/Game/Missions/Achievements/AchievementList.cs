@@ -24,9 +24,9 @@ public sealed class AchievementList : Component
         return tier.complete ? 2 : (float)tier.progress / tier.task.aim;
     }
 
-    public static Node Build(out AchievementList list, Vector3 at, Vector2 size)
+    public static Node Build(out AchievementList list)
     {
-        var rows = AchievementScrollView.Build(out var scrollView, at, size);
+        var rows = AchievementScrollView.Build(out var scrollView);
         return rows.With(list = new() { scrollView = scrollView });
     }
 }

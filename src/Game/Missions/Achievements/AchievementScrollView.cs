@@ -3,10 +3,10 @@ namespace Laneway;
 /// <summary>A few cells that take turns in showing achievements.</summary>
 public sealed class AchievementScrollView : ScrollViewRecycle<AchievementCell, int>
 {
-    /// <summary>So many rows are seen at once, two of them in part.</summary>
-    readonly AchievementCell[] cells = new AchievementCell[5];
+    /// <summary>So many rows are seen at once in the highest window, two of them in part.</summary>
+    readonly AchievementCell[] cells = new AchievementCell[12];
 
-    AchievementScrollView() => (elseCount, cellHeight) = (cells.Length, 154);
+    AchievementScrollView() => (elseCount, cellHeight) = (cells.Length, 101);
 
     public void Show(int[] achievements)
     {
@@ -19,11 +19,10 @@ public sealed class AchievementScrollView : ScrollViewRecycle<AchievementCell, i
 
     protected override void RefreshUI(int slot, int item) => _monos[slot]!.RefreshUI(item);
 
-    public static Node Build(out AchievementScrollView list, Vector3 at, Vector2 size)
+    public static Node Build(out AchievementScrollView list)
     {
         list = new();
-        var window = new Panel { Depth = 1, Clip = new(new(0, -size.Y / 2), size) };
-        var node = new Node("Achievements", at + new Vector3(0, size.Y / 2, 0)) { window, list };
+        var node = new Node("Achievements") { new Panel { Depth = 1, Clip = new(default, new(TabPanel.Width, 0)) }, list };
         for (var slot = 0; slot < list.cells.Length; slot++)
         {
             var cell = AchievementCell.Build();

@@ -26,6 +26,7 @@ public sealed class TabRow : Component
                 .With(text)
                 .With(new HitBox { Click = _ => tap(number), Lead = -1 })
                 .With(new ButtonColor(ground) { Hover = new(.94f) }));
+            ground.Node.Name = names[i].ToString();
             row.tabs.Add((ground, name));
         }
         return tabs;
