@@ -9,7 +9,7 @@ public sealed partial class CharacterScreen
         Node[] sides = [.. neighbours.Select((_, i) => Onlooker.Build(out neighbours[i]))];
         var middle = new Node("Chosen") { CharacterScaler.Build(CharacterScaler.ScaleAnchorType.CharacterAnchor, default, room: Wardrobe.Room) };
         var skills = new Node("Skills", new(-306, 0, 0)) { SkillCell.Build(out var score), SkillCell.Build(out var revive) };
-        var deck = new Node("Deck", new(0, 56, 0)) { skills, UICharacterThemeShifter.Build(out var outfits, new(262, 0, 0)) };
+        var deck = new Node("Deck", new(0, 56, 0)) { skills, UICharacterThemeShifter.Build(out var outfits) };
         CharacterScreenSelectButton? select = null;
         var button = UnlockButton.Build(out var face, new(0, -56, 0), new(612, 92), () => select!.OnClick());
         var price = Kit.Fact(out var coin, out var cost, "coin", new(0, -32, 0), 200);

@@ -143,10 +143,8 @@ public sealed partial class CharacterScreen : UIBaseScreen
 
     void ShowSkills(int bonus, int revives)
     {
-        var outfits = characterThemeShifter.Width;
-        var room = 612 - outfits;
-        // alone they stand in the middle
-        characterThemeShifter.Node.LocalPosition = new(bonus > 0 || revives > 0 ? 262 : (outfits - 106) / 2, 0, 0);
+        var room = 612 - characterThemeShifter.Width;
+        characterThemeShifter.Place(isAlone: bonus <= 0 && revives <= 0);
         var width = bonus > 0 && revives > 0 ? room / 2 - 4 : room;
         var isShort = width < 200;
         (score.Node.Active, revive.Node.Active) = (false, false);

@@ -7,8 +7,10 @@ public sealed class UICharacterThemeShifter : Component
 {
     const int MAX_NUMBER_OF_CUSTOM_THEMES = 3;
     const float Distance = 106;
+    const float Right = 262;
     readonly OverlayIndex[] buttons = new OverlayIndex[MAX_NUMBER_OF_CUSTOM_THEMES + 1];
     CharacterType shown = CharacterType.none;
+    float step = Distance;
 
     /// <summary>An outfit was tapped.</summary>
     public event Action<int>? OnThemeButtonPressed;
@@ -25,6 +27,7 @@ public sealed class UICharacterThemeShifter : Component
         var order = themes.Index().OrderBy(static theme => theme.Item.uiPriority).Take(MAX_NUMBER_OF_CUSTOM_THEMES).Select(static theme => theme.Index + 1);
         int[] outfits = [0, .. order];
         var size = outfits.Length > MAX_NUMBER_OF_CUSTOM_THEMES ? .75f : 1;
+        step = Distance * size;
         for (var i = 0; i < buttons.Length; i++)
         {
             var button = buttons[i];
@@ -33,14 +36,17 @@ public sealed class UICharacterThemeShifter : Component
                 continue;
             button.index = outfits[i];
             button.picture.Get<FacePicture>()!.Show(outfits[i] == 0 ? "face/" + who : $"face/{who} {outfits[i]}");
-            button.Node.LocalPosition = new((i - outfits.Length + 1) * Distance * size, 0, 0);
+            button.Node.LocalPosition = new((i - outfits.Length + 1) * step, 0, 0);
             button.Node.LocalScale = new(size);
         }
         Refresh();
     }
 
     /// <summary>How much room the row takes.</summary>
-    public float Width => Node.Active ? Distance * buttons.Count(static button => button.Node.Active) : 0;
+    public float Width => Node.Active ? step * buttons.Count(static button => button.Node.Active) : 0;
+
+    /// <summary>They stand at the right end of a desk, or alone in its middle.</summary>
+    public void Place(bool isAlone) => Node.LocalPosition = new(isAlone ? (Width - step) / 2 : Right, 0, 0);
 
     /// <summary>Marks what he wears now; the player has seen it.</summary>
     public void UpdateUIForCharacter(int outfit)
@@ -61,11 +67,10 @@ public sealed class UICharacterThemeShifter : Component
         }
     }
 
-    /// <param name="at">The place of the last outfit.</param>
-    public static Node Build(out UICharacterThemeShifter shifter, Vector3 at)
+    public static Node Build(out UICharacterThemeShifter shifter)
     {
         var made = shifter = new();
-        var row = new Node("Outfits", at) { shifter };
+        var row = new Node("Outfits") { shifter };
         for (var i = 0; i < made.buttons.Length; i++)
         {
             var place = i;

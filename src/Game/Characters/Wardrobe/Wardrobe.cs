@@ -20,6 +20,9 @@ public sealed class Wardrobe : Component
     /// <summary>Where the list stood when its tiles got their pictures.</summary>
     Vector3? looked;
 
+    /// <summary>All have room at once: they stand in the middle, and twice as large in a wide window.</summary>
+    public bool IsSmall { private get; init; }
+
     /// <summary>Makes what a tile shows.</summary>
     public required Func<Node> picture;
 
@@ -179,9 +182,12 @@ public sealed class Wardrobe : Component
             stage.LocalScale = new(isWide ? 1.5f : 1);
             desk.LocalPosition = new(isWide ? Kit.Column : 0, -344, 0);
             strip.LocalPosition = isWide ? new(Kit.Column, 162, 0) : Canvas.At(360, 768);
-            list.LocalPosition = new(-275, isWide ? 284 : 0, 0);
+            var (isSmall, isGrown) = (wardrobe.IsSmall, wardrobe.IsSmall && isWide);
+            list.LocalPosition = isSmall ? default : new(-275, isWide ? 284 : 0, 0);
+            list.LocalScale = new(isGrown ? 2 : 1);
+            wardrobe.row.Centered = isSmall;
             window.Clip = new(default, isWide ? new(700, 696) : new(760, 124));
-            wardrobe.row.Columns = isWide ? 6 : 0;
+            wardrobe.row.Columns = isGrown ? 3 : isWide ? 6 : 0;
             (view.CanMoveX, view.CanMoveY) = (!isWide, isWide);
             wardrobe.row.Arrange();
             wardrobe.looked = null;

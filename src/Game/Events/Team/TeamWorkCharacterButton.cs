@@ -5,7 +5,6 @@ namespace Laneway;
 /// <summary>What the chosen runner of the team can do now: run, end his rest, or be bought.</summary>
 public sealed class TeamWorkCharacterButton : Component
 {
-
     /// <summary>One button for all that takes one.</summary>
     UnlockButton face = null!;
 
@@ -68,7 +67,7 @@ public sealed class TeamWorkCharacterButton : Component
     {
         var made = button = new();
         var face = UnlockButton.Build(out made.face, default, new(612, 92), () => made.click?.Invoke());
-        var keys = Kit.Button(out var pay, out var price, "Keys", "sky", new(-52, 0, 0), new(158, 92), 42, "key");
+        var keys = Kit.Button(out var pay, out var price, "Keys", "sky", new(-60, 0, 0), new(148, 92), 42, "key");
         price.Text = TeamWorkData.KeysForRest.Grouped();
         pay.Click = _ =>
         {
@@ -77,7 +76,7 @@ public sealed class TeamWorkCharacterButton : Component
             else
                 PurchaseHandler.Instance.PurchaseKeysIfNeeded(TeamWorkData.KeysForRest);
         };
-        var cheer = Kit.Button(out _, LanguageKey.EVENT_CRAZY_RUNNER_PREPARE_POPUP_PLAY_NOW, "Cheer", "sun", new(170, 0, 0), new(270, 92), 36, "cheer")
+        var cheer = Kit.Button(out _, LanguageKey.EVENT_CRAZY_RUNNER_PREPARE_POPUP_PLAY_NOW, "Cheer", "sun", new(169, 0, 0), new(274, 92), 36, "cheer")
             .With(new CheckRewardVideo("18", "teamcd")
             {
                 Rewarded = () =>
@@ -86,7 +85,7 @@ public sealed class TeamWorkCharacterButton : Component
                     changed();
                 },
             });
-        var wait = Kit.Text(out var time, new(-222, 0, 0), 24, TextStyle.Dark, 168, 2);
+        var wait = Kit.Text(out var time, new(-229, 0, 0), 24, TextStyle.Dark, 154, 2);
         made.cdobj = new("Rest") { wait.With(made.cdtime = new(time) { Form = LanguageKey.EVENT_CRAZY_RUNNER_PREPARE_POPUP_INFO }), keys, cheer };
         made.cdtime.Over = changed;
         return new Node("Ways", at) { face, made.cdobj, made };

@@ -79,7 +79,8 @@ public sealed partial class TeamWorkPreparePopup : UIBaseScreen
         wardrobe.Name(Strings.Get(CharacterThemes.GetThemeForCharacter(who, outfit)?.title ?? model.name), (int)model.qualityType);
         score.Node.Active = model.ScoreMultiple(who) > 0;
         if (score.Node.Active)
-            score.Show("burst", "+" + model.ScoreMultiple(who), 0, 300, LanguageKey.UI_POPUP_PLAYER_LEVEL_SCORE_MULTIPLE);
+            score.Show("burst", "+" + model.ScoreMultiple(who), 0, 612 - characterThemeShifter.Width, LanguageKey.UI_POPUP_PLAYER_LEVEL_SCORE_MULTIPLE);
+        characterThemeShifter.Place(isAlone: !score.Node.Active);
         characterThemeShifter.UpdateUIForCharacter(outfit);
         foreach (var tile in wardrobe.Tiles)
         {
@@ -104,11 +105,12 @@ public sealed partial class TeamWorkPreparePopup : UIBaseScreen
         var middle = new Node("Chosen") { CharacterScaler.Build(CharacterScaler.ScaleAnchorType.TeamworkAnchor, default, 34 / 21f, Wardrobe.Room) };
         var deck = new Node("Deck", new(0, 56, 0))
         {
-            new Node("Skills", new(-306, 0, 0)) { SkillCell.Build(out popup.score) }, UICharacterThemeShifter.Build(out popup.characterThemeShifter, new(262, 0, 0)),
+            new Node("Skills", new(-306, 0, 0)) { SkillCell.Build(out popup.score) }, UICharacterThemeShifter.Build(out popup.characterThemeShifter),
         };
         popup.characterThemeShifter.OnThemeButtonPressed += outfit => popup.Choose(popup.selectCharacterType, outfit);
         popup.wardrobe = new()
         {
+            IsSmall = true,
             picture = static () => FacePicture.Build(84),
             seen = static tile => tile.picture.Get<FacePicture>()!.Show("face/" + Team.TeamCharacters[tile.index]),
             chosen = place => popup.Choose(Team.TeamCharacters[place]),
