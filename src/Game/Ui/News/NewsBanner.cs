@@ -4,6 +4,7 @@ namespace Laneway;
 public sealed class NewsBanner : UISlideIn
 {
     const float Width = 560;
+    const float Room = Width - 150;
     const float RoomForCounters = 2 * 470;
     internal static readonly TextStyle Second = new() { Color = Tint.Of(0xFFE98A), Light = true };
 
@@ -21,6 +22,7 @@ public sealed class NewsBanner : UISlideIn
         (line1.Text, line2.Text) = (title, line);
         line1.Lines = line == "" ? 2 : 1;
         line1.Node.LocalPosition = line1.Node.LocalPosition with { Y = line == "" ? 0 : 17 };
+        line1.Size = new(Room - (tier < 0 ? 0 : 130), 0);
         for (var i = 0; i < stars.Length; i++)
         {
             stars[i].Enabled = tier >= 0;
@@ -30,17 +32,18 @@ public sealed class NewsBanner : UISlideIn
         SlideIn();
     }
 
-    /// <summary>It leaves free what stands along the upper edge.</summary>
+    /// <summary>In the middle of the upper edge; in a narrow window it leaves free what stands there.</summary>
     internal static Vector3 Place
     {
         get
         {
+            if (Canvas.Instance.FrameWidth >= Width + RoomForCounters)
+                return new(0, -56, 0);
             var screens = UIScreenController.Instance;
             return new(0, screens.GetCurrentPopupName() switch
             {
                 "LevelUp_TaskPopup" => -62, // its title
-                // below the next rival; in a wide picture between him and the pause button
-                "" when screens.GetTopScreenName() == "IngameUI" => Canvas.Instance.FrameWidth < Width + RoomForCounters ? -330 : -62,
+                "" when screens.GetTopScreenName() == "IngameUI" => -330, // the next rival
                 _ => -154, // coins that are being counted
             }, 0);
         }
@@ -54,12 +57,12 @@ public sealed class NewsBanner : UISlideIn
         var face = Kit.Box("banner", default, new(Width, 92));
         var disc = Kit.Box(out var round, "disc/sun", new(left + 46, 0, 0), new(92));
         var icon = Kit.Icon(out var pic, "missions", new(left + 46, 0, 0), 74);
-        var first = Kit.Text(out var line1, new(left + 112, 17, 0), 28, room: Width - 150, align: 0);
-        var below = Kit.Text(out var line2, new(left + 112, -21, 0), 22, Second, room: Width - 150, align: 0);
+        var first = Kit.Text(out var line1, new(left + 112, 17, 0), 28, align: 0);
+        var below = Kit.Text(out var line2, new(left + 112, -21, 0), 22, Second, Room, align: 0);
         var stars = new Sprite[3];
-        var row = new Node("Stars", new(-left - 110, 44, 0));
+        var row = new Node("Stars", new(-left - 110, 17, 0));
         for (var i = 0; i < stars.Length; i++)
-            row.Add(Kit.Icon(out stars[i], "star", new(i * 40, 0, 0), 44));
+            row.Add(Kit.Icon(out stars[i], "star", new(i * 36, 0, 0), 38));
         banner = new()
         {
             disc = round,
