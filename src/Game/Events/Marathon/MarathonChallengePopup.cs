@@ -54,7 +54,8 @@ public sealed class MarathonChallengePopup : UIBaseScreen
             var other => Kit.Box(RewardIcons.Of(other), default, new(110)),
         };
 
-    static StepText Text(int step)
+    /// <summary>Prizes by their names.</summary>
+    public static StepText Text(int step)
     {
         var (need, rewards) = (Marathon.Ladder.RewardsScore[step], Marathon.RewardsOf(step));
         return rewards switch

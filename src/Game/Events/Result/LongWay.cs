@@ -1,6 +1,6 @@
 namespace Laneway;
 
-/// <summary>The whole way of the marathon, with as much room for each of its steps; the player walks on as far as the run has brought him.</summary>
+/// <summary>What the marathon's next prize still takes, and below it the whole way, with as much room for each of its steps; the player walks on as far as the run has brought him.</summary>
 public sealed class LongWay(Bar bar, Node runner, float from) : Component
 {
     const float Width = 380;
@@ -22,7 +22,17 @@ public sealed class LongWay(Bar bar, Node runner, float from) : Component
     void Show(float share)
     {
         bar.Value = share;
-        runner.LocalPosition = new(PlaceOf(share), 40, 0);
+        runner.LocalPosition = new(PlaceOf(share), 38, 0);
+    }
+
+    /// <summary>The points that are missing to the board, later to the runner.</summary>
+    static string Next()
+    {
+        var (needs, points) = (Marathon.Ladder.RewardsScore, MarathonChallengeDatas.TotalScore);
+        var prize = points < needs[MarathonChallengeDatas.BoardStep] ? MarathonChallengeDatas.BoardStep : MarathonChallengeDatas.RunnerStep;
+        return points < needs[prize]
+            ? Strings.Fill(LanguageKey.DAILY_CHALLENGE_BEAT, ((int)needs[prize] - points).Grouped(), MarathonChallengePopup.Text(prize).Rewards[0].Amount)
+            : Strings.Get(LanguageKey.BP_ALL_FINISHDE);
     }
 
     static float PlaceOf(float share) => (share - .5f) * Width;
@@ -40,12 +50,17 @@ public sealed class LongWay(Bar bar, Node runner, float from) : Component
     /// <param name="before">The points without those of the run.</param>
     public static Node Build(int before, Vector3 at)
     {
-        var way = Kit.Bar(out var bar, "sun", new(-76, -30, 0), new(Width, 40));
+        var next = Kit.Text(out var text, new(-276, 46, 0), 28, room: 440, align: 0);
+        text.Text = Next();
+        var way = Kit.Bar(out var bar, "sun", new(-76, -36, 0), new(Width, 36));
         var runner = EventEndings.Face((Characters.CharacterType)PlayerInfo.Instance.currentCharacter, default, 62);
-        way.Add(Kit.Icon("hoverboard", new(PlaceOf((MarathonChallengeDatas.BoardStep + 1f) / MarathonChallengeDatas.Steps), 0, 0), 58));
+        var board = Kit.Icon("hoverboard", new(PlaceOf((MarathonChallengeDatas.BoardStep + 1f) / MarathonChallengeDatas.Steps), 0, 0), 58);
+        if (MarathonChallengeDatas.TotalScore >= Marathon.Ladder.RewardsScore[MarathonChallengeDatas.BoardStep])
+            board.Add(Kit.Icon("tick", new(10, -8, 0), 38));
+        way.Add(board);
         if (Marathon.Prizes is { } prizes)
-            way.Add(EventEndings.Face(prizes.runner, new(Width / 2 + 26, 14, 0), 84));
+            way.Add(EventEndings.Face(prizes.runner, new(Width / 2 + 26, 16, 0), 80));
         way.Add(runner);
-        return new Node("LongWay", at) { way, new LongWay(bar, runner, ShareOf(before)) };
+        return new Node("LongWay", at) { next, way, new LongWay(bar, runner, ShareOf(before)) };
     }
 }
