@@ -89,10 +89,11 @@ static class Panels
             30,
             (canvas, box) =>
             {
+                canvas.Fill(box.Grow(4), 24, Brush.Ink);
+                // the frame takes its room from the tile, not from its neighbours
                 if (isToday)
-                    canvas.Fill(box.Grow(10), 30, Brush.Ink);
-                canvas.Fill(box.Grow(isToday ? 7 : 4), isToday ? 27 : 24, isToday ? Tone.Sun.Base : Brush.Ink);
-                PaintCell(canvas, box, 20, Hex(face), Hex(0x9CC3EC));
+                    canvas.Fill(box.Grow(1), 21, Tone.Sun.Base);
+                PaintCell(canvas, isToday ? box.Grow(-5) : box, isToday ? 15 : 20, Hex(face), Hex(0x9CC3EC));
             }
         );
 

@@ -28,7 +28,7 @@ public sealed class EventHero : Component
     public void Show(float score, float aim)
     {
         way.Value = score / aim;
-        self.Node.Parent!.LocalPosition = new((Math.Clamp(score / aim, 0, 1) - .5f) * BarWidth, 44, 0);
+        self.Node.Parent!.LocalPosition = new((Math.Clamp(score / aim, 0, 1) - .5f) * (BarWidth - 30), 44, 0);
         if ((int)score == shown)
             return;
         shown = (int)score;

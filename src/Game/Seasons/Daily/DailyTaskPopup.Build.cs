@@ -5,6 +5,7 @@ namespace Laneway;
 public sealed partial class DailyTaskPopup
 {
     const string Name = "DailyTaskPopup";
+    const float WayHeight = 284;
     static float[] coinNeeds => needs.Value;
     static readonly PerWorld<float[]> needs = new(static () => [.. OneCoinChallengeReward.All.Select(static step => (float)step.NeedCoin)]);
 
@@ -13,48 +14,88 @@ public sealed partial class DailyTaskPopup
     {
         var popup = new DailyTaskPopup();
         var wallet = CoinBoxSizer.Build(out popup.purse);
-        var bubble = DayTip.Build(out popup.tip);
         popup.running = popup.Today();
         popup.waiting = popup.Yesterday();
         popup.ranked = popup.Result();
         popup.scoreVideo = new("6", "DailyTaskChallenge") { Rewarded = () => popup.ClaimScore(ScoreLadder.ForVideo) };
         popup.coinVideo = new("7", "CoinChallenge") { Rewarded = () => popup.ClaimCoins(ScoreLadder.ForVideo) };
         var help = Kit.Square(out var ask, "Help", "sky", "info", At(228, 203), 44).NotForEnter();
-        ask.Click = static _ => HowToPlaypopup.Open(HowToPlaypopup.Page.Day);
-        return Kit.Popup(
-            Name,
-            popup,
+        ask.Click = popup.hero.Help.Click = static _ => HowToPlaypopup.Open(HowToPlaypopup.Page.Day);
+        popup.window = new("Frame")
+        {
             Kit.Panel(Kit.In(24, 128, 672, 1120), new(672, 1120), 56),
             Kit.Ribbon(LanguageKey.DAILY_CHALLENGE_NAME, At(360, 132), new(470, 90), 46),
             Countdown.Build(out popup.time, At(360, 201)),
             help,
-            popup.running,
-            popup.waiting,
-            popup.ranked,
-            bubble,
-            new("Videos") { popup.scoreVideo, popup.coinVideo },
-            Kit.Close(out _, At(676, 144)).Leads(UIButtonChangeScreen.ScreenChangeType.ClosePopup)).With(wallet);
+            Kit.Close(out _, At(676, 144)).Leads(UIButtonChangeScreen.ScreenChangeType.ClosePopup),
+        };
+        return Kit.Popup(
+                Name, popup, popup.window, popup.page, popup.running, popup.waiting, popup.ranked,
+                new Node("Videos") { popup.scoreVideo, popup.coinVideo })
+            .With(wallet).With(new Arranged(popup.Arrange));
     }
 
     Node Today()
     {
-        var play = Kit.Button(out var go, LanguageKey.TAP_TO_PLAY, "Play", "sun", At(360, 1146), new(400, 108), 50, "play").Beckons();
+        var play = Kit.Button(out var go, LanguageKey.TAP_TO_PLAY, "Play", "sun", default, new(400, 108), 50, "play").Beckons();
         go.Click = _ => Go();
-        var ways = new Node("Today")
+        ways = new("Ways")
         {
-            DayWay.Build(out score, LanguageKey.DAILY_TASK_HIGH_SCORE, "star", 6, true, At(360, 372), TapScore),
-            DayWay.Build(out coins, LanguageKey.COINS_TASK_TITLE, "coin", DailyChallengeDatas.CoinSteps, true, At(360, 656), TapCoins),
-            DayWay.Build(out ranks, LanguageKey.DAILY_TASK_TITLE02, "trophy", DailyChallengeDatas.Ranks, false, At(360, 940), TapRank),
-            play,
+            DayWay.Build(out score, LanguageKey.DAILY_TASK_HIGH_SCORE, "star", 6, true, new(0, WayHeight, 0), TapScore),
+            DayWay.Build(out coins, LanguageKey.COINS_TASK_TITLE, "coin", DailyChallengeDatas.CoinSteps, true, default, TapCoins),
+            DayWay.Build(out ranks, LanguageKey.DAILY_TASK_TITLE02, "trophy", DailyChallengeDatas.Ranks, false, new(0, -WayHeight, 0), TapRank),
         };
         score.IsForClaims = coins.IsForClaims = true;
-        var how = DailyChallengeTip.Build(out _, At(360, 372));
-        ways.Add([new("BestToday", At(360, 264)) { new HitBox { Size = new(600, 52), Click = _ => how.Active = true, Lead = -1 } }, how]);
+        var how = DailyChallengeTip.Build(out _, new(0, WayHeight, 0));
+        ways.Add([
+            new("BestToday", new(0, WayHeight + 108, 0)) { new HitBox { Size = new(600, 52), Click = _ => how.Active = true, Lead = -1 } },
+            how, DayTip.Build(out tip),
+        ]);
         score.Track!.Add(new Node("Friends") { (friends = new(-280, 280)) });
         join = Kit.Button(out var press, LanguageKey.DAILY_TASK_RANK_BANNER_JOIN, "Join", "leaf", new(214, 114, 0), new(160, 56), 28);
         press.Click = _ => clickJoin();
         ranks.Node.Add(join);
-        return ways;
+        foot = new("Foot") { play };
+        page = Page();
+        return new("Today") { ways, foot };
+    }
+
+    /// <summary>In a wide window the day has a page like the other events: its runner on the left, large rewards on the right.</summary>
+    Node Page()
+    {
+        const float column = 880;
+        var stage = EventHero.Build(out hero, "dawn");
+        var header = Kit.Header(out var back, LanguageKey.DAILY_CHALLENGE_NAME, new());
+        back.Click = static _ => UIScreenController.Instance.ClosePopup();
+        return new("Page", active: false)
+        {
+            Kit.Box("backdrop", default, new(Widest, 2 * Canvas.Height)).With(new HitBox()), stage, header,
+            new LadderPage(stage, EventHero.Height, Fit, foot, column: column),
+        };
+
+        void Fit(Vector3 top, float height)
+        {
+            var size = height / (3 * WayHeight + 40);
+            ways.LocalScale = new(size);
+            ways.LocalPosition = top - new Vector3(0, height / 2 + 10 * size, 0);
+        }
+    }
+
+    /// <summary>Only what is still going on has so much to show.</summary>
+    void Arrange(bool isWide)
+    {
+        this.isWide = isWide;
+        (window.Active, page.Active) = (!isWide || !running.Active, isWide && running.Active);
+        score.HasNumber = !page.Active;
+        if (page.Active)
+        {
+            hero.Part = Strings.Get(LanguageKey.DAILY_TASK_HIGH_SCORE);
+            hero.Time.End = time.End;
+            hero.Stage.Put(
+                Kit.Box("podium/sky", new(-170, -126, 0), new(250, 74)), new("Runner", new(-170, -120, 0)) { Kit.Player(19, "proud") });
+            return;
+        }
+        (ways.LocalPosition, ways.LocalScale, foot.LocalPosition) = (At(360, 656), Vector3.One, At(360, 1146));
     }
 
     Node Yesterday()

@@ -8,6 +8,14 @@ public sealed partial class DailyTaskPopup : UIBaseScreen
     const float PopSeconds = .4f;
 
     Node running = null!;
+
+    /// <summary>What lies around the challenges: a frame, or in a wide window a page.</summary>
+    Node window = null!;
+    Node page = null!;
+    EventHero hero = null!;
+    Node ways = null!;
+    Node foot = null!;
+    bool isWide;
     Countdown time = null!;
     DayWay score = null!;
     DayWay coins = null!;
@@ -50,6 +58,7 @@ public sealed partial class DailyTaskPopup : UIBaseScreen
         tip.Close();
         (running.Active, waiting.Active, ranked.Active) = (state == DayState.Running, state == DayState.Waiting, state == DayState.Ranked);
         time.End = Day.freshTime.NextFreeDTime.AddDays(state == DayState.Running ? 0 : 1);
+        Arrange(isWide);
         if (state == DayState.Waiting)
             ShowLastDay();
         else if (state == DayState.Ranked)
@@ -99,11 +108,18 @@ public sealed partial class DailyTaskPopup : UIBaseScreen
         var from = Ladder.currentRewardAni.Z;
         for (var share = 0f; share < 1 && from < to; share += Clock.RealDelta / seconds)
         {
-            score.Move(float.Lerp(from, to, Ease.InOut(share)), Ladder.RewardsScore);
+            ShowPoints(float.Lerp(from, to, Ease.InOut(share)));
             yield return Wait.Frame;
         }
         Ladder.currentRewardAni = Ladder.currentRewardAni with { Z = to };
-        score.Move(to, Ladder.RewardsScore);
+        ShowPoints(to);
+    }
+
+    void ShowPoints(float points)
+    {
+        var needs = Ladder.RewardsScore;
+        score.Move(points, needs);
+        hero.Show(points, needs.Find(need => need > points) is > 0 and var next ? next : needs[^1]);
     }
 
     /// <summary>The coins of the last runs are counted in.</summary>
@@ -123,7 +139,7 @@ public sealed partial class DailyTaskPopup : UIBaseScreen
     {
         for (var step = 0; step < Ladder.RewardsScore.Count; step++)
             ShowScore(step);
-        score.Move(Ladder.currentRewardAni.Z, Ladder.RewardsScore);
+        ShowPoints(Ladder.currentRewardAni.Z);
     }
 
     RewardState StateOfScore(int step) =>

@@ -21,6 +21,9 @@ public sealed class DayWay : Component
     /// <summary>Who taps a reward that is reached takes it: Enter does, too, and arrows lead to what takes a cheer.</summary>
     public bool IsForClaims { private get; set; }
 
+    /// <summary>Off where the number stands elsewhere.</summary>
+    public bool HasNumber { set => reached.Enabled = value; }
+
     /// <summary>A few words in place of the bar.</summary>
     public string Note { set => note.Text = value; }
 

@@ -9,11 +9,14 @@ namespace Laneway;
 /// <param name="list">Puts the list below the middle of its upper edge, with this height.</param>
 /// <param name="foot">Buttons in one place, of which one shows, or none.</param>
 /// <param name="bar">The height of the tabs along the lower edge.</param>
-public sealed class LadderPage(Node hero, float heroHeight, Action<Vector3, float> list, Node? foot = null, float bar = 0) : Component
+/// <param name="column">The width that the list has in a wide window.</param>
+public sealed class LadderPage(
+    Node hero, float heroHeight, Action<Vector3, float> list, Node? foot = null, float bar = 0, float column = Kit.Column) : Component
 {
     const float Header = 109;
     const float Gap = 12;
-    const float Grown = 2;
+    const float HeroWidth = 672;
+    const float Aside = 68;
     const float FootHeight = 112;
     const float AboveFoot = 36;
     const float BelowFoot = 34;
@@ -33,13 +36,14 @@ public sealed class LadderPage(Node hero, float heroHeight, Action<Vector3, floa
     {
         var (top, bottom) = (canvas.ActiveHeight / 2 - Header, bar - canvas.ActiveHeight / 2);
         var room = foot?.Children.Any(static button => button.Active) == true ? FootHeight : 0;
-        hero.LocalScale = new(canvas.IsWide ? Grown : 1);
+        var grown = canvas.IsWide ? (3 * Kit.Column - column - 2 * Aside) / HeroWidth : 1;
+        hero.LocalScale = new(grown);
         if (canvas.IsWide)
         {
             room += room > 0 ? AboveFoot : 0;
-            hero.LocalPosition = new(-Kit.Column / 2, (top + bottom + room) / 2, 0);
-            foot?.LocalPosition = hero.LocalPosition - new Vector3(0, heroHeight * Grown / 2 + AboveFoot + FootHeight / 2, 0);
-            list(new(Kit.Column, top, 0), top - bottom);
+            hero.LocalPosition = new(-column / 2, (top + bottom + room) / 2, 0);
+            foot?.LocalPosition = hero.LocalPosition - new Vector3(0, heroHeight * grown / 2 + AboveFoot + FootHeight / 2, 0);
+            list(new((3 * Kit.Column - column) / 2, top, 0), top - bottom);
             return;
         }
         hero.LocalPosition = new(0, top - Gap - heroHeight / 2, 0);
