@@ -258,7 +258,7 @@ public sealed class EventRunTests
             var line = ((SaveMePopup)Screens.GetScreenFromCache("SaveMePopup")!).RankPkLab;
             Assert.Equal(
                 EventMode.OfRun!.Targets().Any(target => target > score),
-                line.Node.ActiveInTree && line.Text.EndsWith(Strings.Get(EventMode.OfRun.Title), StringComparison.Ordinal));
+                line.Node.ActiveInTree && line.Text.StartsWith(Strings.Get(EventMode.OfRun.Title), StringComparison.Ordinal));
             Tap("End");
         }
         Assert.True(world.RunUntil(static () => Screens.GetTopScreenName() == "GameoverUI", 20), Shown);
