@@ -10,15 +10,17 @@ public sealed class WardrobeTests
         CharacterThemes.LoadFile();
         Helmets.Load();
         var model = world.Catalog.Make("Prefabs/CharacterModel", world.Root)!.Get<CharacterModel>()!;
-        var (dressed, worn) = (0, new HashSet<string>());
+        var worn = new List<string>();
         foreach (var (who, record) in Characters.characterData)
             for (var outfit = 0; outfit <= (CharacterThemes.TryGetCustomThemesForChar(who)?.Count ?? 0); outfit++)
             {
                 model.ChangeCharacterModel(record.modelName!, outfit, superShoes: false, _ => worn.Add(model.customize.Shown));
                 world.Step();
-                dressed++;
             }
-        Assert.Equal((107 + 67, dressed), (dressed, worn.Count));
+        // the guard is nobody to choose
+        var drawn = world.Catalog.Labelled("figures").Concat(world.Catalog.Labelled("outfits")).Except(["Models/Figures/Guard"]);
+        Assert.Equal(drawn.Order(), worn.Order());
+        Assert.Equal(Enum.GetValues<Characters.CharacterType>().Except([Characters.CharacterType.none]), Characters.characterData.Keys.Order());
 
         var factory = (HelmetModelPreviewFactory)world.Add(new Node("Boards") { new HelmetModelPreviewFactory() }).Components[0];
         foreach (var board in Helmets.helmData.Keys)
@@ -27,7 +29,7 @@ public sealed class WardrobeTests
             world.Step();
             Assert.NotNull(model.currentHelmet!.Get<Renderer>()!.Model);
         }
-        Assert.Equal(76, Helmets.helmData.Count);
+        Assert.Equal(Enum.GetValues<Helmets.HelmType>().Except([Helmets.HelmType.notset, Helmets.HelmType.none]), Helmets.helmData.Keys.Order());
 
         factory.ChangeHelmet(Helmets.HelmType.magiccarpet, model, updateAnimation: true);
         world.Run(1);

@@ -66,17 +66,31 @@ public sealed partial class LanguageFileTests
         Assert.Equal(words, $"{names}; {TimeCoolDown.Text(new(2, 3, 0, 0))}; {keys}");
     }
 
-    [Theory]
-    [MemberData(nameof(Languages))]
-    public void HasTheValuesThatTheGameFillsIn(string language)
+    [Fact]
+    public void TakesTheValuesThatTheGameGives()
     {
-        using var world = Speak(language);
+        using var world = Speak("English");
         foreach (var key in Enum.GetNames<LanguageKey>().Skip(1))
         {
+            var given = key == ThreeValues ? 3 : two.Contains(key) ? 2 : one.Contains(key) || Goal().IsMatch(key) ? 1 : 0;
+            var taken = ValuesOf(key).Length;
+            Assert.True(
+                given == taken,
+                $"{key} takes {taken} values, and the game gives {given}. Is the text right? Then put {key} where it belongs among the lists above.");
+        }
+    }
+
+    [Theory]
+    [MemberData(nameof(Languages))]
+    public void TakesTheSameValuesAsEnglish(string language)
+    {
+        using var world = Speak("English");
+        var english = Enum.GetNames<LanguageKey>().Skip(1).ToDictionary(static key => key, ValuesOf);
+        Strings.Language = language;
+        foreach (var (key, values) in english)
+        {
             var text = Strings.Get(key);
-            var values = Value().Matches(text).Select(match => match.Value).Distinct().Order();
-            string[] expected = key == ThreeValues ? ["{0}", "{1}", "{2}"] : two.Contains(key) ? ["{0}", "{1}"] : one.Contains(key) || Goal().IsMatch(key) ? ["{0}"] : [];
-            Assert.True(expected.SequenceEqual(values), $"{key}: {text}");
+            Assert.True(values.SequenceEqual(ValuesOf(key)), $"{key} has {string.Join(", ", values)} in English, and in {language}: {text}");
             Assert.True(Value().Replace(text, "").IndexOfAny(['{', '}', '[', ']', '_', '\\']) < 0, $"{key}: {text}");
         }
     }
@@ -127,6 +141,8 @@ public sealed partial class LanguageFileTests
         Wrap(26, 600, 2, "LOADING_TIPS_LAB");
         Wrap(23, 370, 3, "SAVE_FAIL");
     }
+
+    static string[] ValuesOf(string key) => [.. Value().Matches(Strings.Get(key)).Select(static match => match.Value).Distinct().Order()];
 
     static Characters.CharacterType Writer(string mail) => EmailLine.Sender("", Strings.Get(mail));
 
