@@ -66,7 +66,7 @@ public sealed class EveningByKeysTests : IDisposable
         TextField.Chosen!.Type("Zoë");
         Press(KeyboardKey.Enter);
         Assert.Equal("Zoë", ServerManager.Instance.GetPlayerName());
-        PressUntil("FrontUI", KeyboardKey.Escape);
+        PressUntil("FrontUI", KeyboardKey.Enter);
         PressUntil("IngameUI", KeyboardKey.Enter);
         Until(static () => Game.Instance.IsIntroEnd);
         Assert.Equal(2, Player.numberOfRuns);

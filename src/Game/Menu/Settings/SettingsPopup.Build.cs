@@ -28,7 +28,7 @@ public sealed partial class SettingsPopup
         {
             Kit.Panel(Canvas.At(360, 674), new(592, 792)),
             Kit.Ribbon(LanguageKey.UI_POPUP_SETTING_TITLE, Canvas.At(360, 278), new(400, 92), 44),
-            Kit.Close(out _, Canvas.At(648, 294)).Leads(UIButtonChangeScreen.ScreenChangeType.ClosePopup),
+            Kit.Close(out _, Canvas.At(648, 294)).ForEnter().Leads(UIButtonChangeScreen.ScreenChangeType.ClosePopup),
             SoundButton.Build(Canvas.At(72, 294)),
             player,
             SoundSwitches.Build(Canvas.At(360, 540), Canvas.At(360, 638), RowWidth),
