@@ -118,7 +118,7 @@ public partial class ScrollView
     /// <summary>One notch of the wheel runs on for the same way as a short flick.</summary>
     internal void Push(float notches) => Push(CanMoveY ? new Vector2(0, notches) : new(-notches, 0));
 
-    /// <summary>The same by keys: shows more of what lies that way.</summary>
+    /// <summary>An arrow key: shows more of what lies that way.</summary>
     internal void Push(Vector2 way)
     {
         if (target is not null)

@@ -47,7 +47,7 @@ public sealed class Catalog
     /// <summary>Whether a model can be shown at once.</summary>
     public bool IsBuilt(string model) => models.GetValueOrDefault(model) is { IsBuilt: true };
 
-    /// <summary>The same for a drawing.</summary>
+    /// <summary>Whether a drawing can be shown at once.</summary>
     public bool IsDrawn(string drawing) => drawings.GetValueOrDefault(drawing) is { IsValueCreated: true };
 
     public Clip? Clip(string name) => clips.GetValueOrDefault(name)?.Value;

@@ -15,7 +15,7 @@ sealed class Result
     /// <summary>The day on which he took part for the first time of all, if it was in this week.</summary>
     public DateTime? FirstDay { get; init; }
 
-    /// <summary>On that day.</summary>
+    /// <summary>Runs on the first day.</summary>
     public int Runs { get; set; }
 
     /// <summary>He has heard of it.</summary>

@@ -14,7 +14,7 @@ public sealed partial class VideoShopPopup : UIBaseScreen
         new(RewardType.leeSymbol, 2, 3, "SymbolVideoItemWatchTimes"),
     ];
 
-    /// <summary>In turn.</summary>
+    /// <summary>What the gift without an end brings, one after the other.</summary>
     static readonly (RewardType Type, int Amount)[] unLimitedItems = [(RewardType.coins, 300), (RewardType.keys, 1), (RewardType.helmet, 1)];
 
     static PlayerInfo Player => PlayerInfo.Instance;

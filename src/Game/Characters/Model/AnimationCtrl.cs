@@ -40,7 +40,7 @@ public sealed class AnimationCtrl : Component
             StartRoutine(PlayOut(_animation[clip].Length));
     }
 
-    /// <summary>Then he waits again.</summary>
+    /// <summary>Plays a movement to its end; then he waits again.</summary>
     Steps PlayOut(float length)
     {
         IsInAnimation = true;

@@ -45,7 +45,7 @@ public sealed partial class AvatarAnimations : Component
     /// <summary>Somebody new leaps in, and turns round to be looked at.</summary>
     public void StartUnlockAnimations() => Start(Unlock, realTime: true);
 
-    /// <summary>The same, for a new record.</summary>
+    /// <summary>Who has beaten a record cheers on and on.</summary>
     public void StartHighscoreAnimations() => Start(Cheer, realTime: true);
 
     /// <summary>He leaves what he does for a moment.</summary>

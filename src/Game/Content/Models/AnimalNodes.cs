@@ -30,7 +30,7 @@ public static class AnimalNodes
         return animal;
     }
 
-    /// <summary>The same, turned to the runner.</summary>
+    /// <summary>An animal that looks at the runner.</summary>
     public static Node Coming(string name)
     {
         var animal = Build(name);

@@ -122,7 +122,7 @@ static partial class Sights
     public static Node Solid(Vector3 at, float length) =>
         new("Ramp", at, "Ground") { new BoxCollider { Size = new(70, 4, length), Center = new(0, -2, length / 2) } };
 
-    /// <summary>The same from one height to another.</summary>
+    /// <summary>Ground over all lanes that leads from one height to another.</summary>
     public static Node Slope(float start, float end, float from, float to)
     {
         var (way, rise) = (end - start, to - from);

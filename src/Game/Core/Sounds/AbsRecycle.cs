@@ -4,7 +4,7 @@ namespace Laneway;
 public abstract class AbsRecycle<T> : Component
     where T : AbsRecycleItem
 {
-    /// <summary>More are never there.</summary>
+    /// <summary>The most that are there at a time.</summary>
     public int max = 20;
 
     protected readonly List<T> recycleItems = [];

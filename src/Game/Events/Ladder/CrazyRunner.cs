@@ -87,7 +87,7 @@ public sealed partial class CrazyRunner : IService
     /// <summary>The target's reward is taken.</summary>
     public bool CR(int target) => (Prefs.Get("CrazyRunnerReward", 0) >> target & 1) == 1;
 
-    /// <summary>The same, when nobody waits for the one that takes a cheer.</summary>
+    /// <summary>The target's reward is taken, or it is the one that takes a cheer, for which nobody waits.</summary>
     public bool CRnotVideo(int target) => target == VideoTarget || CR(target);
 
     /// <summary>Everything of this stage is taken but what takes a cheer.</summary>

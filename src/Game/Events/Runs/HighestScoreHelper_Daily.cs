@@ -16,7 +16,7 @@ public sealed class HighestScoreHelper_Daily : RunSign
     /// <summary>Points that are missing to the next step; none when there is no step left.</summary>
     public int? Gap => targets.TryPeek(out var target) ? target - GameStats.Instance.score : null;
 
-    /// <summary>The same for the first step that this run has not passed, also while another one is celebrated.</summary>
+    /// <summary>Points that are missing to the first step that this run has not passed, also while another one is celebrated.</summary>
     public int? Missing
     {
         get

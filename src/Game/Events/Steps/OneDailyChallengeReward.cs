@@ -1,6 +1,6 @@
 namespace Laneway;
 
-/// <summary>A step on a way of points: what it takes, and what it pays.</summary>
+/// <summary>A step on the way of points of any event, not only of the day's challenge: what it takes, and what it pays.</summary>
 /// <param name="minLevelA">Thousands of points, for players of the lowest levels.</param>
 public sealed record OneDailyChallengeReward(
     StepWay way, int minLevelA, RewardType reward1, int num1, RewardType reward2 = RewardType.notset, int num2 = 0, RewardType reward3 = RewardType.notset, int num3 = 0)

@@ -129,7 +129,7 @@ public sealed partial class TeamWorkData : IService
         Player.SaveIfImmediatelyDirty();
     }
 
-    /// <summary>The same for keys; false when there are too few.</summary>
+    /// <summary>Ends a runner's rest for keys; false when there are too few.</summary>
     public bool BuyRest(CharacterType character)
     {
         if (Player.amountOfKeys < KeysForRest)

@@ -24,7 +24,7 @@ public sealed class HornorRankInfo
     public int last_season_score;
     public int last_season_rank;
 
-    /// <summary>Of the last season.</summary>
+    /// <summary>He was the champion of the last season.</summary>
     public bool IsChampion;
 
     public string ToJson() =>

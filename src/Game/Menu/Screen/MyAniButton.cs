@@ -16,7 +16,7 @@ public sealed class MyAniButton : UIButtonChangeScreen
     /// <summary>Called before the change of screens.</summary>
     public Action? onClick;
 
-    /// <summary>Called after it.</summary>
+    /// <summary>Called after the change of screens.</summary>
     public Action? onClickAfter;
 
     /// <summary>Of its face, or of the first thing on it.</summary>

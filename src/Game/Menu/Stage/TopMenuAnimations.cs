@@ -52,7 +52,7 @@ public sealed class TopMenuAnimations : Component
 
     public void RemovePlayerOnStopEvent(Action action) => player.onStop -= action;
 
-    /// <summary>The same for the guard's way.</summary>
+    /// <summary>To be called when the guard's way out of the stage has ended.</summary>
     public void AddEnemyOnStopEvent(Action action) => enemy.onStop += action;
 
     public void RemoveEnemyOnStopEvent(Action action) => enemy.onStop -= action;

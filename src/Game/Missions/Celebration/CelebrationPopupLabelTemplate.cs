@@ -12,7 +12,7 @@ public sealed class CelebrationPopupLabelTemplate : Component
     public required Label subLabel;
     public required Node normalStateGO;
 
-    /// <summary>Of the large line.</summary>
+    /// <summary>How clearly the large line is seen.</summary>
     public float Alpha
     {
         get => bigLabel.Alpha;

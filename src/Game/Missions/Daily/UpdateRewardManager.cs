@@ -11,7 +11,7 @@ public static class UpdateRewardManager
 
     static PlayerInfo Player => PlayerInfo.Instance;
 
-    /// <summary>The next two.</summary>
+    /// <summary>The two things that the next update of the game brings.</summary>
     public static (RewardType type, int number)[] GetUpdateRewardInfo() => [At(Player.updateRewardIndex), At(Player.updateRewardIndex + 1)];
 
     static (RewardType, int) At(int index)

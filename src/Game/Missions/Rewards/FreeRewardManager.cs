@@ -118,16 +118,16 @@ public static class FreeRewardManager
         Show(callback, [(type, amount)], method);
     }
 
-    /// <summary>For a reward that is already paid.</summary>
+    /// <summary>Shows a reward that is already paid.</summary>
     public static void SetRewardTypeOnlyShow(RewardType type, int amount, Action? callback) => Show(callback, [(type, amount)]);
 
-    /// <summary>The same for up to five.</summary>
+    /// <summary>Shows up to five rewards that are already paid.</summary>
     public static void SetAwardsOnlyShow(Action? callback, params (RewardType type, int amount)[] rewards) => Show(callback, rewards);
 
-    /// <summary>The same for what the shop has sold.</summary>
+    /// <summary>Shows what the shop has sold and paid.</summary>
     public static void SetPayInShopAward(RewardType type, int amount, Action? callback) => Show(callback, [(type, amount)]);
 
-    /// <summary>For what the wheel has paid.</summary>
+    /// <summary>Shows what the wheel has paid.</summary>
     public static void SetWheelReward(WheelRewardType type, int amount, Action? callback) => Show(callback, [(TypeOf(type), amount)]);
 
     public static RewardType TypeOf(WheelRewardType type) =>

@@ -19,7 +19,7 @@ public sealed partial class GetFreeRewardPopup : UIBaseScreen
     public required CoinBoxSizer purse;
     public required LevelBar levels;
 
-    /// <summary>Of the flight of each icon.</summary>
+    /// <summary>Seconds that each icon flies.</summary>
     public float fly_duration = .8f;
 
     (RewardType type, int num)[] rewards = [];

@@ -27,7 +27,7 @@ public sealed class ServeTimeUpdate : Component
     /// <summary>Nothing is under way.</summary>
     public bool IsActive { get; private set; }
 
-    /// <summary>The same; by the computer's own clock while it is not known.</summary>
+    /// <summary>Seconds since 1970, by the computer's own clock while the server's time is not known.</summary>
     public long Now => ServerTimeValid() ? ServerTime : DateManager.TranslateDateTimeToTimeStamp(World.Clock.UtcNow);
 
     public bool ServerTimeValid() => ServerTime != -1;

@@ -7,7 +7,7 @@ public sealed partial class EmailManager : IService
 {
     readonly List<Email> emails = [];
 
-    /// <summary>Those about places on the boards.</summary>
+    /// <summary>Letters about places on the boards.</summary>
     readonly List<Email> multiEmails = [];
 
     /// <summary>The day and the language in which they were asked for: a game may stay open over night.</summary>

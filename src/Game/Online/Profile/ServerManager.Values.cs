@@ -71,7 +71,7 @@ public sealed partial class ServerManager
         return info.ToJson();
     }
 
-    /// <summary>The same for the scoring challenge.</summary>
+    /// <summary>What goes up with a score of the scoring challenge; none before the login.</summary>
     public string? UpdateScoringChallengeDate()
     {
         if (currentServerData is not { scoringChallengeRankInfo: var info } player)

@@ -2,7 +2,7 @@ using System.Text.Json.Nodes;
 
 namespace Laneway;
 
-/// <summary>The same for whole records.</summary>
+/// <summary>Loads and saves whole records of a player at the server.</summary>
 public sealed class KeyJsonValueRequest : IService
 {
     public void UploadJsonData(string userId, string key, string json, Action<int, JsonNode?>? handle) =>

@@ -1,5 +1,6 @@
 namespace Laneway;
 
+/// <summary>Writes the statistics of a run that has ended. The run itself ends in <see cref="Die"/>.</summary>
 public sealed partial class Game
 {
     const int RecordedRuns = 500;

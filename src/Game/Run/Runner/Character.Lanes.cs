@@ -37,7 +37,7 @@ public sealed partial class Character
             ForceChangeTrack(movement, duration, false);
     }
 
-    /// <summary>The same at once, from where he is.</summary>
+    /// <summary>Changes the lane at once, from where he is.</summary>
     /// <param name="force">Nobody hears of it.</param>
     public void ForceChangeTrack(int movement, float duration, bool force) =>
         // he has moved by the end of this very frame

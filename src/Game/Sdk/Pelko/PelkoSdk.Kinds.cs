@@ -43,7 +43,7 @@ public sealed partial class PelkoSdk
         ShareFailure,
     }
 
-    /// <summary>The same for an account.</summary>
+    /// <summary>How something with an account ended; each failure follows its success.</summary>
     public enum GoogleEventType
     {
         SilentLoginSuccess = 1,

@@ -9,7 +9,7 @@ public sealed partial class GameStats
     /// <summary>A bit for each step of points whose reward is taken.</summary>
     public int dilyChallengeReward { get => Prefs.Get("DilyChallengeReward", 0); set => Keep("DilyChallengeReward", value); }
 
-    /// <summary>The same for steps of coins.</summary>
+    /// <summary>A bit for each step of coins whose reward is taken.</summary>
     public int coinChallengeReward { get => Prefs.Get("CoinChallengeReward", 0); set => Keep("CoinChallengeReward", value); }
 
     /// <summary>The rivals of the day, one for each rank.</summary>

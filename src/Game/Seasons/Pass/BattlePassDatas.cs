@@ -42,10 +42,10 @@ public sealed class BattlePassDatas : IService
     /// <summary>How many tiers so many tokens complete.</summary>
     public int LevelOf(int tokens) => Walk(tokens).level;
 
-    /// <summary>The same as it was when the last run began.</summary>
+    /// <summary>Tiers and tokens as they were when the last run began.</summary>
     public (int level, int tokens, int need) GetRewardLevelByLastCollectNum() => Walk(BattlePassBtn.LastCollectNum);
 
-    /// <summary>The same as players see it: beyond the calendar's lock all tokens gather in the tier that it keeps shut.</summary>
+    /// <summary>Tiers and tokens as players see them: beyond the calendar's lock all tokens gather in the tier that it keeps shut.</summary>
     public (int level, int tokens, int need) GetShownLevel()
     {
         var (reached, shut) = (GetRewardLevelByCollectNum(), GetLockRewardLevel());
@@ -63,7 +63,7 @@ public sealed class BattlePassDatas : IService
             ? BattlePassData[tier].distance
             : BattlePassData_Loop[Math.Min(tier - BattlePassData.Length, BattlePassData_Loop.Length - 1)].distance;
 
-    /// <summary>The same for the tiers that come once; 0 for others.</summary>
+    /// <summary>The tokens that a tier takes which comes once; 0 for others.</summary>
     public int GetBpDistanceByLevel(int tier) => tier >= 0 && tier < BattlePassData.Length ? BattlePassData[tier].distance : 0;
 
     /// <summary>The tokens that all tiers before this one take; 0 beyond those that come once.</summary>

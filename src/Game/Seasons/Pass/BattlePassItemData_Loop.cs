@@ -13,7 +13,7 @@ public sealed record BattlePassItemData_Loop(
 {
     static readonly RecordTable<BattlePassItemData_Loop> table = new("Text/PassLoops");
 
-    /// <summary>In turn.</summary>
+    /// <summary>The tiers in the order in which they come.</summary>
     public static BattlePassItemData_Loop[] All => table.Rows;
 
     public static void Save(IEnumerable<BattlePassItemData_Loop> tiers) => table.Save(tiers);

@@ -30,7 +30,7 @@ public sealed partial class BattlePassManager : IService
     public string Local_endPackTime { get => Read("BattlePassendPackTime"); set => Prefs.Set("BattlePassendPackTime", value); }
     public string endHolidayAdPackTime { get => Read("endHolidayAdPackTime"); set => Prefs.Set("endHolidayAdPackTime", value); }
 
-    /// <summary>The same in local time; the earliest date when there is none.</summary>
+    /// <summary>When the season begins, in local time; the earliest date while nobody has told.</summary>
     public DateTime startPackTime => ConvertToDateTime(Local_startPackTime);
     public DateTime endPackTime => ConvertToDateTime(Local_endPackTime);
     public DateTime HolidayAdendPackTime => ConvertToDateTime(endHolidayAdPackTime);

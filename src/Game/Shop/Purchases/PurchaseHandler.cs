@@ -29,7 +29,7 @@ public sealed partial class PurchaseHandler : IService
         return true;
     }
 
-    /// <summary>The same as a gift.</summary>
+    /// <summary>Raises a power-up by one tier for nothing.</summary>
     public void PurchaseUpgradeFreeTiers(PropType type)
     {
         Player.IncreasePowerupTier(type);
@@ -91,7 +91,7 @@ public sealed partial class PurchaseHandler : IService
 
     public void PurchaseCoinsIfNeeded(int price) => InAppManager.Instance.SetupNativePopup(price, true, DataType.Coin);
 
-    /// <summary>In the statistics.</summary>
+    /// <summary>What the statistics call it.</summary>
     static string NameOf(PropType type) =>
         type switch
         {

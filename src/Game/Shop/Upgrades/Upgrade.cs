@@ -14,14 +14,14 @@ public sealed record Upgrade
     /// <summary>Seconds at each tier; of the score booster, what it adds to the multiplier.</summary>
     public float[]? durations { get; init; }
 
-    /// <summary>Of the flight.</summary>
+    /// <summary>How fast the runner flies with it.</summary>
     public float speed { get; init; }
     public float landSpeed { get; init; }
     public int spawnProbability { get; init; }
     public int minimumMeters { get; init; }
     public int coinmagnetRange { get; init; }
 
-    /// <summary>Of reaching each tier; of a consumable the only one.</summary>
+    /// <summary>What each tier costs; of a consumable the only price.</summary>
     public int[]? pricesRaw { get; init; }
 
     /// <summary>Added for each mission set of the story that is done.</summary>

@@ -1,4 +1,4 @@
 namespace Laneway;
 
-/// <summary>All others of the city.</summary>
+/// <summary>The player has all other keepsakes of the city.</summary>
 public sealed record AllKeepsakeCollected(string city) : ICondition;

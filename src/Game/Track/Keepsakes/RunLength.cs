@@ -1,4 +1,4 @@
 namespace Laneway;
 
-/// <summary>So many metres in one run.</summary>
+/// <summary>The player has run so many metres in one run.</summary>
 public sealed record RunLength(int target) : ICondition;

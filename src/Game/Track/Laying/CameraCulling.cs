@@ -18,7 +18,7 @@ public sealed class CameraCulling : Component
     /// <summary>The colour begins to come.</summary>
     public static event Action OnFadeInEvent { add => fadeIn.Value += value; remove => fadeIn.Value -= value; }
 
-    /// <summary>It has gone.</summary>
+    /// <summary>The colour has gone.</summary>
     public static event Action OnFadeOutEvent { add => fadeOut.Value += value; remove => fadeOut.Value -= value; }
 
     public float TransparentFXCullingDistance { set => Node.Get<Camera>()!.LayerReach[Layers.TransparentFX] = value; }

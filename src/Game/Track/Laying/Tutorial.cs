@@ -16,7 +16,7 @@ public sealed class Tutorial : Component
     /// <summary>From here on the runner may take his board. Each lesson says so anew.</summary>
     public bool allowHelmet;
 
-    /// <summary>The last one.</summary>
+    /// <summary>The last lesson of the first run.</summary>
     public bool endTutorial;
 
     /// <summary>The name of the step for the statistics.</summary>

@@ -3,7 +3,7 @@ namespace Laneway;
 /// <summary>A crocodile that comes running and snaps at the runner once he is near.</summary>
 public sealed class MovingOCrocodile : MovingO
 {
-    /// <summary>How near.</summary>
+    /// <summary>How near he is when it snaps.</summary>
     public float trigger = 40;
     public ClipPlayer? anim;
     public string runClip = "run";

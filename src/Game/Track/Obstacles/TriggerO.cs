@@ -8,7 +8,7 @@ public abstract class TriggerO : BaseO
     public ClipPlayer? anim;
     public string? idleClip;
 
-    /// <summary>That time, in seconds.</summary>
+    /// <summary>Seconds that it stirs before the runner arrives.</summary>
     public float interval = .5f;
     public Particles? triggerParticle;
 

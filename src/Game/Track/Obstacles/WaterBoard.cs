@@ -10,10 +10,10 @@ public sealed class WaterBoard : BaseO, ITouchByCharacter
     /// <summary>So much of the region in which he gets on is cut off at its beginning.</summary>
     public float distance;
 
-    /// <summary>What moves.</summary>
+    /// <summary>The board itself, which moves below this object.</summary>
     public required Node target;
 
-    /// <summary>How far, unless there is an end.</summary>
+    /// <summary>How far the board moves, unless <see cref="end"/> says where.</summary>
     public float MoveZ = 300;
     public Node? end;
 
@@ -24,7 +24,7 @@ public sealed class WaterBoard : BaseO, ITouchByCharacter
     bool beTouchedFirstUpdate;
     int x;
 
-    /// <summary>With the lane of the board.</summary>
+    /// <summary>The runner has got on; tells the lane of the board.</summary>
     public static event Action<int> GetOnWaterBoard { add => getOn.Value += value; remove => getOn.Value -= value; }
     public static event Action<int> GetOffWaterBoard { add => getOff.Value += value; remove => getOff.Value -= value; }
 

@@ -7,7 +7,7 @@ public sealed class DailyWordPickup : IPickup
 
     static DailyWordsData Word => DailyWordsData.Instance;
 
-    /// <summary>None hides it.</summary>
+    /// <summary>The letter that it shows; without one it is hidden.</summary>
     public char Letter
     {
         get => letter;

@@ -47,7 +47,7 @@ public sealed class PickupParticles : Component
         PickedupDefaultPowerUp();
     }
 
-    /// <summary>The same without a sound.</summary>
+    /// <summary>A power-up is picked up without a sound.</summary>
     public void PickedupDefaultPowerUp()
     {
         powerupPs?.Play();

@@ -18,7 +18,7 @@ public sealed class WeeklyCollectFlyHelper : Component
     public required Bar slider1;
     public required Bar slider2;
 
-    /// <summary>There is enough of both.</summary>
+    /// <summary>Seen when enough of both things is found.</summary>
     public required Node Compeleted;
     public required Renderer fly;
 

@@ -62,7 +62,7 @@ partial class Kit
         return side.HasFlag(Side.Top) ? edge.With(new FreshUIAnchor(anchor)) : edge;
     }
 
-    /// <summary>The same for a run, whose player looks at the middle: in a wide picture they come nearer to it.</summary>
+    /// <summary>Parts at the edge of a run, whose player looks at the middle: in a wide picture they come nearer to it.</summary>
     public static Node Near(Side side, params ReadOnlySpan<Node> parts)
     {
         const float Nearer = 114;

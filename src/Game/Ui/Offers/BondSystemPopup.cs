@@ -25,7 +25,7 @@ public sealed partial class BondSystemPopup : UIBaseScreen
     /// <summary>The bond that it shows, from 1 on.</summary>
     public static int a { get => shown.Value; set => shown.Value = value; }
 
-    /// <summary>That one has just been completed.</summary>
+    /// <summary>The bond that it shows has just been completed.</summary>
     public static bool shoudShowAnimation { get => isNew.Value; set => isNew.Value = value; }
 
     static IReadOnlyList<CharactersEntanglement> Bonds => CharactersEntanglementController.charactersEntanglements;

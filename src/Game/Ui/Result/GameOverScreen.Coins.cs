@@ -1,6 +1,6 @@
 namespace Laneway;
 
-/// <summary>The coins of the run are counted up and paid once, whatever the player does.</summary>
+/// <summary>Pays the coins of the run, once, whatever the player does; they are counted up before his eyes.</summary>
 public sealed partial class GameOverScreen
 {
     const int MostIcons = 8;
