@@ -75,10 +75,13 @@ public sealed class MonthTests
     [Theory]
     [InlineData(157)]
     [InlineData(256)]
-    public void NoPackPaysForItself(int key)
+    public void NoPackThatComesAgainPaysForItself(int key)
     {
         int Worth(RewardType type, int amount) => type switch { RewardType.coins => amount, RewardType.keys => amount * key, _ => 0 };
-        Assert.All(Pack.All, pack => Assert.InRange(
+        using var world = new World(Contents.Catalog);
+        var again = Pack.All.Where(static pack => Calendar.Current.Campaigns[pack.Campaign].again).ToArray();
+        Assert.Equal(3, again.Length);
+        Assert.All(again, pack => Assert.InRange(
             pack.Rewards.Sum(reward => Worth(reward.type, reward.amount)),
             0,
             Worth(pack.Price.Currency == InAppData.DataType.Coin ? RewardType.coins : RewardType.keys, pack.Price.Amount) - 1));

@@ -23,7 +23,7 @@ public sealed partial class BuyerTests : IDisposable
     /// <summary>What he gets, what he needs for it, and what opens when he has one too little and when he has enough.</summary>
     static readonly (string thing, string means, int price, string refusal, string praise)[] ways =
     [
-        ("runner Paddy", "coins", 4500, Short, Party),
+        ("runner Paddy", "coins", 6000, Short, Party),
         ("runner swimsuitLucy", "keys", 40, Short, Party),
         ("runner leiDayBoy", "event coins", 8000, "NotEnoughEventCoinsPopup", Party),
         ("runner lee", "tokens", 15, "", Party),
@@ -37,7 +37,7 @@ public sealed partial class BuyerTests : IDisposable
         ("board bouncer", "coins", 1000, Short, Party),
         ("board monster", "keys", 30, Short, Party),
         ("board jordan", "keys", 160, Short, Party),
-        ("pack", "keys", 80, Short, Gift),
+        ("pack", "keys", 40, Short, Gift),
         ("coins", "keys", 60, Short, Gift),
         ("offer", "keys", 10, Short, ""),
     ];

@@ -176,7 +176,7 @@ public sealed class PackTests : IDisposable
         Assert.True(shop.Tap("FrontUI", "InDayGift"));
         shop.Settle();
         Assert.True(shop.Tap("InDayGiftPopup", "Choice2"));
-        buyer.amountOfKeys = 500;
+        buyer.amountOfKeys = 80;
         Assert.True(shop.Tap("InDayGiftPopup", "Buy"));
         shop.Tap("InDayGiftPopup", "Buy");
         Characters.CharacterType[] brought = [Characters.CharacterType.Swaraj, Characters.CharacterType.airlineIndia, Characters.CharacterType.cricket];

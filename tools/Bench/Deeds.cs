@@ -15,6 +15,12 @@ sealed class Deeds
     const int MostOfBeginner = 20;
     const int MostOfPractised = 10;
 
+    /// <summary>Nobody does this by accident, but who wants to can do it once in each run that leads past such a thing.</summary>
+    static readonly Dictionary<string, TaskType> misfortunes = new()
+    {
+        ["bus"] = TaskType.CrashBuses, ["flower bed"] = TaskType.CrashFlowerBeds, ["lightSignal"] = TaskType.BumpLightSignal,
+    };
+
     readonly Dictionary<TaskType, int> sums = [];
     readonly List<Dictionary<TaskType, int>> runs = [];
 
@@ -51,8 +57,10 @@ sealed class Deeds
         /// <summary>Frames from one look to the next.</summary>
         const int Pause = 6;
 
+        readonly HashSet<TaskType> met = [];
         Dictionary<TaskType, int>? run;
         TaskType[] kinds = [];
+        TrackPiece? here;
 
         static PlayerInfo Player => PlayerInfo.Instance;
         static TasksManager Tasks => TasksManager.Instance;
@@ -79,6 +87,7 @@ sealed class Deeds
             if (!Tasks.inRun)
             {
                 run = null;
+                met.Clear();
                 return;
             }
             if (run is null)
@@ -86,11 +95,23 @@ sealed class Deeds
             for (var i = 0; i < kinds.Length; i++)
             {
                 var (_, template, progress, _) = Tasks.GetTaskInfo(TasksManager.Missions + i);
-                if (!template.singleRun)
-                    deeds.sums[kinds[i]] = progress;
-                else
+                if (template.singleRun)
                     run[kinds[i]] = Math.Max(run.GetValueOrDefault(kinds[i]), IsInPoints(template) ? progress / Player.scoreMultiplier : progress);
+                else if (!misfortunes.ContainsValue(kinds[i]))
+                    deeds.sums[kinds[i]] = progress;
             }
+            LookAround();
+        }
+
+        void LookAround()
+        {
+            var piece = TrackController.Instance.activeTrackPieces.FindLast(static piece => piece.Node.Position.Z <= Character.Instance.z);
+            if (piece == here)
+                return;
+            here = piece;
+            foreach (var thing in piece?.Node.AllBelow<Collider>() ?? [])
+                if (misfortunes.TryGetValue(thing.Node.Name, out var kind) && met.Add(kind))
+                    deeds.sums[kind] = deeds.sums.GetValueOrDefault(kind) + 1;
         }
     }
 }

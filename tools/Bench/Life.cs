@@ -19,7 +19,7 @@ sealed class Life(float error, int runsADay, int seed)
     static readonly string[] rewards = ["Claim", "Get", "Free"];
 
     /// <summary>What he taps on all that comes by itself, the first one first.</summary>
-    static readonly string[] taps = [.. rewards, "Collect", "End", "Next", "Refuse", "Close", "Open", "Touch", "Skip", "Back"];
+    static readonly string[] taps = [.. rewards, "Collect", "End", "Refuse", "Close", "Next", "Open", "Touch", "Skip", "Back"];
 
     /// <summary>Where he looks every evening.</summary>
     static readonly string[] pages =

@@ -44,6 +44,10 @@ static class Shopper
                 yield return (
                     new(record.unlockType == Helmets.UnlockType.coins ? InAppData.DataType.Coin : InAppData.DataType.Key, record.price), .8f,
                     () => Shop.PurchaseHelmetTheme(board));
+        foreach (var pack in Pack.All.Where(static pack => pack.IsInCampaign))
+            yield return (
+                pack.Price, (pack.Who == Characters.CharacterType.none ? 0 : 1) + (pack.Board == Helmets.HelmType.notset ? 0 : .8f) + .5f * pack.Rewards.Length,
+                pack.Buy);
         foreach (var power in powerUps)
             yield return (
                 new(InAppData.DataType.Coin, Upgrades.upgrades[power].getPrice(Player.GetCurrentTier(power) + 1)), .9f,

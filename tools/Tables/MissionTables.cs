@@ -6,10 +6,18 @@ static class MissionTables
     /// <summary>So many sets tell the story; the others come round after them.</summary>
     const int Story = 30;
 
+    static readonly string[] fields = ["skill", "pickup", "collection"];
+
     sealed record Set(TaskType skill, int skillGoal, TaskType pickup, int pickupGoal, TaskType collection, int collectionGoal)
     {
         public Task[] Tasks => [new(skill, skillGoal), new(pickup, pickupGoal), new(collection, collectionGoal)];
     }
+
+    /// <summary>
+    /// What twenty runs of a beginner hold, and ten of somebody with practice; of what counts in one run, the best of them. Points are those
+    /// of the first level. "tools/Bench -- deeds" measures it.
+    /// </summary>
+    sealed record Deed(float beginner, float practised);
 
     sealed record Ladder(
         string title,
@@ -32,16 +40,22 @@ static class MissionTables
     static void MakeMissions(Source source)
     {
         var sets = source.Read<int, Set>("missions");
+        var deeds = source.Read<TaskType, Deed>("deeds");
+        deeds.CheckKeys(sets.SelectMany(static row => row.Value.Tasks).Select(static task => task.type).Distinct());
+        var held = deeds.ToDictionary();
         foreach (var (place, row) in sets.Index())
         {
             row.Check(row.Key == place + 1, "set", $"comes after {place}.");
-            row.Check(Counts(row.Value.skill), "skill", Unknown);
-            row.Check(Counts(row.Value.pickup), "pickup", Unknown);
-            row.Check(Counts(row.Value.collection), "collection", Unknown);
-            row.Check(row.Value.Tasks.All(static task => task.aim > 0), "skillGoal", "every mission has a goal.");
-            row.Check(CanBeDone(row.Value.skill), "skill", Nowhere);
-            row.Check(CanBeDone(row.Value.pickup), "pickup", Nowhere);
-            row.Check(CanBeDone(row.Value.collection), "collection", Nowhere);
+            foreach (var (field, task) in fields.Zip(row.Value.Tasks))
+            {
+                row.Check(Counts(task.type), field, Unknown);
+                row.Check(CanBeDone(task.type), field, Nowhere);
+                row.Check(task.aim > 0, field + "Goal", "every mission has a goal.");
+                if (!held.TryGetValue(task.type, out var deed) || !Counts(task.type))
+                    continue;
+                var most = Math.Min(deed.beginner, deed.practised) * (IsInPoints(task.type) ? LevelBefore(row.Key) : 1);
+                row.Check(task.aim <= most, field + "Goal", $"asks for more than the {(int)most} that a player can reach in time.");
+            }
         }
         TasksData.singleuseTasks = [.. sets.Take(Story).Select(static row => row.Value.Tasks)];
         TasksData.repeatableTasks = [.. sets.Skip(Story).Select(static row => row.Value.Tasks)];
@@ -63,6 +77,19 @@ static class MissionTables
         }
         Achievements.Init([.. ladders.SelectMany(static row => row.Value.Tiers.Select(tier => Tier(row.Key, row.Value.title, tier)))]);
         Achievements.SaveFile();
+    }
+
+    static bool IsInPoints(TaskType kind) =>
+        TasksData.taskTemplates[kind].taskTarget is TaskTarget.Score or TaskTarget.NoCoinsWithoutScore or TaskTarget.NoJumpsWithoutScore;
+
+    /// <summary>That of a player who has won nothing but missions.</summary>
+    static int LevelBefore(int set)
+    {
+        var (level, experience) = (1, 0);
+        for (var mission = TasksManager.Missions * (set - 1); mission > 0; mission--)
+            for (experience += LevelExpManager.GetTaskExp(level); experience >= PlayerInfo.Instance.GetExpNeed(level); level++)
+                experience -= PlayerInfo.Instance.GetExpNeed(level);
+        return level;
     }
 
     const string Unknown = "missionKinds.csv does not say how it counts.";

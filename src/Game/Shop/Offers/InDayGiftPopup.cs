@@ -23,7 +23,7 @@ public sealed class InDayGiftPopup : UIBaseScreen
 
     /// <summary>What it brings whatever the player chooses.</summary>
     public static Pack Offer =>
-        new(Name, LanguageKey.INDAY_PACK_DES, "candy", new(InAppData.DataType.Key, 500))
+        new(Name, LanguageKey.INDAY_PACK_DES, "candy", new(InAppData.DataType.Key, 80))
         {
             Until = InDayGiftManager.Instance.IsOpen ? InDayGiftManager.Instance._endTime : default,
             Runner = CharacterType.Swaraj,

@@ -11,7 +11,7 @@ public sealed partial record Pack
     /// <summary>All packs; the first three take turns in the shop.</summary>
     public static readonly IReadOnlyList<Pack> All =
     [
-        new("NoviePackPopup", INAPP_DATA_BUNDLE_TIER_ONE, "day", Keys(80), (coins, 10_000), (keys, 10), (helmet, 10))
+        new("NoviePackPopup", INAPP_DATA_BUNDLE_TIER_ONE, "day", Keys(40), (coins, 10_000), (keys, 10), (helmet, 10))
         {
             billId = 38, Campaign = giftTitle, WithCricket = true,
         },
@@ -19,7 +19,7 @@ public sealed partial record Pack
         {
             billId = 39, Campaign = giftTitle, WithCricket = true, Host = explorer,
         },
-        new("SuperGisellePeacockPopup", UI_POPUP_SAMBA_COMBO_GIFT_TITLE, "candy", Keys(360), (keys, 20))
+        new("SuperGisellePeacockPopup", UI_POPUP_SAMBA_COMBO_GIFT_TITLE, "candy", Keys(80), (keys, 20))
         {
             billId = 40, Campaign = sambaComboGiftTitle, Runner = brazil, Board = peacock, WithCricket = true,
         },
@@ -27,8 +27,8 @@ public sealed partial record Pack
         {
             Campaign = packageTitle, Host = frank,
         },
-        new("ValueRolePopup", UI_POPUP_VALUE_ROLE_TITLE, "dusk", Keys(150)) { Campaign = ValueRole.Campaign },
-        new("SuperComboPopup", UI_POPUP_SUPER_COMBO_GIFT_TITLE, "candy", Keys(180), (coins, 20_000))
+        new("ValueRolePopup", UI_POPUP_VALUE_ROLE_TITLE, "dusk", Keys(60)) { Campaign = ValueRole.Campaign },
+        new("SuperComboPopup", UI_POPUP_SUPER_COMBO_GIFT_TITLE, "candy", Keys(60), (coins, 20_000))
         {
             Campaign = comboGiftTitle, Runner = mexico, Board = skeleton,
         },
@@ -37,7 +37,7 @@ public sealed partial record Pack
         {
             Campaign = HallpweentPackTitle, Host = pumpkinKnight,
         },
-        new("LimitArabianPrinceGiftPopup", UI_POPUP_VALUE_ROLE_TITLE, "dusk", Keys(200), (helmet, 10), (scorebooster, 6), (keys, 10))
+        new("LimitArabianPrinceGiftPopup", UI_POPUP_VALUE_ROLE_TITLE, "dusk", Keys(70), (helmet, 10), (scorebooster, 6), (keys, 10))
         {
             Campaign = arabianLimitedTitle, Runner = arabianPrince,
         },
