@@ -4,7 +4,11 @@ using System.Text.Json;
 
 namespace Laneway;
 
-/// <summary>The road to the services of the platform. Without them every question has a plain answer and nothing else happens.</summary>
+/// <summary>
+/// The road to the services of the platform. Without them every question has a plain answer and nothing else happens. Most of its calls
+/// are for stores, adverts and accounts, which a desktop does not have: they are kept for a platform that has, and that then needs
+/// nothing but an <see cref="IPlatform"/> of its own.
+/// </summary>
 public sealed partial class VantuSdk : IService
 {
     IPlatform? platform;

@@ -21,8 +21,5 @@ public sealed record OneDailyChallengeReward(
     public float Need(int level) =>
         MathF.Round(minLevelA * Array.Find(bands, band => level > band.Passed).Factor) * 1000;
 
-    /// <summary>1 for the lowest levels, then up to 7.</summary>
-    public static int BandOf(int level) => bands.Length - Array.FindIndex(bands, band => level > band.Passed);
-
     public static void Save(IEnumerable<OneDailyChallengeReward> steps) => table.Save(steps);
 }

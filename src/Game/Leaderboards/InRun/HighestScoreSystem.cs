@@ -94,9 +94,6 @@ public sealed class HighestScoreSystem : IService
         return null;
     }
 
-    /// <summary>Whoever comes after the one that the run is climbing to.</summary>
-    public TopRun? NextAfter => rankId > 0 ? Ladder[rankId - 1] : null;
-
     /// <summary>The run is over: remembers the best rival that it has passed.</summary>
     public void End(int score)
     {

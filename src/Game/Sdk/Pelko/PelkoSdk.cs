@@ -2,6 +2,7 @@ namespace Laneway;
 
 /// <summary>
 /// The older road to the same services: whoever asks before it is open gets the plain answer. It also remembers the times between ads.
+/// What nobody calls here is kept for platforms that have adverts and accounts, as in <see cref="VantuSdk"/>.
 /// </summary>
 public sealed partial class PelkoSdk : IService
 {

@@ -16,9 +16,6 @@ public sealed class HighestScoreHelper : RunSign
 
     public int _HighestScore => _topRun?.highestScore ?? PlayerInfo.Instance.highestScore;
 
-    /// <summary>Who is ahead now: the one after him, while a rival who was passed takes his leave.</summary>
-    public TopRun? Ahead => Gap > 0 ? _topRun : HighestScoreSystem.Instance.NextAfter;
-
     /// <summary>Points that are missing to the rival; 0 or less when he is passed.</summary>
     public int Gap => CalculateGapToFriendsScore(_HighestScore, GameStats.Instance.score);
 
