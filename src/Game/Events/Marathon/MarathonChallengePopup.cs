@@ -80,7 +80,7 @@ public sealed class MarathonChallengePopup : UIBaseScreen
             out var rows, out var view, MarathonChallengeDatas.Steps, static step => Marathon.Ladder.RewardsScore[step],
             step => popup.track.Claim(step), video,
             step => step switch { MarathonChallengeDatas.BoardStep => popup.board, MarathonChallengeDatas.RunnerStep => popup.runner, _ => null });
-        popup.track = new(static () => Marathon.Ladder, popup.hero, rows, view, purse, Text, static step => Marathon.Claim(step));
+        popup.track = EventPage.Track(static () => Marathon.Ladder, popup.hero, rows, view, purse, Text, static step => Marathon.Claim(step));
         popup.goBtn = Kit.Button(out var go, LanguageKey.TAP_TO_PLAY, "Play", "sun", default, new(440, 112), 50, "play").Beckons();
         go.Click = static _ => CrazyRunnerLoading.Run(EventMode.Marathon);
         popup.lockBtn = Kit.Button(out _, out popup.why, "Over", "steel", default, new(440, 100), 40);

@@ -6,6 +6,9 @@ static class EventPage
     const float RowHeight = 114;
     const float PrizeHeight = 170;
 
+    /// <summary>Rows that stay in sight above the one that counts.</summary>
+    const int Above = 2;
+
     /// <summary>What players read whose level is too low for events.</summary>
     public static string Locked => Strings.Fill(LanguageKey.UI_SCREEN_CHARACTER_SELECT_BUTTON_LEVELLOCK, CrazyRunner.LeastLevel);
 
@@ -26,7 +29,7 @@ static class EventPage
         out LadderRow[] rows, out ScrollView view, int count, Func<int, float> need, Action<int> claim, CheckRewardVideo video,
         Func<int, Node?>? prize = null)
     {
-        var bubble = StepTip.Build(out var tip);
+        var bubble = StepTip.Build(out var tip, above: 62);
         var ladder = Kit.Scroll(out view, out _, default, new(Canvas.Width, 600));
         rows = new LadderRow[count];
         var y = -12f;
@@ -39,13 +42,31 @@ static class EventPage
             ladder.Add(picture is null ? LadderRow.Build(out rows[i], at, 660, i == ScoreLadder.ForVideo) : LadderRow.BuildPrize(out rows[i], at, picture));
             y -= height;
             var row = rows[i];
-            row.Node.Add(new HitBox { Click = _ => tip.Tap(row, need(step)), Lead = -1 });
+            row.Node.Add(new HitBox { Click = _ => tip.Tap(row.Node, row.IsAhead ? Aim(step) : ""), Lead = -1 });
             if (i == ScoreLadder.ForVideo)
                 row.Claim.Node.Add(video);
             else
                 row.Claim.Click = _ => claim(step);
         }
         return ladder.With(bubble);
+
+        string Aim(int step) => Strings.Fill(LanguageKey.DAILY_TASK_SCORE_TIP_DES02, ((int)need(step)).Grouped());
+    }
+
+    /// <param name="steps">What the rows say, from the lowest on.</param>
+    public static StepTrack Track(
+        Func<ScoreLadder> ladder, EventHero hero, LadderRow[] rows, ScrollView view, CoinBoxSizer purse, Func<int, StepText> steps,
+        Func<int, (RewardType, int)[]> claim)
+    {
+        return new(ladder, step => rows[step].Node, Show, hero.Show, Reveal, purse, claim);
+
+        void Show(int step, RewardState state)
+        {
+            var (aim, rewards) = steps(step);
+            rows[step].Show(aim, state, rewards);
+        }
+
+        void Reveal(int step) => view.Place = Math.Clamp((float)(step - Above) / Math.Max(1, rows.Length - 2 * Above), 0, 1);
     }
 
     /// <param name="foot">What the player can do, one of these at a time.</param>

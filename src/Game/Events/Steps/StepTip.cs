@@ -1,22 +1,27 @@
 namespace Laneway;
 
-/// <summary>Explains a step that is still ahead when the player taps it; the next tap takes the words away.</summary>
-public sealed class StepTip(Label text) : Component
+/// <summary>A bubble that explains what was tapped; another tap there takes it away.</summary>
+/// <param name="above">So much higher than the thing it stands.</param>
+public sealed class StepTip(Label text, float above) : Component
 {
-    LadderRow? shown;
+    const float Width = 390;
+    Node? shown;
 
     protected override void TurnedOn() => Close();
 
-    public void Tap(LadderRow row, float points)
+    /// <param name="words">None when there is nothing to explain.</param>
+    public void Tap(Node thing, string words)
     {
-        if (shown == row || !row.IsAhead)
+        if (shown == thing || words == "")
         {
             Close();
             return;
         }
-        shown = row;
-        text.Text = Strings.Fill(LanguageKey.DAILY_TASK_SCORE_TIP_DES02, ((int)points).Grouped());
-        Node.LocalPosition = row.Node.LocalPosition + new Vector3(20, 62, 0);
+        shown = thing;
+        text.Text = words;
+        var place = Node.Parent!.ToLocal(thing.Position);
+        // it stays inside of the window
+        Node.LocalPosition = new(Math.Clamp(place.X, Width / 2 - 320, 320 - Width / 2), place.Y + above, 0);
         Node.LocalScale = Vector3.One;
     }
 
@@ -26,11 +31,11 @@ public sealed class StepTip(Label text) : Component
         Node.LocalScale = default;
     }
 
-    public static Node Build(out StepTip tip)
+    public static Node Build(out StepTip tip, float above)
     {
-        var bubble = Kit.Box("bubble", default, new(400, 76)).With(Kit.Text(out var text, new(0, 2, 0), 26, TextStyle.Dark, 370));
-        var node = new Node("Tip") { new Panel { Depth = 3, Deaf = true }, bubble, (tip = new(text)) };
-        // else it would count as the upper end of the list
+        var bubble = Kit.Box("bubble", default, new(Width, 76)).With(Kit.Text(out var text, new(0, 2, 0), 26, TextStyle.Dark, Width - 30));
+        var node = new Node("Tip") { new Panel { Depth = 3, Deaf = true }, bubble, (tip = new(text, above)) };
+        // else it would count as the upper end of a list
         tip.Close();
         return node;
     }

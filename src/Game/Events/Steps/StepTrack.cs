@@ -1,21 +1,20 @@
 namespace Laneway;
 
 /// <summary>
-/// The steps of an event on its page. What the last runs have added is counted up before the player's eyes, and a step can be claimed
-/// when he has seen it being reached.
+/// Steps of points that are claimed one by one. What the last runs have added is counted up before the player's eyes, and a step can be
+/// claimed when he has seen it being reached.
 /// </summary>
-/// <param name="steps">What the rows say, from the lowest on.</param>
+/// <param name="stepOf">Grows for a moment when its step is reached.</param>
+/// <param name="showPoints">Shows points, and those of the next step.</param>
+/// <param name="reveal">Brings a step into sight.</param>
 /// <param name="claim">Pays a step once; gives what it has paid.</param>
 public sealed class StepTrack(
-    Func<ScoreLadder> ladderOf, EventHero hero, LadderRow[] rows, ScrollView view, CoinBoxSizer purse, Func<int, StepText> steps,
-    Func<int, (RewardType, int)[]> claim)
+    Func<ScoreLadder> ladderOf, Func<int, Node> stepOf, Action<int, RewardState> show, Action<float, float> showPoints,
+    Action<int>? reveal, CoinBoxSizer purse, Func<int, (RewardType, int)[]> claim)
     : Component
 {
     const float CountSeconds = .8f;
     const float PulseSeconds = .4f;
-
-    /// <summary>Rows that stay in sight above the one that counts.</summary>
-    const int Above = 2;
 
     ScoreLadder ladder = null!;
 
@@ -44,7 +43,7 @@ public sealed class StepTrack(
         Refresh();
         isRewardComing = seen.X != seen.Y;
         isinAni = isRewardComing || seen.Z != ladder.Score;
-        Reveal(isinAni ? (int)seen.Y : FirstUnclaimed());
+        reveal?.Invoke(isinAni ? (int)seen.Y : FirstUnclaimed());
         if (isinAni)
             StartRoutine(GoAni());
     }
@@ -58,7 +57,7 @@ public sealed class StepTrack(
         while (ladder.currentRewardAni is var seen && seen.Y < seen.X)
         {
             var step = (int)seen.Y;
-            Reveal(step);
+            reveal?.Invoke(step);
             yield return Wait.For(upSlider(Math.Max(needs[step], seen.Z), seconds));
             yield return Wait.For(changeState(step));
         }
@@ -86,22 +85,16 @@ public sealed class StepTrack(
     {
         AudioPlayer.Found?.PlaySound("Get_reward_sfx");
         ladder.currentRewardAni = ladder.currentRewardAni with { Y = step + 1 };
-        Show(step);
-        var row = rows[step].Node;
-        for (var time = 0f; time < PulseSeconds; time += Clock.RealDelta)
-        {
-            row.LocalScale = new(1 + .06f * MathF.Sin(MathF.PI * time / PulseSeconds));
-            yield return Wait.Frame;
-        }
-        row.LocalScale = Vector3.One;
+        show(step, StateOf(step));
+        return stepOf(step).Beat(.08f, PulseSeconds);
     }
 
     void Refresh()
     {
-        for (var step = 0; step < rows.Length; step++)
+        for (var step = 0; step < ladder.RewardsScore.Count; step++)
         {
-            rows[step].Node.LocalScale = Vector3.One;
-            Show(step);
+            stepOf(step).LocalScale = Vector3.One;
+            show(step, StateOf(step));
         }
         ShowPoints(ladder.currentRewardAni.Z);
     }
@@ -110,34 +103,28 @@ public sealed class StepTrack(
     {
         var needs = ladder.RewardsScore;
         var next = needs.FindIndex(need => need > points);
-        hero.Show(points, needs[next < 0 ? ^1 : next]);
+        showPoints(points, needs[next < 0 ? ^1 : next]);
     }
 
-    void Show(int step)
-    {
-        var seen = (int)ladder.currentRewardAni.Y;
-        var (aim, rewards) = steps(step);
-        rows[step].Show(
-            aim,
-            ladder.IsClaimed(step) ? RewardState.Taken
-                : step < seen ? RewardState.Ready
-                : step == seen ? RewardState.Coming
-                : RewardState.Locked,
-            rewards);
-    }
+    /// <summary>As the player has seen it.</summary>
+    public RewardState StateOf(int step) =>
+        ladder.IsClaimed(step) ? RewardState.Taken
+        : step < (int)ladder.currentRewardAni.Y ? RewardState.Ready
+        : step == (int)ladder.currentRewardAni.Y ? RewardState.Coming
+        : RewardState.Locked;
 
     /// <summary>Its button was pressed, or its cheer is over.</summary>
     public void Claim(int step)
     {
-        if (step >= ladder.currentRewardAni.Y || ladder.IsClaimed(step))
+        if (StateOf(step) != RewardState.Ready)
             return;
-        var paid = claim(step);
-        AudioPlayer.Found?.PlaySound("Get_reward_sfx");
-        purse.Collect(rows[step].Node.Position, paid);
-        Show(step);
+        if (claim(step) is not [] and var paid)
+        {
+            AudioPlayer.Found?.PlaySound("Get_reward_sfx");
+            purse.Collect(stepOf(step).Position, paid);
+        }
+        show(step, StateOf(step));
     }
 
-    int FirstUnclaimed() => Enumerable.Range(0, rows.Length).FirstOrDefault(step => !ladder.IsClaimed(step));
-
-    void Reveal(int step) => view.Place = Math.Clamp((float)(step - Above) / Math.Max(1, rows.Length - 2 * Above), 0, 1);
+    int FirstUnclaimed() => Enumerable.Range(0, ladder.RewardsScore.Count).FirstOrDefault(step => !ladder.IsClaimed(step));
 }

@@ -74,7 +74,7 @@ public sealed class TeamWorkPopup : UIBaseScreen
         var steps = EventPage.Rows(
             out var rows, out var view, TeamWorkData.Steps, static step => Team.Ladder.RewardsScore[step],
             step => popup.track.Claim(step), video);
-        popup.track = new(
+        popup.track = EventPage.Track(
             static () => Team.Ladder, popup.hero, rows, view, purse,
             static step => new(Team.Ladder.RewardsScore[step], TeamWorkData.RewardsOf(step)), static step => Team.Claim(step));
         popup.play = Kit.Button(out var go, LanguageKey.TAP_TO_PLAY, "Play", "sun", default, new(440, 112), 50, "play").Beckons();

@@ -9,7 +9,7 @@ public sealed class DailyChallengePopup : UIBaseScreen
     const float Seconds = 1;
     DayWay DailyChallengeCells = null!;
     Countdown timeset = null!;
-    DayTip tip = null!;
+    StepTip tip = null!;
     Node TopTipPop = null!;
 
     static DailyChallengeDatas Day => DailyChallengeDatas.Instance;
@@ -62,7 +62,7 @@ public sealed class DailyChallengePopup : UIBaseScreen
             DayWay.Build(out popup.DailyChallengeCells, LanguageKey.DAILY_CHALLENGE_HIGHSCORE, "star", 6, true, At(360, 666), popup.Explain),
             Kit.Button(out _, LanguageKey.BP_CLOSE, "Ok", "sun", At(360, 870), new(360, 96), 42).Leads(UIButtonChangeScreen.ScreenChangeType.ClosePopup),
             popup.TopTipPop,
-            DayTip.Build(out popup.tip),
+            StepTip.Build(out popup.tip, above: 108),
             Kit.Close(out _, At(676, 432)).Leads(UIButtonChangeScreen.ScreenChangeType.ClosePopup)).With(CoinBoxSizer.Build());
     }
 }

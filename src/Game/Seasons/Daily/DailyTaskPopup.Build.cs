@@ -49,7 +49,7 @@ public sealed partial class DailyTaskPopup
         var how = DailyChallengeTip.Build(out _, new(0, WayHeight, 0));
         ways.Add([
             new("BestToday", new(0, WayHeight + 108, 0)) { new HitBox { Size = new(600, 52), Click = _ => how.Active = true, Lead = -1 } },
-            how, DayTip.Build(out tip),
+            how, StepTip.Build(out tip, above: 108),
         ]);
         score.Track!.Add(new Node("Friends") { (friends = new(-280, 280)) });
         join = Kit.Button(out var press, LanguageKey.DAILY_TASK_RANK_BANNER_JOIN, "Join", "leaf", new(214, 114, 0), new(160, 56), 28);
@@ -57,7 +57,9 @@ public sealed partial class DailyTaskPopup
         ranks.Node.Add(join);
         foot = new("Foot") { play };
         page = Page();
-        return new("Today") { ways, foot };
+        track = new(
+            static () => Ladder, step => score[step].Node, ShowScore, ShowPoints, reveal: null, purse, static step => Day.ClaimScore(step));
+        return new("Today") { ways, foot, track };
     }
 
     /// <summary>In a wide window the day has a page like the other events: its runner on the left, large rewards on the right.</summary>

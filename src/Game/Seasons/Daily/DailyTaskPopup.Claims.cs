@@ -5,8 +5,8 @@ public sealed partial class DailyTaskPopup
 {
     void TapScore(int step)
     {
-        if (StateOfScore(step) != RewardState.Ready)
-            Explain(score, step, StateOfScore(step), LanguageKey.DAILY_TASK_SCORE_TIP_DES01, (int)Ladder.RewardsScore[step]);
+        if (track.StateOf(step) is not RewardState.Ready and var state)
+            Explain(score, step, state, LanguageKey.DAILY_TASK_SCORE_TIP_DES01, (int)Ladder.RewardsScore[step]);
         else if (step == ScoreLadder.ForVideo)
             scoreVideo.ShowVideo();
         else
@@ -26,25 +26,20 @@ public sealed partial class DailyTaskPopup
     /// <summary>Also when a cheer is over: meanwhile it may have become midnight.</summary>
     void ClaimScore(int step)
     {
-        if (running.Active && StateOfScore(step) == RewardState.Ready)
-            Celebrate(score, step, Day.ClaimScore(step));
-        chan_Refresh();
+        tip.Close();
+        if (running.Active)
+            track.Claim(step);
     }
 
     void ClaimCoins(int step)
     {
-        if (running.Active)
-            Celebrate(coins, step, Day.ClaimCoins(step));
-        ShowCoins(step);
-    }
-
-    void Celebrate(DayWay way, int step, (RewardType, int)[] paid)
-    {
         tip.Close();
-        if (paid is [])
-            return;
-        AudioPlayer.Found?.PlaySound("Get_reward_sfx");
-        purse.Collect(way[step].Node.Position, paid);
+        if (running.Active && Day.ClaimCoins(step) is not [] and var paid)
+        {
+            AudioPlayer.Found?.PlaySound("Get_reward_sfx");
+            purse.Collect(coins[step].Node.Position, paid);
+        }
+        ShowCoins(step);
     }
 
     void Explain(DayWay way, int step, RewardState state, LanguageKey need, int number) =>

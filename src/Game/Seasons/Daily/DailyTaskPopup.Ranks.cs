@@ -37,7 +37,7 @@ public sealed partial class DailyTaskPopup
         }
         Day.InHighestScoreChallenge = Day.InHighestScoreChallenge || Day.Has_rank_ToJoin_InTask();
         FRank_Fresh();
-        StartRoutine(ranks.Node.Beat(.03f, PopSeconds));
+        StartRoutine(ranks.Node.Beat(.03f, .4f));
     }
 
     void ShowLastDay()
