@@ -26,7 +26,8 @@ sealed class Form(string path)
     {
         var form = new Form(request.RequestUri!.AbsolutePath);
         if (request.Content is { } content)
-            foreach (var field in (await content.ReadAsStringAsync().ConfigureAwait(false)).Split('&', StringSplitOptions.RemoveEmptyEntries))
+            foreach (var field in (await content.ReadAsStringAsync().ConfigureAwait(false))
+                .Split('&', StringSplitOptions.RemoveEmptyEntries))
             {
                 var parts = field.Split('=', 2);
                 form.Fields[WebUtility.UrlDecode(parts[0])] = WebUtility.UrlDecode(parts[^1]);
@@ -42,7 +43,8 @@ sealed class Form(string path)
             return;
         try
         {
-            using var document = JsonDocument.Parse(key == "" ? Encoding.UTF8.GetString(Convert.FromBase64String(text)) : AesHelper.Decrypt(text, key));
+            using var document = JsonDocument.Parse(
+                key == "" ? Encoding.UTF8.GetString(Convert.FromBase64String(text)) : AesHelper.Decrypt(text, key));
             foreach (var field in document.RootElement.EnumerateObject())
                 Fields[field.Name] = field.Value.GetString() ?? "";
         }

@@ -17,7 +17,8 @@ public sealed partial class InGameService
         if (own > 0)
             rows = rows.Append((Player.IdOf(player.Device), ToJson(player.Record), own));
         var board = new JsonObject();
-        foreach (var (id, shown, score) in rows.OrderByDescending(static row => row.Score).Take(form["num"] == "" ? Page : form.Number("num")))
+        var count = form["num"] == "" ? Page : form.Number("num");
+        foreach (var (id, shown, score) in rows.OrderByDescending(static row => row.Score).Take(count))
         {
             shown["score"] = score;
             board[id] = shown;

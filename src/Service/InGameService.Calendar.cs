@@ -6,8 +6,8 @@ namespace Service;
 public sealed partial class InGameService
 {
     /// <summary>
-    /// What runs now, never what begins later: the game would lose count of what was found for the collection before. These forms do not say
-    /// who asks; the game is one player's.
+    /// What runs now, never what begins later: the game would lose count of what was found for the collection before. These forms do not
+    /// say who asks; the game is one player's.
     /// </summary>
     string Campaigns()
     {

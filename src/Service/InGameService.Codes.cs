@@ -6,7 +6,9 @@ public sealed partial class InGameService
 {
     const int Accepted = 200, Expired = 201, Unknown = 202, Used = 203;
 
-    /// <summary>Each code is good once, or once in each season. Who asks again without having received anything has lost the reply.</summary>
+    /// <summary>
+    /// Each code is good once, or once in each season. Who asks again without having received anything has lost the reply.
+    /// </summary>
     string Redeem(Form form)
     {
         var player = Welcome(form["uid"]);

@@ -55,7 +55,8 @@ public sealed partial class InGameService
 
     /// <summary>Who comes back is greeted first.</summary>
     static IEnumerable<Letter> All(Player player) =>
-        Calendar.Current.Letters.OrderByDescending(static letter => letter.Value.since).SelectMany(letter => Dates(player, letter.Key, letter.Value));
+        Calendar.Current.Letters.OrderByDescending(static letter => letter.Value.since)
+            .SelectMany(letter => Dates(player, letter.Key, letter.Value));
 
     static IEnumerable<Letter> Dates(Player player, string name, Gift gift)
     {

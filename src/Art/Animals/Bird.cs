@@ -23,6 +23,7 @@ public static class Bird
     {
         foreach (var side in Sides)
             sketch.Solid.Polygon(
-                new(0, side, 0), feathers * (side > 0 ? 1 : 0.84f), new(0, 0, 0.7f), new(1.5f, 0.1f, 0.7f), new(3.1f, 0, -0.5f), new(0, 0, -0.7f));
+                new(0, side, 0), feathers * (side > 0 ? 1 : 0.84f), new(0, 0, 0.7f), new(1.5f, 0.1f, 0.7f), new(3.1f, 0, -0.5f),
+                new(0, 0, -0.7f));
     }
 }

@@ -28,7 +28,8 @@ public sealed record Board
     /// <summary>It has wings, a tail, wheels, flames or the like.</summary>
     public bool Moves =>
         Deck is Deck.Bird or Deck.Fish
-        || Extra is not (Extra.None or Extra.Eyes or Extra.Teeth or Extra.Fins or Extra.Horns or Extra.Antlers or Extra.Rails or Extra.Prongs);
+        || Extra is not (
+            Extra.None or Extra.Eyes or Extra.Teeth or Extra.Fins or Extra.Horns or Extra.Antlers or Extra.Rails or Extra.Prongs);
 
     /// <summary>Where a part is fixed.</summary>
     public Vector3 Joint(BoardBone bone)

@@ -66,7 +66,9 @@ sealed partial class BoardBuilder(Board board)
     /// <summary>The panel of a part ends where that of the whole does.</summary>
     Vector2[] Inner(Vector2[] shape) =>
         shape == outline ? [.. outline.Select(static corner => corner * .78f)]
-        : Decks.Cut([.. outline.Select(static corner => corner * .78f)], shape.Min(static corner => corner.X), shape.Max(static corner => corner.X));
+        : Decks.Cut(
+            [.. outline.Select(static corner => corner * .78f)], shape.Min(static corner => corner.X),
+            shape.Max(static corner => corner.X));
 
     /// <summary>Each turns about its hinge.</summary>
     void Wings()

@@ -42,7 +42,8 @@ partial class BodyBuilder
     {
         mesh.Loft(
             16, 2.8f, look.TopColor, .86f, 1.06f,
-            Ring(.2f, 1.64f, 1.24f), Ring(.75f, 1.8f, 1.38f), Ring(1.15f, 1.66f, 1.24f), Ring(1.2f, 1.66f, 1.24f), Ring(1.65f, 1.84f, 1.42f),
+            Ring(.2f, 1.64f, 1.24f), Ring(.75f, 1.8f, 1.38f), Ring(1.15f, 1.66f, 1.24f),
+            Ring(1.2f, 1.66f, 1.24f), Ring(1.65f, 1.84f, 1.42f),
             Ring(2.1f, 1.7f, 1.26f), Ring(2.15f, 1.7f, 1.26f), Ring(2.65f, 1.76f, 1.34f), Ring(3.1f, 1.5f, 1.12f),
             (shoulder + .42f, bulk, .85f * bulk, 0));
         mesh.Box(new(0, hip + torso * .5f, 1.36f * bulk + 1.5f * Bulge(.5f)), new(.14f, torso * .8f, .12f), look.SecondColor);

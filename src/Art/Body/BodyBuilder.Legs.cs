@@ -12,7 +12,8 @@ partial class BodyBuilder
             var x = Sides[i] * hipX;
             var girth = .6f + .4f * bulk;
             On = Bone.LeftThigh + i;
-            mesh.Limb(new(x, hip, 0), new(x, look.Shorts ? knee + .5f : knee, 0), Covered * girth, .8f * girth, look.TrouserColor, 10, .95f);
+            mesh.Limb(
+                new(x, hip, 0), new(x, look.Shorts ? knee + .5f : knee, 0), Covered * girth, .8f * girth, look.TrouserColor, 10, .95f);
             if (look.Shorts)
                 ShortsHem(x, girth);
             On = Bone.LeftShin + i;

@@ -5,7 +5,9 @@ public static class Poses
 {
     const float Step = 1 / 40f;
 
-    /// <summary>Passes smoothly from pose to pose, and through the ground only where a pose sinks; a loop runs on from its last pose to its first.</summary>
+    /// <summary>
+    /// Passes smoothly from pose to pose, and through the ground only where a pose sinks; a loop runs on from its last pose to its first.
+    /// </summary>
     public static Clip Clip(float length, Wrap wrap, params IReadOnlyList<(float Time, Pose Pose)> keys)
     {
         var clip = new Clip(length, wrap) { Motion.Move(Skeleton.PathTo(Bone.Board), Keys(pose => new(0, pose.Hover, 0))) };

@@ -16,7 +16,8 @@ public static class SpeedLines
         for (var i = 0; i < Lines; i++)
         {
             var (sin, cos) = MathF.SinCos(MathF.Tau * (i + dice.Share()) / Lines);
-            var (radius, start, length, width) = (dice.Between(30, 44), dice.Between(0, Period), dice.Between(18, 46), dice.Between(.12f, .3f));
+            var (radius, start, length, width) =
+                (dice.Between(30, 44), dice.Between(0, Period), dice.Between(18, 46), dice.Between(.12f, .3f));
             // the ground is near
             var place = new Vector2(cos, sin < 0 ? sin / 2 : sin) * shape * radius;
             for (var repeat = 0; repeat < Repeats; repeat++)

@@ -43,7 +43,8 @@ static class Cloth
 
     public static Action<SKCanvas> Disc(float x, float y, float radius, uint color) => canvas => canvas.Disc(x, y, radius, Hex(color));
 
-    public static Action<SKCanvas> Ring(float x, float y, float radius, float width, uint color) => Oval(x, y, radius, radius, width, color);
+    public static Action<SKCanvas> Ring(float x, float y, float radius, float width, uint color) =>
+        Oval(x, y, radius, radius, width, color);
 
     public static Action<SKCanvas> Oval(float x, float y, float wide, float high, float width, uint color) =>
         canvas =>

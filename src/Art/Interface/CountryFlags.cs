@@ -19,21 +19,38 @@ static class CountryFlags
     static readonly Dictionary<string, Action<SKCanvas>[]> all = new()
     {
         // nobody knows where he lives
-        ["NotSet"] = [Rows(0x8FC4F2), Ring(48, 32, 19, 5, White), Shape(White, "M45.5 13h5v38h-5ZM29 29.5h38v5H29Z"), Oval(48, 32, 9, 19, 4, White)],
+        ["NotSet"] =
+            [Rows(0x8FC4F2), Ring(48, 32, 19, 5, White), Shape(White, "M45.5 13h5v38h-5ZM29 29.5h38v5H29Z"), Oval(48, 32, 9, 19, 4, White)],
 
         ["AR"] = [Rows(Sky, White, Sky), Disc(48, 32, 8, Yellow)],
         ["AT"] = [Rows(Red, White, Red)],
-        ["AU"] = [Rows(Navy), Union(0, 0, 48, 32), Star(24, 48, 9, White), Star(74, 14, 5, White), Star(62, 29, 5, White), Star(84, 27, 5, White), Star(74, 50, 5, White)],
+        ["AU"] =
+            [
+                Rows(Navy), Union(0, 0, 48, 32), Star(24, 48, 9, White), Star(74, 14, 5, White), Star(62, 29, 5, White),
+                Star(84, 27, 5, White), Star(74, 50, 5, White),
+            ],
         ["BD"] = [Rows(Green), Disc(44, 32, 17, Red)],
         ["BE"] = [Columns(Black, Yellow, Red)],
         ["BG"] = [Rows(White, Green, Red)],
         ["BO"] = [Rows(Red, Yellow, Green)],
-        ["BR"] = [Rows(Green), Shape(Yellow, "M48 7 88 32 48 57 8 32Z"), Disc(48, 32, 14, Blue), Shape(White, "M35 29q14-4 26 7v4q-12-11-26-7Z")],
-        ["CA"] = [Columns(Red, White, White, Red), Shape(Red, "M48 10l4 8 5-3-2 12 7-6 2 5 6-1-3 7 3 3-10 8 1 4-11-2v9h-4v-9l-11 2 1-4-10-8 3-3-3-7 6 1 2-5 7 6-2-12 5 3Z")],
+        ["BR"] =
+            [
+                Rows(Green), Shape(Yellow, "M48 7 88 32 48 57 8 32Z"), Disc(48, 32, 14, Blue),
+                Shape(White, "M35 29q14-4 26 7v4q-12-11-26-7Z"),
+            ],
+        ["CA"] =
+            [
+                Columns(Red, White, White, Red),
+                Shape(Red, "M48 10l4 8 5-3-2 12 7-6 2 5 6-1-3 7 3 3-10 8 1 4-11-2v9h-4v-9l-11 2 1-4-10-8 3-3-3-7 6 1 2-5 7 6-2-12 5 3Z"),
+            ],
         ["CH"] = [Rows(Red), Shape(White, "M42 14h12v12h12v12H54v12H42V38H30V26h12Z")],
         ["CI"] = [Columns(Orange, White, Green)],
         ["CL"] = [Rows(White, Red), Shape(Navy, "M0 0h34v32H0Z"), Star(17, 16, 10, White)],
-        ["CN"] = [Rows(Red), Star(21, 22, 14, Yellow), Star(42, 10, 5, Yellow), Star(49, 20, 5, Yellow), Star(49, 32, 5, Yellow), Star(42, 42, 5, Yellow)],
+        ["CN"] =
+            [
+                Rows(Red), Star(21, 22, 14, Yellow), Star(42, 10, 5, Yellow), Star(49, 20, 5, Yellow), Star(49, 32, 5, Yellow),
+                Star(42, 42, 5, Yellow),
+            ],
         ["CO"] = [Rows(Yellow, Yellow, Blue, Red)],
         ["CZ"] = [Rows(White, Red), Shape(Blue, "M0 0 44 32 0 64Z")],
         ["DE"] = [Rows(Black, Red, Yellow)],
@@ -45,7 +62,11 @@ static class CountryFlags
         ["FR"] = [Columns(Blue, White, Red)],
         ["GB"] = [Union(0, 0, 96, 64)],
         ["GH"] = [Rows(Red, Yellow, Green), Star(48, 32, 11, Black)],
-        ["GR"] = [Rows(Blue, White, Blue, White, Blue, White, Blue), Shape(Blue, "M0 0h37v36.5H0Z"), Shape(White, "M14 0h9v14h14v9H23v13.5h-9V23H0v-9h14Z")],
+        ["GR"] =
+            [
+                Rows(Blue, White, Blue, White, Blue, White, Blue), Shape(Blue, "M0 0h37v36.5H0Z"),
+                Shape(White, "M14 0h9v14h14v9H23v13.5h-9V23H0v-9h14Z"),
+            ],
         ["HU"] = [Rows(Red, White, Green)],
         ["ID"] = [Rows(Red, White)],
         ["IE"] = [Columns(Green, White, Orange)],
@@ -53,7 +74,11 @@ static class CountryFlags
         ["IS"] = [Rows(Blue), Cross(White, 16), Cross(Red, 8)],
         ["IT"] = [Columns(Green, White, Red)],
         ["JP"] = [Rows(White), Disc(48, 32, 18, Red)],
-        ["KR"] = [Rows(White), Disc(48, 32, 16, Red), Shape(Blue, "M32 32a8 8 0 0 0 16 0 8 8 0 0 1 16 0 16 16 0 0 1-32 0Z"), Shape(Black, "M12 16 22 8l4 5-10 8ZM74 8l10 8-4 5-10-8ZM12 48l4-5 10 8-4 5ZM70 51l10-8 4 5-10 8Z")],
+        ["KR"] =
+            [
+                Rows(White), Disc(48, 32, 16, Red), Shape(Blue, "M32 32a8 8 0 0 0 16 0 8 8 0 0 1 16 0 16 16 0 0 1-32 0Z"),
+                Shape(Black, "M12 16 22 8l4 5-10 8ZM74 8l10 8-4 5-10-8ZM12 48l4-5 10 8-4 5ZM70 51l10-8 4 5-10 8Z"),
+            ],
         ["LT"] = [Rows(Yellow, Green, Red)],
         ["LV"] = [Rows(Red, Red, White, Red, Red)],
         ["MA"] = [Rows(Red), Star(48, 32, 15, Green)],
@@ -74,7 +99,11 @@ static class CountryFlags
         ["TH"] = [Rows(Red, White, Navy, Navy, White, Red)],
         ["TR"] = [Rows(Red), Disc(36, 32, 17, White), Disc(41, 32, 14, Red), Star(59, 32, 9, White)],
         ["UA"] = [Rows(Blue, Yellow)],
-        ["US"] = [Rows(Red, White, Red, White, Red, White, Red), Shape(Navy, "M0 0h44v36.5H0Z"), Star(12, 11, 6, White), Star(32, 11, 6, White), Star(22, 19, 6, White), Star(12, 27, 6, White), Star(32, 27, 6, White)],
+        ["US"] =
+            [
+                Rows(Red, White, Red, White, Red, White, Red), Shape(Navy, "M0 0h44v36.5H0Z"), Star(12, 11, 6, White),
+                Star(32, 11, 6, White), Star(22, 19, 6, White), Star(12, 27, 6, White), Star(32, 27, 6, White),
+            ],
         ["VN"] = [Rows(Red), Star(48, 32, 18, Yellow)],
     };
 

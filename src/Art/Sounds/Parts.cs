@@ -37,7 +37,9 @@ public static class Parts
             return note with { Pitch = pitch + 12 * octave, Force = .8 * Accent(note) };
         }));
 
-    /// <summary>Whole chords, the lowest note at or just above <paramref name="lowest"/>. The hand goes down on the beat and up between.</summary>
+    /// <summary>
+    /// Whole chords, the lowest note at or just above <paramref name="lowest"/>. The hand goes down on the beat and up between.
+    /// </summary>
     public static Part Chords(Instrument instrument, string pattern, int lowest = 55) => new(instrument, hearing =>
         Strokes(hearing, pattern).SelectMany(stroke =>
         {

@@ -9,7 +9,8 @@ readonly record struct Stance(Matrix3x2 Pose, float Scale, bool Sharp)
     /// <summary>The half of the picture that lies beyond a local point in a local direction.</summary>
     public Vector3 Beyond(Vector2 point, Vector2 way)
     {
-        var side = new Vector2(way.X * Pose.M22 - way.Y * Pose.M12, way.Y * Pose.M11 - way.X * Pose.M21) * MathF.Sign(Pose.GetDeterminant());
+        var side =
+            new Vector2(way.X * Pose.M22 - way.Y * Pose.M12, way.Y * Pose.M11 - way.X * Pose.M21) * MathF.Sign(Pose.GetDeterminant());
         return new(side, -Vector2.Dot(side, Vector2.Transform(point, Pose)));
     }
 

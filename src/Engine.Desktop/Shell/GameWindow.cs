@@ -84,7 +84,8 @@ public sealed class GameWindow
             var world = World.Open(catalog, folder);
             if (((DiskFolder)world.Folder).FindRefused() is { } file)
                 Notice.Fail(
-                    $"{title} cannot open {file}. Nothing is lost: make sure that the file is yours and no other program has it, then start again.",
+                    $"{title} cannot open {file}. Nothing is lost: make sure that the file is yours and no other program has it, "
+                        + "then start again.",
                     leaving);
             world.Log.Sink = static line =>
                 (line.StartsWith("Warning") || line.StartsWith("Error") ? Console.Error : Console.Out).WriteLine(line);

@@ -4,7 +4,9 @@ namespace Engine;
 
 public sealed partial class DiskFolder
 {
-    /// <summary>Brings the names of a folder to disk: after a power cut a file has its new one. Windows keeps names safe by itself.</summary>
+    /// <summary>
+    /// Brings the names of a folder to disk: after a power cut a file has its new one. Windows keeps names safe by itself.
+    /// </summary>
     static void Flush(string folder)
     {
         if (OperatingSystem.IsWindows() || Open(folder, 0) is not (>= 0 and var handle))

@@ -13,7 +13,8 @@ public static class Web
     public static readonly HttpRequestOptionsKey<bool> IsPublic = new("public");
 
     /// <summary>Who answers: the network, a game's own server or a test. Without one every request fails.</summary>
-    public static void Use(HttpMessageHandler handler) => client.Value = new(handler) { Timeout = Limit, MaxResponseContentBufferSize = Most };
+    public static void Use(HttpMessageHandler handler) =>
+        client.Value = new(handler) { Timeout = Limit, MaxResponseContentBufferSize = Most };
 
     /// <summary>Somebody answers.</summary>
     public static bool HasHandler => client.Value is not null;

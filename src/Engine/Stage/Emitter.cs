@@ -60,7 +60,9 @@ public sealed record Emitter
     public Mesh Mesh { get; init; } = Mesh.SoftDisc;
     public Pass Pass { get; init; } = Pass.Pale;
 
-    /// <summary>Nearer to the camera they are not seen, or one would fill the picture; at twice the way they have their full size.</summary>
+    /// <summary>
+    /// Nearer to the camera they are not seen, or one would fill the picture; at twice the way they have their full size.
+    /// </summary>
     public float Near { get; init; }
 
     /// <summary>They move along with the object instead of staying behind.</summary>

@@ -42,7 +42,8 @@ static class LineBreaks
     }
 
     /// <summary>Signs that fill a square.</summary>
-    public static bool IsWide(char sign) => sign is >= '\u2E80' and <= '\u9FFF' or >= '\uF900' and <= '\uFAFF' or >= '\uFF00' and <= '\uFFEF';
+    public static bool IsWide(char sign) =>
+        sign is >= '\u2E80' and <= '\u9FFF' or >= '\uF900' and <= '\uFAFF' or >= '\uFF00' and <= '\uFFEF';
 
     // In Japanese a word begins with a Chinese sign or katakana, and what follows it in hiragana belongs to it.
     static bool EndsPhrase(char last, char next) =>

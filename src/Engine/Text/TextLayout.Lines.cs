@@ -20,7 +20,8 @@ public sealed partial class TextLayout
         while (true)
         {
             var widest = Break(wraps ? room / FontSize : float.PositiveInfinity);
-            Fits = widest * FontSize <= room * 1.001f && (!wraps || (lines.Count <= mostLines && lines.Count * lineHeight * FontSize <= height));
+            Fits = widest * FontSize <= room * 1.001f
+                && (!wraps || (lines.Count <= mostLines && lines.Count * lineHeight * FontSize <= height));
             if (FontSize <= least || Fits)
                 return wraps && lines.Count > 1 ? Even(Fits ? room / FontSize : widest, mostLines) : widest;
             FontSize = Math.Max(least, wraps ? FontSize - 1 : room / widest);
@@ -37,7 +38,10 @@ public sealed partial class TextLayout
             (LineEnd.Anywhere, RatherFull, count),
         ];
         foreach (var (least, enough, most) in ways)
-            if (Break(room, least, enough) is var widest && widest <= room && lines.Count <= most && lines.SkipLast(1).All(line => line.Width > Stub * widest))
+            if (Break(room, least, enough) is var widest
+                && widest <= room
+                && lines.Count <= most
+                && lines.SkipLast(1).All(line => line.Width > Stub * widest))
                 return Balance(widest, least, enough);
         return Balance(Break(room), LineEnd.Anywhere, 1);
     }
@@ -72,7 +76,10 @@ public sealed partial class TextLayout
                 continue;
             }
             // of two letters that are read from the right the later one comes first
-            if (i > first && at != glyphs[i - 1].Start && LineBreaks.Before(Text, Math.Max(at, glyphs[i - 1].Start)) is var end && end >= least)
+            if (i > first
+                && at != glyphs[i - 1].Start
+                && LineBreaks.Before(Text, Math.Max(at, glyphs[i - 1].Start)) is var end
+                && end >= least)
                 if (chance <= first || end >= best || chanceWidth < enough * limit)
                     (chance, chanceWidth, best) = (i, width, end);
             pen += glyphs[i].Advance + spacing;
@@ -92,7 +99,8 @@ public sealed partial class TextLayout
 
         void End(int end, float length)
         {
-            var (from, to) = (first < glyphs.Count ? glyphs[first].Start : Text.Length, end < glyphs.Count ? glyphs[end].Start : Text.Length);
+            var (from, to) =
+                (first < glyphs.Count ? glyphs[first].Start : Text.Length, end < glyphs.Count ? glyphs[end].Start : Text.Length);
             lines.Add(new(from..to, first..end, length));
             widest = Math.Max(widest, length);
             pen = width = 0;

@@ -28,12 +28,15 @@ public sealed partial class World
     public void LoadDrawing(string name, Action done)
     {
         if (Scenes.InBackground)
-            drawing = drawing.ContinueWith(_ => Catalog.Drawing(name), TaskScheduler.Default).ContinueWith(_ => Post(done), TaskScheduler.Default);
+            drawing = drawing.ContinueWith(_ => Catalog.Drawing(name), TaskScheduler.Default)
+                .ContinueWith(_ => Post(done), TaskScheduler.Default);
         else
             Post(done);
     }
 
-    /// <summary>For work on another thread: builders may ask this world's catalog, work with files its folder and clock, and no more.</summary>
+    /// <summary>
+    /// For work on another thread: builders may ask this world's catalog, work with files its folder and clock, and no more.
+    /// </summary>
     internal void Lend(Action build)
     {
         // who waits for the work may end up doing it himself

@@ -7,7 +7,8 @@ public sealed partial class CharacterScreen
     {
         var neighbours = new Onlooker[Wardrobe.Away.Count];
         Node[] sides = [.. neighbours.Select((_, i) => Onlooker.Build(out neighbours[i]))];
-        var middle = new Node("Chosen") { CharacterScaler.Build(CharacterScaler.ScaleAnchorType.CharacterAnchor, default, room: Wardrobe.Room) };
+        var middle =
+            new Node("Chosen") { CharacterScaler.Build(CharacterScaler.ScaleAnchorType.CharacterAnchor, default, room: Wardrobe.Room) };
         var skills = new Node("Skills", new(-306, 0, 0)) { SkillCell.Build(out var score), SkillCell.Build(out var revive) };
         var deck = new Node("Deck", new(0, 56, 0)) { skills, UICharacterThemeShifter.Build(out var outfits) };
         CharacterScreenSelectButton? select = null;
@@ -21,7 +22,8 @@ public sealed partial class CharacterScreen
         var wardrobe = new Wardrobe
         {
             picture = static () => FacePicture.Build(84),
-            seen = static tile => tile.picture.Get<FacePicture>()!.Show("face/" + CharacterScreenManager.Instance.GetCharacterList()[tile.index]),
+            seen = static tile =>
+                tile.picture.Get<FacePicture>()!.Show("face/" + CharacterScreenManager.Instance.GetCharacterList()[tile.index]),
             chosen = place => screen!.ScrollClicked(place),
         };
         screen = new()
@@ -39,7 +41,8 @@ public sealed partial class CharacterScreen
         };
         outfits.OnThemeButtonPressed += screen.ThemeButtonClicked;
         return Wardrobe.Build(
-            wardrobe, "CharacterScreen", screen, LanguageKey.UI_BOTTOM_CHARACTER_FOOTER_CHARACTERS, UICharacterHandler.Build(1), middle, sides,
+            wardrobe, "CharacterScreen", screen, LanguageKey.UI_BOTTOM_CHARACTER_FOOTER_CHARACTERS,
+            UICharacterHandler.Build(1), middle, sides,
             deck, button, price, clock, bonds, FreeRewardButton.Build(new(-296, 446, 0)));
     }
 }

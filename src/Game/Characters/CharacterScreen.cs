@@ -68,7 +68,8 @@ public sealed partial class CharacterScreen : UIBaseScreen
             (who, outfit) = (Game.characterTypes[Player.characterOrHelmetIndex % Game.characterTypes.Length], 0);
         if (forceCenterOnCurrentlyBondSystemCharacter)
             (who, outfit) = (bondtype, 0);
-        forceCenterOnCurrentlySelectedCharacter = forceCenterOnCurrentlyActivityCharacter = forceCenterOnCurrentlyBondSystemCharacter = false;
+        forceCenterOnCurrentlySelectedCharacter =
+            forceCenterOnCurrentlyActivityCharacter = forceCenterOnCurrentlyBondSystemCharacter = false;
         ChangeCurrentCharacterShow(who, outfit, immediately: true);
     }
 

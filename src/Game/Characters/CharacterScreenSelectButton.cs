@@ -53,7 +53,9 @@ public sealed class CharacterScreenSelectButton : Component
                 face.Show("sky", Strings.Get(LanguageKey.UI_SCREEN_CHARACTER_UNLOCK_DAILY), "calendar");
                 break;
             case battlepass:
-                face.Show("sky", Strings.Get(IsOnSale(who) ? LanguageKey.CHARACTERS_BUY_SALE : LanguageKey.BP_NAME), IsOnSale(who) ? "gift" : "crown");
+                face.Show(
+                    "sky", Strings.Get(IsOnSale(who) ? LanguageKey.CHARACTERS_BUY_SALE : LanguageKey.BP_NAME),
+                    IsOnSale(who) ? "gift" : "crown");
                 break;
             case superRunner:
                 face.Show("sky", Strings.Get(LanguageKey.EVENT_CRAZY_RUNNER_TITLE), "ticket");
@@ -79,7 +81,9 @@ public sealed class CharacterScreenSelectButton : Component
             UnlockType.battlepass => battlepass,
             UnlockType.superRunner => superRunner,
             UnlockType.marathon =>
-                MarathonChallengeDatas.IsThere && who == MarathonChallengeDatas.CurrentBigRewardCharacterType ? marathonOpen : marathonUnOpen,
+                MarathonChallengeDatas.IsThere && who == MarathonChallengeDatas.CurrentBigRewardCharacterType
+                    ? marathonOpen
+                    : marathonUnOpen,
             _ when IsOnSale(who) || IsGift(who) => battlepass,
             UnlockType.collect => collect,
             UnlockType.sign => sign,

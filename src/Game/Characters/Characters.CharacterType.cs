@@ -4,7 +4,9 @@ namespace Laneway;
 
 partial class Characters
 {
-    /// <summary>Everybody who can be played. Profiles hold names and numbers: never rename one, and put new ones right before none.</summary>
+    /// <summary>
+    /// Everybody who can be played. Profiles hold names and numbers: never rename one, and put new ones right before none.
+    /// </summary>
     [Description("{0}")]
     public enum CharacterType
     {

@@ -24,7 +24,8 @@ public sealed class UICharacterThemeShifter : Component
     public void MakeCustomThemesAvailable(CharacterType who, IReadOnlyList<CharacterTheme> themes)
     {
         shown = who;
-        var order = themes.Index().OrderBy(static theme => theme.Item.uiPriority).Take(MAX_NUMBER_OF_CUSTOM_THEMES).Select(static theme => theme.Index + 1);
+        var order = themes.Index().OrderBy(static theme => theme.Item.uiPriority).Take(MAX_NUMBER_OF_CUSTOM_THEMES)
+            .Select(static theme => theme.Index + 1);
         int[] outfits = [0, .. order];
         var size = outfits.Length > MAX_NUMBER_OF_CUSTOM_THEMES ? .75f : 1;
         step = Distance * size;

@@ -6,7 +6,9 @@ public static class Contents
     /// <summary>Shared by all worlds: <c>new World(Contents.Catalog)</c>.</summary>
     public static Catalog Catalog { get; } = Make();
 
-    /// <summary>The catalog, with tables and texts read: a game that nobody sees starts with them. Fails when one is missing or damaged.</summary>
+    /// <summary>
+    /// The catalog, with tables and texts read: a game that nobody sees starts with them. Fails when one is missing or damaged.
+    /// </summary>
     public static Catalog Prepare()
     {
         using var rehearsal = new World(Catalog);

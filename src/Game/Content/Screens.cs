@@ -116,7 +116,8 @@ static class Screens
         ("CrazyRunnerPreparePopup", CrazyRunnerPreparePopup.Build),
         ("CrazyRunnerStartPopup", static () => EventStartPopup.Build("CrazyRunnerStartPopup", EventMode.Race)),
         ("CrazyRunnerEndPopup", static () => EventEndPopup.Build(
-            "CrazyRunnerEndPopup", EventMode.Race, LanguageKey.EVENT_CRAZY_RUNNER_END_POPUP_INFO, static () => CrazyRunnerLoading.Run(EventMode.Race))),
+            "CrazyRunnerEndPopup", EventMode.Race, LanguageKey.EVENT_CRAZY_RUNNER_END_POPUP_INFO,
+            static () => CrazyRunnerLoading.Run(EventMode.Race))),
         ("TeamWorkPopup", TeamWorkPopup.Build),
         ("TeamWorkPreparePopup", TeamWorkPreparePopup.Build),
         ("TeamWorkStartPopup", static () => EventStartPopup.Build("TeamWorkStartPopup", EventMode.Team)),

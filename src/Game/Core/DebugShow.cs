@@ -41,7 +41,8 @@ public sealed class DebugShow : Component
         if (messages.Value.Count == shown)
             return;
         shown = messages.Value.Count;
-        label.Text = string.Join('\n', messages.Value.TakeLast(Newest).Select(static message => "Log:" + message).Prepend("The Messages Below:"));
+        label.Text = string.Join(
+            '\n', messages.Value.TakeLast(Newest).Select(static message => "Log:" + message).Prepend("The Messages Below:"));
     }
 
     /// <summary>A share of the width, in a row from below.</summary>
@@ -50,7 +51,8 @@ public sealed class DebugShow : Component
         while (bars.Count <= row)
         {
             var bar = new Sprite("white") { Pivot = default };
-            window.Add(Kit.Edge(Side.BottomLeft, new Node("Bar", Canvas.At(10, Canvas.Height - 30 - BarHeight * bars.Count, Side.BottomLeft)) { bar }));
+            var place = Canvas.At(10, Canvas.Height - 30 - BarHeight * bars.Count, Side.BottomLeft);
+            window.Add(Kit.Edge(Side.BottomLeft, new Node("Bar", place) { bar }));
             bars.Add(bar);
         }
         (bars[row].Size, bars[row].Color) = (new((Canvas.Width - 20) * Math.Clamp(fraction, 0, 1), BarHeight), color);
@@ -60,7 +62,8 @@ public sealed class DebugShow : Component
     {
         var text = Kit.Text(out var label, Canvas.At(20, 150, Side.TopLeft), 20, TextStyle.Loud, room: 680, lines: 2 * Newest, align: 0);
         (label.Markup, label.Pivot, label.Color) = (false, new(0, 1), Tint.Of(0xFF6A5E));
-        var clear = Kit.Pill(out var name, Canvas.At(100, 1180, Side.BottomLeft), 120, 22).With(new HitBox { Size = new(120, 60), Click = static _ => messages.Value.Clear() });
+        var clear = Kit.Pill(out var name, Canvas.At(100, 1180, Side.BottomLeft), 120, 22)
+            .With(new HitBox { Size = new(120, 60), Click = static _ => messages.Value.Clear() });
         name.Text = "Clear";
         var window = new Node("Messages") { Kit.Edge(Side.TopLeft, text), Kit.Edge(Side.BottomLeft, clear) };
         window.Active = false;

@@ -30,7 +30,9 @@ public static class ObjExporter
             text.Append(i < groups.Length ? $"\nusemtl {groups[i]}\n" : "\n");
             var corners = parts[i].Mesh.Indices;
             for (var j = 0; j < corners.Length; j += 3)
-                text.Append(CultureInfo.InvariantCulture, $"f {Corner(first + corners[j])} {Corner(first + corners[j + 1])} {Corner(first + corners[j + 2])}\n");
+                text.Append(
+                    CultureInfo.InvariantCulture,
+                    $"f {Corner(first + corners[j])} {Corner(first + corners[j + 1])} {Corner(first + corners[j + 2])}\n");
             first += parts[i].Mesh.Vertices.Length;
         }
         return text.ToString();

@@ -25,7 +25,9 @@ public static class NameTools
         + "Frances,Annie,Arthur,Earl,Ann,Lillian,Ryan,Jimmy,Joyce,Emily,Roger,Antonio,Diane,Robin"
     ).Split(',');
 
-    /// <summary>For somebody who has not said what he is called. It may come in the middle of a run, whose own numbers it leaves alone.</summary>
+    /// <summary>
+    /// For somebody who has not said what he is called. It may come in the middle of a run, whose own numbers it leaves alone.
+    /// </summary>
     public static string SetRandomName() => randomNames[Random.Shared.Next(randomNames.Length)];
 
     public static int GetHeadIDRandom() => World.Current.Random.Range(1, Heads);

@@ -17,7 +17,8 @@ public sealed class DamagedSavePopup : UIBaseScreen
     {
         var text = Kit.Text(out var info, Canvas.At(360, 610), 28, TextStyle.Dark, room: 490, lines: 5);
         info.Markup = false;
-        var ok = Kit.Button(out var close, LanguageKey.UI_POPUP_SETTING_INPUT_REDEEM_OK, "Close", "sun", Canvas.At(360, 780), new(268, 96)).ForEnter();
+        var ok = Kit.Button(out var close, LanguageKey.UI_POPUP_SETTING_INPUT_REDEEM_OK, "Close", "sun", Canvas.At(360, 780), new(268, 96))
+            .ForEnter();
         close.Click = static _ => UIScreenController.Instance.ClosePopup();
         return Kit.Popup(
             "DamagedSavePopup",

@@ -53,7 +53,8 @@ public sealed class NewUpdatePopup : UIBaseScreen
     {
         var update = Kit.Button(
             out var go, LanguageKey.UI_POPUP_NEWUPDATE_BUTTON_UPDATEB, "Update", "sun", At(360, 894), new(400, 108), 46);
-        var get = Kit.Button(out var take, LanguageKey.UI_POPUP_GET_FREE_REWARD_TITLE, "Get", "leaf", At(360, 894), new(400, 108), 46).ForEnter();
+        var get = Kit.Button(out var take, LanguageKey.UI_POPUP_GET_FREE_REWARD_TITLE, "Get", "leaf", At(360, 894), new(400, 108), 46)
+            .ForEnter();
         var ribbon = Kit.Ribbon(out var title, At(360, 394), new(470, 92), 44);
         var text = Kit.Text(out var content, At(360, 522), 30, TextStyle.Dark, 500, 3);
         var first = RewardTile.Build(out var one, At(262, 700), new(176, 190));

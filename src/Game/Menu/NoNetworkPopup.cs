@@ -29,6 +29,8 @@ public sealed class NoNetworkPopup : UIBaseScreen
         return Kit.Popup(
             Name,
             new NoNetworkPopup(),
-            note.With([Kit.Icon("info", new(-164, 0, 0), 64), Kit.Text(LanguageKey.UI_POPUP_NO_NETWORK_TIP_TITLE, new(30, 0, 0), 38, room: 300)]));
+            note.With([
+                Kit.Icon("info", new(-164, 0, 0), 64), Kit.Text(LanguageKey.UI_POPUP_NO_NETWORK_TIP_TITLE, new(30, 0, 0), 38, room: 300),
+            ]));
     }
 }

@@ -33,7 +33,8 @@ public sealed class PlayerInfoPopup : UIBaseScreen
         TolHighDisNum.Text = Metres("TolHighDis");
         charNum.Text = $"{Characters.characterData.Keys.Count(Player.IsCollectionComplete)} / {AllCharacters}";
         helmNum.Text = $"{Helmets.helmData.Keys.Count(HelmetManager.Instance.isHelmetUnlocked)} / {AllBoards}";
-        achiNum.Text = $"{Enumerable.Range(0, Achievements.NUMBER_OF_ACHIEVEMENTS).Count(IsFinished)} / {Achievements.NUMBER_OF_ACHIEVEMENTS}";
+        achiNum.Text =
+            $"{Enumerable.Range(0, Achievements.NUMBER_OF_ACHIEVEMENTS).Count(IsFinished)} / {Achievements.NUMBER_OF_ACHIEVEMENTS}";
         StartRoutine(ShowRunner());
     }
 

@@ -22,7 +22,8 @@ public sealed class SaveWarning : Component
             Kit.Icon("info", new(-194, 0, 0), 52),
             Kit.Text(out var label, new(24, 0, 0), 23, room: 370, lines: 3),
         ]);
-        (label.Markup, plate.Active) = (false, false);
+        label.Markup = false;
+        plate.Active = false;
         return new("SaveWarning") { plate, new SaveWarning { plate = plate, label = label } };
     }
 }

@@ -112,7 +112,8 @@ public sealed class TaskAndAchievementPopup : UIBaseScreen
         var achievements = AchievementList.Build(out var rows);
         var hero = AchievementView.Build(out var medals);
         var lists = TabPanel.Build(
-            out var panel, tab => popup!.OnTabClick(isTask: tab == 0), LanguageKey.TASK_POPUP_MAIN_TITLE, LanguageKey.UI_POPUP_ACHIEVEMENT_TITLE);
+            out var panel, tab => popup!.OnTabClick(isTask: tab == 0), LanguageKey.TASK_POPUP_MAIN_TITLE,
+            LanguageKey.UI_POPUP_ACHIEVEMENT_TITLE);
         var tip = Kit.Box("badge", new(140, 24, 0), new(28));
         panel.Tabs.Node.Children[1].Add(tip);
         var header = Kit.Header(out var back, LanguageKey.TASK_POPUP_MAIN_TITLE);

@@ -5,7 +5,9 @@ namespace Laneway;
 /// <summary>Lets the game be its own server, as long as no other one is set.</summary>
 public static class ServiceStart
 {
-    /// <summary>Remote values with the addresses of servers, and the links to other games; an empty one stands for the game itself.</summary>
+    /// <summary>
+    /// Remote values with the addresses of servers, and the links to other games; an empty one stands for the game itself.
+    /// </summary>
     static readonly string[] servers = ["ranking_server", "time_server", "country_server", "api_server", "run_promotion"];
 
     /// <summary>A test that answers by itself goes on doing so.</summary>

@@ -19,7 +19,8 @@ public sealed class AdStrategy : IService
     public AdStrategy()
     {
         var (player, sdk) = (PlayerInfo.Instance, PelkoSdk.Instance);
-        (show20sAd, canShowDeliciousIconAd) = (player.tutorialCompleted, player.tutorialStep >= TutorialStep.AfterLookOverTheTaskScreen);
+        show20sAd = player.tutorialCompleted;
+        canShowDeliciousIconAd = player.tutorialStep >= TutorialStep.AfterLookOverTheTaskScreen;
         (useInterAdCd, allInterAdCd) = Pair("Show_inter_New_between_3_position_config", 20);
         (useIntershowAdGameOver, showAdGameOver) = Pair("Show_inter_New_endless_config", 0);
         (useIntershowAdGameOverInTeaching, showAdGameOverInTeaching) = Pair("Show_inter_New_endlessteach_config", 0);

@@ -8,8 +8,9 @@ using static Laneway.VantuSdk;
 namespace Laneway;
 
 /// <summary>
-/// The services on a desktop. Remote values come from a file of the game, and before it from one beside the saved game;
-/// offers that neither names follow the calendar. There are no ads: in place of a video somebody cheers. There are no accounts elsewhere and no messages of the system.
+/// The services on a desktop. Remote values come from a file of the game, and before it from one beside the saved game; offers that neither
+/// names follow the calendar. There are no ads: in place of a video somebody cheers. There are no accounts elsewhere and no messages of the
+/// system.
 /// </summary>
 public sealed class DesktopPlatform : IPlatform
 {
@@ -68,7 +69,9 @@ public sealed class DesktopPlatform : IPlatform
                 break;
             case "encodeData":
                 var text = (string)arguments[0]!;
-                return Remote<string>([DataKey]) is { Length: > 0 } key ? AesHelper.Encrypt(text, key) : Convert.ToBase64String(Encoding.UTF8.GetBytes(text));
+                return Remote<string>([DataKey]) is { Length: > 0 } key
+                    ? AesHelper.Encrypt(text, key)
+                    : Convert.ToBase64String(Encoding.UTF8.GetBytes(text));
         }
         return null;
     }

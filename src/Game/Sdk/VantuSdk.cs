@@ -24,7 +24,8 @@ public sealed partial class VantuSdk : IService
         PelkoSdk.Instance.Init(platform);
     }
 
-    public static string CalculateMD5Hash(string input) => StringUtility.ToHexString(MD5.HashData(Encoding.UTF8.GetBytes(input)), lowerCase: true);
+    public static string CalculateMD5Hash(string input) =>
+        StringUtility.ToHexString(MD5.HashData(Encoding.UTF8.GetBytes(input)), lowerCase: true);
 
     /// <summary>Sends what belongs to an event or a player as one JSON object.</summary>
     void Send(string method, string? name, Dictionary<string, object?>? data, string title)

@@ -107,13 +107,17 @@ public sealed class SeasoRoleOrBoardPopup : UIBaseScreen
         switch (state)
         {
             case Selected:
-                button.ShowChosen(isBoard ? LanguageKey.HOVERBOARD_SELCTECT_BUTTON_SELECTED : LanguageKey.UICHARACTER_SELECT_BUTTON_SELECTED);
+                button.ShowChosen(
+                    isBoard ? LanguageKey.HOVERBOARD_SELCTECT_BUTTON_SELECTED : LanguageKey.UICHARACTER_SELECT_BUTTON_SELECTED);
                 break;
             case Select:
-                button.Show("sun", Strings.Get(isBoard ? LanguageKey.HOVERBOARD_SELCTECT_BUTTON_SELECT : LanguageKey.UICHARACTER_SELECT_BUTTON_SELECT));
+                button.Show(
+                    "sun",
+                    Strings.Get(isBoard ? LanguageKey.HOVERBOARD_SELCTECT_BUTTON_SELECT : LanguageKey.UICHARACTER_SELECT_BUTTON_SELECT));
                 break;
             case DaibiBuy or CoinBuy or KeyBuy:
-                button.Show("leaf", characterData[who].Price.Grouped(), state switch { CoinBuy => "coin", KeyBuy => "key", _ => "event-coin" });
+                button.Show(
+                    "leaf", characterData[who].Price.Grouped(), state switch { CoinBuy => "coin", KeyBuy => "key", _ => "event-coin" });
                 break;
             case BattlePassView:
                 button.Show("sky", Strings.Get(LanguageKey.BP_NAME), "crown");
@@ -175,7 +179,10 @@ public sealed class SeasoRoleOrBoardPopup : UIBaseScreen
         var button = UnlockButton.Build(out var face, Canvas.At(360, 934), new(608, 108), () => popup!.OnClickButton());
         var ribbon = Kit.Ribbon(out var name, Canvas.At(360, 204), new(470, 90), 46);
         var time = Countdown.Build(out var seasonTime, Canvas.At(550, 292), 200);
-        var wallet = new Node("EventCoins", Canvas.At(130, 292)) { Kit.Icon("event-coin", default, 56), Kit.Text(out var coins, new(40, 0, 0), 30, room: 130, align: 0) };
+        var wallet = new Node("EventCoins", Canvas.At(130, 292))
+        {
+            Kit.Icon("event-coin", default, 56), Kit.Text(out var coins, new(40, 0, 0), 30, room: 130, align: 0),
+        };
         var board = new Node("Board", Canvas.At(360, 520));
         popup = new()
         {
@@ -188,7 +195,8 @@ public sealed class SeasoRoleOrBoardPopup : UIBaseScreen
                 Kit.Box("view/night", Canvas.At(360, 502), new(608, 474)),
                 Kit.Box("podium/grape", Canvas.At(360, 676), new(290, 84)),
                 CharacterScaler.Build(CharacterScaler.ScaleAnchorType.TutorialPupupAnchor, Canvas.At(360, 672), 1.15f, room: 350),
-                board, time, wallet, ribbon, skill, button, Kit.Close(out _, Canvas.At(676, 216)).Leads(UIButtonChangeScreen.ScreenChangeType.ClosePopup),
+                board, time, wallet, ribbon, skill, button,
+                Kit.Close(out _, Canvas.At(676, 216)).Leads(UIButtonChangeScreen.ScreenChangeType.ClosePopup),
             ]).With(CoinBoxSizer.Build());
     }
 

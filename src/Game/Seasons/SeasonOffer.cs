@@ -27,7 +27,8 @@ public sealed record SeasonOffer(int firstDay, int days, int minDay)
     public static void Save(IEnumerable<KeyValuePair<Kind, SeasonOffer>> offers) =>
         Files.Write(
             Resource + ".txt",
-            new JsonObject(offers.Select(static row => KeyValuePair.Create(row.Key.ToString(), (JsonNode?)RecordText.Write(row.Value)))).ToText());
+            new JsonObject(offers.Select(static row => KeyValuePair.Create(row.Key.ToString(), (JsonNode?)RecordText.Write(row.Value))))
+                .ToText());
 
     static (Kind Kind, SeasonOffer Offer)[]? ParseAll(byte[] file) =>
         TableFields.Rows(file, static (name, text) => (TableFields.Member<Kind>(name), RecordText.Read<SeasonOffer>(text)));

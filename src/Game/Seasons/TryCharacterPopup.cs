@@ -33,6 +33,7 @@ public sealed class TryCharacterPopup : UIBaseScreen
         var look = Kit.Button(out var press, LanguageKey.UI_ROLE_VIEW, "Look", "sun", At(360, 860), new(400, 108), 48);
         press.Click = _ => CharacterScreen.Open(popup.who);
         return RunnerNote.Build(
-            Name, popup, "day", out popup.titleLbl, out popup.stage, Kit.Text(out popup.descripeLbl, At(360, 694), 44, TextStyle.Dark, 560, 2), look);
+            Name, popup, "day", out popup.titleLbl, out popup.stage,
+            Kit.Text(out popup.descripeLbl, At(360, 694), 44, TextStyle.Dark, 560, 2), look);
     }
 }

@@ -28,11 +28,13 @@ public sealed partial class UIShopScreen
             Kit.Square(out _, "Info", "sky", "info", new(310, -31, 0), 52).NotForEnter()
                 .Leads(UIButtonChangeScreen.ScreenChangeType.PushPopup, "BoxPreviewInfoPopup"));
         var coins = Section(ListTitle_label_03, [.. Enumerable.Range(1, 6).Select(static i => CoinButtonHelper.Build(i, i, Place(i - 1)))]);
-        var keys = Section(ListTitle_label_04, [.. Enumerable.Range(7, 6).Select(static i => CoinButtonHelper.Build(i, i - 6, Place(i - 7)))]);
+        var keys = Section(
+            ListTitle_label_04, [.. Enumerable.Range(7, 6).Select(static i => CoinButtonHelper.Build(i, i - 6, Place(i - 7)))]);
         var gift = new Node("Gifts") { RestorePurchaseHelper.Build(new(0, -62, 0)) };
         var page = new Node("Page") { FbshopHelper.Build(new(0, -62, 0)) };
         var company = new Node("Company");
-        var list = Kit.Scroll(out var view, out var window, default, new(720, 1049), offers, packs, chests, gift, coins, keys, page, company);
+        var list = Kit.Scroll(
+            out var view, out var window, default, new(720, 1049), offers, packs, chests, gift, coins, keys, page, company);
         var shelf = new Shelf(
             view, window,
             new(offers, 252, -1, _ => offers.Children.Any(static offer => offer.Active)),

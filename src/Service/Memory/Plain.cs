@@ -43,7 +43,8 @@ static class Plain
             using var document = JsonDocument.Parse(json);
             return (T)Read(typeof(T), document.RootElement);
         }
-        catch (Exception e) when (e is JsonException or FormatException or InvalidOperationException or ArgumentException or NullReferenceException)
+        catch (Exception e)
+            when (e is JsonException or FormatException or InvalidOperationException or ArgumentException or NullReferenceException)
         {
             throw new InvalidDataException(e.Message, e);
         }

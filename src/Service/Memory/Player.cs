@@ -40,7 +40,9 @@ sealed class Player
     /// <summary>Codes with their seasons, and how often the player had received them before.</summary>
     public Dictionary<string, int> Codes { get; init; } = [];
 
-    /// <summary>The player's id: a device has the same one for ever, also when the service has forgotten all. Nobody can tell the device from it.</summary>
+    /// <summary>
+    /// The player's id: a device has the same one for ever, also when the service has forgotten all. Nobody can tell the device from it.
+    /// </summary>
     public static string IdOf(string device) => Convert.ToHexStringLower(Digest(device).AsSpan(..8));
 
     /// <summary>Chooses the player's rivals.</summary>

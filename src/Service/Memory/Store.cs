@@ -2,7 +2,9 @@ using System.Text;
 
 namespace Service;
 
-/// <summary>Keeps all players in one file, which is there whole after a kill, and in a sealed copy in case that the file is damaged.</summary>
+/// <summary>
+/// Keeps all players in one file, which is there whole after a kill, and in a sealed copy in case that the file is damaged.
+/// </summary>
 sealed class Store(World world)
 {
     public const string Name = "service.json";

@@ -1,6 +1,8 @@
 namespace Service;
 
-/// <summary>The scores of made-up runners. Nothing is stored: they follow from the seed, the week and what the player did before it.</summary>
+/// <summary>
+/// The scores of made-up runners. Nothing is stored: they follow from the seed, the week and what the player did before it.
+/// </summary>
 static class Field
 {
     /// <summary>A group around the player: rival i at a share of the time that has passed.</summary>
@@ -10,7 +12,8 @@ static class Field
         var n = contest.rivals;
         // who was strong last time need not be so again
         var place = (((7 * i + 5 * period) % n + n) % n + 0.1 + 0.8 * Lot.Of(seed, period, i, 1)) / n;
-        return (int)(expected * contest.share * Math.Exp(contest.spread * Lot.Normal(place)) * Math.Pow(Step(seed, period, i, passed), rise));
+        var luck = Math.Exp(contest.spread * Lot.Normal(place));
+        return (int)(expected * contest.share * luck * Math.Pow(Step(seed, period, i, passed), rise));
     }
 
     /// <summary>The board of all: the same ladder for everybody, from the best down.</summary>
@@ -21,5 +24,6 @@ static class Field
     }
 
     /// <summary>Everybody has run once when a week begins, and seven times more until its end, each at an hour of his own.</summary>
-    static double Step(ulong seed, int period, int i, double passed) => Math.Min(8, 1 + Math.Floor(passed * 7 + Lot.Of(seed, period, i, 2))) / 8;
+    static double Step(ulong seed, int period, int i, double passed) =>
+        Math.Min(8, 1 + Math.Floor(passed * 7 + Lot.Of(seed, period, i, 2))) / 8;
 }

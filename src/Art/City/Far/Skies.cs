@@ -8,7 +8,8 @@ public static class Skies
     public static Model ParisClouds() =>
         Of(Palette.Paris, 5, 1500, (-330, 520, 130), (260, 660, 150), (-90, 400, 74), (330, 350, 70), (-420, 240, 60));
 
-    public static Model BangkokClouds() => Of(Palette.Bangkok, 25, 1500, (-300, 560, 130), (300, 470, 110), (-200, 340, 60), (230, 690, 120));
+    public static Model BangkokClouds() =>
+        Of(Palette.Bangkok, 25, 1500, (-300, 560, 130), (300, 470, 110), (-200, 340, 60), (230, 690, 120));
 
     public static Model NewYorkClouds() => Of(Palette.NewYork, 45, 1500, (-340, 600, 120), (150, 720, 120), (40, 470, 54), (330, 420, 80));
 

@@ -95,6 +95,9 @@ static class ArcadeHouse
         foreach (var (side, x) in new[] { (-1, 0f), (1, plan.Width) })
             mesh.Polygon(
                 new(side, 0, 0), Mix(plan.Wall, palette.Trim, 0.4f),
-                [.. Enumerable.Range(0, Steps + 1).Select(step => At(step, x)), new(x, 12, -Depth), new(x, -1.2f, -Depth), new(x, -1.2f, 0)]);
+                [
+                    .. Enumerable.Range(0, Steps + 1).Select(step => At(step, x)),
+                    new(x, 12, -Depth), new(x, -1.2f, -Depth), new(x, -1.2f, 0),
+                ]);
     }
 }

@@ -21,7 +21,8 @@ public static class FlowerBed
         for (var row = 0; row < 6; row++)
             for (var i = -1; i <= 1; i++)
                 if (!mesh.Simplified || i == 0)
-                    Flower(new(i * 4.9f + row % 2 * 0.6f, Height - (i == 0 ? 0.4f : 0.1f), 3.6f + row * 6.5f), flowers[row % flowers.Length]);
+                    Flower(
+                        new(i * 4.9f + row % 2 * 0.6f, Height - (i == 0 ? 0.4f : 0.1f), 3.6f + row * 6.5f), flowers[row % flowers.Length]);
         // some hang over the front, for whoever comes running
         for (var i = 0; i < 4; i++)
             Flower(new(i * 3.8f - 5.7f, Height - 2.2f - i % 2 * 1.2f, 0), flowers[i % flowers.Length]);

@@ -38,7 +38,8 @@ public static class Platform
         {
             mesh.Polygon(new(side, 0, 0), wall * 0.84f, new(side * Half, 0, 0), On(side * Half, 1, 0), new(side * Half, 0, Way));
             mesh.Quad(
-                new(0, 1, -0.3f), On(side * 6.9f, 0, 0.08f), On(side * Half, 0, 0.08f), On(side * Half, 1, 0.08f), On(side * 6.9f, 1, 0.08f),
+                new(0, 1, -0.3f), On(side * 6.9f, 0, 0.08f), On(side * Half, 0, 0.08f),
+                On(side * Half, 1, 0.08f), On(side * 6.9f, 1, 0.08f),
                 teal);
             for (var i = 0; i < 3; i++)
                 mesh.Polygon(

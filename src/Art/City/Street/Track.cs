@@ -39,7 +39,8 @@ public static class Track
         {
             var next = MathF.Min(z + Cut(mesh), end);
             mesh.Quad(
-                new(side, 0, 0), new(x + side * lean, low, z), new(x + side * lean, low, next), new(x, high, next), new(x, high, z), foot, top);
+                new(side, 0, 0), new(x + side * lean, low, z), new(x + side * lean, low, next), new(x, high, next), new(x, high, z), foot,
+                top);
         }
     }
 

@@ -1,6 +1,8 @@
 namespace Art;
 
-/// <summary>Two gate houses on the pavements, and the rails that lead from one to the other across the street. z 0 is their middle.</summary>
+/// <summary>
+/// Two gate houses on the pavements, and the rails that lead from one to the other across the street. z 0 is their middle.
+/// </summary>
 public static class TramGates
 {
     const float Door = 10.5f;

@@ -62,7 +62,8 @@ public static class Sewer
             mesh.Quad(inwards, from, to, to + new Vector3(0, 0, Length), from + new Vector3(0, 0, Length), color);
             foreach (var z in new[] { 0, Length / 2 })
                 mesh.Quad(
-                    inwards, from * 0.98f + new Vector3(0, 0, z), to * 0.98f + new Vector3(0, 0, z), to * 0.98f + new Vector3(0, 0, z + 2.4f),
+                    inwards, from * 0.98f + new Vector3(0, 0, z), to * 0.98f + new Vector3(0, 0, z),
+                    to * 0.98f + new Vector3(0, 0, z + 2.4f),
                     from * 0.98f + new Vector3(0, 0, z + 2.4f), rib * Lerp(0.7f, 1, from.Y / Top));
         }
     }

@@ -12,7 +12,10 @@ public sealed class CollectRoleHelper : IFrontUiPosContoller
         var before = Pack;
         Pack = CollectUpgradeManager.Instance.GetActiveRolePack();
         if (Pack is not null && Pack != before)
-            (timeLbl.End, icon.Name) = (Pack.endPackTime, CollectUpgradeManager.GetCollect(Pack.title)!.Sprite);
+        {
+            timeLbl.End = Pack.endPackTime;
+            icon.Name = CollectUpgradeManager.GetCollect(Pack.title)!.Sprite;
+        }
         return Pack is not null;
     }
 
@@ -23,7 +26,11 @@ public sealed class CollectRoleHelper : IFrontUiPosContoller
         Kit.Pressable(out _, "Collection", "square", "leaf", at, new(104), picture)
             .With(Kit.Pill(out var label, new(0, -54, 0), 122, 22).With(helper.timeLbl = new(label)))
             .With(helper)
-            .With(new MyAniButton { screenChangeType = UIButtonChangeScreen.ScreenChangeType.PushPopup, ScreenNameToOpen = "ActiviteCollectionPopup" });
+            .With(new MyAniButton
+            {
+                screenChangeType = UIButtonChangeScreen.ScreenChangeType.PushPopup,
+                ScreenNameToOpen = "ActiviteCollectionPopup",
+            });
         return helper;
     }
 }

@@ -31,8 +31,12 @@ public sealed partial class CollectionPopup
             Kit.Box("view/candy", At(360, 462), new(608, 488)),
             popup.Find(out popup.collectAmountLabel, At(126, 264)),
             Countdown.Build(out popup.timeLbl, At(548, 264)),
-            popup.Prize(popup.model = new("Runner"), out popup.roleName, out popup.buyCharacter, "Character", At(214, 446), popup.OnGetCharacterClick),
-            popup.Prize(popup.helmetmodel = new("Board"), out popup.helmetName, out popup.buyHelmet, "Helmet", At(506, 446), popup.OnGetHelmetClick),
+            popup.Prize(
+                popup.model = new("Runner"), out popup.roleName, out popup.buyCharacter, "Character", At(214, 446),
+                popup.OnGetCharacterClick),
+            popup.Prize(
+                popup.helmetmodel = new("Board"), out popup.helmetName, out popup.buyHelmet, "Helmet", At(506, 446),
+                popup.OnGetHelmetClick),
             Kit.Text(LanguageKey.UI_POPUP_ACTIVITE_COLLECTION_PARKOUR_COLLECT, At(360, 724), 24, TextStyle.Dark, 600),
             Kit.Text(LanguageKey.UI_POPUP_ACTIVITE_COLLECTION_GET_REWARDS, At(360, 750), 24, TextStyle.Dark, 600),
             rows,
@@ -60,11 +64,14 @@ public sealed partial class CollectionPopup
     Node Ware(int place, Vector3 at)
     {
         var (type, name, amount, _) = wares[place];
-        var buy = SwapButton.Build(out goods[place], out var icon, type.ToString(), new(0, -52, 0), new(164, 72), 32, () => OnGetWareClick(place));
+        var buy = SwapButton.Build(
+            out goods[place], out var icon, type.ToString(), new(0, -52, 0), new(164, 72), 32, () => OnGetWareClick(place));
         collectIcons.Add(icon);
         var text = Kit.Text(out var label, new(14, 58, 0), 34, TextStyle.Dark, 76, align: 0);
         label.Text = amount.Grouped();
         return Kit.Box("cell", at, new(200, 200))
-            .With([Kit.Box(RewardIcons.Of(type), new(-34, 58, 0), new(70)), text, Kit.Text(name, new(0, 4, 0), 22, TextStyle.Soft, 192), buy]);
+            .With([
+                Kit.Box(RewardIcons.Of(type), new(-34, 58, 0), new(70)), text, Kit.Text(name, new(0, 4, 0), 22, TextStyle.Soft, 192), buy,
+            ]);
     }
 }

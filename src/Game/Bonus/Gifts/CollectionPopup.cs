@@ -9,7 +9,8 @@ public sealed partial class CollectionPopup : UIBaseScreen
     static readonly (RewardType Type, LanguageKey Name, int Amount, int Price)[] wares =
     [
         (RewardType.SliverChest, LanguageKey.ListTitle_label_02, 1, 300), (RewardType.leeSymbol, LanguageKey.UI_MYSTERY_BOX_LEE_S, 1, 120),
-        (RewardType.turtlefokSymbol, LanguageKey.UI_MYSTERY_BOX_TURTLEFOK_S, 1, 120), (RewardType.keys, LanguageKey.ListTitle_label_04, 1, 35),
+        (RewardType.turtlefokSymbol, LanguageKey.UI_MYSTERY_BOX_TURTLEFOK_S, 1, 120),
+        (RewardType.keys, LanguageKey.ListTitle_label_04, 1, 35),
         (RewardType.coins, LanguageKey.ListTitle_label_03, 300, 10),
     ];
 
@@ -44,8 +45,10 @@ public sealed partial class CollectionPopup : UIBaseScreen
         collect = one;
         foreach (var icon in collectIcons)
             icon.Name = "icon/" + one.icon;
-        roleName.Text = Strings.Fill(LanguageKey.UI_POPUP_ACTIVITE_COLLECTION_EXCHANGE_FOR, Strings.Get(Characters.characterData[one.characterType].name));
-        helmetName.Text = Strings.Fill(LanguageKey.UI_POPUP_ACTIVITE_COLLECTION_EXCHANGE_FOR, Strings.Get(Helmets.helmData[one.helmetType].name));
+        roleName.Text = Strings.Fill(
+            LanguageKey.UI_POPUP_ACTIVITE_COLLECTION_EXCHANGE_FOR, Strings.Get(Characters.characterData[one.characterType].name));
+        helmetName.Text = Strings.Fill(
+            LanguageKey.UI_POPUP_ACTIVITE_COLLECTION_EXCHANGE_FOR, Strings.Get(Helmets.helmData[one.helmetType].name));
         model.Put(Kit.Runner(Characters.characterData[one.characterType].modelName!, new(0, -84, 0), 17.5f, "proud"));
         helmetmodel.Put(Kit.Board(Helmets.helmData[one.helmetType].helmModelName!, new(0, 18, 0), 20, -14));
     }

@@ -53,7 +53,8 @@ public sealed partial class VideoShopPopup
             popup.Hero(At(360, 418)),
             list,
             popup.videoBtn,
-            popup.more = Kit.Button(out _, LanguageKey.UI_POPUP_WATCH_VIDEO_TITLE, "More", "orange", At(360, 1136), new(400, 86), 32, "cheer", 52)
+            popup.more = Kit.Button(
+                out _, LanguageKey.UI_POPUP_WATCH_VIDEO_TITLE, "More", "orange", At(360, 1136), new(400, 86), 32, "cheer", 52)
                 .With(Kit.Badge(out popup.remainTimeLbl, new(188, 34, 0), 46))
                 .Leads(UIButtonChangeScreen.ScreenChangeType.PushPopup, "WatchVideoPopup"),
             Kit.Close(out _, At(676, 212)).Leads(UIButtonChangeScreen.ScreenChangeType.ClosePopup)).With(CoinBoxSizer.Build());
@@ -61,7 +62,8 @@ public sealed partial class VideoShopPopup
 
     Node Hero(Vector3 at)
     {
-        freeBtn = Kit.Button(out var open, LanguageKey.CELEBRATION_POPUP_OPEN, "Open", "leaf", new(128, -56, 0), new(300, 100), 42).ForEnter();
+        freeBtn = Kit.Button(out var open, LanguageKey.CELEBRATION_POPUP_OPEN, "Open", "leaf", new(128, -56, 0), new(300, 100), 42)
+            .ForEnter();
         open.Click = _ => OnFreeClick();
         return Kit.Box("hero/sky", at, new(612, 296))
             .With([

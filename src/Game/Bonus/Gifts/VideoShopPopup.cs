@@ -15,7 +15,8 @@ public sealed partial class VideoShopPopup : UIBaseScreen
     ];
 
     /// <summary>What the gift without an end brings, one after the other.</summary>
-    static readonly (RewardType Type, int Amount)[] unLimitedItems = [(RewardType.coins, 300), (RewardType.keys, 1), (RewardType.helmet, 1)];
+    static readonly (RewardType Type, int Amount)[] unLimitedItems =
+        [(RewardType.coins, 300), (RewardType.keys, 1), (RewardType.helmet, 1)];
 
     static PlayerInfo Player => PlayerInfo.Instance;
     static bool IsChestTaken => Prefs.Get(Free, 0) > 0;
@@ -60,7 +61,9 @@ public sealed partial class VideoShopPopup : UIBaseScreen
             if (gift.IsDone)
                 cells[i].Show(RewardIcons.Of(gift.Kind), title, Strings.Get(LanguageKey.TASK_POPUP_PROGRESS_DONE), isDone: true);
             else
-                cells[i].Show(RewardIcons.Of(gift.Kind), title, gift.Watched, gift.needCount, gift == next ? Strings.Get(LanguageKey.UI_POPUP_VIDEO_SHOP_INFO) : "");
+                cells[i].Show(
+                    RewardIcons.Of(gift.Kind), title, gift.Watched, gift.needCount,
+                    gift == next ? Strings.Get(LanguageKey.UI_POPUP_VIDEO_SHOP_INFO) : "");
             locks[i].Enabled = !gift.IsDone && gift != next;
             abouts[i].Active = MissingRunner(gift) is not null;
         }
@@ -71,7 +74,8 @@ public sealed partial class VideoShopPopup : UIBaseScreen
         amount_unlimit.Text = IsChestTaken ? "×" + NextMore.Amount.Grouped() : "";
         lockUnlimited.Enabled = IsChestTaken && !isMore;
         videoBtn.Active = IsChestTaken;
-        videoBtn.LocalPosition = isMore ? heroPlace : cells[Math.Max(0, Array.IndexOf(limitedItems, next))].Node.LocalPosition + new Vector3(212, 5, 0);
+        videoBtn.LocalPosition =
+            isMore ? heroPlace : cells[Math.Max(0, Array.IndexOf(limitedItems, next))].Node.LocalPosition + new Vector3(212, 5, 0);
         videoBtn.LocalScale = new(isMore ? 1.5f : 1);
         more.Active = Player.watchFreeVideoTime > 0;
         remainTimeLbl.Text = Player.watchFreeVideoTime.Grouped();

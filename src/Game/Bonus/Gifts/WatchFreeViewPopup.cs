@@ -42,7 +42,10 @@ public sealed class WatchFreeViewPopup : UIBaseScreen
         Player.watchFreeVideoTime--;
         FreeRewardManager.SetAwards(
             static () => UIScreenController.Instance.ClosePopupplus("WatchVideoPopup"),
-            [.. prizeEntries.Select(static entry => (KindOf(entry.itemType), World.Current.Random.Next(entry.min, Math.Max(entry.min + 1, entry.max))))]);
+            [
+                .. prizeEntries.Select(static entry =>
+                    (KindOf(entry.itemType), World.Current.Random.Next(entry.min, Math.Max(entry.min + 1, entry.max)))),
+            ]);
         Player.SaveIfDirty();
     }
 
@@ -74,7 +77,8 @@ public sealed class WatchFreeViewPopup : UIBaseScreen
         var tiles = new Node("Content", At(360, 640));
         for (var i = 0; i < popup.tiles.Length; i++)
             tiles.Add(RewardTile.Build(out popup.tiles[i], default, new(150, 152)));
-        popup.normalGo = Kit.Button(out _, LanguageKey.UI_POPUP_WATCH_VIDEO_BUTTON_VIDEO, "Cheer", "sun", At(360, 800), new(400, 108), 48, "cheer")
+        popup.normalGo = Kit.Button(
+            out _, LanguageKey.UI_POPUP_WATCH_VIDEO_BUTTON_VIDEO, "Cheer", "sun", At(360, 800), new(400, 108), 48, "cheer")
             .With(Kit.Badge(out popup.remainTimeLbl, new(188, 46, 0), 48))
             .With(new CheckRewardVideo("18", "show_video_menu_box") { Rewarded = popup.reward });
         return Kit.Popup(

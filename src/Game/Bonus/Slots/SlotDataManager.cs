@@ -31,7 +31,8 @@ public sealed partial class SlotDataManager : IService
     public SlotBigRewardData CurrentBigReward => SlotBigRewardDatas[_currentBigRewardIndex % SlotBigRewardDatas.Length];
 
     /// <summary>Only in a round for a board.</summary>
-    public HelmType CurrentHelmet => Enum.TryParse<HelmType>(Prefs.Get(Board, ""), ignoreCase: true, out var board) ? board : HelmType.notset;
+    public HelmType CurrentHelmet =>
+        Enum.TryParse<HelmType>(Prefs.Get(Board, ""), ignoreCase: true, out var board) ? board : HelmType.notset;
 
     static Random Random => World.Current.Random;
 

@@ -7,7 +7,8 @@ public sealed class SlotFlyStar : Component
     const float Between = .1f;
 
     /// <summary>By their number.</summary>
-    static readonly Vector3[][] places = [[], [default], [new(26, 2, 0), new(-30, -8, 0)], [new(26, 28, 0), new(-30, 18, 0), new(0, -26, 0)]];
+    static readonly Vector3[][] places =
+        [[], [default], [new(26, 2, 0), new(-30, -8, 0)], [new(26, 28, 0), new(-30, 18, 0), new(0, -26, 0)]];
 
     readonly Node[] stars = [.. Enumerable.Range(0, 3).Select(static _ => Kit.Icon("star", default, 60))];
 

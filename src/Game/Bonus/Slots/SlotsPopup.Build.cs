@@ -105,12 +105,14 @@ public sealed partial class SlotsPopup
 
     Node Ring(Vector3 at)
     {
-        var ring = Kit.Box("hero/grape", at, new(632, 517)).With(SlotLights.Build(out lightAni, [.. SlotLights.AroundFrame(new(602, 487))]));
+        var ring = Kit.Box("hero/grape", at, new(632, 517))
+            .With(SlotLights.Build(out lightAni, [.. SlotLights.AroundFrame(new(602, 487))]));
         for (var i = 0; i < SlotCells.Length; i++)
             ring.Add(SlotCell.Build(out SlotCells[i], SlotDataManager.SlotItemDatas[i], PlaceOf(i)));
         goBtn = Kit.Pressable(out var go, "Go", "button", "sun", default, new(324, 208), new("Content", new(0, 4.5f, 0))
         {
-            Kit.Text(LanguageKey.SLOTS_GO_BTN, new(0, 18, 0), 92, room: 280), Kit.Text(LanguageKey.SLOTS_AUTO_DES, new(0, -56, 0), 25, room: 290),
+            Kit.Text(LanguageKey.SLOTS_GO_BTN, new(0, 18, 0), 92, room: 280),
+            Kit.Text(LanguageKey.SLOTS_AUTO_DES, new(0, -56, 0), 25, room: 290),
         }).Shines().With(new PressArea(OnGoBtnPress));
         goFace = goBtn.Get<ButtonFace>()!;
         go.Click = _ => OnGoBtnRelease();
@@ -149,7 +151,8 @@ public sealed partial class SlotsPopup
     {
         StopBtn = Kit.Pressable(out var stop, "Stop", "button", "coral", at, new(324, 208), new("Content", new(0, 4.5f, 0))
         {
-            Kit.Text(LanguageKey.SLOTS_STOP_BTN, new(0, 18, 0), 78, room: 280), Kit.Text(LanguageKey.SLOTS_STOP_DES, new(0, -56, 0), 25, room: 290),
+            Kit.Text(LanguageKey.SLOTS_STOP_BTN, new(0, 18, 0), 78, room: 280),
+            Kit.Text(LanguageKey.SLOTS_STOP_DES, new(0, -56, 0), 25, room: 290),
         }).ForEnter();
         stop.Click = _ => OnStopBtnRelease();
         return StopBtn;
@@ -162,7 +165,11 @@ public sealed partial class SlotsPopup
         BigRewardTween = new(realTime: true) { { "big", bigPrizeComes }, { "big_helm", bigPrizeComes } };
         return new("Effects")
         {
-            new Node("Boost", at) { BoostTween, new Node("Burst") { Kit.Icon("burst", default, 380), Kit.Text(out boostLabel, new(0, 4, 0), 130, TextStyle.Gold) } },
+            new Node("Boost", at)
+            {
+                BoostTween,
+                new Node("Burst") { Kit.Icon("burst", default, 380), Kit.Text(out boostLabel, new(0, 4, 0), 130, TextStyle.Gold) },
+            },
             new Node("Great", at) { BigRewardTween, CelebrationBackground.Build(out _, default, 900), (bigPrize = new("Prize")) },
             SlotFlyStar.Build(out SlotFlyStar),
             Confetti.Build(out confetti, at),

@@ -27,7 +27,8 @@ public sealed partial class SlotsPopup
         return Sheet(
             "Tickets", LanguageKey.SLOTS_SHOP_TITLE, 392, 486, OnTicketShopCloseClick,
             Kit.Icon("ticket", At(316, 482), 60), Kit.Text(out TicketTopLabel, At(356, 482), 40, room: 160, align: 0),
-            cheer, Ware("orange", 3, new(InAppData.DataType.Coin, 900), At(360, 664)), Ware("coral", 20, new(InAppData.DataType.Key, 30), At(572, 664)));
+            cheer, Ware("orange", 3, new(InAppData.DataType.Coin, 900), At(360, 664)),
+            Ware("coral", 20, new(InAppData.DataType.Key, 30), At(572, 664)));
 
         Node Ware(string tone, int tickets, Price price, Vector3 at)
         {

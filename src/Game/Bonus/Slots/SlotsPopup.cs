@@ -36,7 +36,8 @@ public sealed partial class SlotsPopup : UIBaseScreen
         ShowBet();
         RefreshTicketLabel();
         RefreshBigReward(Data.GetCollectStar());
-        ticketShop.Active = helpTipPop.Active = boostTipAnim.Node.Active = tutorial.Active = BoostTween.Node.Active = BigRewardTween.Node.Active = false;
+        ticketShop.Active =
+            helpTipPop.Active = boostTipAnim.Node.Active = tutorial.Active = BoostTween.Node.Active = BigRewardTween.Node.Active = false;
         flash.Alpha = 0;
         SetAuto(false);
         ShowIdleCellHighlightAni();

@@ -12,7 +12,9 @@ public sealed class SlotsTicketPopup : UIBaseScreen
     static readonly Clip waits = new(1.6f, Wrap.Loop)
     {
         Motion.Move("Gift", (0, default), (.5f, new(0, 26, 0)), (.9f, default), (1.6f, default)),
-        Motion.Turn("Gift", (0, default), (.9f, default), (1, new(0, 0, 7)), (1.15f, new(0, 0, -7)), (1.3f, new(0, 0, 5)), (1.45f, default), (1.6f, default)),
+        Motion.Turn(
+            "Gift", (0, default), (.9f, default), (1, new(0, 0, 7)), (1.15f, new(0, 0, -7)), (1.3f, new(0, 0, 5)), (1.45f, default),
+            (1.6f, default)),
     };
 
     static readonly Clip opens = new(.9f)
@@ -34,7 +36,9 @@ public sealed class SlotsTicketPopup : UIBaseScreen
         return
         [
             Motion.Scale(name, (0, 0), (.28f, 0), (.55f, 1.15f), (.7f, 1), (.9f, 1)),
-            Motion.Move(name, (0, default), (.28f, default), (.6f, new(side * 106, 26 - 14 * side * side, 0)), (.9f, new(side * 106, 14 - 14 * side * side, 0))),
+            Motion.Move(
+                name, (0, default), (.28f, default), (.6f, new(side * 106, 26 - 14 * side * side, 0)),
+                (.9f, new(side * 106, 14 - 14 * side * side, 0))),
             Motion.Turn(name, (0, default), (.28f, default), (.6f, turn), (.9f, turn)),
         ];
     }

@@ -45,7 +45,9 @@ public sealed class ActivityHelper : Component
                 break;
             case DayOfWeek.Tuesday or DayOfWeek.Friday:
                 stage.Add([Kit.Box("podium/sky", new(0, -112, 0), new(280, 78)), Kit.Chest(ChestType.Gold, new(0, -84, 0), 15)]);
-                Say(Strings.Get(LanguageKey.UI_POPUP_ACTIVITY_SUPER_BOX_TITLE1), Strings.Get(LanguageKey.UI_POPUP_ACTIVITY_SUPER_BOX_TITLE2));
+                Say(
+                    Strings.Get(LanguageKey.UI_POPUP_ACTIVITY_SUPER_BOX_TITLE1),
+                    Strings.Get(LanguageKey.UI_POPUP_ACTIVITY_SUPER_BOX_TITLE2));
                 OfferChest(ChestType.Gold);
                 break;
             case DayOfWeek.Wednesday:
@@ -53,7 +55,9 @@ public sealed class ActivityHelper : Component
                 break;
             default:
                 finds.Active = true;
-                Say(Strings.Get(LanguageKey.UI_POPUP_ACTIVITY_COLLECT_PROP_TITLE1), Strings.Get(LanguageKey.UI_POPUP_ACTIVITY_COLLECT_PROP_TITLE2));
+                Say(
+                    Strings.Get(LanguageKey.UI_POPUP_ACTIVITY_COLLECT_PROP_TITLE1),
+                    Strings.Get(LanguageKey.UI_POPUP_ACTIVITY_COLLECT_PROP_TITLE2));
                 OfferChest(ChestType.Free);
                 break;
         }
@@ -86,7 +90,8 @@ public sealed class ActivityHelper : Component
     void ShowBoard()
     {
         var model = Helmets.helmData[Boards.Tried];
-        stage.Add([Kit.Box("podium/sky", new(0, -118, 0), new(280, 78)), board = new("Board", new(0, 4, 0)) { Kit.Board(model.helmModelName!, default, 15) }]);
+        board = new("Board", new(0, 4, 0)) { Kit.Board(model.helmModelName!, default, 15) };
+        stage.Add([Kit.Box("podium/sky", new(0, -118, 0), new(280, 78)), board]);
         Say(Strings.Get(LanguageKey.UI_POPUP_ACTIVITY_TRY_BOARD_TITLE1), Strings.Get(LanguageKey.UI_POPUP_ACTIVITY_TRY_BOARD_TITLE2));
         var (icon, text) = model.Skill;
         Offer(icon == "" ? "hoverboard" : icon, Strings.Get(icon == "" ? model.name : text));
@@ -97,7 +102,9 @@ public sealed class ActivityHelper : Component
 
     void OfferChest(ChestType chest)
     {
-        Offer(dailyChestCell.IconOf(chest)["icon/".Length..], Strings.Get(ChestsData.GetChestTemplate(chest)?.description ?? LanguageKey.NULL));
+        Offer(
+            dailyChestCell.IconOf(chest)["icon/".Length..],
+            Strings.Get(ChestsData.GetChestTemplate(chest)?.description ?? LanguageKey.NULL));
         look = () => BoxPreviewInfoPopup.Open(chest);
     }
 

@@ -46,5 +46,6 @@ public sealed class WeekendActivityInof : Component
         };
     }
 
-    static Node Find(Renderer model, float x) => new Node("Find", new(x, -2, 0)) { LocalScale = new(Size), LocalRotation = tilt }.With(model);
+    static Node Find(Renderer model, float x) =>
+        new Node("Find", new(x, -2, 0)) { LocalScale = new(Size), LocalRotation = tilt }.With(model);
 }

@@ -30,8 +30,10 @@ public sealed class LotteryButtonHelp : Component
         canFree = !forced && Player.CheckIfLotteryCanFree();
         var turns = GameStats.Instance.gameOverPlayLotteryCount;
         var canWatch = forced ? turns < WheelSurfPopup.TurnsAfterRun : !canFree && Player.CheckIfLotteryCanWatchFreeView();
-        freeVideoLabel.Text = Strings.Get(forced && turns > 0 ? LanguageKey.UI_POPUP_LOTTERY_BUTTON_SPIN_FREE_AGAIN : LanguageKey.UI_POPUP_LOTTERY_AD_SPIN_TIP);
-        (free.Active, watchVideo.Active, usePay.Active, nextFreeTimeGo.Active) = (canFree, canWatch, !forced && !canFree, !forced && !canFree);
+        freeVideoLabel.Text = Strings.Get(
+            forced && turns > 0 ? LanguageKey.UI_POPUP_LOTTERY_BUTTON_SPIN_FREE_AGAIN : LanguageKey.UI_POPUP_LOTTERY_AD_SPIN_TIP);
+        (free.Active, watchVideo.Active) = (canFree, canWatch);
+        usePay.Active = nextFreeTimeGo.Active = !forced && !canFree;
         freeFace.Off = false;
         // a button alone stands in the middle of their room
         free.LocalPosition = alone;
@@ -80,7 +82,8 @@ public sealed class LotteryButtonHelp : Component
     public static Node Build(out LotteryButtonHelp help, Action spin, Vector3 at)
     {
         var size = new Vector2(440, 108);
-        var free = Kit.Button(out var take, LanguageKey.UI_POPUP_LOTTERY_BUTTON_SPIN_FREE, "Free", "sun", default, size, 48).Beckons().Shines();
+        var free = Kit.Button(out var take, LanguageKey.UI_POPUP_LOTTERY_BUTTON_SPIN_FREE, "Free", "sun", default, size, 48)
+            .Beckons().Shines();
         var cheer = Kit.Button(out _, out var words, "Cheer", "sun", default, size, 40, "cheer");
         var pay = Kit.Offer(out var buy, out var price, LanguageKey.UI_POPUP_LOTTERY_BUTTON_SPIN_NORMAL, "Pay", default, new(260, 118));
         price.Text = amount.Amount.Grouped();
@@ -91,7 +94,8 @@ public sealed class LotteryButtonHelp : Component
         };
         var made = help = new()
         {
-            OnButtonClick = spin, free = free, freeFace = free.Get<ButtonFace>()!, watchVideo = cheer, freeVideoLabel = words, usePay = pay, nextFreeTimeGo = timer, timeLbl = time,
+            OnButtonClick = spin, free = free, freeFace = free.Get<ButtonFace>()!, watchVideo = cheer,
+            freeVideoLabel = words, usePay = pay, nextFreeTimeGo = timer, timeLbl = time,
         };
         take.Click = _ => made.UseFree();
         buy.Click = _ => made.Type2ClickUseCoin();

@@ -33,6 +33,7 @@ public sealed class LotteryHelper : Component
         return Button(out _, at)
             .With(dot)
             .With(new LotteryHelper { tip = tip })
-            .With(new MyAniButton { screenChangeType = UIButtonChangeScreen.ScreenChangeType.PushPopup, ScreenNameToOpen = "LotteryPopup" });
+            .With(
+                new MyAniButton { screenChangeType = UIButtonChangeScreen.ScreenChangeType.PushPopup, ScreenNameToOpen = "LotteryPopup" });
     }
 }

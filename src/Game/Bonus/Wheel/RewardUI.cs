@@ -11,7 +11,10 @@ public sealed class RewardUI : Component
     public static Node Build(out RewardUI prize, Vector3 at)
     {
         prize = new();
-        return new Node("Prize", at) { Kit.Icon(out prize.icon, "coin", new(0, 14, 0), 82), Kit.Text(out prize.count, new(0, -36, 0), 32, room: 110) }
+        return new Node("Prize", at)
+        {
+            Kit.Icon(out prize.icon, "coin", new(0, 14, 0), 82), Kit.Text(out prize.count, new(0, -36, 0), 32, room: 110),
+        }
             .With(prize);
     }
 }

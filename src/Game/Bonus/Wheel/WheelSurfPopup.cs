@@ -106,7 +106,9 @@ public sealed partial class WheelSurfPopup : UIBaseScreen
         return bestGameoverRewards;
     }
 
-    /// <summary>The place of one of these weights. A whole number is drawn from 0 to their sum; the first running sum that reaches it wins.</summary>
+    /// <summary>
+    /// The place of one of these weights. A whole number is drawn from 0 to their sum; the first running sum that reaches it wins.
+    /// </summary>
     public static int Get(float[] weights)
     {
         var drawn = World.Current.Random.Next((int)weights.Sum() + 1);

@@ -9,7 +9,10 @@ public sealed partial class HelmScreen
     public static Node Build()
     {
         BoardStand[] sides = [.. Wardrobe.Away.Select(static _ => new BoardStand())];
-        Node[] places = [.. sides.Select(static side => new Node("Beside") { new Node("Board", new(0, 5.6f, 0)) { LocalScale = new(.86f) }.With(side) })];
+        Node[] places =
+        [
+            .. sides.Select(static side => new Node("Beside") { new Node("Board", new(0, 5.6f, 0)) { LocalScale = new(.86f) }.With(side) }),
+        ];
         var stand = CharacterScaler.Build(CharacterScaler.ScaleAnchorType.CharacterAnchor, default, room: Wardrobe.Room - 50);
         var turntable = new Turntable { axis = Vector3.Transform(Vector3.UnitY, Angles.ToQuaternion(UIPosScalesAndAtlas.riding)) };
         var middle = new Node("Chosen") { stand.With(turntable) };
@@ -39,7 +42,8 @@ public sealed partial class HelmScreen
             FocusShowCloseObjs = places,
         };
         return Wardrobe.Build(
-            wardrobe, "HelmScreen", screen, LanguageKey.UI_BOTTOM_CHARACTER_FOOTER_HOVERBOARDS, UICharacterHandler.Build(2), middle, places, deck,
+            wardrobe, "HelmScreen", screen, LanguageKey.UI_BOTTOM_CHARACTER_FOOTER_HOVERBOARDS,
+            UICharacterHandler.Build(2), middle, places, deck,
             button, above, UIHelmetUpdateLabel.Build(new(266, 442, 0)), FreeRewardButton.Build(new(-296, 446, 0)));
     }
 }

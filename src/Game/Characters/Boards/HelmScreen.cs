@@ -96,7 +96,9 @@ public sealed partial class HelmScreen : UIBaseScreen
         foreach (var tile in wardrobe.Tiles)
         {
             var board = helmData[helmList[tile.index]];
-            tile.Refresh(Manager.isHelmetUnlocked(helmList[tile.index]), Player.amountOfLevel < board.level, clock: board.hasOnlineSettings, board.useMutiplier);
+            tile.Refresh(
+                Manager.isHelmetUnlocked(helmList[tile.index]), Player.amountOfLevel < board.level, clock: board.hasOnlineSettings,
+                board.useMutiplier);
         }
     }
 
@@ -147,7 +149,8 @@ public sealed partial class HelmScreen : UIBaseScreen
         wardrobe.Name(Strings.Get(board.name), (int)board.qualityType);
         var (icon, skill) = board.Skill;
         var bonus = board.useMutiplier;
-        var bringsCricket = selectBtn.activeState == HelmetSelectButton.State.pay && !Player.IsCollectionComplete(Characters.CharacterType.cricket);
+        var bringsCricket = selectBtn.activeState == HelmetSelectButton.State.pay
+            && !Player.IsCollectionComplete(Characters.CharacterType.cricket);
         var width = bonus > 0 && (icon != "" || bringsCricket) ? 298 : 612;
         (score.Node.Active, skill1.Node.Active) = (false, false);
         if (bonus > 0)

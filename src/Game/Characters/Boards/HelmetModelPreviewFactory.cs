@@ -52,7 +52,8 @@ public sealed class HelmetModelPreviewFactory : Component
             if (model is null || !parent.Exists())
                 return;
             var board = new Node(modelName) { new Renderer(Models + modelName) { Model = model } };
-            (board.LocalRotation, board.LocalPosition) = (GetHelmetDefaultRotation(modelName), new(0, HelmetModelMenuData.Of(modelName).menuYPos, 0));
+            board.LocalRotation = GetHelmetDefaultRotation(modelName);
+            board.LocalPosition = new(0, HelmetModelMenuData.Of(modelName).menuYPos, 0);
             parent.Add(board);
             board.SetLayer(parent.Layer);
             callback?.Invoke(board);

@@ -55,7 +55,8 @@ public sealed partial class HelmetSelectButton : Component
                 face.Show("leaf", record.price.Grouped(), currency);
                 break;
             case level:
-                face.Show("steel", Strings.Fill(LanguageKey.UI_SCREEN_CHARACTER_SELECT_BUTTON_LEVELLOCK, record.level), "lock", isOff: true);
+                face.Show(
+                    "steel", Strings.Fill(LanguageKey.UI_SCREEN_CHARACTER_SELECT_BUTTON_LEVELLOCK, record.level), "lock", isOff: true);
                 break;
             case collect:
                 face.Show(record.price, CollectUpgradeManager.GetHelmCollect(board));
@@ -89,7 +90,9 @@ public sealed partial class HelmetSelectButton : Component
             UnlockType.sign => sign,
             UnlockType.superRunner => crazy,
             UnlockType.marathon =>
-                MarathonChallengeDatas.IsThere && currentHelmtype == MarathonChallengeDatas.CurrentBigRewardHelmType ? marathonOpen : marathonUnOpen,
+                MarathonChallengeDatas.IsThere && currentHelmtype == MarathonChallengeDatas.CurrentBigRewardHelmType
+                    ? marathonOpen
+                    : marathonUnOpen,
             UnlockType.battlepass => battlepass,
             _ when inDayGift => battlepass,
             _ => Player.amountOfLevel < record.level ? level : buy,

@@ -72,6 +72,7 @@ public sealed class UIHelmetUpdateLabel : Component
         var icon = Kit.Icon("hoverboard", new(32 - width / 2, 2, 0), 50);
         var (amount, plus) = (Kit.Text(out var text, new(22, 0, 0), 27, new(), width - 70), Kit.Text(out var one, new(22, 24, 0), 27));
         one.Text = "+1";
-        return pill.With([blink, icon, amount, plus]).With(new UIHelmetUpdateLabel { amountLabel = text, blinkSprite = light, scrollingLabel = one });
+        return pill.With([blink, icon, amount, plus])
+            .With(new UIHelmetUpdateLabel { amountLabel = text, blinkSprite = light, scrollingLabel = one });
     }
 }

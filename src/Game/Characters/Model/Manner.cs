@@ -14,5 +14,7 @@ public sealed record Manner(string Breath, string startClip, params string[] Idl
 
     /// <summary>In another outfit he feels a little different.</summary>
     public Manner In(int outfit) =>
-        outfit == 0 ? this : this with { Breath = Manners.Stances[outfit % Manners.Stances.Length], startClip = Idles[outfit % Idles.Length] };
+        outfit == 0
+            ? this
+            : this with { Breath = Manners.Stances[outfit % Manners.Stances.Length], startClip = Idles[outfit % Idles.Length] };
 }

@@ -17,7 +17,10 @@ public static class Manners
 
     static readonly Dictionary<Characters.CharacterType, Manner> all = Collect(
         (new("idle", "hello", "look", "juggle", "tieShoe", "dance", "stretch"),
-            [slick, spike, yutani, RunnerBerlin, RunnerChicago, RunnerNewYork, crazyRunner01, crazyRunner02, crazyRunnerKelvin, crazyRunner05]),
+            [
+                slick, spike, yutani, RunnerBerlin, RunnerChicago, RunnerNewYork,
+                crazyRunner01, crazyRunner02, crazyRunnerKelvin, crazyRunner05,
+            ]),
         (new("cool", "dance", "spin", "dance", "applaud", "stretch"),
             [headset, bracelet, blackfive, danceKing, brazil, darcy, rainbowSulbi, crazyRunner03, irishGirl, leiDayGirl, lionDance]),
         (new("proud", "hello", "dance", "applaud", "look", "spin"),

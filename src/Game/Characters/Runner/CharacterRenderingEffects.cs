@@ -80,7 +80,8 @@ public sealed class CharacterRenderingEffects : Component
     }
 
     /// <summary>A little above the water, where he goes in.</summary>
-    public void SetFallIntoWaterPSPositionY(float y) => FallIntoWaterPS.Node.Position = _character.Node.Position with { Y = y + SplashHeight };
+    public void SetFallIntoWaterPSPositionY(float y) =>
+        FallIntoWaterPS.Node.Position = _character.Node.Position with { Y = y + SplashHeight };
 
     public void PlayFallIntoWaterFX() => FallIntoWaterPS.Play();
 

@@ -162,7 +162,10 @@ public sealed class Wardrobe : Component
         var stage = new Node("Stage")
         {
             rays,
-            new Node("Swipe", new(0, 230, 0)) { new HitBox { Size = new(Canvas.Width, 520), Click = _ => wardrobe.chosen(wardrobe.Place) }, drag },
+            new Node("Swipe", new(0, 230, 0))
+            {
+                new HitBox { Size = new(Canvas.Width, 520), Click = _ => wardrobe.chosen(wardrobe.Place) }, drag,
+            },
             Kit.Box("podium/sky", new(0, -10, 0), new(370, 104)),
         }.With(sides).With(middle).With(Title(wardrobe)).With(more);
         var (window, view) = (new Panel { Depth = 1 }, wardrobe.view = new());

@@ -5,7 +5,9 @@ static class FigureClips
 {
     public static void AddTo(Catalog catalog)
     {
-        foreach (var list in (ReadOnlySpan<(string, Func<Clip>)[]>)[Standing, Dancing, OnFoot, Ends, Chasing, Riding, Flying, InCart, BondClips.All])
+        foreach (var list in (ReadOnlySpan<(string, Func<Clip>)[]>)[
+            Standing, Dancing, OnFoot, Ends, Chasing, Riding, Flying, InCart, BondClips.All,
+        ])
             foreach (var (name, build) in list)
                 catalog.Add("Clips/" + name, build, "clips");
     }

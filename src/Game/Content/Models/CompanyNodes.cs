@@ -28,7 +28,8 @@ static class CompanyNodes
     {
         var pet = AnimalNodes.Build(name);
         pet.Get<ClipPlayer>()!.Add("hop", Contents.Catalog.Clip("Clips/animals/hop")!);
-        pet.Add(new AnimationCtrl { state2clip = new() { [AnimationCtrl.AniState.idle] = "idle", [AnimationCtrl.AniState.selected] = "hop" } });
+        pet.Add(
+            new AnimationCtrl { state2clip = new() { [AnimationCtrl.AniState.idle] = "idle", [AnimationCtrl.AniState.selected] = "hop" } });
         (pet.LocalPosition, pet.LocalRotation, pet.LocalScale) = (new(-4.9f, 0, 1.4f), Angles.ToQuaternion(new(0, 24, 0)), new(.42f));
         return pet;
     }

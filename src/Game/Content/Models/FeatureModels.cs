@@ -62,7 +62,9 @@ static class FeatureModels
         AddWhole("Pickups/Multiplier", Pickups.Multiplier);
         AddWhole("Pickups/Flypack", Pickups.Flypack);
         AddWhole("Pickups/Board", Pickups.Board);
-        catalog.Add("Models/Pickups/Chest", static () => new([.. Sketch.Model(FloatingChest).Parts.Where(static part => part.Pass != Pass.Shadow)]));
+        catalog.Add(
+            "Models/Pickups/Chest",
+            static () => new([.. Sketch.Model(FloatingChest).Parts.Where(static part => part.Pass != Pass.Shadow)]));
         AddWhole("Super shoe", Pickups.WornShoe);
         AddWhole("Worn flypack", static sketch => Pickups.Tanks(sketch.Solid));
         AddWhole("Pickup flash", Flash.Draw);

@@ -2,12 +2,15 @@ using Art;
 
 namespace Laneway;
 
-/// <summary>Stars and dust where the runner runs into something, as in a comic: many for a crash, few for a stumble, leaves from a bush.</summary>
+/// <summary>
+/// Stars and dust where the runner runs into something, as in a comic: many for a crash, few for a stumble, leaves from a bush.
+/// </summary>
 sealed class Bumps : Component
 {
     static readonly Emitter bang = new()
     {
-        Burst = 1, Duration = .1f, Life = .26f, Size = 17, Sizes = [.3f, 1, 1.08f, .9f], Follows = true, Mesh = Bits.Bang(), Pass = Pass.Solid,
+        Burst = 1, Duration = .1f, Life = .26f, Size = 17, Sizes = [.3f, 1, 1.08f, .9f],
+        Follows = true, Mesh = Bits.Bang(), Pass = Pass.Solid,
     };
 
     static readonly Emitter stars = new()

@@ -1,6 +1,8 @@
 namespace Laneway;
 
-/// <summary>Water over which floats carry the runner, side by side in two lanes. In the third, now left, now right, there is none.</summary>
+/// <summary>
+/// Water over which floats carry the runner, side by side in two lanes. In the third, now left, now right, there is none.
+/// </summary>
 static class River
 {
     const float Shore = 90;

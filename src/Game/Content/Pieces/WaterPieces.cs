@@ -18,7 +18,10 @@ static class WaterPieces
     public static Node Build(Stretch place, int subscene, Gear gear)
     {
         var (quay, bank, length) = (Quay * gear.Stretch, Bank * gear.Stretch, crossing.Length * gear.Stretch);
-        var piece = new TrackPiece { subscene = subscene, zSize = length, zMinimum = Math.Max(gear.From, 3000), zMaximum = gear.To, zMaximumActive = true };
+        var piece = new TrackPiece
+        {
+            subscene = subscene, zSize = length, zMinimum = Math.Max(gear.From, 3000), zMaximum = gear.To, zMaximumActive = true,
+        };
         return new(crossing.Name, at: new(0, TrackPiece.ParkedY, 0))
         {
             piece,

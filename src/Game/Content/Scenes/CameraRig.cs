@@ -35,7 +35,10 @@ static class CameraRig
         var lines = new Renderer("Models/Speed lines");
         var moving = new Node("Moving")
         {
-            new ClipPlayer { { "rush", new Clip(.28f, Wrap.Loop) { Motion.Move("Lines", (0, default), (.28f, new(0, 0, -Art.SpeedLines.Period))) } } },
+            new ClipPlayer
+            {
+                { "rush", new Clip(.28f, Wrap.Loop) { Motion.Move("Lines", (0, default), (.28f, new(0, 0, -Art.SpeedLines.Period))) } },
+            },
             new Starter(),
             new Node("Lines") { lines },
         };

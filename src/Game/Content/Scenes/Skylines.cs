@@ -9,7 +9,8 @@ public sealed class Skylines : Component
     {
         Motion.Move("Clouds", (0, default), (30, new(110, 0, 0)), (60, default), (90, new(-110, 0, 0)), (120, default)),
         Motion.Move(
-            "Balloons", [.. Enumerable.Range(0, 13).Select(static i => (i * 10f, new Vector3(i % 6 is > 0 and < 4 ? 24 : -24, i % 2 * 26, 0)))]),
+            "Balloons",
+            [.. Enumerable.Range(0, 13).Select(static i => (i * 10f, new Vector3(i % 6 is > 0 and < 4 ? 24 : -24, i % 2 * 26, 0)))]),
     };
 
     protected override void LateStep()

@@ -30,13 +30,15 @@ static class StageActors
             trans = runner, targetAnim = new() { anim = runner.GetBelow<CharacterModel>(hidden: true)!.characterAnimation },
             list = new(Runner(mark.LocalPosition)),
         };
-        var enemy = new PointsManager { trans = guard, targetAnim = new() { anim = guard.Get<Boss>()!.guardAnimation }, list = new(Guard()) };
+        var enemy =
+            new PointsManager { trans = guard, targetAnim = new() { anim = guard.Get<Boss>()!.guardAnimation }, list = new(Guard()) };
         Node[] extras = [Extra("First", First()), Extra("Second", Second()), Extra("Dog", Dog())];
         return new("Stage")
         {
             new TopMenuAnimations
             {
-                player = player, enemy = enemy, managers = [.. extras.Select(static extra => extra.Get<PointsManager>()!)], runnerMark = mark,
+                player = player, enemy = enemy, managers = [.. extras.Select(static extra => extra.Get<PointsManager>()!)],
+                runnerMark = mark,
             },
             new Node("Runner") { player },
             new Node("Guard") { enemy },

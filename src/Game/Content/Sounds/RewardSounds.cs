@@ -45,12 +45,16 @@ static class RewardSounds
     ];
 
     public static IEnumerable<Voice> CoinsFly() =>
-        Times(i => Bell(new[] { D6, A6, E6, G6 }[i % 4]).Fade(.13).Pan(i * .43 % 1.2 - .6).Level(.6 + .05 * i), 0, .07, .12, .2, .25, .33, .38, .45, .5, .58, .64);
+        Times(
+            i => Bell(new[] { D6, A6, E6, G6 }[i % 4]).Fade(.13).Pan(i * .43 % 1.2 - .6).Level(.6 + .05 * i), 0, .07, .12, .2, .25, .33,
+            .38, .45, .5, .58, .64);
 
     public static IEnumerable<Voice> CoinBag() =>
     [
         Thud(130).Fade(.09), Noise().Band(1900).Fade(.07).Level(.6),
-        ..Times(i => Bell(new[] { A6, E6, G6, D6 }[i % 4]).Fade(.12).Pan(i * .5 % 1 - .5).Level(.7 - .05 * i), .02, .05, .09, .12, .17, .21, .27, .34),
+        ..Times(
+            i => Bell(new[] { A6, E6, G6, D6 }[i % 4]).Fade(.12).Pan(i * .5 % 1 - .5).Level(.7 - .05 * i), .02, .05, .09, .12, .17, .21,
+            .27, .34),
     ];
 
     // Eight steps to dance to, claps and a rattle on them, and a hurrah.
@@ -59,13 +63,16 @@ static class RewardSounds
         ..Times(_ => Thud(105).Fade(.12), 0, .6, 1.2, 1.8),
         ..Times(i => Noise().Band(1500).Sharp(1.4).Attack(.001).Fade(.09).Pan(i % 2 * .6 - .3).Level(.8), .3, .9, 1.5, 2.1),
         ..Times(i => Tick(5200).Pan(i % 4 * .3 - .5).Level(.5), Every(.15, 2.4)),
-        ..new[] { C5, E5, G5, E5, A5, G5, E5, G5 }.Select((note, i) => Brass(note).Hold(i % 2 == 0 ? .14 : .05).Fade(.1).At(.3 * i).Level(.7)),
-        ..new[] { C6, G6, E6, G6, A6, G6, C7, G6 }.Select((note, i) => Bell(note).Fade(.25).At(.3 * i + .15).Pan(i % 3 * .4 - .4).Level(.5)),
+        ..new[] { C5, E5, G5, E5, A5, G5, E5, G5 }
+            .Select((note, i) => Brass(note).Hold(i % 2 == 0 ? .14 : .05).Fade(.1).At(.3 * i).Level(.7)),
+        ..new[] { C6, G6, E6, G6, A6, G6, C7, G6 }
+            .Select((note, i) => Bell(note).Fade(.25).At(.3 * i + .15).Pan(i % 3 * .4 - .4).Level(.5)),
         ..new[] { C4, G4, C5, E5, G5 }.Select(note => Brass(note).Hold(.18).Fade(.4).At(2.4).Level(.6)),
     ];
 
     public static IEnumerable<Voice> Token() => [Bell(G5).Fade(.12), Bell(C6).Fade(.16).At(.06), Bell(E6).Fade(.35).At(.12)];
-    public static IEnumerable<Voice> Letter() => [Wood(C5), Wood(E5).At(.06), Bell(G5).Fade(.4).At(.12), Bell(G6).Fade(.3).At(.12).Level(.3)];
+    public static IEnumerable<Voice> Letter() =>
+        [Wood(C5), Wood(E5).At(.06), Bell(G5).Fade(.4).At(.12), Bell(G6).Fade(.3).At(.12).Level(.3)];
 
     public static IEnumerable<Voice> Key() =>
     [
@@ -129,9 +136,11 @@ static class RewardSounds
     public static IEnumerable<Voice> GemsBurst() =>
     [
         Thud(80).Fade(.35), Noise().Low(8000, 1500, 500).Attack(.001).Fade(.4).Level(.8),
-        ..Times(i => Bell(new[] { C7, G6, A6, E6, D7, G6, C6, E6, A5, G5 }[i % 10]).Fade(.4).Pan(i * .63 % 1.8 - .9).Level(.55), Every(.05, 1)),
+        ..Times(
+            i => Bell(new[] { C7, G6, A6, E6, D7, G6, C6, E6, A5, G5 }[i % 10]).Fade(.4).Pan(i * .63 % 1.8 - .9).Level(.55), Every(.05, 1)),
         ..new[] { C4, G4, E5 }.Select(note => Brass(note).Hold(.4).Fade(.6).At(.2).Level(.7)),
     ];
 
-    public static IEnumerable<Voice> SlotBet() => [Triangle(E5).Slide(0, 5).Fade(.08), Bell(A5).Fade(.2).At(.06), Tick(1700).At(.06).Level(.5)];
+    public static IEnumerable<Voice> SlotBet() =>
+        [Triangle(E5).Slide(0, 5).Fade(.08), Bell(A5).Fade(.2).At(.06), Tick(1700).At(.06).Level(.5)];
 }

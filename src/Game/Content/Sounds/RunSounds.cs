@@ -64,7 +64,9 @@ static class RunSounds
 
     public static IEnumerable<Voice> StumbleBush() =>
     [
-        ..Times(i => Noise().Band(3200 + 700 * (i % 3), 2200).Attack(.012).Fade(.07 + .01 * i).Pan(i % 2 * .8 - .4), 0, .05, .085, .14, .2, .24),
+        ..Times(
+            i => Noise().Band(3200 + 700 * (i % 3), 2200).Attack(.012).Fade(.07 + .01 * i).Pan(i % 2 * .8 - .4), 0, .05, .085, .14, .2,
+            .24),
         Thud(130).Fade(.08).Level(.35),
     ];
 

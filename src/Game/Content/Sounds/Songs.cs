@@ -61,8 +61,12 @@ public static class Songs
             [
                 new(skip, [..rhythm, ..drums, Lead(Marimba)]),
                 new(skip, [..rhythm, ..drums, Lead(Marimba, freedom: .4), Second(Whistle), Broken(Kalimba, "1.3.2.3.", 72)]),
-                new(look, [..rhythm, ..drums, Lead(Whistle), Chords(SoftStrings, "x-------"), Beat(Tom, "................", "........x.xxx.x.")]),
-                new(dash, [Bass(PluckedBass, "1.1.1.1.|1.1.5.>."), Beat(Kick, "x...x...x...x...", "x...x...x.x.x.x."), Beat(Block, "..x..x..x..x..x."),
+                new(
+                    look,
+                    [..rhythm, ..drums, Lead(Whistle), Chords(SoftStrings, "x-------"), Beat(Tom, "................", "........x.xxx.x.")]),
+                new(dash, [
+                    Bass(PluckedBass, "1.1.1.1.|1.1.5.>."), Beat(Kick, "x...x...x...x...", "x...x...x.x.x.x."),
+                    Beat(Block, "..x..x..x..x..x."),
                     Beat(Shaker, "x.o.x.o.x.o.x.o."), Lead(Marimba, -1), Chords(SoftKeys, "x-------")]),
                 new(skip, [..rhythm, ..drums, Lead(Whistle, freedom: .3), Second(Marimba), Broken(Mandolin, "13243423", 60)]),
             ]);
@@ -82,17 +86,22 @@ public static class Songs
                 E5 - G5 - E5 - C5 -  | F#5 - A5 - F#5 - D5 - | D5 - F#5 - B5 - A5 F#5 | G5 - - - E5 - . . |
                 E5 - G5 - E5 - C5 E5 | F#5 - E5 D5 A4 - D5 - | B4 - - D5 G5 - - -     | A4 - - - . . D5 -
                 """);
-            Part[] rhythm = [Bass(PluckedBass, "1--1--5-|1--1--8-"), Chords(Mandolin, "..x..xx.|..x..x.x", 59), Beat(Shaker, "xoxoxoxoxoxoxoxo")];
+            Part[] rhythm =
+                [Bass(PluckedBass, "1--1--5-|1--1--8-"), Chords(Mandolin, "..x..xx.|..x..x.x", 59), Beat(Shaker, "xoxoxoxoxoxoxoxo")];
             Part[] drums =
             [
-                Beat(Kick, "x.....x.....x...", "x.....x...x.x..."), Beat(Snare, "....x.......x..o", "....x..o..x.x.xx"), Beat(Hat, "..x...x...x...x."), Once(Cymbal),
+                Beat(Kick, "x.....x.....x...", "x.....x...x.x..."), Beat(Snare, "....x.......x..o", "....x..o..x.x.xx"),
+                Beat(Hat, "..x...x...x...x."), Once(Cymbal),
             ];
             return new("City_bangkok_bg", 108, "G", .08,
             [
                 new(drift, [..rhythm, ..drums, Lead(Reed)]),
                 new(drift, [..rhythm, ..drums, Lead(Mandolin, freedom: .5), Second(Reed), Chords(SoftStrings, "x-------")]),
                 new(bridge, [..rhythm, ..drums, Lead(Reed), Second(Reed), Broken(Kalimba, "1.2.3.4.", 67)]),
-                new(drift, [Bass(PluckedBass, "1-------"), Broken(Mandolin, "12345432", 55), Beat(Shaker, "x...x...x...x..."), Lead(Whistle, freedom: .3), Chords(SoftStrings, "x-------")]),
+                new(drift, [
+                    Bass(PluckedBass, "1-------"), Broken(Mandolin, "12345432", 55), Beat(Shaker, "x...x...x...x..."),
+                    Lead(Whistle, freedom: .3), Chords(SoftStrings, "x-------"),
+                ]),
             ]);
         }
     }
@@ -110,10 +119,12 @@ public static class Songs
                 F5 - - - D5 - F5 -   | G5 - - - E5 - G5 -    | A5 - G5 - E5 - C5 -   | F5 - E5 - D5 - . . |
                 D5 - F5 - Bb5 - A5 F5 | G5 - E5 - C5 - E5 -  | F5 - - A5 - - F5 -    | E5 - - - C5 - . .
                 """);
-            Part[] rhythm = [Bass(PluckedBass, "1--5--8-|1--5--5-"), Chords(Ukulele, "..x.x.x.|..x..xx.", 60), Beat(Shaker, "xoxoxoxoxoxoxoxo")];
+            Part[] rhythm =
+                [Bass(PluckedBass, "1--5--8-|1--5--5-"), Chords(Ukulele, "..x.x.x.|..x..xx.", 60), Beat(Shaker, "xoxoxoxoxoxoxoxo")];
             Part[] drums =
             [
-                Beat(Kick, "x.......x.......", "x.....x.x......."), Beat(Block, "x..x..x...x.x...", "x..x..x.x.x.x.x."), Beat(Tom, "......x.......xx", "....x.x...xxx.xx"),
+                Beat(Kick, "x.......x.......", "x.....x.x......."), Beat(Block, "x..x..x...x.x...", "x..x..x.x.x.x.x."),
+                Beat(Tom, "......x.......xx", "....x.x...xxx.xx"),
                 Beat(Clap, "............x...", "............x..."),
             ];
             return new("City_newyork_bg", 112, "F", .05,
@@ -121,7 +132,10 @@ public static class Songs
                 new(sail, [..rhythm, ..drums, Lead(SteelPan)]),
                 new(sail, [..rhythm, ..drums, Lead(SteelPan, freedom: .3), Second(SteelPan), Broken(Marimba, "1.3.2.3.", 60)]),
                 new(shore, [..rhythm, ..drums, Lead(Whistle), Chords(SoftStrings, "x-------"), Once(Cymbal)]),
-                new(sail, [..rhythm, Beat(Kick, "x...x...x...x...", "x...x...x.x.x.x."), Beat(Block, "x..x..x...x.x..."), Lead(Marimba, freedom: .4), Second(Kalimba, 1)]),
+                new(sail, [
+                    ..rhythm, Beat(Kick, "x...x...x...x...", "x...x...x.x.x.x."), Beat(Block, "x..x..x...x.x..."),
+                    Lead(Marimba, freedom: .4), Second(Kalimba, 1),
+                ]),
             ]);
         }
     }
@@ -139,8 +153,10 @@ public static class Songs
                 G5 - - E5 G5 - C6 -  | B5 - - G5 D5 - - .   | A5 - - E5 A5 - C6 -  | B5 - G5 - E5 - . . |
                 A5 - - F5 C5 - F5 -  | G5 - - E5 C5 - E5 -  | F5 E5 D5 - A5 - F5 - | G5 - - - - - . .
                 """);
-            Part[] rhythm = [Bass(PluckedBass, "1-5-1-5-|1-5-1->-"), Beat(SleighBells, "x.o.x.o.x.o.x.o."), Broken(Mandolin, "1.32.32.", 60)];
-            Part[] drums = [Beat(Kick, "x.......x.......", "x.......x...x..."), Beat(Snare, "....o.......o...", "....o...o.oxx.xx"), Once(Cymbal)];
+            Part[] rhythm =
+                [Bass(PluckedBass, "1-5-1-5-|1-5-1->-"), Beat(SleighBells, "x.o.x.o.x.o.x.o."), Broken(Mandolin, "1.32.32.", 60)];
+            Part[] drums =
+                [Beat(Kick, "x.......x.......", "x.......x...x..."), Beat(Snare, "....o.......o...", "....o...o.oxx.xx"), Once(Cymbal)];
             return new("City_candy_bg", 120, "Am", .06,
             [
                 new(flakes, [..rhythm, Lead(Celesta), Chords(SoftStrings, "x-------")]),
@@ -165,14 +181,25 @@ public static class Songs
                 Bb5 - - A5 G5 - D5 - | C6 - - G5 E5 - C5 -  | D5 - F5 - Bb5 - A5 -  | G5 - - - C5 - . .
                 """);
             var dark = new Theme("Dm C Bb Am", ". . . . . . A4 - | G4 - - - . . G4 - | F4 - - - . . D4 - | E4 - - - . . . .");
-            Part[] rhythm = [Bass(PluckedBass, "1.1.5.1.|1.1.8.5."), Beat(Block, "x..x..x.x..x..x.", "x..x..x.x.xxx.x."), Beat(Shaker, "..x...x...x...x.")];
-            Part[] drums = [Beat(Kick, "x.....x.x.......", "x.....x.x.x.x..."), Beat(Snare, "....x.......x...", "....x..x..x.x.xx"), Beat(Tom, "..............xx", "......x.x.xx..xx")];
+            Part[] rhythm =
+            [
+                Bass(PluckedBass, "1.1.5.1.|1.1.8.5."), Beat(Block, "x..x..x.x..x..x.", "x..x..x.x.xxx.x."),
+                Beat(Shaker, "..x...x...x...x."),
+            ];
+            Part[] drums =
+            [
+                Beat(Kick, "x.....x.x.......", "x.....x.x.x.x..."), Beat(Snare, "....x.......x...", "....x..x..x.x.xx"),
+                Beat(Tom, "..............xx", "......x.x.xx..xx"),
+            ];
             return new("Mine_bg", 116, "Dm", 0,
             [
                 new(cart, [..rhythm, Lead(Marimba), Chords(SoftStrings, "x-------", 50)]),
                 new(cart, [..rhythm, ..drums, Lead(Marimba), Second(Mandolin, 1), Broken(Kalimba, "..3...2.", 74)]),
                 new(crystals, [..rhythm, ..drums, Lead(Celesta), Chords(SoftStrings, "x-------"), Broken(Kalimba, "1.2.3.2.", 67)]),
-                new(dark, [Bass(PluckedBass, "1-----5-"), Beat(Tom, "x.....x.........", "x...x...x.xxxxxx"), Lead(Reed), Broken(Celesta, "..4...3.", 74)]),
+                new(dark, [
+                    Bass(PluckedBass, "1-----5-"), Beat(Tom, "x.....x.........", "x...x...x.xxxxxx"), Lead(Reed),
+                    Broken(Celesta, "..4...3.", 74),
+                ]),
                 new(cart, [..rhythm, ..drums, Lead(Marimba, freedom: .3), Second(Reed), Chords(SoftKeys, "x-.x-.x-", 57)]),
             ]);
         }

@@ -48,7 +48,8 @@ static class WorldSounds
     ];
 
     public static IEnumerable<Voice> KickCan() =>
-        Times(i => Metal(Hz(760 + 120 * (i * 2 % 3))).Fade(.13 - .012 * i).Level(1 - .15 * i).Pan(i * .15 - .3), 0, .13, .23, .3, .35, .385);
+        Times(
+            i => Metal(Hz(760 + 120 * (i * 2 % 3))).Fade(.13 - .012 * i).Level(1 - .15 * i).Pan(i * .15 - .3), 0, .13, .23, .3, .35, .385);
 
     public static IEnumerable<Voice> KickCone() =>
     [
@@ -150,8 +151,10 @@ static class WorldSounds
     /// <summary>A music box that nobody winds, and bubbles of lemonade.</summary>
     public static IEnumerable<Voice> CandyAir() =>
     [
-        ..Times(i => Bell(new[] { E7, C7, G6, A6, D7, E7, G6 }[i]).Fade(.9).Pan(i * .37 % 1.6 - .8).Level(.5), .2, .5, .8, 2.9, 3.2, 5.6, 6.2),
-        ..Times(i => Drop(700 + 190 * (i * 7 % 5)).Pan(i * .61 % 1.6 - .8).Level(.35), .9, 1.6, 1.75, 2.4, 4, 4.2, 4.75, 5.1, 6.9, 7.1, 7.3),
+        ..Times(
+            i => Bell(new[] { E7, C7, G6, A6, D7, E7, G6 }[i]).Fade(.9).Pan(i * .37 % 1.6 - .8).Level(.5), .2, .5, .8, 2.9, 3.2, 5.6, 6.2),
+        ..Times(
+            i => Drop(700 + 190 * (i * 7 % 5)).Pan(i * .61 % 1.6 - .8).Level(.35), .9, 1.6, 1.75, 2.4, 4, 4.2, 4.75, 5.1, 6.9, 7.1, 7.3),
         Noise().Steady().High(5200).Beat(.5, .8).Level(.05).Wide(1),
     ];
 

@@ -1,6 +1,8 @@
 namespace Laneway;
 
-/// <summary>What seasons of rankings have brought. It is saved together with what they pay, so that nothing is paid twice or not at all.</summary>
+/// <summary>
+/// What seasons of rankings have brought. It is saved together with what they pay, so that nothing is paid twice or not at all.
+/// </summary>
 public sealed partial class PlayerInfo
 {
     int _paidHonourSeason;

@@ -11,7 +11,9 @@ public sealed partial class PlayerInfo
     int _dailyLandingLastPayoutYear;
     bool _isFirst7DaysQuest;
 
-    /// <summary>By how many days the last gap between two gifts went on or back, and the place before it. The clock may have been wrong.</summary>
+    /// <summary>
+    /// By how many days the last gap between two gifts went on or back, and the place before it. The clock may have been wrong.
+    /// </summary>
     int _landingJump;
     int _landingBeforeJump;
 

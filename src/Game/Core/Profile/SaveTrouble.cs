@@ -14,7 +14,8 @@ public static class SaveTrouble
         };
 
     /// <summary>A new one for each try that fails.</summary>
-    public static Exception? Fault => (PlayerInfo.Instance.SaveFault ?? Prefs.SaveFault) is { } fault ? fault.InnerException ?? fault : null;
+    public static Exception? Fault =>
+        (PlayerInfo.Instance.SaveFault ?? Prefs.SaveFault) is { } fault ? fault.InnerException ?? fault : null;
 
     /// <summary>Who closes the window is asked once whether he really wants to lose what was not saved.</summary>
     public static bool MayClose()

@@ -43,7 +43,9 @@ partial class AudioPlayer
 
     public void PlaySound(string name, float pitch, Vector3 position)
     {
-        if (EffectVolume == 0 || GetAudioSource(name) is not { } source || GetOrNewAudioSourceRecycle(source).Retain()?.audio is not { } copy)
+        if (EffectVolume == 0
+            || GetAudioSource(name) is not { } source
+            || GetOrNewAudioSourceRecycle(source).Retain()?.audio is not { } copy)
             return;
         copy.Node.Position = position;
         copy.Pitch = pitch;

@@ -55,7 +55,8 @@ partial class GlobalInit
     {
         CountVideos();
         if (Player.watchDoublePlayerLevel is 1 or 3)
-            VantuApp.Instance.Statistics2(Player.watchDoublePlayerLevel == 1 ? "watch_double_1_4_players" : "watch_double_10_players", 1, null);
+            VantuApp.Instance.Statistics2(
+                Player.watchDoublePlayerLevel == 1 ? "watch_double_1_4_players" : "watch_double_10_players", 1, null);
     }
 
     static void CountVideos()

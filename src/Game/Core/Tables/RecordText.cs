@@ -87,6 +87,7 @@ static class RecordText
             Array.FindAll(typeof(T).GetProperties(BindingFlags.Public | BindingFlags.Instance), static property => property.CanWrite);
 
         // records that want all their values at once begin with none
-        public static object Make() => wantsValues ? RuntimeHelpers.GetUninitializedObject(typeof(T)) : Activator.CreateInstance(typeof(T))!;
+        public static object Make() =>
+            wantsValues ? RuntimeHelpers.GetUninitializedObject(typeof(T)) : Activator.CreateInstance(typeof(T))!;
     }
 }

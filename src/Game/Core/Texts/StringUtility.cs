@@ -30,7 +30,8 @@ public static class StringUtility
         return index;
     }
 
-    public static string ToHexString(byte[] bytes, bool lowerCase) => lowerCase ? Convert.ToHexStringLower(bytes) : Convert.ToHexString(bytes);
+    public static string ToHexString(byte[] bytes, bool lowerCase) =>
+        lowerCase ? Convert.ToHexStringLower(bytes) : Convert.ToHexString(bytes);
 
     /// <summary>Its bytes as "alpha,blue,green,red".</summary>
     public static string Color32ToString(Vector4 color) =>
@@ -39,7 +40,9 @@ public static class StringUtility
     /// <summary>Nothing at all for a text that has not four parts.</summary>
     /// <exception cref="FormatException">A part is no number.</exception>
     public static Vector4 StringToColor32(string text) =>
-        text.Split(',') is [var alpha, var blue, var green, var red] ? new Vector4(Read(red), Read(green), Read(blue), Read(alpha)) / 255 : default;
+        text.Split(',') is [var alpha, var blue, var green, var red]
+            ? new Vector4(Read(red), Read(green), Read(blue), Read(alpha)) / 255
+            : default;
 
     static byte Read(string part) => byte.Parse(part, CultureInfo.InvariantCulture);
 }

@@ -73,7 +73,8 @@ public sealed class TimeCoolDown
     }
 
     /// <summary>12.5s.</summary>
-    public static string SecondsOf(float length) => length.ToString("0.#", Strings.Culture) + Strings.Get(LanguageKey.UI_POPUP_TRY_HOVERBOARD_TIME_S);
+    public static string SecondsOf(float length) =>
+        length.ToString("0.#", Strings.Culture) + Strings.Get(LanguageKey.UI_POPUP_TRY_HOVERBOARD_TIME_S);
 
     static string Days(TimeSpan left) => Word(left.Days, LanguageKey.UI_POPUP_TRY_HOVERBOARD_TIME_D);
 

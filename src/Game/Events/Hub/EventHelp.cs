@@ -19,7 +19,8 @@ public sealed class EventHelp(Node tipGo, Label lablenum) : Component
     static bool IsNew =>
         PlayerInfo.Instance.amountOfLevel >= CrazyRunner.LeastLevel
         && (MarathonChallengeDatas.IsOpen && IsMarked("NewMarathonChallenge")
-            || BattlePassManager.Instance.IsInBattlePass() && (IsMarked("NewDailyChallenge") || IsMarked("CrazyRunnerMask") || IsMarked("TeamWorkMask")));
+            || BattlePassManager.Instance.IsInBattlePass()
+                && (IsMarked("NewDailyChallenge") || IsMarked("CrazyRunnerMask") || IsMarked("TeamWorkMask")));
 
     static bool IsMarked(string news) => Prefs.Get(news, 0) == 1;
 

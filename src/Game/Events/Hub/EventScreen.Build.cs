@@ -15,7 +15,8 @@ public sealed partial class EventScreen
         screen.cards =
         [
             EventCard.Build(screen.day, LanguageKey.DAILY_CHALLENGE_NAME, "day"),
-            EventCard.Build(screen.race, EventMode.Race.Title, EventMode.Race.View), EventCard.Build(screen.team, EventMode.Team.Title, EventMode.Team.View),
+            EventCard.Build(screen.race, EventMode.Race.Title, EventMode.Race.View),
+            EventCard.Build(screen.team, EventMode.Team.Title, EventMode.Team.View),
             EventCard.Build(screen.marathon, EventMode.Marathon.Title, EventMode.Marathon.View),
         ];
         var season = Kit.Box("hero/grape", default, new(672, 84))
@@ -50,7 +51,8 @@ public sealed partial class EventScreen
             {
                 // the last of an odd number stands in the middle
                 var isAlone = i == there.Length - 1 && i % 2 == 0;
-                there[i].LocalPosition = isWide ? new(isAlone ? 0 : (i % 2 - .5f) * 1060, 150 - i / 2 * 410, 0) : Canvas.At(360, 342 + i * 256);
+                there[i].LocalPosition =
+                    isWide ? new(isAlone ? 0 : (i % 2 - .5f) * 1060, 150 - i / 2 * 410, 0) : Canvas.At(360, 342 + i * 256);
                 there[i].LocalScale = new(isWide ? 1.52f : 1);
             }
         }

@@ -83,7 +83,8 @@ public sealed partial class EventScreen : UIBaseScreen
         }
         var next = Math.Min(Team.Ladder.GetHighestLevel(), TeamWorkData.Steps - 1);
         team.Show(
-            EventMode.Team.End(), Team.Ladder.Score, Team.Ladder.RewardsScore[next], Team.Ladder.IsClaimed(next) ? [] : TeamWorkData.RewardsOf(next),
+            EventMode.Team.End(), Team.Ladder.Score, Team.Ladder.RewardsScore[next],
+            Team.Ladder.IsClaimed(next) ? [] : TeamWorkData.RewardsOf(next),
             Team.Ladder.Has_chan_RewardToGet_InTask(false), Prefs.Get("TeamWorkMask", 0) == 1);
     }
 
@@ -101,9 +102,11 @@ public sealed partial class EventScreen : UIBaseScreen
         }
         var next = Math.Min(Marathon.Ladder.GetHighestLevel(), MarathonChallengeDatas.Steps - 1);
         marathon.Show(
-            MarathonChallengeDatas.IsOpen ? MarathonChallengeDatas.End : default, MarathonChallengeDatas.TotalScore, Marathon.Ladder.RewardsScore[next],
+            MarathonChallengeDatas.IsOpen ? MarathonChallengeDatas.End : default,
+            MarathonChallengeDatas.TotalScore, Marathon.Ladder.RewardsScore[next],
             Marathon.Ladder.IsClaimed(next) ? [] : Marathon.RewardsOf(next),
-            Marathon.Ladder.Has_chan_RewardToGet_InTask(InsideVideoReward: !MarathonChallengeDatas.IsOpen), Prefs.Get("NewMarathonChallenge", 0) == 1);
+            Marathon.Ladder.Has_chan_RewardToGet_InTask(InsideVideoReward: !MarathonChallengeDatas.IsOpen),
+            Prefs.Get("NewMarathonChallenge", 0) == 1);
     }
 
     static void ViewRace() => See("CrazyRunnerMask", "CrazyRunnerPopup");

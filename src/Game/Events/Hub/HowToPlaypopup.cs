@@ -13,11 +13,13 @@ public sealed class HowToPlaypopup : UIBaseScreen
     {
         [Page.Day] =
         [
-            ("play", LanguageKey.DAILY_TASK_HELP_DES01), ("gift", LanguageKey.DAILY_TASK_HELP_DES02), ("trophy", LanguageKey.DAILY_TASK_HELP_DES03),
+            ("play", LanguageKey.DAILY_TASK_HELP_DES01), ("gift", LanguageKey.DAILY_TASK_HELP_DES02),
+            ("trophy", LanguageKey.DAILY_TASK_HELP_DES03),
         ],
         [Page.Race] =
         [
-            ("play", LanguageKey.DAILY_TASK_HELP_DES04), ("gift", LanguageKey.DAILY_TASK_HELP_DES05), ("trophy", LanguageKey.DAILY_TASK_HELP_DES06),
+            ("play", LanguageKey.DAILY_TASK_HELP_DES04), ("gift", LanguageKey.DAILY_TASK_HELP_DES05),
+            ("trophy", LanguageKey.DAILY_TASK_HELP_DES06),
         ],
         [Page.Team] =
         [
@@ -26,7 +28,8 @@ public sealed class HowToPlaypopup : UIBaseScreen
         ],
         [Page.Marathon] =
         [
-            ("character", LanguageKey.MARAHON_HELP_DES01), ("play", LanguageKey.DAILY_TASK_HELP_DES08), ("trophy", LanguageKey.MARAHON_HELP_DES03),
+            ("character", LanguageKey.MARAHON_HELP_DES01), ("play", LanguageKey.DAILY_TASK_HELP_DES08),
+            ("trophy", LanguageKey.MARAHON_HELP_DES03),
         ],
     };
 

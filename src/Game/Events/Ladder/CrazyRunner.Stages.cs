@@ -15,7 +15,9 @@ public sealed partial class CrazyRunner
     /// <summary>A new season: the race begins at its foot, and is new in the hub as team work is.</summary>
     public void BeginSeason()
     {
-        foreach (var key in (ReadOnlySpan<string>)["CrazyRunnerScore", "CrazyRunnerReward", "CrazyRunnerLevel", "CrazyRunnerLastLevel", "CrazyRunnerAdd", "CrazyClick"])
+        foreach (var key in (ReadOnlySpan<string>)[
+            "CrazyRunnerScore", "CrazyRunnerReward", "CrazyRunnerLevel", "CrazyRunnerLastLevel", "CrazyRunnerAdd", "CrazyClick",
+        ])
             Prefs.Set(key, 0);
         foreach (var key in (ReadOnlySpan<string>)["carzyFirstShowHowToPlay", "CrazyRunnerMask", "TeamWorkMask"])
             Prefs.Set(key, 1);

@@ -12,9 +12,11 @@ public sealed partial class CrazyRunnerPopup
         var targets = EventPage.Rows(
             out var rows, out var view, CrazyRunner.Targets, static target => Race.S(target), target => popup!.GetReward(target), video);
         var last = rows[^1].Node.LocalPosition;
-        targets.Add(Kit.Box("hero/grape", last - new Vector3(0, 104, 0), new(656, 72)).With(Kit.Text(out var prize, new(0, 3, 0), 30, room: 620)));
+        targets.Add(
+            Kit.Box("hero/grape", last - new Vector3(0, 104, 0), new(656, 72)).With(Kit.Text(out var prize, new(0, 3, 0), 30, room: 620)));
 
-        var play = Kit.Button(out var race, LanguageKey.EVENT_CRAZY_RUNNER_BTN_ENTRY, "Race", "sun", default, new(440, 112), 50, "play").Beckons();
+        var play = Kit.Button(out var race, LanguageKey.EVENT_CRAZY_RUNNER_BTN_ENTRY, "Race", "sun", default, new(440, 112), 50, "play")
+            .Beckons();
         var skip = Kit.Button(out var open, out var price, "Open", "sky", new(180, 0, 0), new(220, 100), 40, "key");
         price.Text = CrazyRunner.StagePrice.Grouped();
         var cd = new Node("Wait", default)

@@ -93,7 +93,8 @@ public sealed partial class CrazyRunnerPopup : UIBaseScreen
         end.Active = !play.Active && !cd.Active;
         endText.Text = shown == State.Locked ? EventPage.Locked : Strings.Get(LanguageKey.BP_TIME_END);
         hero.Part = Strings.Fill(LanguageKey.EVENT_CRAZY_RUNNER_POPUP_START_BTN, $"{Race.Stage + 1} / {CrazyRunner.Stages}");
-        info.Text = Strings.Fill(LanguageKey.EVENT_CRAZY_RUNNER_POPUP_CD_INFO, $"{Math.Min(Race.Stage + 2, CrazyRunner.Stages)} / {CrazyRunner.Stages}");
+        info.Text = Strings.Fill(
+            LanguageKey.EVENT_CRAZY_RUNNER_POPUP_CD_INFO, $"{Math.Min(Race.Stage + 2, CrazyRunner.Stages)} / {CrazyRunner.Stages}");
         timeLeft.End = shown == State.Waiting ? Race.NextStageTime - Clock.Zone : default;
         hero.Show(Race.Score, Race.S(Race.Next));
         for (var target = 0; target < CrazyRunner.Targets; target++)
@@ -105,7 +106,9 @@ public sealed partial class CrazyRunnerPopup : UIBaseScreen
         var (aim, rewards) = new StepText(Race.S(target), Race.GR(Race.Stage + 1, target));
         if (Race.GR(Race.Stage + 1, target) is [(RewardType.bp_helmet or RewardType.bp_role, _)] prize)
             rewards[0] = prize[0].Type == RewardType.bp_role
-                ? ("face/" + GlobalInit.Instance.SuperRunCharReward, Strings.Get(Characters.characterData[GlobalInit.Instance.SuperRunCharReward].name))
+                ? (
+                    "face/" + GlobalInit.Instance.SuperRunCharReward,
+                    Strings.Get(Characters.characterData[GlobalInit.Instance.SuperRunCharReward].name))
                 : (rewards[0].Icon, Strings.Get(Helmets.helmData[GlobalInit.Instance.SuperRunHelmReward].name));
         superRunnerCells1[target].Show(
             aim,

@@ -34,7 +34,8 @@ public sealed class CrazyRunnerPreparePopup : UIBaseScreen
     {
         var isReady = Race.timeCoolDown.IsCoolingDownOver();
         (normal.Active, rule.Active, buy.Active, time.Node.Active) = (isReady, isReady, !isReady, !isReady);
-        info.Text = Strings.Get(isReady ? LanguageKey.EVENT_CRAZY_RUNNER_PREPARE_POPUP_TITLE2 : LanguageKey.EVENT_CRAZY_RUNNER_PREPARE_POPUP_COOLDOWN);
+        info.Text = Strings.Get(
+            isReady ? LanguageKey.EVENT_CRAZY_RUNNER_PREPARE_POPUP_TITLE2 : LanguageKey.EVENT_CRAZY_RUNNER_PREPARE_POPUP_COOLDOWN);
         time.End = isReady ? default : Race.timeCoolDown.NextFreeDTime;
         price.Text = Race.CDPrice.Grouped();
         stage.Present(GlobalInit.Instance.SuperRunCharReward, isReady ? "warmUp" : "tieShoe");
@@ -61,8 +62,13 @@ public sealed class CrazyRunnerPreparePopup : UIBaseScreen
         var popup = new CrazyRunnerPreparePopup();
         popup.normal = Kit.Button(
             out var play, LanguageKey.EVENT_CRAZY_RUNNER_BTN_ENTRY, "Play", "sun", At(360, 860), new(400, 116), 50, "play").Beckons();
-        var video = Kit.Button(out _, LanguageKey.EVENT_CRAZY_RUNNER_PREPARE_POPUP_PLAY_NOW, "Cheer", "sun", new(142, 0, 0), new(270, 108), 34, "cheer")
-            .With(new CheckRewardVideo("17", "crazycd") { ComesAtOnce = static () => Race.CheerRest.IsCoolingDownOver(), Rewarded = popup.reward });
+        var video = Kit.Button(
+            out _, LanguageKey.EVENT_CRAZY_RUNNER_PREPARE_POPUP_PLAY_NOW, "Cheer", "sun", new(142, 0, 0), new(270, 108), 34, "cheer")
+            .With(new CheckRewardVideo("17", "crazycd")
+            {
+                ComesAtOnce = static () => Race.CheerRest.IsCoolingDownOver(),
+                Rewarded = popup.reward,
+            });
         popup.buy = new("Buy", At(360, 860))
         {
             Kit.Button(out var pay, out popup.price, "Keys", "sky", new(-142, 0, 0), new(250, 108), 44, "key"), video,

@@ -14,7 +14,8 @@ public sealed partial class MarathonChallengeDatas
     {
         if (!_campaignCommonFromServer)
             NetworkRequest.Instance.Request(
-                NetworkConnect.RequestCommand.GetCampaignCommon, NetworkConnect.Instance.GetRequestGetCampaignInfoDict(), reply => Take(reply));
+                NetworkConnect.RequestCommand.GetCampaignCommon, NetworkConnect.Instance.GetRequestGetCampaignInfoDict(),
+                reply => Take(reply));
     }
 
     /// <summary>False when the reply says nothing whole; then nothing changes.</summary>
@@ -38,11 +39,14 @@ public sealed partial class MarathonChallengeDatas
             return null;
         try
         {
-            return ForeignJson.Parse(reply) is JsonObject answer && (int?)answer["status"] is not (null or 0) && answer["data"] is JsonArray all
+            return ForeignJson.Parse(reply) is JsonObject answer
+                && (int?)answer["status"] is not (null or 0)
+                && answer["data"] is JsonArray all
                 ? [.. all.Select(static one => Read(one!))]
                 : null;
         }
-        catch (Exception fault) when (fault is JsonException or InvalidOperationException or FormatException or NullReferenceException or ArgumentException)
+        catch (Exception fault)
+            when (fault is JsonException or InvalidOperationException or FormatException or NullReferenceException or ArgumentException)
         {
             World.Current.Log.Warn($"The answer about the marathon cannot be read: {fault.Message}");
             return null;

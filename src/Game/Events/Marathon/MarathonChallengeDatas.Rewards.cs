@@ -14,8 +14,10 @@ public sealed partial class MarathonChallengeDatas
             OneDailyChallengeReward.Of(StepWay.marathon)[step].Rewards,
             reward => reward.Type switch
             {
-                RewardType.bp_helmet when Prizes is null || !isTaken && HelmetManager.Instance.isHelmetUnlocked(Prizes.board) => (RewardType.keys, KeysForBoard),
-                RewardType.bp_role when Prizes is null || !isTaken && Player.IsCollectionComplete(Prizes.runner) => (RewardType.keys, KeysForRunner),
+                RewardType.bp_helmet when Prizes is null || !isTaken && HelmetManager.Instance.isHelmetUnlocked(Prizes.board) =>
+                    (RewardType.keys, KeysForBoard),
+                RewardType.bp_role when Prizes is null || !isTaken && Player.IsCollectionComplete(Prizes.runner) =>
+                    (RewardType.keys, KeysForRunner),
                 var other => (BattlePassManager.Instance.Settled(other), reward.Amount),
             });
     }

@@ -62,8 +62,10 @@ public sealed class MarathonChallengePopup : UIBaseScreen
         {
             [(RewardType.keys, var keys)] when step is MarathonChallengeDatas.BoardStep or MarathonChallengeDatas.RunnerStep =>
                 new(need.Short(), [("icon/key", Strings.Fill(LanguageKey.CELEBRATION_POPUP_KEYS_AMOUNT, keys))]),
-            [(RewardType.bp_helmet, _)] => new(need.Short(), [("icon/hoverboard", Strings.Get(Helmets.helmData[Marathon.Prizes!.board].name))]),
-            [(RewardType.bp_role, _)] => new(need.Short(), [("icon/character", Strings.Get(Characters.characterData[Marathon.Prizes!.runner].name))]),
+            [(RewardType.bp_helmet, _)] =>
+                new(need.Short(), [("icon/hoverboard", Strings.Get(Helmets.helmData[Marathon.Prizes!.board].name))]),
+            [(RewardType.bp_role, _)] =>
+                new(need.Short(), [("icon/character", Strings.Get(Characters.characterData[Marathon.Prizes!.runner].name))]),
             _ => new(need, rewards),
         };
     }
@@ -79,12 +81,18 @@ public sealed class MarathonChallengePopup : UIBaseScreen
         var steps = EventPage.Rows(
             out var rows, out var view, MarathonChallengeDatas.Steps, static step => Marathon.Ladder.RewardsScore[step],
             step => popup.track.Claim(step), video,
-            step => step switch { MarathonChallengeDatas.BoardStep => popup.board, MarathonChallengeDatas.RunnerStep => popup.runner, _ => null });
-        popup.track = EventPage.Track(static () => Marathon.Ladder, popup.hero, rows, view, purse, Text, static step => Marathon.Claim(step));
+            step =>
+                step switch
+                {
+                    MarathonChallengeDatas.BoardStep => popup.board, MarathonChallengeDatas.RunnerStep => popup.runner, _ => null,
+                });
+        popup.track = EventPage.Track(
+            static () => Marathon.Ladder, popup.hero, rows, view, purse, Text, static step => Marathon.Claim(step));
         popup.goBtn = Kit.Button(out var go, LanguageKey.TAP_TO_PLAY, "Play", "sun", default, new(440, 112), 50, "play").Beckons();
         go.Click = static _ => CrazyRunnerLoading.Run(EventMode.Marathon);
         popup.lockBtn = Kit.Button(out _, out popup.why, "Over", "steel", default, new(440, 100), 40);
         popup.hero.Help.Click = static _ => HowToPlaypopup.Open(HowToPlaypopup.Page.Marathon);
-        return EventPage.Build(Name, LanguageKey.EVENT_MARATHON_TITLE, popup, hero, steps, view, wallet, popup.goBtn, popup.lockBtn).With(popup.track);
+        return EventPage.Build(Name, LanguageKey.EVENT_MARATHON_TITLE, popup, hero, steps, view, wallet, popup.goBtn, popup.lockBtn)
+            .With(popup.track);
     }
 }

@@ -66,7 +66,8 @@ public sealed class EventBtn : Component
             score.Text = Strings.Get(LanguageKey.BP_ALL_FINISHDE);
     }
 
-    void Show(float points, float aim) => (CollectNumSlider.Value, score.Text) = (points / aim, $"{((int)points).Grouped()} / {((int)aim).Grouped()}");
+    void Show(float points, float aim) =>
+        (CollectNumSlider.Value, score.Text) = (points / aim, $"{((int)points).Grouped()} / {((int)aim).Grouped()}");
 
     void Open()
     {
@@ -81,7 +82,8 @@ public sealed class EventBtn : Component
         return new Node("EventProgress", at, active: false)
         {
             new Node("Event") { new HitBox { Size = new(640, 54), Click = _ => made.Open(), Lead = -1 } },
-            Kit.Bar(out made.CollectNumSlider, "sun", new(28, 0, 0), new(560, 46)).With(Kit.Text(out made.score, new(0, 1, 0), 30, thin, 420)),
+            Kit.Bar(out made.CollectNumSlider, "sun", new(28, 0, 0), new(560, 46))
+                .With(Kit.Text(out made.score, new(0, 1, 0), 30, thin, 420)),
             Kit.Box("square/grape", new(-270, 4, 0), new(76)).With(Kit.Box(out made.face, "", new(0, 3, 0), new(66))),
             (made.GetReward = Kit.Badge(out _, new(304, 20, 0), 34)),
             (made.tutorial = Kit.Finger(new(250, -40, 0), 90)),

@@ -1,6 +1,8 @@
 namespace Laneway;
 
-/// <summary>How a run in an event ends, each in its own way: with a rest, with the next of the team, or with a look at the whole way.</summary>
+/// <summary>
+/// How a run in an event ends, each in its own way: with a rest, with the next of the team, or with a look at the whole way.
+/// </summary>
 static class EventEndings
 {
     const float FaceSize = 92;

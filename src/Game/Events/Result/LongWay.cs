@@ -1,6 +1,9 @@
 namespace Laneway;
 
-/// <summary>What the marathon's next prize still takes, and below it the whole way, with as much room for each of its steps; the player walks on as far as the run has brought him.</summary>
+/// <summary>
+/// What the marathon's next prize still takes, and below it the whole way, with as much room for each of its steps; the player walks on as
+/// far as the run has brought him.
+/// </summary>
 public sealed class LongWay(Bar bar, Node runner, float from) : Component
 {
     const float Width = 380;
@@ -31,7 +34,9 @@ public sealed class LongWay(Bar bar, Node runner, float from) : Component
         var (needs, points) = (Marathon.Ladder.RewardsScore, MarathonChallengeDatas.TotalScore);
         var prize = points < needs[MarathonChallengeDatas.BoardStep] ? MarathonChallengeDatas.BoardStep : MarathonChallengeDatas.RunnerStep;
         return points < needs[prize]
-            ? Strings.Fill(LanguageKey.DAILY_CHALLENGE_BEAT, ((int)needs[prize] - points).Grouped(), MarathonChallengePopup.Text(prize).Rewards[0].Amount)
+            ? Strings.Fill(
+                LanguageKey.DAILY_CHALLENGE_BEAT, ((int)needs[prize] - points).Grouped(),
+                MarathonChallengePopup.Text(prize).Rewards[0].Amount)
             : Strings.Get(LanguageKey.BP_ALL_FINISHDE);
     }
 

@@ -60,7 +60,7 @@ public sealed class CrazyRunnerLoading : UIBaseScreen
     public override void Show()
     {
         base.Show();
-        (slider.Value, time) = (0, 0);
+        slider.Value = time = 0;
         var (from, to) = way.Value;
         freshUI(to ?? from ?? EventMode.Race);
         if (to is not null)
@@ -71,7 +71,8 @@ public sealed class CrazyRunnerLoading : UIBaseScreen
 
     void freshUI(EventMode mode)
     {
-        (title.Text, view.Name) = (Strings.Get(mode.Title), "view/" + mode.View);
+        title.Text = Strings.Get(mode.Title);
+        view.Name = "view/" + mode.View;
         stage.Put(Kit.Box("podium/sky", new(0, -8, 0), new(300, 84)), Kit.Runner(mode.Face().ToString(), default, 23, "warmUp"));
     }
 

@@ -19,8 +19,10 @@ public sealed class EventEndPopup(EventMode mode) : UIBaseScreen
     public static Node Build(string name, EventMode mode, LanguageKey info, Action run)
     {
         var popup = new EventEndPopup(mode);
-        var on = Kit.Button(out var press, LanguageKey.EVENT_CRAZY_RUNNER_EVENT_PLAY_ANYWAY, "Run", "sun", At(360, 880), new(400, 108), 44, "play");
+        var on = Kit.Button(
+            out var press, LanguageKey.EVENT_CRAZY_RUNNER_EVENT_PLAY_ANYWAY, "Run", "sun", At(360, 880), new(400, 108), 44, "play");
         press.Click = _ => run();
-        return RunnerNote.Build(name, popup, mode.View, out popup.title, out popup.stage, Kit.Text(info, At(360, 706), 32, TextStyle.Dark, 560, 3), on);
+        return RunnerNote.Build(
+            name, popup, mode.View, out popup.title, out popup.stage, Kit.Text(info, At(360, 706), 32, TextStyle.Dark, 560, 3), on);
     }
 }

@@ -17,7 +17,8 @@ namespace Laneway;
 /// <param name="Targets">The points that a run needs for each step that is still ahead.</param>
 /// <param name="Ending">What the player sees below himself after a run.</param>
 public sealed record EventMode(
-    string Scene, LanguageKey Title, string View, LanguageKey Info, Func<bool> IsOn, Func<DateTime> End, Func<CharacterType> Face, string Popup,
+    string Scene, LanguageKey Title, string View, LanguageKey Info, Func<bool> IsOn,
+    Func<DateTime> End, Func<CharacterType> Face, string Popup,
     Action Add, Func<(float Score, float Aim)> Way, Func<bool> HasReward, Func<bool> IsAllTaken, Func<IEnumerable<float>> Targets,
     Func<Node> Ending)
 {
@@ -31,7 +32,8 @@ public sealed record EventMode(
         static () => (CrazyRunner.Instance.Score, CrazyRunner.Instance.S(CrazyRunner.Instance.Next)),
         static () => CrazyRunner.Instance.HasReward(true),
         static () => CrazyRunner.Instance.IsAllTaken,
-        static () => Enumerable.Range(0, CrazyRunner.Targets).Select(static target => (float)CrazyRunner.Instance.S(target) - CrazyRunner.Instance.Score),
+        static () => Enumerable.Range(0, CrazyRunner.Targets)
+            .Select(static target => (float)CrazyRunner.Instance.S(target) - CrazyRunner.Instance.Score),
         EventEndings.Race);
 
     public static readonly EventMode Team = new(

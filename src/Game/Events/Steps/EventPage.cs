@@ -39,7 +39,9 @@ static class EventPage
             var picture = prize?.Invoke(i);
             var height = picture is null ? RowHeight : PrizeHeight;
             var at = new Vector3(0, y - height / 2, 0);
-            ladder.Add(picture is null ? LadderRow.Build(out rows[i], at, 660, i == ScoreLadder.ForVideo) : LadderRow.BuildPrize(out rows[i], at, picture));
+            ladder.Add(picture is null
+                ? LadderRow.Build(out rows[i], at, 660, i == ScoreLadder.ForVideo)
+                : LadderRow.BuildPrize(out rows[i], at, picture));
             y -= height;
             var row = rows[i];
             row.Node.Add(new HitBox { Click = _ => tip.Tap(row.Node, row.IsAhead ? Aim(step) : ""), Lead = -1 });
@@ -71,7 +73,8 @@ static class EventPage
 
     /// <param name="foot">What the player can do, one of these at a time.</param>
     public static Node Build(
-        string name, LanguageKey title, UIBaseScreen popup, Node hero, Node steps, ScrollView view, Node wallet, params ReadOnlySpan<Node> foot)
+        string name, LanguageKey title, UIBaseScreen popup, Node hero, Node steps, ScrollView view, Node wallet,
+        params ReadOnlySpan<Node> foot)
     {
         var header = Kit.Header(out var back, title, wallet);
         back.Click = static _ => UIScreenController.Instance.ClosePopup();

@@ -22,7 +22,10 @@ public sealed class ScoreLadder(string name, Func<List<float>> needs, Func<float
 
     public float Score => score();
 
-    /// <summary>Steps that were reached when the player last looked, steps that he has seen being reached, and the points up to which he has seen the bar move.</summary>
+    /// <summary>
+    /// Steps that were reached when the player last looked, steps that he has seen being reached, and the points up to which he has seen
+    /// the bar move.
+    /// </summary>
     public Vector3 currentRewardAni
     {
         get => new(Prefs.Get(Key('X'), 0f), Prefs.Get(Key('Y'), 0f), Prefs.Get(Key('Z'), 0f));
@@ -35,7 +38,8 @@ public sealed class ScoreLadder(string name, Func<List<float>> needs, Func<float
     }
 
     /// <summary>The points so far, and those of the next step; the last one stays when all are reached.</summary>
-    public (float Score, float Aim) Way => RewardsScore is [.., var last] steps ? (Score, steps.Find(need => need > Score) is > 0 and var next ? next : last) : (0, 1);
+    public (float Score, float Aim) Way =>
+        RewardsScore is [.., var last] steps ? (Score, steps.Find(need => need > Score) is > 0 and var next ? next : last) : (0, 1);
 
     /// <summary>Points that are missing to each step; none or less when it is reached.</summary>
     public IEnumerable<float> Ahead => RewardsScore.Select(need => need - Score);

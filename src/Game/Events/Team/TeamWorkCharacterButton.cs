@@ -36,7 +36,9 @@ public sealed class TeamWorkCharacterButton : Component
         else if (outfit == 0 && Player.amountOfLevel < model.Level)
             Offer("steel", Strings.Fill(LanguageKey.UI_SCREEN_CHARACTER_SELECT_BUTTON_LEVELLOCK, model.Level), "lock", OnCLickLV);
         else
-            Offer("leaf", price.Grouped(), way switch { UnlockType.keys => "key", UnlockType.charge => "event-coin", _ => "coin" }, OnClickBuy);
+            Offer(
+                "leaf", price.Grouped(), way switch { UnlockType.keys => "key", UnlockType.charge => "event-coin", _ => "coin" },
+                OnClickBuy);
     }
 
     void Offer(string tone, string text, string icon, Action click)
@@ -60,7 +62,8 @@ public sealed class TeamWorkCharacterButton : Component
     void OnCLickLV() => UISliderInController.Found?.OnNeedEnoughLevel(characterData[who].Level);
 
     void OnClickLockSkin() =>
-        UISliderInController.Found?.OnErrorMessage(Strings.Fill(LanguageKey.THEME_UNLOCK_DESCRIPTION, Strings.Get(characterData[who].name)));
+        UISliderInController.Found?.OnErrorMessage(
+            Strings.Fill(LanguageKey.THEME_UNLOCK_DESCRIPTION, Strings.Get(characterData[who].name)));
 
     /// <param name="changed">The runner's rest is over.</param>
     public static Node Build(out TeamWorkCharacterButton button, Vector3 at, Action changed)
@@ -76,7 +79,8 @@ public sealed class TeamWorkCharacterButton : Component
             else
                 PurchaseHandler.Instance.PurchaseKeysIfNeeded(TeamWorkData.KeysForRest);
         };
-        var cheer = Kit.Button(out _, LanguageKey.EVENT_CRAZY_RUNNER_PREPARE_POPUP_PLAY_NOW, "Cheer", "sun", new(169, 0, 0), new(274, 92), 36, "cheer")
+        var cheer = Kit.Button(
+            out _, LanguageKey.EVENT_CRAZY_RUNNER_PREPARE_POPUP_PLAY_NOW, "Cheer", "sun", new(169, 0, 0), new(274, 92), 36, "cheer")
             .With(new CheckRewardVideo("18", "teamcd")
             {
                 Rewarded = () =>
@@ -86,7 +90,8 @@ public sealed class TeamWorkCharacterButton : Component
                 },
             });
         var wait = Kit.Text(out var time, new(-229, 0, 0), 24, TextStyle.Dark, 154, 2);
-        made.cdobj = new("Rest") { wait.With(made.cdtime = new(time) { Form = LanguageKey.EVENT_CRAZY_RUNNER_PREPARE_POPUP_INFO }), keys, cheer };
+        made.cdobj =
+            new("Rest") { wait.With(made.cdtime = new(time) { Form = LanguageKey.EVENT_CRAZY_RUNNER_PREPARE_POPUP_INFO }), keys, cheer };
         made.cdtime.Over = changed;
         return new Node("Ways", at) { face, made.cdobj, made };
     }

@@ -15,7 +15,8 @@ public sealed partial class TeamWorkData : IService
     public const int KeysForRest = 4;
 
     public TeamWorkData() =>
-        Ladder = new("Team", static () => Player._teamTaskScore, static () => Stats.teamHistoryScore, static () => Stats.teamChallengeReward);
+        Ladder = new(
+            "Team", static () => Player._teamTaskScore, static () => Stats.teamHistoryScore, static () => Stats.teamChallengeReward);
 
     /// <summary>In the order in which they stand.</summary>
     public readonly CharacterType[] TeamCharacters =
@@ -46,13 +47,15 @@ public sealed partial class TeamWorkData : IService
     /// <summary>Whom the player has chosen last.</summary>
     public CharacterType LastSelectCharacter
     {
-        get => (CharacterType)Prefs.Get("LastSelectTeamCharacter", 0) is var last && TeamCharacters.Contains(last) ? last : TeamCharacters[0];
+        get =>
+            (CharacterType)Prefs.Get("LastSelectTeamCharacter", 0) is var last && TeamCharacters.Contains(last) ? last : TeamCharacters[0];
         set => Prefs.Set("LastSelectTeamCharacter", (int)value);
     }
 
     /// <summary>Who can run: the last one if he is ready, else the next who is, or who will be first.</summary>
     public CharacterType Next =>
-        TeamCharacters.Where(Player.IsCollectionComplete).OrderBy(who => IsReady(who) ? default : ReadyAt(who)).ThenBy(who => who != LastSelectCharacter)
+        TeamCharacters.Where(Player.IsCollectionComplete).OrderBy(who => IsReady(who) ? default : ReadyAt(who))
+            .ThenBy(who => who != LastSelectCharacter)
             .FirstOrDefault(LastSelectCharacter);
 
     /// <summary>How often the strip of heads was seen; 0 when it is to be drawn anew.</summary>
@@ -115,7 +118,8 @@ public sealed partial class TeamWorkData : IService
     /// <summary>When a runner of the team is ready again, in UTC.</summary>
     public DateTime ReadyAt(CharacterType character) =>
         Player.teamworkCharacterCD.TryGetValue(character, out var text)
-            && DateTime.TryParse(text, CultureInfo.InvariantCulture, DateTimeStyles.AssumeUniversal | DateTimeStyles.AdjustToUniversal, out var time)
+            && DateTime.TryParse(
+                text, CultureInfo.InvariantCulture, DateTimeStyles.AssumeUniversal | DateTimeStyles.AdjustToUniversal, out var time)
             // the clock was ahead when he went to rest
             && time < Clock.UtcNow.AddMinutes(RestMinutes + 1)
             ? time

@@ -81,6 +81,7 @@ public sealed class TeamWorkPopup : UIBaseScreen
         go.Click = static _ => OnClickGo();
         popup.over = Kit.Button(out _, out popup.why, "Over", "steel", default, new(440, 100), 40);
         popup.hero.Help.Click = static _ => HowToPlaypopup.Open(HowToPlaypopup.Page.Team);
-        return EventPage.Build(Name, LanguageKey.TEMAWORK_TITLE, popup, hero, steps, view, wallet, popup.play, popup.over).With(popup.track);
+        return EventPage.Build(Name, LanguageKey.TEMAWORK_TITLE, popup, hero, steps, view, wallet, popup.play, popup.over)
+            .With(popup.track);
     }
 }

@@ -79,7 +79,9 @@ public sealed partial class TeamWorkPreparePopup : UIBaseScreen
         wardrobe.Name(Strings.Get(CharacterThemes.GetThemeForCharacter(who, outfit)?.title ?? model.name), (int)model.qualityType);
         score.Node.Active = model.ScoreMultiple(who) > 0;
         if (score.Node.Active)
-            score.Show("burst", "+" + model.ScoreMultiple(who), 0, 612 - characterThemeShifter.Width, LanguageKey.UI_POPUP_PLAYER_LEVEL_SCORE_MULTIPLE);
+            score.Show(
+                "burst", "+" + model.ScoreMultiple(who), 0, 612 - characterThemeShifter.Width,
+                LanguageKey.UI_POPUP_PLAYER_LEVEL_SCORE_MULTIPLE);
         characterThemeShifter.Place(isAlone: !score.Node.Active);
         characterThemeShifter.UpdateUIForCharacter(outfit);
         foreach (var tile in wardrobe.Tiles)
@@ -102,10 +104,12 @@ public sealed partial class TeamWorkPreparePopup : UIBaseScreen
     {
         var popup = new TeamWorkPreparePopup { neighbours = new Onlooker[Wardrobe.Away.Count] };
         Node[] sides = [.. popup.neighbours.Select((_, i) => Onlooker.Build(out popup.neighbours[i]))];
-        var middle = new Node("Chosen") { CharacterScaler.Build(CharacterScaler.ScaleAnchorType.TeamworkAnchor, default, 34 / 21f, Wardrobe.Room) };
+        var middle =
+            new Node("Chosen") { CharacterScaler.Build(CharacterScaler.ScaleAnchorType.TeamworkAnchor, default, 34 / 21f, Wardrobe.Room) };
         var deck = new Node("Deck", new(0, 56, 0))
         {
-            new Node("Skills", new(-306, 0, 0)) { SkillCell.Build(out popup.score) }, UICharacterThemeShifter.Build(out popup.characterThemeShifter),
+            new Node("Skills", new(-306, 0, 0)) { SkillCell.Build(out popup.score) },
+            UICharacterThemeShifter.Build(out popup.characterThemeShifter),
         };
         popup.characterThemeShifter.OnThemeButtonPressed += outfit => popup.Choose(popup.selectCharacterType, outfit);
         popup.wardrobe = new()
@@ -117,7 +121,8 @@ public sealed partial class TeamWorkPreparePopup : UIBaseScreen
         };
         popup.FocusShowCloseObjs = sides;
         var button = TeamWorkCharacterButton.Build(out popup.teamWorkCharacterButton, new(0, -56, 0), popup.Refresh);
-        var rule = Kit.Edge(Side.Bottom, Kit.Text(LanguageKey.DAILY_TASK_HELP_DES10, Canvas.At(360, 1219, Side.Bottom), 27, room: 660, lines: 2));
+        var rule = Kit.Edge(
+            Side.Bottom, Kit.Text(LanguageKey.DAILY_TASK_HELP_DES10, Canvas.At(360, 1219, Side.Bottom), 27, room: 660, lines: 2));
         var page = Wardrobe.Build(popup.wardrobe, Name, popup, LanguageKey.TEMAWORK_TITLE, rule, middle, sides, deck, button);
         page.Find("Header/TopLeft/Back")!.Get<HitBox>()!.Click = static _ => UIScreenController.Instance.ClosePopup();
         // a popup has a ground of its own

@@ -22,7 +22,8 @@ public sealed class BragPopup : UIBaseScreen
         base.Show();
         nameLabel.Text = ServerManager.Instance.GetPlayerName();
         var isOnBoard = ServerManager.Instance.Score_Week.Value > 0 && Player.GlobalRank > 0;
-        placeLabel.Text = isOnBoard ? Strings.Fill(LanguageKey.RANK_REWARD_LAB_01, Player.GlobalRank) : Strings.Get(LanguageKey.USE_INFO_HIGHSCORE);
+        placeLabel.Text =
+            isOnBoard ? Strings.Fill(LanguageKey.RANK_REWARD_LAB_01, Player.GlobalRank) : Strings.Get(LanguageKey.USE_INFO_HIGHSCORE);
         scoreLabel.Text = Score.Grouped();
         (copyLabel.Text, copyFace.Off) = (Strings.Get(LanguageKey.SET_COPY_LAB), false);
         stand.Put(Kit.Runner(WinnersStand.OwnFigure, default, 22, "proud"));

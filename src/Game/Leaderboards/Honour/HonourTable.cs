@@ -135,6 +135,7 @@ public sealed class HonourTable : Component
         var (start, row) = (Kit.Box("", default, default), table.BuildRow(out table.MeCell));
         table.end = Kit.Box("", default, default);
         table.own = new Node("Own") { new Panel { Depth = 2 } }.With(row);
-        return node.With([Kit.Scroll(out table.SrollPanel, out table.window, default, table.size, start, table.end, marker), table.own]).With(table);
+        return node.With([Kit.Scroll(out table.SrollPanel, out table.window, default, table.size, start, table.end, marker), table.own])
+            .With(table);
     }
 }

@@ -25,7 +25,8 @@ public sealed class HornorFriendsScrollView : Component
         [
             .. HighestScoreSystem.Instance.topRuns_AI.Select(static rival => new HornorRankInfo
             {
-                playerName = rival.playerName, playerLvl = $"{rival.level}", country = rival.country, headiconID = rival.headId, score = rival.highestScore,
+                playerName = rival.playerName, playerLvl = $"{rival.level}", country = rival.country,
+                headiconID = rival.headId, score = rival.highestScore,
             }),
             new() { IsME = true, score = PlayerInfo.Instance.highestScore },
         ];

@@ -27,7 +27,8 @@ public sealed partial class HornorRankScreen
         explain.Click = _ => rules.Fill();
 
         var lists = TabPanel.Build(
-            out var panel, tab => popup!.ChangeState(tab == 0 ? RankPopupType.Hornor : RankPopupType.Friends), LanguageKey.UI_LAB_RANK_CAPITAL,
+            out var panel, tab => popup!.ChangeState(tab == 0 ? RankPopupType.Hornor : RankPopupType.Friends),
+            LanguageKey.UI_LAB_RANK_CAPITAL,
             LanguageKey.UI_SCREEN_RANK_FRIEND_TITLE);
         var groupList = HonourTable.Build(out var group, TabPanel.Width - 24, explains: true);
         var friendsList = HonourTable.Build(out var friends, TabPanel.Width - 24);

@@ -89,7 +89,8 @@ public sealed partial class HornorRankScreen : UIBaseScreen
     {
         var (score, place) = (Honour.Me?.score ?? 0, Honour.GetMeIndex());
         var level = place < 0 || score == 0 ? Honours.Levels : int.Parse(Honour.toprun[place].hornorlevel);
-        (podium.Name, disc.Name, icon.Name, levelLabel.Text) = (Honours.PodiumOf(level), Honours.DiscOf(level), Honours.IconOf(level), Honours.NameOf(level));
+        (podium.Name, disc.Name, icon.Name) = (Honours.PodiumOf(level), Honours.DiscOf(level), Honours.IconOf(level));
+        levelLabel.Text = Honours.NameOf(level);
         placeLabel.Text = score == 0 ? Strings.Get(LanguageKey.RANK_NO_RANK_LAB) : Strings.Fill(LanguageKey.RANK_REWARD_LAB_01, place + 1);
         var aim = level switch
         {

@@ -32,13 +32,15 @@ public sealed partial class HornorRewardCell
         cell = new() { bubble = bubble };
         var node = RankRow.Build(out cell.row, default, width, Room);
         var face = 134 - width / 2;
-        var honour = Kit.Box(out cell.HornorSpr, "disc/sun", new(width / 2 - 210, 3, 0), new(Room)).With(Kit.Icon(out cell.headbg, "crown", default, 36));
+        var honour = Kit.Box(out cell.HornorSpr, "disc/sun", new(width / 2 - 210, 3, 0), new(Room))
+            .With(Kit.Icon(out cell.headbg, "crown", default, 36));
         if (bubble is not null)
         {
             var of = cell;
             honour.Add(new HitBox { Size = new(80, 90), Click = _ => of.onClickHornorIcon(), Lead = -1, InRow = true });
         }
-        return node.With([Picture(out cell.headtopTex, face), Kit.Box(out cell.CountrySpr, "", new(face - 34, -27, 0), new(39, 26)), honour]).With(cell);
+        var flag = Kit.Box(out cell.CountrySpr, "", new(face - 34, -27, 0), new(39, 26));
+        return node.With([Picture(out cell.headtopTex, face), flag, honour]).With(cell);
     }
 
     /// <summary>A runner of the scoring challenge, with the prize of his place.</summary>

@@ -61,15 +61,20 @@ public sealed partial class HornorRewardCell : Component
     {
         (Runner, IsMe) = (runner, runner.IsME);
         var head = IsMe ? NameTools.GetHeadSprite(NameTools.GetHeadID()) : NameTools.GetHeadSprite(runner.headiconID);
-        var level = IsMe ? PlayerInfo.Instance.amountOfLevel : int.TryParse(runner.playerLvl, CultureInfo.InvariantCulture, out var known) ? known : 1;
-        row.Show(place, head, IsMe ? ServerManager.Instance.GetPlayerName() : runner.playerName, level, runner.score, IsMe, IsMe || runner.subscription != "no");
+        var level = IsMe ? PlayerInfo.Instance.amountOfLevel
+            : int.TryParse(runner.playerLvl, CultureInfo.InvariantCulture, out var known) ? known
+            : 1;
+        row.Show(
+            place, head, IsMe ? ServerManager.Instance.GetPlayerName() : runner.playerName, level, runner.score, IsMe,
+            IsMe || runner.subscription != "no");
         CountrySpr.Name = IsMe ? Flags.OfPlayer(ServerManager.Instance.CountryCode?.Value) : Flags.OfRival(runner.country);
         headtopTex.Image = ImageManager.Instance.GetTexture(IsMe ? ServerManager.Instance.PictureUrl?.Value ?? "" : runner.pictureUrl);
         rankindex = place;
         if (BoxSpr is not null)
         {
             BoxSpr.Node.Active = Prizes.Length > 0;
-            BoxSpr.Name = place switch { 1 => "icon/chest-gold", 2 or 3 => "icon/chest-silver", <= 10 => "icon/chest-wood", _ => "icon/gift" };
+            BoxSpr.Name =
+                place switch { 1 => "icon/chest-gold", 2 or 3 => "icon/chest-silver", <= 10 => "icon/chest-wood", _ => "icon/gift" };
             return;
         }
         LastSeasonHornor = Honour.GetLastSeasonHornor(runner);

@@ -31,7 +31,8 @@ public sealed partial class HornorRewardPopup : UIBaseScreen
     /// <param name="closePop">Called when the player has taken it.</param>
     public static void Check(Subject showWhat, Action? closePop = null)
     {
-        if (Screens.PopupContains("HornorRewardPopup") || !(showWhat == Subject.Honour ? Honour.IsHasHornorRankReward() : Scoring.HasReward))
+        if (Screens.PopupContains("HornorRewardPopup")
+            || !(showWhat == Subject.Honour ? Honour.IsHasHornorRankReward() : Scoring.HasReward))
             return;
         (_showWhat.Value, _closePop.Value) = (showWhat, closePop);
         Screens.PushPopup("HornorRewardPopup");
@@ -61,7 +62,8 @@ public sealed partial class HornorRewardPopup : UIBaseScreen
     void ShowScoring()
     {
         var place = Scoring.GetMyLastSeasonRank();
-        (hornorIcon.Name, scoreIcon.Name) = (place switch { 1 => "disc/sun", 2 => "disc/steel", 3 => "disc/orange", _ => "disc/sky" }, "icon/trophy");
+        hornorIcon.Name = place switch { 1 => "disc/sun", 2 => "disc/steel", 3 => "disc/orange", _ => "disc/sky" };
+        scoreIcon.Name = "icon/trophy";
         Scorelab.Text = Scoring.GetMyLastSeasonScore().Grouped();
         title.Text = Strings.Get(LanguageKey.CHALLENGE_TITLE);
         Ranktip.Text = place <= 10
@@ -103,7 +105,8 @@ public sealed partial class HornorRewardPopup : UIBaseScreen
         var rays = Kit.Box(out var light, "rays", new(0, 0, 0), new(420));
         light.Color = Tint.Of(0xFFFFFF, .4f);
         var stand = new Node("Runner", Canvas.At(300, 566));
-        var badge = Kit.Box(out var disc, "disc/sun", Canvas.At(520, 380), new(170)).With(Kit.Icon(out var icon, "crown", new(0, 3, 0), 136));
+        var badge = Kit.Box(out var disc, "disc/sun", Canvas.At(520, 380), new(170))
+            .With(Kit.Icon(out var icon, "crown", new(0, 3, 0), 136));
         var tiles = new RewardTile[5];
         var row = new Node("Prizes");
         for (var i = 0; i < tiles.Length; i++)

@@ -68,7 +68,8 @@ public sealed partial class HornorScore
     /// <summary>The player's own, -1 for none.</summary>
     public int GetMyLastSeasonHornor() => Me is { } me ? GetLastSeasonHornor(me) : -1;
 
-    public RankReward? GetLastSeasonReward() => GetMyLastSeasonHornor() is > 0 and var level ? topreward.ElementAtOrDefault(level - 1) : null;
+    public RankReward? GetLastSeasonReward() =>
+        GetMyLastSeasonHornor() is > 0 and var level ? topreward.ElementAtOrDefault(level - 1) : null;
 
     /// <summary>Pays the last season with its medal; null when it owes nothing.</summary>
     public (RewardType Type, int Amount)? Pay()
@@ -80,8 +81,14 @@ public sealed partial class HornorScore
         SetHornorRankReward();
         Player.AddMedal(level);
         FreeRewardManager.PayReward(gain.Type, gain.Amount, "rank");
-        if (level switch { 1 => TaskTarget.ChampionRankCount, 2 => TaskTarget.DiamondRankCount, 3 => TaskTarget.GoldenRankCount, _ => TaskTarget.none }
-            is not TaskTarget.none and var deed)
+        var deed = level switch
+        {
+            1 => TaskTarget.ChampionRankCount,
+            2 => TaskTarget.DiamondRankCount,
+            3 => TaskTarget.GoldenRankCount,
+            _ => TaskTarget.none,
+        };
+        if (deed != TaskTarget.none)
             TasksManager.Instance.PlayerDidThis(deed, 1);
         Player.SaveIfDirty();
         return gain;

@@ -17,7 +17,9 @@ public sealed partial class HornorScore : IService
 
     /// <summary>Runs out with the season, in UTC. A new game knows by it that there is another one.</summary>
     DateTime end =
-        DateTime.TryParse(Prefs.Get(EndKey, ""), CultureInfo.InvariantCulture, DateTimeStyles.RoundtripKind, out var known) ? known : default;
+        DateTime.TryParse(Prefs.Get(EndKey, ""), CultureInfo.InvariantCulture, DateTimeStyles.RoundtripKind, out var known)
+            ? known
+            : default;
 
     /// <summary>The group, in the order of the answer until a list sorts it. It stays when a later answer fails.</summary>
     public List<HornorRankInfo> toprun { get; private set; } = [];

@@ -69,7 +69,8 @@ public sealed class InfoBubble : Component
         };
         for (var i = 0; i < bubble.icons.Length; i++)
             node.With([
-                Kit.Icon(out bubble.icons[i], "coin", default, 44), Kit.Text(out bubble.amounts[i], default, 28, TextStyle.Dark, 100, align: 0),
+                Kit.Icon(out bubble.icons[i], "coin", default, 44),
+                Kit.Text(out bubble.amounts[i], default, 28, TextStyle.Dark, 100, align: 0),
             ]);
         node.Active = false;
         return node;

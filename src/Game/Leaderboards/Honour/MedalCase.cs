@@ -28,7 +28,8 @@ public sealed class MedalCase : Component
         var medals = new MedalCase();
         var node = new Node("Medals", top);
         for (var i = 0; i < tones.Length; i++)
-            node.Add(Kit.Box("disc/" + tones[i], default, new(76)).With(Kit.Icon("medal", new(0, 2, 0), 62)).With(Kit.Pill(out medals.counts[i], new(22, -28, 0), 44, 22)));
+            node.Add(Kit.Box("disc/" + tones[i], default, new(76))
+                .With([Kit.Icon("medal", new(0, 2, 0), 62), Kit.Pill(out medals.counts[i], new(22, -28, 0), 44, 22)]));
         return node.With(medals);
     }
 }

@@ -45,7 +45,9 @@ public sealed class HighestScoreSystem : IService
         Array.Sort(topRuns_AI, static (one, other) => other.highestScore.CompareTo(one.highestScore));
     }
 
-    /// <summary>They have run since the player came, each on days of his own; the more they have run, the rarer a new best becomes.</summary>
+    /// <summary>
+    /// They have run since the player came, each on days of his own; the more they have run, the rarer a new best becomes.
+    /// </summary>
     static int Best(int first, int who, int days)
     {
         var runs = days / (3 + 5 * who % 7);

@@ -32,7 +32,8 @@ public sealed class GainsRow : Component
         row = new() { fontSize = fontSize, align = align };
         var node = new Node("Gains", at) { row };
         for (var i = 0; i < Most; i++)
-            node.With([Kit.Icon(out row.icons[i], "coin", default, fontSize * 1.4f), Kit.Text(out row.amounts[i], default, fontSize, align: 0)]);
+            node.With(
+                [Kit.Icon(out row.icons[i], "coin", default, fontSize * 1.4f), Kit.Text(out row.amounts[i], default, fontSize, align: 0)]);
         row.Show([]);
         return node;
     }

@@ -43,7 +43,8 @@ public partial class GlobalScrollView
                 if (Players.GetTopRunInfo(run).pictureUrl is { Length: > 0 } url && !ImageManager.Instance.ContainsKey(url))
                     pictures.Add(url);
             }
-        (result, offline.Active) = (PullListResult.Success, isShow && isOld);
+        result = PullListResult.Success;
+        offline.Active = isShow && isOld;
         RefreshTopRunList();
         FillTable();
         if (pictures.Count > 0)

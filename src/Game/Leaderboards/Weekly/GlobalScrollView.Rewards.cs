@@ -16,7 +16,9 @@ public partial class GlobalScrollView
         var next = 1;
         foreach (var prize in places)
         {
-            yield return new(next, prize.last, [.. prize.goods.Zip(prize.amounts, static (goods, amount) => (Enum.Parse<RewardType>($"{goods}"), amount))]);
+            yield return new(
+                next, prize.last,
+                [.. prize.goods.Zip(prize.amounts, static (goods, amount) => (Enum.Parse<RewardType>($"{goods}"), amount))]);
             next = prize.last + 1;
         }
         yield return new(next, 0, []);

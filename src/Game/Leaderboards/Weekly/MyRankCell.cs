@@ -102,10 +102,14 @@ public sealed class MyRankCell : Component
         cell.words = node.Find("Words")!;
         cell.changeNameBtn = Kit.Square(out var change, "ChangeName", "sky", "pencil", new(width / 2 - 218, 3, 0), 58).NotForEnter();
         (change.Click, submit.Click, close.Click) =
-            (static button => Of(button).OnChangeNameClick(), static button => Of(button).SubmitNameClick(), static button => Of(button).OnChangeNameCloseClick());
+            (
+                static button => Of(button).OnChangeNameClick(),
+                static button => Of(button).SubmitNameClick(),
+                static button => Of(button).OnChangeNameCloseClick());
         // his face leads to what he can show his friends
         var brag = new Node("Brag", new(face, 0, 0)) { new HitBox { Size = new(96), Click = static _ => OnFaceClick(), Lead = -1 } };
-        return node.With([brag, Kit.Box(out cell.coutrySpr, "", new(face - 34, -27, 0), new(39, 26)), cell.changeNameBtn, cell.inputGo]).With(cell);
+        return node.With([brag, Kit.Box(out cell.coutrySpr, "", new(face - 34, -27, 0), new(39, 26)), cell.changeNameBtn, cell.inputGo])
+            .With(cell);
 
         static MyRankCell Of(Node button) => button.GetAbove<MyRankCell>()!;
     }

@@ -13,11 +13,21 @@ public sealed class RankLoadingPopup : UIBaseScreen
     public static Node Build()
     {
         var note = Kit.Box("tray/deep", Canvas.At(360, 600), new(520, 116));
-        var icon = new Node("Icon", new(-196, 0, 0)) { Kit.Icon("trophy", default, 72).With(new ClipPlayer(realTime: true) { { "look", look } }).With(new Starter()) };
+        var icon = new Node("Icon", new(-196, 0, 0))
+        {
+            Kit.Icon("trophy", default, 72).With(new ClipPlayer(realTime: true) { { "look", look } }).With(new Starter()),
+        };
         return Kit.Popup(
             Name,
             new RankLoadingPopup(),
-            new Node("Close") { new HitBox { Size = new(Canvas.Widest, 4 * Canvas.Height), Click = static _ => UIScreenController.Instance.ClosePopupplus(Name) } },
+            new Node("Close")
+            {
+                new HitBox
+                {
+                    Size = new(Canvas.Widest, 4 * Canvas.Height),
+                    Click = static _ => UIScreenController.Instance.ClosePopupplus(Name),
+                },
+            },
             note.With([icon, Kit.Text(LanguageKey.UI_POPUP_RANK_LOADING_CONTENT, new(36, 0, 0), 34, room: 370)]));
     }
 }

@@ -1,6 +1,9 @@
 namespace Laneway;
 
-/// <summary>The best runners of the week, and the player's place among them; other tabs have those with a gem beside their name, and the runners whom he meets.</summary>
+/// <summary>
+/// The best runners of the week, and the player's place among them; other tabs have those with a gem beside their name, and the runners
+/// whom he meets.
+/// </summary>
 public sealed partial class RankScreen : UIBaseScreen
 {
     public enum RankPopupType

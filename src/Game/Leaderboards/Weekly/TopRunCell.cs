@@ -39,7 +39,8 @@ public sealed class TopRunCell : RankCell
             : run.playerName != "" ? new() { playerName = run.playerName, playerLevel = $"{run.level}", countryCode = run.country }
             : ServerManager.Instance.GetTopRunInfo(run);
 
-    public static string FaceOf(TopRun run) => run.IsMe ? NameTools.GetHeadSprite(NameTools.GetHeadID()) : NameTools.GetHeadSprite(run.headId);
+    public static string FaceOf(TopRun run) =>
+        run.IsMe ? NameTools.GetHeadSprite(NameTools.GetHeadID()) : NameTools.GetHeadSprite(run.headId);
 
     static int LevelOf(TopRunInfo info) => int.TryParse(info.playerLevel, out var level) ? level : 1;
 

@@ -27,6 +27,9 @@ public sealed class TopRunTipCell : RankCell
     public static Node Build(out TopRunTipCell cell, Vector3 at)
     {
         cell = new();
-        return new("Cup", at, active: false) { Kit.Icon(out cell.cup, "trophy", default, Icon), Kit.Text(out cell.title, default, 26, room: 160), cell };
+        return new("Cup", at, active: false)
+        {
+            Kit.Icon(out cell.cup, "trophy", default, Icon), Kit.Text(out cell.title, default, 26, room: 160), cell,
+        };
     }
 }

@@ -64,7 +64,8 @@ public sealed class WinnersStand : Component
             cup.Node.Active = reward is null;
             cup.RefreshUI(index);
             RefreshName(run);
-            (score.Text, flag.Name) = (run.highestScore.Grouped(), Flags.Of(TopRunCell.InfoOf(run).countryCode));
+            score.Text = run.highestScore.Grouped();
+            flag.Name = Flags.Of(TopRunCell.InfoOf(run).countryCode);
             StopRoutines();
             StartRoutine(Enter(run.IsMe ? OwnFigure : TopRunCell.FaceOf(run)));
         }

@@ -58,7 +58,8 @@ public sealed partial class UIModelController
     public void ActivateLevelupPopup(bool active) => LevelUpAnchor?.Active = active;
 
     Node? AnchorOf(Anchor type) =>
-        (places.FindLast(place => place._anchorType == type && place.isShowing) ?? places.FindLast(place => place._anchorType == type))?.Node;
+        (places.FindLast(place => place._anchorType == type && place.isShowing)
+            ?? places.FindLast(place => place._anchorType == type))?.Node;
 
     /// <summary>Clears the popup that has just closed or still shows, not the one of its kind that waits beneath it.</summary>
     void Clear(Anchor type)

@@ -8,7 +8,8 @@ public sealed class NotificationController : Component
         var observer = NotificationsObserver.Instance;
         observer.RegisterUpdateNotificationValue(NotificationType.AchiementFinished, PlayerInfo.Instance.GetAllAchievementAward);
         observer.RegisterUpdateNotificationValue(NotificationType.TopRunUp, static () => Prefs.Get("IsHighScore", 0) == 1);
-        observer.RegisterUpdateNotificationValue(NotificationType.CharacterCanUnlock, static () => Prefs.Get("FirstUnlockCharType", 0) == 1);
+        observer.RegisterUpdateNotificationValue(
+            NotificationType.CharacterCanUnlock, static () => Prefs.Get("FirstUnlockCharType", 0) == 1);
         observer.RegisterUpdateNotificationValue(NotificationType.DialyLandingReward, HasGiftOfTheDay);
         observer.RegisterUpdateNotificationValue(NotificationType.HonourReward, static () => HornorScore.Instance.IsHasHornorRankReward());
     }

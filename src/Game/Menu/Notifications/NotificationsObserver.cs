@@ -3,7 +3,8 @@ namespace Laneway;
 /// <summary>Knows what waits for the player, and lights the dots of the menu that tell of it.</summary>
 public sealed class NotificationsObserver : IService
 {
-    readonly NotifucationInfo[] notificationData = [.. Enumerable.Range(0, (int)NotificationType.None).Select(static _ => new NotifucationInfo())];
+    readonly NotifucationInfo[] notificationData =
+        [.. Enumerable.Range(0, (int)NotificationType.None).Select(static _ => new NotifucationInfo())];
     readonly List<Notification> notifications = [];
 
     public void RegisterUpdateNotificationValue(NotificationType type, Func<bool> func) => Of(type)?.updateNotificationValue = func;
@@ -48,7 +49,8 @@ public sealed class NotificationsObserver : IService
         foreach (var notification in notifications)
             foreach (var (dot, mask) in notification.GetIds().Index())
                 if (types == -1 || (mask & types) != 0)
-                    notification.SetNotification(dot, notificationData.Index().Any(info => (mask >> info.Index & 1) == 1 && info.Item.value));
+                    notification.SetNotification(
+                        dot, notificationData.Index().Any(info => (mask >> info.Index & 1) == 1 && info.Item.value));
     }
 
     sealed class NotifucationInfo

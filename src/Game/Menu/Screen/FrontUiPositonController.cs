@@ -16,7 +16,10 @@ public sealed class FrontUiPositonController : Component
         var ShouldchangePos = false;
         foreach (var button in frontUiButtons)
             if (button.check() && button.InShow != button.getActive())
-                (button.InShow, ShouldchangePos) = (!button.InShow, true);
+            {
+                button.InShow = !button.InShow;
+                ShouldchangePos = true;
+            }
         if (ShouldchangePos)
             Arrange();
     }

@@ -14,7 +14,11 @@ public sealed partial class MainScreen
         var avatar = Avatar(out var avatarInfoHelper);
         var burst = Kit.Icon("burst", Canvas.At(560, 904), 104).With(Kit.Text(out var multiplier, new(0, 2, 0), 34));
         var topUI = new MainScreenTopUI { numberSprite = multiplier };
-        var top = new Node("Top") { topUI, Kit.Edge(Side.TopLeft, avatar), CoinBoxSizer.Build(out var purse, funds: true), Kit.Edge(Side.Center, burst).Aside(Right) };
+        var top = new Node("Top")
+        {
+            topUI, Kit.Edge(Side.TopLeft, avatar), CoinBoxSizer.Build(out var purse, funds: true),
+            Kit.Edge(Side.Center, burst).Aside(Right),
+        };
 
         var side = Kit.Edge(Side.TopLeft, SideMenu(out var mailDot));
         var wheel = LotteryHelper.Build(Canvas.At(68, 676, Side.TopLeft));
@@ -24,7 +28,8 @@ public sealed partial class MainScreen
         var events = Kit.Edge(Side.TopRight, column);
         var offers = Kit.Edge(Side.TopLeft, SeasonOffers());
 
-        var play = Kit.Button(out var start, LanguageKey.TAP_TO_PLAY, "PlayBtn", "sun", Canvas.At(360, 1064, Side.Bottom), new(400, 128), 66, "play", 92)
+        var play = Kit.Button(
+            out var start, LanguageKey.TAP_TO_PLAY, "PlayBtn", "sun", Canvas.At(360, 1064, Side.Bottom), new(400, 128), 66, "play", 92)
             .Beckons()
             .Shines();
         var boards = Kit.Square(out _, "Boards", "sky", "hoverboard", Canvas.At(84, 1070, Side.Bottom), 92)
@@ -34,7 +39,8 @@ public sealed partial class MainScreen
             .With(Kit.Pill(out var boosterLabel, new(0, -48, 0), 54, 22))
             .With(To(PushScreen, "UpgradesUI_shop"));
         var best = RankHelper.Build(out var rankHelper, Canvas.At(360, 966, Side.Bottom));
-        var sale = Kit.Pill(out var saleLabel, Canvas.At(352, 918, Side.Bottom), 310, 24).With(Countdown.Build(out var saleTime, new(76, 0, 0), 156));
+        var sale = Kit.Pill(out var saleLabel, Canvas.At(352, 918, Side.Bottom), 310, 24)
+            .With(Countdown.Build(out var saleTime, new(76, 0, 0), 156));
         (saleLabel.Node.LocalPosition, saleLabel.Size) = (new(-76, 0, 0), new(136, 0));
         sale.Active = false;
 
@@ -113,8 +119,10 @@ public sealed partial class MainScreen
         return dot;
     }
 
-    static MyAniButton To(UIButtonChangeScreen.ScreenChangeType way, string name) => new() { screenChangeType = way, ScreenNameToOpen = name };
+    static MyAniButton To(UIButtonChangeScreen.ScreenChangeType way, string name) =>
+        new() { screenChangeType = way, ScreenNameToOpen = name };
 
-    static MenuCell Cell(int place, string name, string icon, LanguageKey text, UIButtonChangeScreen.ScreenChangeType way, string leadsTo) =>
+    static MenuCell Cell(
+        int place, string name, string icon, LanguageKey text, UIButtonChangeScreen.ScreenChangeType way, string leadsTo) =>
         MenuCell.Build(Canvas.At(72 + place * 144, 1219, Side.Bottom), name, icon, text, To(way, leadsTo));
 }

@@ -18,7 +18,10 @@ public sealed partial class MainScreen
                 static () => TokenPack.Instance.End),
             SeasonOfferButton.Build(BattlePassDouble.Name, "sun", "crown", "×2", Place(2), static () => BattlePassDouble.IsWanted),
         ];
-        return new("Offers") { new FrontUiPositonController { frontUiButtons = [.. buttons] }, buttons.Select(static button => button.Node) };
+        return new("Offers")
+        {
+            new FrontUiPositonController { frontUiButtons = [.. buttons] }, buttons.Select(static button => button.Node),
+        };
 
         static Vector3 Place(int i) => i < 2 ? Canvas.At(68, 792 + i * 116, Side.TopLeft) : Canvas.At(190, 792, Side.TopLeft);
     }

@@ -46,7 +46,8 @@ public sealed partial class MainScreen
         Once(
             "MarethonStartPopup",
             "AutoShowMarathonStartPopup",
-            static () => Player.amountOfLevel >= LevelOfEvents && MarathonChallengeDatas.IsOpen && !MarathonChallengeDatas.Instance.Ladder.IsComplete
+            static () =>
+                Player.amountOfLevel >= LevelOfEvents && MarathonChallengeDatas.IsOpen && !MarathonChallengeDatas.Instance.Ladder.IsComplete
         );
         ShowSlots();
         ShowActivity();
@@ -98,7 +99,9 @@ public sealed partial class MainScreen
 
     /// <summary>In a game that is open at midnight it is that of the day before until the next run.</summary>
     void ShowActivity() =>
-        Once("ActivityDailyPopup", "ShowActivityDailyPopup", () => Game.Found is not { } game || game.dayOfWeek == Clock.UtcNow.DayOfWeek, mark: 2);
+        Once(
+            "ActivityDailyPopup", "ShowActivityDailyPopup", () => Game.Found is not { } game || game.dayOfWeek == Clock.UtcNow.DayOfWeek,
+            mark: 2);
 
     /// <summary>The tokens of a season that is over are settled once.</summary>
     void EndSeason()
@@ -108,7 +111,8 @@ public sealed partial class MainScreen
             return;
         if (last != current && current != "")
             GlobalInit.LastBattlePassSeasonName = current;
-        else if (last.StartsWith("Season", StringComparison.Ordinal) && int.TryParse(last.AsSpan(6), CultureInfo.InvariantCulture, out var number))
+        else if (last.StartsWith("Season", StringComparison.Ordinal)
+            && int.TryParse(last.AsSpan(6), CultureInfo.InvariantCulture, out var number))
             GlobalInit.LastBattlePassSeasonName = string.Create(CultureInfo.InvariantCulture, $"Season{number + 1}");
         if (Player.amountOfDaibi != 0)
             Screens.PushPopup("SeasonOverTip");

@@ -46,9 +46,18 @@ public sealed class MenuCell : Component
         var picture = Kit.Icon(out var sprite, icon, new(0, 15, 0), 80);
         var hops = new ClipPlayer(realTime: true)
         {
-            { Hop, new(1.8f, Wrap.Loop) { Motion.Move("Picture", (0, default), (.14f, up), (.28f, default), (.4f, up / 2), (.5f, default), (1.8f, default)) } },
+            {
+                Hop,
+                new(1.8f, Wrap.Loop)
+                {
+                    Motion.Move("Picture", (0, default), (.14f, up), (.28f, default), (.4f, up / 2), (.5f, default), (1.8f, default)),
+                }
+            },
         };
-        var cell = new MenuCell { icon = sprite, box = new() { Size = size }, lockBox = new() { Size = size, Click = static _ => TellWhatOpens() }, hops = hops };
+        var cell = new MenuCell
+        {
+            icon = sprite, box = new() { Size = size }, lockBox = new() { Size = size, Click = static _ => TellWhatOpens() }, hops = hops,
+        };
         cell.lockBox.Enabled = false;
         _ = new Node(name, at)
         {

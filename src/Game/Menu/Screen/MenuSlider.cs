@@ -57,7 +57,10 @@ public sealed class MenuSlider : Component
     void Place(float share)
     {
         foreach (var (i, item) in tweens.Index())
-            (item.LocalPosition, item.LocalScale, item.Active) = (places[i] * share, new(share), share > 0 && (item != last.Node || last.InShow));
+        {
+            (item.LocalPosition, item.LocalScale) = (places[i] * share, new(share));
+            item.Active = share > 0 && (item != last.Node || last.InShow);
+        }
         var whole = last.InShow ? menuBgInitialValue : menuBgInitialValue - Vector3.Distance(places[^1], places[^2]);
         var size = float.Lerp(menuBgHideValue, whole, share);
         if (direction != ScrollDirection.Stationary)
@@ -68,6 +71,8 @@ public sealed class MenuSlider : Component
         _menuMask.Enabled = false;
         menuTip.Enabled =
             share == 0
-            && (Player.GetAllAchievementAward() || EmailManager.Instance.Check() || NotificationsObserver.Instance.GetValueByNotificationType(NotificationType.DialyLandingReward));
+            && (Player.GetAllAchievementAward()
+                || EmailManager.Instance.Check()
+                || NotificationsObserver.Instance.GetValueByNotificationType(NotificationType.DialyLandingReward));
     }
 }

@@ -44,7 +44,8 @@ public sealed class characterBtn : Component
     {
         if (!flag || Missing.ToArray() is not { Length: > 0 } missing)
             return;
-        (CharacterScreen.forceCenterOnCurrentlyBondSystemCharacter, CharacterScreen.bondtype) = (true, missing[World.Random.Range(0, missing.Length - 1)]);
+        CharacterScreen.forceCenterOnCurrentlyBondSystemCharacter = true;
+        CharacterScreen.bondtype = missing[World.Random.Range(0, missing.Length - 1)];
         Prefs.Set(HasLed, 1);
     }
 }

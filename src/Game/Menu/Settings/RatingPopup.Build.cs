@@ -50,7 +50,10 @@ public sealed partial class RatingPopup
     {
         var close = Kit.Close(out var box, At(644, 452));
         box.Click = static _ => Close();
-        return new Node(name, active: false) { Kit.Panel(Kit.In(64, 436, 592, height), new(592, height)), Kit.Ribbon(title, At(360, 440), new(470, 92), 40) }
+        return new Node(name, active: false)
+        {
+            Kit.Panel(Kit.In(64, 436, 592, height), new(592, height)), Kit.Ribbon(title, At(360, 440), new(470, 92), 40),
+        }
             .With(parts)
             .With(close);
     }

@@ -29,7 +29,8 @@ public sealed class RedeemPopup : UIBaseScreen
     {
         var coins = Kit.Icon("coin", default, 124).With(Kit.Text(out var coinNum, new(0, -88, 0), 46, TextStyle.Gold, 200));
         var keys = Kit.Icon("key", default, 124).With(Kit.Text(out var gemNum, new(0, -88, 0), 46, TextStyle.Gold, 200));
-        var get = Kit.Button(out var take, LanguageKey.UI_POPUP_REDEEM_BUTTON_GET, "Get", "leaf", Canvas.At(360, 790), new(320, 104), 42).ForEnter();
+        var get = Kit.Button(out var take, LanguageKey.UI_POPUP_REDEEM_BUTTON_GET, "Get", "leaf", Canvas.At(360, 790), new(320, 104), 42)
+            .ForEnter();
         var popup = new RedeemPopup { coins = coins, keys = keys, coinNum = coinNum, gemNum = gemNum };
         take.Click = _ => popup.GetRecodeReward();
         return Kit.Popup(

@@ -22,7 +22,9 @@ public sealed partial class SettingsPopup
     void ShowLinks()
     {
         (copyTipObj.Alpha, incopyTipShow) = (0, false);
-        (privatlab.Active, termlab.Active, pagelab.Active) = (PageOf("privacy_url") != "", PageOf("terms_url") != "", PageOf("page_url") != "");
+        privatlab.Active = PageOf("privacy_url") != "";
+        termlab.Active = PageOf("terms_url") != "";
+        pagelab.Active = PageOf("page_url") != "";
     }
 
     void ShowNumber()

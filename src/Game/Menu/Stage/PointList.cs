@@ -29,7 +29,9 @@ public sealed class PointList(params Point[] wayPoints)
     /// <summary>Where he goes when a run begins; -1 when that is the end for him.</summary>
     public int OnBreak() => Array.FindIndex(wayPoints, currentPointId, static point => point.group == Point.Break);
 
-    /// <summary>What follows the next point where he would be held, with all before it as if he had done it; -1 when there is none.</summary>
+    /// <summary>
+    /// What follows the next point where he would be held, with all before it as if he had done it; -1 when there is none.
+    /// </summary>
     public int WaitNext(PointsManager actor)
     {
         var held = Array.FindIndex(wayPoints, currentPointId, static point => point is Points.Wait);

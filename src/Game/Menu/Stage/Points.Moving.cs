@@ -17,7 +17,8 @@ public static partial class Points
     /// <summary>To the point at one speed, or ever faster.</summary>
     /// <param name="animSpeed">Of the clip while he has his first speed; it grows with his own, or his feet would slide.</param>
     public class VariableMove(
-        string clip, float initialSpeed, float acc = 0, float maxSpeed = float.MaxValue, float animSpeed = 1, AudioClipInfo? audioClip = null)
+        string clip, float initialSpeed, float acc = 0, float maxSpeed = float.MaxValue, float animSpeed = 1,
+        AudioClipInfo? audioClip = null)
         : Point
     {
         public override Steps Act(PointsManager actor)

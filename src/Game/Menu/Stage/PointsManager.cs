@@ -83,7 +83,10 @@ public sealed class PointsManager : Component
     /// <summary>Nobody hears him while something else covers the stage.</summary>
     public void PlaySound(AudioClipInfo? clip, bool loop)
     {
-        if (clip is null || audioSource is null || Catalog.Sound(clip.Clip) is not { } sound || CharacterCamera.Found?.Camera.Enabled != true)
+        if (clip is null
+            || audioSource is null
+            || Catalog.Sound(clip.Clip) is not { } sound
+            || CharacterCamera.Found?.Camera.Enabled != true)
             return;
         (audioSource.Sound, audioSource.Loop) = (sound, loop);
         audioSource.Volume = lot.Range(clip.minVolume, clip.maxVolume) * AudioPlayer.EffectVolume;

@@ -41,7 +41,8 @@ public sealed class AchievementView : Component
         };
         for (var i = 0; i < tones.Length; i++)
             node.Add(Kit.Box("disc/" + tones[i], new(30 + i * 116, 56, 0), new(104))
-                .With([Kit.Icon(out view.stars[i], "star", new(0, 2, 0), 80), Kit.Text(out view.counts[i], new(0, -64, 0), 42, room: 100)]));
+                .With(
+                    [Kit.Icon(out view.stars[i], "star", new(0, 2, 0), 80), Kit.Text(out view.counts[i], new(0, -64, 0), 42, room: 100)]));
         return node.With(view);
     }
 }

@@ -39,7 +39,8 @@ public sealed class CelebrationReward
     public override string ToString() =>
         string.Create(
             CultureInfo.InvariantCulture,
-            $"{CelebrationRewardOrigin},{rewardType},{amount},{characterType},{characterThemeIndex},{helmType},helmPower,{powerupType},{Uid},{rank},{score},"
+            $"{CelebrationRewardOrigin},{rewardType},{amount},{characterType},{characterThemeIndex},{helmType},helmPower,{powerupType},"
+            + $"{Uid},{rank},{score},"
         );
 
     /// <summary>Takes its fields from such a text; false, and nothing of it holds, when a piece makes no sense.</summary>

@@ -22,7 +22,10 @@ public sealed class NewHighScoreHandler : Component
         var beaten = HighestScoreSystem.Instance.lastBeatenTopRun;
         TopRank.Active = beaten is not null;
         if (beaten is not null)
-            (face.Name, rival.Text, rivalScore.Text) = (NameTools.GetHeadSprite(beaten.headId), beaten.playerName, beaten.highestScore.Grouped());
+        {
+            face.Name = NameTools.GetHeadSprite(beaten.headId);
+            (rival.Text, rivalScore.Text) = (beaten.playerName, beaten.highestScore.Grouped());
+        }
         _Title.Text = Strings.Get(LanguageKey.BRAG_CELEBRATION_NEW_HIGHSCORE);
         _highScoreLbl.Text = score.Grouped();
         StartRoutine(ComeIn());

@@ -3,7 +3,8 @@ namespace Laneway;
 /// <summary>Presents the runner for whom it is worth coming back.</summary>
 public sealed class DailyLandingTipPopup : UIBaseScreen
 {
-    static readonly PerWorld<(int Days, Characters.CharacterType Who, int Theme)> request = new(static () => (6, Characters.CharacterType.clown, 0));
+    static readonly PerWorld<(int Days, Characters.CharacterType Who, int Theme)> request = new(
+        static () => (6, Characters.CharacterType.clown, 0));
 
     public required Label titleLbl;
 
@@ -20,7 +21,8 @@ public sealed class DailyLandingTipPopup : UIBaseScreen
         var (days, who, theme) = request.Value;
         var name = Strings.Get(CharacterThemes.GetThemeForCharacter(who, theme)?.title ?? Characters.characterData[who].name);
         titleLbl.Text = Phrases.Join(
-            Strings.Fill(LanguageKey.UI_POPUP_GET_FREE_ROLE_TITLE1, days), $"[cc6600]{Strings.Fill(LanguageKey.UI_POPUP_GET_FREE_ROLE_TITLE2, name)}[-]");
+            Strings.Fill(LanguageKey.UI_POPUP_GET_FREE_ROLE_TITLE1, days),
+            $"[cc6600]{Strings.Fill(LanguageKey.UI_POPUP_GET_FREE_ROLE_TITLE2, name)}[-]");
         UIModelController.Instance.ActivateDailyRoleModel(who, theme);
     }
 
@@ -35,7 +37,8 @@ public sealed class DailyLandingTipPopup : UIBaseScreen
     /// <summary>The template "Prefabs/popups/DailyLandingTipPopup".</summary>
     public static Node Build()
     {
-        var know = Kit.Button(out var close, LanguageKey.UI_POPUP_GET_FREE_ROLE_BUTTON, "Close", "sun", Canvas.At(360, 764), new(340, 96)).ForEnter();
+        var know = Kit.Button(out var close, LanguageKey.UI_POPUP_GET_FREE_ROLE_BUTTON, "Close", "sun", Canvas.At(360, 764), new(340, 96))
+            .ForEnter();
         var text = Kit.Text(out var title, Canvas.At(360, 640), 32, TextStyle.Dark, room: 470, lines: 2);
         var popup = new DailyLandingTipPopup { titleLbl = title };
         close.Click = _ => popup.OnKnowClick();

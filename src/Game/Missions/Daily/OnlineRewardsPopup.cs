@@ -60,7 +60,8 @@ public sealed class OnlineRewardsPopup : UIBaseScreen
         foreach (var (i, (type, number)) in gifts.Index())
         {
             var icons = type == RewardType.coins ? number / CoinsInIcon : number;
-            FlyUIControl.Instance.FlyIconNew(type, rewardLines[zone].PlaceOf(i), purse.PlaceOf(type), icons, i == 0 ? () => purse.CountTo() : null);
+            FlyUIControl.Instance.FlyIconNew(
+                type, rewardLines[zone].PlaceOf(i), purse.PlaceOf(type), icons, i == 0 ? () => purse.CountTo() : null);
         }
         Refresh(onlineTime);
 

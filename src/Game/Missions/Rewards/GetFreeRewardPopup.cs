@@ -136,7 +136,8 @@ public sealed partial class GetFreeRewardPopup : UIBaseScreen
             out var take, LanguageKey.UI_POPUP_GET_FREE_REWARD_BUTTON_GET, "Get", "leaf", Canvas.At(360, ButtonHeight), new(360, 112), 46)
             .ForEnter();
         var twice = Kit.Button(
-            out _, LanguageKey.BOX_OPEN_SHOW_ALL_REWARD_VIDEO_BTN, "Double", "sun", Canvas.At(506, ButtonHeight), new(356, 112), 42, "cheer");
+            out _, LanguageKey.BOX_OPEN_SHOW_ALL_REWARD_VIDEO_BTN, "Double", "sun", Canvas.At(506, ButtonHeight), new(356, 112), 42,
+            "cheer");
         var title = Kit.Ribbon(out var titleLabel, Canvas.At(360, 220), new(470, 92));
         var corner = CoinBoxSizer.Build(out var purse);
         var bar = LevelBar.Build(out var levels, Canvas.At(150, 52, Side.TopLeft), 256).With([OwnFace.Build(new(-92, -84, 0), 76)]);

@@ -52,7 +52,8 @@ public sealed partial class TasksManager
             Pay(task);
         else
         {
-            var title = string.Format(CultureInfo.InvariantCulture, Strings.Get(Achievements.achievementInfo[i - Missions].title), task.aim);
+            var title = string.Format(
+                CultureInfo.InvariantCulture, Strings.Get(Achievements.achievementInfo[i - Missions].title), task.aim);
             onAchievementComplete.Raise(string.Create(CultureInfo.InvariantCulture, $"{title}_{i}_{task.type}"));
             NotificationsObserver.Instance.NotifyNotificationDataChange(NotificationType.AchiementFinished);
         }

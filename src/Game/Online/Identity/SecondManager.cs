@@ -1,6 +1,8 @@
 namespace Laneway;
 
-/// <summary>Who the player is for others: a number that the ranking server gives to the computer's own, or to his account elsewhere.</summary>
+/// <summary>
+/// Who the player is for others: a number that the ranking server gives to the computer's own, or to his account elsewhere.
+/// </summary>
 public sealed partial class SecondManager : Component
 {
     const string Stored = "localuserid";

@@ -35,8 +35,8 @@ public sealed class ServeTimeUpdate : Component
     public DateTime ServerDateTime() => DateManager.TranslateServeTimeStampToDateTime(ServerTime);
 
     /// <summary>
-    /// What gifts of the day go by: the computer's own clock while the server cannot be reached, or a streak would break with it. None as long
-    /// as the first answer may still come.
+    /// What gifts of the day go by: the computer's own clock while the server cannot be reached, or a streak would break with it. None as
+    /// long as the first answer may still come.
     /// </summary>
     public DateTime? Today => ServerTimeValid() ? ServerDateTime() : isUnanswered ? World.Clock.UtcNow : null;
 

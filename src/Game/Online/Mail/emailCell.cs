@@ -32,7 +32,8 @@ public sealed class emailCell : Component
     {
         const float Free = 160;
         var row = ListCell.Build(out var list, default, new(612, 122), Free);
-        var claim = Kit.Button(out var take, LanguageKey.UI_POPUP_DAILY_BUTTON_GET, "Claim", "leaf", new(220, 5, 0), new(146, 80), 30).ForEnter();
+        var claim = Kit.Button(out var take, LanguageKey.UI_POPUP_DAILY_BUTTON_GET, "Claim", "leaf", new(220, 5, 0), new(146, 80), 30)
+            .ForEnter();
         var view = Kit.Button(out var open, LanguageKey.UI_ROLE_VIEW, "View", "sky", new(220, 5, 0), new(146, 80), 30);
         var tip = Kit.Box("badge", new(-206, 42, 0), new(28));
         row.Name = "Email";

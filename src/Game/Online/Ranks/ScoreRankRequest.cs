@@ -31,7 +31,8 @@ public sealed partial class ScoreRankRequest : IService
         if (Me.userId is { Length: > 0 } id && ServerManager.Instance.UpdateHornorRankInfo() is { } info)
             Ask(
                 RequestCommand.PushGroupCometeData,
-                Forms.Sign(new() { ["appid"] = Forms.AppId(), ["uid"] = id, ["level"] = Level, ["score"] = Text(score), ["uinfo"] = info }, id),
+                Forms.Sign(
+                    new() { ["appid"] = Forms.AppId(), ["uid"] = id, ["level"] = Level, ["score"] = Text(score), ["uinfo"] = info }, id),
                 handle
             );
     }

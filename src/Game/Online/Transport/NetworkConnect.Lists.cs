@@ -10,7 +10,8 @@ public sealed partial class NetworkConnect
 
     /// <param name="max_len">So many places the list has; 0 for the usual number.</param>
     public Form GetSubmitScoreFixedLengthDict(string userId, RankList list, double score, int max_len = 0) =>
-        Make(list, userId, ("score", Text(score)), ("max_len", max_len is <= 0 or UsualLength ? null : Text(Math.Min(max_len, MostPlaces))));
+        Make(
+            list, userId, ("score", Text(score)), ("max_len", max_len is <= 0 or UsualLength ? null : Text(Math.Min(max_len, MostPlaces))));
 
     public Form GetSubmitScoreExpireDict(string userId, RankList list, double score) => Make(list, userId, ("score", Text(score)));
 
@@ -29,7 +30,8 @@ public sealed partial class NetworkConnect
     public Form GetRequestFriendRankListDict(string userId, RankList list, RankOrder order, string platIds, PlatFormType platType) =>
         Make(list, userId, Order(order), ("fb_id", platIds), ("plat", platType.ToString()));
 
-    public Form GetRequestRankListBetweenScoresDict(string userId, RankList list, RankOrder order, int startScore, int endScore, int count) =>
+    public Form GetRequestRankListBetweenScoresDict(
+        string userId, RankList list, RankOrder order, int startScore, int endScore, int count) =>
         Make(
             list.IsSealed,
             userId,

@@ -4,7 +4,8 @@ using System.Text.Json.Nodes;
 namespace Laneway;
 
 /// <summary>
-/// Something about the player that others see. It lies here and on the ranking server; a new value counts as soon as the server has taken it.
+/// Something about the player that others see. It lies here and on the ranking server; a new value counts as soon as the server has taken
+/// it.
 /// </summary>
 /// <param name="_key">Its name on the server.</param>
 /// <param name="_preferenceKey">Where it lies here.</param>

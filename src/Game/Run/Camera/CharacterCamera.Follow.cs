@@ -31,7 +31,8 @@ public sealed partial class CharacterCamera
                 Follow(false);
                 break;
             case CameraFollowMode.SpringUp:
-                CurrentCameraConfig = CameraConfig.Lerp(StartCameraConfig, EndCameraConfig, QuorvelSpringUpCameraBlending(CurrentSpringProgress));
+                CurrentCameraConfig = CameraConfig.Lerp(
+                    StartCameraConfig, EndCameraConfig, QuorvelSpringUpCameraBlending(CurrentSpringProgress));
                 Follow(false);
                 RiseWithSpring();
                 break;

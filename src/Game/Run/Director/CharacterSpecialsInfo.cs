@@ -34,7 +34,8 @@ public sealed record CharacterSpecialsInfo(
         VantuSdk.Instance.GetVantuRemoteConfigString("role_sale") is { Length: > 0 } text ? Parse(text) : null;
 
     /// <summary>Nobody is given away, nor sold for more than he costs.</summary>
-    public bool IsSound => price > 0 && discount is > 0 and <= 1 && unlockType is (Characters.UnlockType.coins or Characters.UnlockType.keys);
+    public bool IsSound =>
+        price > 0 && discount is > 0 and <= 1 && unlockType is (Characters.UnlockType.coins or Characters.UnlockType.keys);
 
     /// <summary>None for a text that makes no sense, which is logged.</summary>
     public static CharacterSpecialsInfo? Parse(string text)

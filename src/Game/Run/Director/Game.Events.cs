@@ -88,7 +88,9 @@ public sealed partial class Game
 
     /// <summary>Whom the player has chosen for the cities.</summary>
     public static CharacterType Own =>
-        (CharacterType)(Game.Found is { } game && CrazyRunner.Instance.InCrazyRunnerGame ? game.preCharacter : PlayerInfo.Instance.currentCharacter);
+        (CharacterType)(Game.Found is { } game && CrazyRunner.Instance.InCrazyRunnerGame
+            ? game.preCharacter
+            : PlayerInfo.Instance.currentCharacter);
 
     /// <summary>Remembers a choice that is made in the street of an event. True when another one goes on running there.</summary>
     public bool Keep(CharacterType character, int skin)
@@ -111,7 +113,9 @@ public sealed partial class Game
     static void Choose(int character, int skin) =>
         UIModelController.Instance.Play((CharacterType)character, skin, false);
 
-    /// <summary>Once, for players from before the race's targets grew with the level: what they had reached counts at the new measure.</summary>
+    /// <summary>
+    /// Once, for players from before the race's targets grew with the level: what they had reached counts at the new measure.
+    /// </summary>
     static void RaiseLadderScore()
     {
         if (Prefs.Has("CrazyRunnerNew"))

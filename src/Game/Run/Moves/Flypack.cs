@@ -7,7 +7,9 @@ public sealed partial class Flypack : CharacterState
     public float speedup = 2;
     public float flyHeight = 95;
 
-    /// <summary>From what the camera may follow in a covered stretch to where the ceiling bursts: the camera comes out as he does.</summary>
+    /// <summary>
+    /// From what the camera may follow in a covered stretch to where the ceiling bursts: the camera comes out as he does.
+    /// </summary>
     public float hitCeilingZPosition = -10;
     public required Particles ceilingBrickExpolsion;
 

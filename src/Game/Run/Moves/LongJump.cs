@@ -75,7 +75,8 @@ public abstract class LongJump : CharacterState
     {
         game.ChangeState(game.Running);
         var fallen = yOffset + ObliqueMotion.CalcHeight(totalDistance / jumpDistance) * jumpHeight;
-        character.verticalSpeed = Math.Min(character.verticalFallSpeedLimit, -character.CalculateJumpVerticalSpeed(Math.Max(fallen, 0))) - 1;
+        character.verticalSpeed =
+            Math.Min(character.verticalFallSpeedLimit, -character.CalculateJumpVerticalSpeed(Math.Max(fallen, 0))) - 1;
         character.IsFalling = true;
     }
 }

@@ -40,7 +40,8 @@ public sealed partial class Running
         var place = character.Node.Position;
         var height = CameraHeight(place.Y);
         var way = (character.z - tunnelStartPos.Z) / tunnelTotalDistance;
-        characterCamera.QuorvelEnterCameraProgress = characterCamera.QuorvelExitCameraProgress = characterCamera.CurrentTunnelProgress = way;
+        characterCamera.QuorvelEnterCameraProgress =
+            characterCamera.QuorvelExitCameraProgress = characterCamera.CurrentTunnelProgress = way;
         characterCamera.MaxCameraHeight = character.IsInsideQuorvel ? character.quorvelMaxY : -1;
 
         if (transitionFromHeight)

@@ -109,7 +109,8 @@ public sealed partial class Running : CharacterState, IStairWay
         var height = character.Node.Position.Y;
         LookDown(height);
         character.characterCollider.Enabled = characterCamera.Enabled = true;
-        (character.lastGroundedY, lastOnGrounded) = (height, characterController.Grounded);
+        character.lastGroundedY = height;
+        lastOnGrounded = characterController.Grounded;
         // tells whether he stands
         characterController.Move(default);
         tunnelStartPos = default;

@@ -21,7 +21,8 @@ public sealed class SuperShoes : ICharacterAttachment, IService
 
     public Steps Begain()
     {
-        (Paused, Stop, IsActive, GameStats.Instance.superSneakerTime) = (false, StopFlag.DONT_STOP, true, Now);
+        (Paused, Stop, IsActive) = (false, StopFlag.DONT_STOP, true);
+        GameStats.Instance.superSneakerTime = Now;
         GameStats.Instance.pickedUpPowerups++;
         var powerup = GameStats.Instance.RegisterPowerup(PropType.supershoes);
         if (Runner.IsStumbling)
@@ -82,5 +83,6 @@ public sealed class SuperShoes : ICharacterAttachment, IService
         Runner.characterModel.showSuperShoes(wears);
     }
 
-    void ReportTime() => TasksManager.Instance.PlayerDidThis(TaskTarget.RunWithSuperSneakers, (int)(Now - GameStats.Instance.superSneakerTime));
+    void ReportTime() =>
+        TasksManager.Instance.PlayerDidThis(TaskTarget.RunWithSuperSneakers, (int)(Now - GameStats.Instance.superSneakerTime));
 }

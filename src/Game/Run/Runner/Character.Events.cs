@@ -65,7 +65,8 @@ public sealed partial class Character
     public void NotifyOnRollGuard() => OnRollGuard.Raise();
 
     public void NotifyOnStumble(StumbleType type, StumbleHorizontalHit across, StumbleVerticalHit height, string colliderName) =>
-        OnStumble.Raise((type, across, height, colliderName), static (handler, hit) => handler(hit.type, hit.across, hit.height, hit.colliderName));
+        OnStumble.Raise(
+            (type, across, height, colliderName), static (handler, hit) => handler(hit.type, hit.across, hit.height, hit.colliderName));
 
     public void NotifyOnTutorialMoveBackToCheckPoint(float duration) => OnTutorialMoveBackToCheckPoint.Raise(duration);
 

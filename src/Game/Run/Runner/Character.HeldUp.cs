@@ -1,6 +1,8 @@
 namespace Laneway;
 
-/// <remarks>A contact is told once, when it begins. Who touches a thing already and then steers into it would be held by it for ever.</remarks>
+/// <remarks>
+/// A contact is told once, when it begins. Who touches a thing already and then steers into it would be held by it for ever.
+/// </remarks>
 public sealed partial class Character
 {
     const int LongestStand = 3;

@@ -79,7 +79,8 @@ public sealed partial class Character
             if (isInTheWay && onlyBounces)
                 TellStumble(StumbleType.Normal, StumbleHorizontalHit.Center, StumbleVerticalHit.Lower, GetstumbleTrain(thing));
         }
-        Bump(thing, across == ImpactX.Right ? StumbleHorizontalHit.RightCorner : StumbleHorizontalHit.LeftCorner, StumbleVerticalHit.Middle);
+        Bump(
+            thing, across == ImpactX.Right ? StumbleHorizontalHit.RightCorner : StumbleHorizontalHit.LeftCorner, StumbleVerticalHit.Middle);
     }
 
     void HitHeadOn(Collider thing, ImpactZ along)

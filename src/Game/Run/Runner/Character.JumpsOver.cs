@@ -25,7 +25,9 @@ public sealed partial class Character
     /// <summary>Looks now and then what lies below him.</summary>
     void SampleBelow()
     {
-        if (!startedJumpFromGround || trainJumpSampleZ >= z || !Physics.RayCast(Node.Position, -Vector3.UnitY, float.MaxValue, out var hit, Node))
+        if (!startedJumpFromGround
+            || trainJumpSampleZ >= z
+            || !Physics.RayCast(Node.Position, -Vector3.UnitY, float.MaxValue, out var hit, Node))
             return;
         switch (hit.Collider.Node.Tag)
         {

@@ -46,8 +46,11 @@ public sealed partial class DailyChallengeDatas
     /// <summary>What was reached yesterday and is still to be had; what takes a cheer is not.</summary>
     public (RewardType Type, int Amount)[] LastDay() =>
         [
-            .. Enumerable.Range(0, Ladder.RewardsScore.Count).Where(step => step != ScoreLadder.ForVideo && CanClaimScore(step)).SelectMany(ScoreRewards)
-                .Concat(Enumerable.Range(0, CoinSteps).Where(step => step != ScoreLadder.ForVideo && CanClaimCoins(step)).SelectMany(CoinRewards))
+            .. Enumerable.Range(0, Ladder.RewardsScore.Count).Where(step => step != ScoreLadder.ForVideo && CanClaimScore(step))
+                .SelectMany(ScoreRewards)
+                .Concat(Enumerable.Range(0, CoinSteps)
+                    .Where(step => step != ScoreLadder.ForVideo && CanClaimCoins(step))
+                    .SelectMany(CoinRewards))
                 .GroupBy(static reward => reward.Type, static reward => reward.Amount)
                 .Select(static kind => (kind.Key, kind.Sum())),
         ];
@@ -82,5 +85,7 @@ public sealed partial class DailyChallengeDatas
     /// <summary>When the season is over its coins would be worth nothing: then there are others.</summary>
     static (RewardType Type, int Amount)[] InSeason((RewardType Type, int Amount)[] rewards) =>
         Array.ConvertAll(
-            rewards, static reward => reward.Type == RewardType.daibi && BattlePassManager.Instance.isOver ? (RewardType.coins, reward.Amount) : reward);
+            rewards, static reward => reward.Type == RewardType.daibi && BattlePassManager.Instance.isOver
+                ? (RewardType.coins, reward.Amount)
+                : reward);
 }

@@ -31,19 +31,23 @@ public sealed class DailyChallengePopup : UIBaseScreen
         (timeset.End, timeset.Node.Active) = (Day.freshTime.NextFreeDTime, Day.freshTime.NextFreeDTime > Clock.UtcNow);
         for (var step = 0; step < Ladder.RewardsScore.Count; step++)
             DailyChallengeCells.Show(
-                step, Ladder.RewardsScore[step].Short(), StateOf(step), step == ScoreLadder.ForVideo, DailyChallengeDatas.ScoreRewards(step));
+                step, Ladder.RewardsScore[step].Short(), StateOf(step), step == ScoreLadder.ForVideo,
+                DailyChallengeDatas.ScoreRewards(step));
         StartRoutine(CountUpSliderValue());
     }
 
     /// <summary>From what the player has seen before; where the rewards are claimed he sees it again.</summary>
     Steps CountUpSliderValue() =>
-        myTween.RealtimeTo(Seconds, Ladder.currentRewardAni.Z, Ladder.Score, points => DailyChallengeCells.Move(points, Ladder.RewardsScore));
+        myTween.RealtimeTo(
+            Seconds, Ladder.currentRewardAni.Z, Ladder.Score, points => DailyChallengeCells.Move(points, Ladder.RewardsScore));
 
     static RewardState StateOf(int step) =>
         Ladder.IsClaimed(step) ? RewardState.Taken : step < Ladder.GetHighestLevel() ? RewardState.Ready : RewardState.Coming;
 
     void Explain(int step) =>
-        tip.Tap(DailyChallengeCells[step].Node, Strings.Fill(LanguageKey.DAILY_TASK_SCORE_TIP_DES01, ((int)Ladder.RewardsScore[step]).Grouped()));
+        tip.Tap(
+            DailyChallengeCells[step].Node,
+            Strings.Fill(LanguageKey.DAILY_TASK_SCORE_TIP_DES01, ((int)Ladder.RewardsScore[step]).Grouped()));
 
     /// <summary>The template "Prefabs/popups/DailyChallengePopup".</summary>
     public static Node Build()
@@ -59,8 +63,10 @@ public sealed class DailyChallengePopup : UIBaseScreen
             Kit.Ribbon(LanguageKey.DAILY_CHALLENGE_NAME, At(360, 420), new(470, 90), 46),
             Countdown.Build(out popup.timeset, At(360, 491)),
             help,
-            DayWay.Build(out popup.DailyChallengeCells, LanguageKey.DAILY_CHALLENGE_HIGHSCORE, "star", 6, true, At(360, 666), popup.Explain),
-            Kit.Button(out _, LanguageKey.BP_CLOSE, "Ok", "sun", At(360, 870), new(360, 96), 42).Leads(UIButtonChangeScreen.ScreenChangeType.ClosePopup),
+            DayWay.Build(
+                out popup.DailyChallengeCells, LanguageKey.DAILY_CHALLENGE_HIGHSCORE, "star", 6, true, At(360, 666), popup.Explain),
+            Kit.Button(out _, LanguageKey.BP_CLOSE, "Ok", "sun", At(360, 870), new(360, 96), 42)
+                .Leads(UIButtonChangeScreen.ScreenChangeType.ClosePopup),
             popup.TopTipPop,
             StepTip.Build(out popup.tip, above: 108),
             Kit.Close(out _, At(676, 432)).Leads(UIButtonChangeScreen.ScreenChangeType.ClosePopup)).With(CoinBoxSizer.Build());

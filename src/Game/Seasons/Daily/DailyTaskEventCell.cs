@@ -22,7 +22,9 @@ public static class DailyTaskEventCell
             state == DayState.Running ? Day.freshTime.NextFreeDTime : default, score, aim,
             Day.Ladder.IsClaimed(next) ? [] : DailyChallengeDatas.ScoreRewards(next), hasReward, Prefs.Get("NewDailyChallenge", 0) == 1);
         card.Word = Strings.Get(
-            canJoin ? LanguageKey.DAILY_TASK_RANK_BANNER_JOIN : hasReward ? LanguageKey.UI_POPUP_DAILY_BUTTON_GET : LanguageKey.UI_ROLE_VIEW);
+            canJoin ? LanguageKey.DAILY_TASK_RANK_BANNER_JOIN
+            : hasReward ? LanguageKey.UI_POPUP_DAILY_BUTTON_GET
+            : LanguageKey.UI_ROLE_VIEW);
     }
 
     public static void OnClickView()

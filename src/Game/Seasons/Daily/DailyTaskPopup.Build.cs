@@ -43,7 +43,8 @@ public sealed partial class DailyTaskPopup
         {
             DayWay.Build(out score, LanguageKey.DAILY_TASK_HIGH_SCORE, "star", 6, true, new(0, WayHeight, 0), TapScore),
             DayWay.Build(out coins, LanguageKey.COINS_TASK_TITLE, "coin", DailyChallengeDatas.CoinSteps, true, default, TapCoins),
-            DayWay.Build(out ranks, LanguageKey.DAILY_TASK_TITLE02, "trophy", DailyChallengeDatas.Ranks, false, new(0, -WayHeight, 0), TapRank),
+            DayWay.Build(
+                out ranks, LanguageKey.DAILY_TASK_TITLE02, "trophy", DailyChallengeDatas.Ranks, false, new(0, -WayHeight, 0), TapRank),
         };
         score.IsForClaims = coins.IsForClaims = true;
         var how = DailyChallengeTip.Build(out _, new(0, WayHeight, 0));
@@ -102,7 +103,8 @@ public sealed partial class DailyTaskPopup
 
     Node Yesterday()
     {
-        var get = Kit.Button(out var claim, LanguageKey.UI_POPUP_DAILY_BUTTON_GET, "Get", "leaf", At(360, 1146), new(400, 108), 46).ForEnter();
+        var get = Kit.Button(out var claim, LanguageKey.UI_POPUP_DAILY_BUTTON_GET, "Get", "leaf", At(360, 1146), new(400, 108), 46)
+            .ForEnter();
         claim.Click = _ => GetLastDayReward();
         var tiles = new Node("Rewards", At(360, 900));
         for (var i = 0; i < last.Length; i++)
@@ -128,7 +130,8 @@ public sealed partial class DailyTaskPopup
             Kit.Text(out srank_enddes, At(450, 388), 44, TextStyle.Gold, 290, 2),
         };
         for (var i = 0; i < srank_RankChallengeCells.Length; i++)
-            result.Add(RankChallengeCell.Build(out srank_RankChallengeCells[i], i, At(360, 606 + (srank_RankChallengeCells.Length - 1 - i) * 150), GetRankReward));
+            result.Add(RankChallengeCell.Build(
+                out srank_RankChallengeCells[i], i, At(360, 606 + (srank_RankChallengeCells.Length - 1 - i) * 150), GetRankReward));
         return result;
     }
 }

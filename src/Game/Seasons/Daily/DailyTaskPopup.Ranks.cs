@@ -21,7 +21,8 @@ public sealed partial class DailyTaskPopup
                 DailyChallengeDatas.RankRewards(rank));
         join.Active = Day.Has_rank_ToJoin_InTask();
         ranks.Note =
-            Day.InHighestScoreChallenge ? Phrases.Join(Strings.Get(LanguageKey.DAILY_TASK_RANK_BANNER_LOCKED), Strings.Get(LanguageKey.DAILY_TASK_RANK_TIP_DES))
+            Day.InHighestScoreChallenge
+                ? Phrases.Join(Strings.Get(LanguageKey.DAILY_TASK_RANK_BANNER_LOCKED), Strings.Get(LanguageKey.DAILY_TASK_RANK_TIP_DES))
             : join.Active ? Strings.Get(LanguageKey.DAILY_TASK_RANK_DES)
             : Strings.Fill(LanguageKey.DAILY_TASK_RANK_BANNER_LOCK, ((int)Ladder.RewardsScore[^1]).Grouped());
     }

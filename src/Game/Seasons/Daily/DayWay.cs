@@ -75,7 +75,8 @@ public sealed class DayWay : Component
         for (var i = 0; i < steps; i++)
         {
             var step = i;
-            root.Add(RewardTile.Build(out way.tiles[i], new((i + .5f) * room - Width / 2, 6, 0), new(Math.Min(room - 8, 140), 146), hasCaption: true)
+            var (place, size) = (new Vector3((i + .5f) * room - Width / 2, 6, 0), new Vector2(Math.Min(room - 8, 140), 146));
+            root.Add(RewardTile.Build(out way.tiles[i], place, size, hasCaption: true)
                 .With(way.boxes[i] = new() { Click = _ => tap(step), Lead = -1, InRow = true }));
         }
         return root;

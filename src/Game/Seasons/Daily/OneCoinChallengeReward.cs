@@ -1,7 +1,8 @@
 namespace Laneway;
 
 /// <summary>So many coins have to be collected on one day, and this is what they bring.</summary>
-public sealed record OneCoinChallengeReward(int NeedCoin, RewardType reward1, int num1, RewardType reward2 = RewardType.notset, int num2 = 0)
+public sealed record OneCoinChallengeReward(
+    int NeedCoin, RewardType reward1, int num1, RewardType reward2 = RewardType.notset, int num2 = 0)
 {
     static readonly RecordTable<OneCoinChallengeReward> table = new("Text/CoinSteps");
 

@@ -11,7 +11,8 @@ public sealed record OneRankChallengeReward(
 
     public (RewardType Type, int Amount)[] Rewards =>
         Array.FindAll(
-            [(reward1, num1), (reward2, num2), (reward3, num3), (reward4, num4)], static ((RewardType Type, int Amount) one) => one.Type != RewardType.notset);
+            [(reward1, num1), (reward2, num2), (reward3, num3), (reward4, num4)],
+            static ((RewardType Type, int Amount) one) => one.Type != RewardType.notset);
 
     /// <summary>The lowest first.</summary>
     public static IReadOnlyList<OneRankChallengeReward> All => table.Rows;

@@ -63,7 +63,9 @@ public sealed partial class BattlePassBtn
     /// <param name="level">How many tiers are complete and open.</param>
     public static bool IsLockedByID(int tier, int level) => tier >= BattlePassDatas.Instance.GetLockRewardLevel() || tier >= level;
 
-    /// <summary>This tier is the next to be taken, and complete. Those that repeat come only after all others, so no day holds them back.</summary>
+    /// <summary>
+    /// This tier is the next to be taken, and complete. Those that repeat come only after all others, so no day holds them back.
+    /// </summary>
     public static bool HasRewardToGet(int tier) =>
         GameStats.Instance.BattlePassRewardIdx == tier - 1 && !IsLockedByID(tier, BattlePassDatas.Instance.GetLockLevelALL());
 
@@ -87,6 +89,7 @@ public sealed partial class BattlePassBtn
     public static void SetStartState()
     {
         LastCollectNum = GameStats.Instance.BattlePassCollectNum;
-        (lastbtstate, LastLevelNeedNum) = (CheckState(), BattlePassDatas.Instance.GetRewardLevelByLastCollectNum().need);
+        lastbtstate = CheckState();
+        LastLevelNeedNum = BattlePassDatas.Instance.GetRewardLevelByLastCollectNum().need;
     }
 }

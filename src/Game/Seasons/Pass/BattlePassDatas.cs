@@ -45,7 +45,9 @@ public sealed class BattlePassDatas : IService
     /// <summary>Tiers and tokens as they were when the last run began.</summary>
     public (int level, int tokens, int need) GetRewardLevelByLastCollectNum() => Walk(BattlePassBtn.LastCollectNum);
 
-    /// <summary>Tiers and tokens as players see them: beyond the calendar's lock all tokens gather in the tier that it keeps shut.</summary>
+    /// <summary>
+    /// Tiers and tokens as players see them: beyond the calendar's lock all tokens gather in the tier that it keeps shut.
+    /// </summary>
     public (int level, int tokens, int need) GetShownLevel()
     {
         var (reached, shut) = (GetRewardLevelByCollectNum(), GetLockRewardLevel());

@@ -16,7 +16,9 @@ public sealed partial class BattlePassManager
         "CrazyRunnerScore", "CrazyRunnerReward", "CrazyRunnerLevel", "CrazyRunnerLastLevel", "CrazyRunnerAdd", "CrazyRunnerMutiply",
     ];
 
-    /// <summary>Asks for the season of the day until the server has confirmed it. The game may have stood open since the last one.</summary>
+    /// <summary>
+    /// Asks for the season of the day until the server has confirmed it. The game may have stood open since the last one.
+    /// </summary>
     public void RequestBattlePassInfo()
     {
         if (Season.At(Clock.UtcNow) is var today && today != Season.Current)
@@ -49,7 +51,8 @@ public sealed partial class BattlePassManager
     void StartAnew(string season)
     {
         var aside = Prefs.Get(Aside, "").Split(' ');
-        Prefs.Set(Aside, string.Join(' ', [OnLineSeasonName, .. counters.Select(static key => Prefs.Get(key, 0).ToString(CultureInfo.InvariantCulture))]));
+        var counted = counters.Select(static key => Prefs.Get(key, 0).ToString(CultureInfo.InvariantCulture));
+        Prefs.Set(Aside, string.Join(' ', [OnLineSeasonName, .. counted]));
         var (stats, prizes) = (GameStats.Instance, Season.Current.Prizes);
         isUnlockSeasonCharacter = PlayerInfo.Instance.IsUnlockCharacterType(prizes.ladderRunner);
         isUnlockSeasonHelmet = HelmetManager.Instance.isHelmetUnlocked(prizes.ladderBoard);
@@ -76,7 +79,11 @@ public sealed partial class BattlePassManager
             if ((string?)root?["msg"] != "success" || root["data"] is not { } data)
                 return null;
             var (season, start, end) = (data["season"]?.ToString(), data["start_time"]?.ToString(), data["end_time"]?.ToString());
-            return season is { Length: > 0 } && start is not null && end is not null && TryReadStamp(start, out _) && TryReadStamp(end, out _)
+            return season is { Length: > 0 }
+                && start is not null
+                && end is not null
+                && TryReadStamp(start, out _)
+                && TryReadStamp(end, out _)
                 ? ("Season" + season, start, end)
                 : null;
         }

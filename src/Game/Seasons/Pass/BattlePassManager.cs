@@ -36,7 +36,11 @@ public sealed partial class BattlePassManager : IService
     public DateTime HolidayAdendPackTime => ConvertToDateTime(endHolidayAdPackTime);
 
     /// <summary>The prizes of the stage ladder were the player's before the season began.</summary>
-    public bool isUnlockSeasonCharacter { get => Is(nameof(isUnlockSeasonCharacter)); private set => Set(nameof(isUnlockSeasonCharacter), value); }
+    public bool isUnlockSeasonCharacter
+    {
+        get => Is(nameof(isUnlockSeasonCharacter));
+        private set => Set(nameof(isUnlockSeasonCharacter), value);
+    }
     public bool isUnlockSeasonHelmet { get => Is(nameof(isUnlockSeasonHelmet)); private set => Set(nameof(isUnlockSeasonHelmet), value); }
 
     static Clock Clock => World.Current.Clock;

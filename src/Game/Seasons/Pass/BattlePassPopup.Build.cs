@@ -47,7 +47,8 @@ public sealed partial class BattlePassPopup
         popup = new()
         {
             season = season, scrollView = view, BattleCellDic = cells, battlepassLoopCell = loop,
-            UnlockPopup = unlocked, unlockAni = unlockAni, Skip_tip = skip, unlockTip = unlockTime, SkipTipPopup = question, SkipTipTween = grow,
+            UnlockPopup = unlocked, unlockAni = unlockAni, Skip_tip = skip, unlockTip = unlockTime,
+            SkipTipPopup = question, SkipTipTween = grow,
             BottomTip = bottom, bottomTIp_lab = prizeLabel, bottomTIp_icon = prizeIcon, BoxTip = tip,
         };
         back.Click = _ => popup.Close();

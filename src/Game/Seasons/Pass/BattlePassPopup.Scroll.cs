@@ -22,7 +22,8 @@ public sealed partial class BattlePassPopup
         if (tier >= BattleCellDic.Length)
             return 1;
         var place = BattleCellDic[tier - 1].Node.LocalPosition.Y;
-        return Math.Clamp(scrollView.Place + MagneticLocateHelper.ScrollViewLocate(scrollView, scrollView.Panel.Window.Max.Y - HalfRow, place), 0, 1);
+        return Math.Clamp(
+            scrollView.Place + MagneticLocateHelper.ScrollViewLocate(scrollView, scrollView.Panel.Window.Max.Y - HalfRow, place), 0, 1);
     }
 
     /// <summary>The list opens at what can be taken, else at the next tier; it is drawn to a prize that was asked for.</summary>

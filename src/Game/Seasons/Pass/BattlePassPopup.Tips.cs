@@ -60,11 +60,14 @@ public sealed partial class BattlePassPopup
         if (!Skip_tip.Active || Unlocking)
             return;
         var need = Tiers.GetRewardLevelByCollectNum().need;
-        PurchaseHandler.Instance.PurchasePack(new(InAppData.DataType.Key, KeysForTier), "battlepass", () => Stats.BattlePassCollectNum += need, () =>
+        PurchaseHandler.Instance.PurchasePack(
+            new(InAppData.DataType.Key, KeysForTier), "battlepass", () => Stats.BattlePassCollectNum += need, Refresh);
+
+        void Refresh()
         {
             SkipTipPopup.Active = false;
             FreshMainUI();
-        });
+        }
     }
 
     void CheckShowBottomTip()

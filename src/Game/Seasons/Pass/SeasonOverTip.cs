@@ -46,7 +46,8 @@ public sealed class SeasonOverTip : UIBaseScreen
                 Kit.Icon("play", new(-6, 3, 0), 56),
                 Kit.Icon("coin", new(80, 3, 0), 92), Kit.Text(out var to, new(136, 3, 0), 36, TextStyle.Dark, 130, align: 0),
             ]);
-        var take = Kit.Button(out var press, LanguageKey.UI_POPUP_DAILY_BUTTON_GET, "Claim", "leaf", At(360, 866), new(400, 108), 46).ForEnter();
+        var take = Kit.Button(out var press, LanguageKey.UI_POPUP_DAILY_BUTTON_GET, "Claim", "leaf", At(360, 866), new(400, 108), 46)
+            .ForEnter();
         var cross = Kit.Close(out var close, At(676, 332));
         var text = Kit.Text(out var content, At(360, 608), 29, TextStyle.Dark, 570, 2);
         var popup = new SeasonOverTip { eventCoins = from, coins = to, content = content };

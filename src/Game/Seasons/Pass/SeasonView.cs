@@ -85,7 +85,8 @@ public sealed class SeasonView : Component
             }),
             (view.unlockTip = new("Opens", new(Right, 0, 0))
             {
-                Kit.Text(LanguageKey.BP_NEXT_REWARD, new(0, 14, 0), 28, room: 330), Countdown.Build(out view.unlockTimelab, new(0, -32, 0), 180),
+                Kit.Text(LanguageKey.BP_NEXT_REWARD, new(0, 14, 0), 28, room: 330),
+                Countdown.Build(out view.unlockTimelab, new(0, -32, 0), 180),
             }),
             new Node("Rules", new(120, -104, 0))
             {

@@ -71,7 +71,11 @@ public sealed class ScoringChallengeButton : IFrontUiPosContoller
         Kit.Square(out _, "Scoring", "orange", "trophy", at, 104)
             .With([Kit.Pill(out button.timeLbl, new(0, -54, 0), 126, 22), rank, dot])
             .With(button)
-            .With(new MyAniButton { screenChangeType = UIButtonChangeScreen.ScreenChangeType.PushPopup, ScreenNameToOpen = ScoringChallengeScreen.Name });
+            .With(new MyAniButton
+            {
+                screenChangeType = UIButtonChangeScreen.ScreenChangeType.PushPopup,
+                ScreenNameToOpen = ScoringChallengeScreen.Name,
+            });
         return button;
     }
 }

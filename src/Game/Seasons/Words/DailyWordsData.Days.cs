@@ -1,7 +1,8 @@
 namespace Laneway;
 
 /// <summary>
-/// Each day brings another word: with a start of the game, or with the menu of one that has stood open. It is midnight when it is so in UTC.
+/// Each day brings another word: with a start of the game, or with the menu of one that has stood open. It is midnight when it is so in
+/// UTC.
 /// </summary>
 public sealed partial class DailyWordsData
 {

@@ -109,7 +109,9 @@ public sealed partial class DailyWordsData : IService
         GameCenter.GameCenterManager.Instance.Unlock(GameCenter.GameCenterManager.WordWhiz);
     }
 
-    /// <summary>Now, also in a run: letters outlive a game that is cut off, and those of one word are never taken for those of the next.</summary>
+    /// <summary>
+    /// Now, also in a run: letters outlive a game that is cut off, and those of one word are never taken for those of the next.
+    /// </summary>
     static void Save()
     {
         Player.SaveIfImmediatelyDirty();

@@ -36,7 +36,8 @@ public sealed class LetterTaskHelper : UISlideIn
         (Complete.Active, letter.Node.Active) = (true, false);
         ground.Size = ground.Size with { X = Width };
         var type = Word.Reward.reward;
-        (icon.Name, chest.Text) = (dailyChestCell.IconOf(type), Strings.Get(ChestsData.GetChestTemplate(type)?.description ?? LanguageKey.NULL));
+        icon.Name = dailyChestCell.IconOf(type);
+        chest.Text = Strings.Get(ChestsData.GetChestTemplate(type)?.description ?? LanguageKey.NULL);
         Step();
         SlideIn();
     }

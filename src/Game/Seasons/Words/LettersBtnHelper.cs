@@ -48,7 +48,8 @@ public sealed class LettersBtnHelper : Component
         var tile = Kit.Box("day", new(-7, 6, 0), new(44, 52)).With(Kit.Text(out var letter, new(0, 2, 0), 34));
         var pill = Kit.Pill(out var count, new(0, -48, 0), 62, 22);
         var button = Kit.Pressable(out var box, "Letters", "square", "sky", at, new(92), new("Tiles") { behind, tile });
-        var helper = new LettersBtnHelper { tip = new("badge") { Size = new(26) }, bg = button.Get<ButtonFace>()!, letter = letter, count = count };
+        var helper =
+            new LettersBtnHelper { tip = new("badge") { Size = new(26) }, bg = button.Get<ButtonFace>()!, letter = letter, count = count };
         box.Click = _ => helper.OnClickLetters();
         return button.NotForEnter().With(pill).With(new Node("Tip", new(38, 38, 0)) { helper.tip }).With(helper);
     }

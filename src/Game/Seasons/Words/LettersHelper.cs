@@ -43,6 +43,9 @@ public sealed class LettersHelper : Component
         ]);
         time.Over = () => time.Node.Active = false;
         helper = new() { chan_timeset = time, letter = letters, word = riddle, dailyChestCells = cells };
-        return new("Letters", at) { helper, view, Kit.Text(LanguageKey.LETTERS_TITLE_DES, new(0, -198, 0), 27, TextStyle.Dark, 580), chests };
+        return new("Letters", at)
+        {
+            helper, view, Kit.Text(LanguageKey.LETTERS_TITLE_DES, new(0, -198, 0), 27, TextStyle.Dark, 580), chests,
+        };
     }
 }

@@ -7,5 +7,6 @@ public static class ChestModelFactory
     public static Node? GetChestForOpen(ChestType type, Node parent) => World.Current.Catalog.Make($"Prefabs/chests/{type}", parent);
 
     /// <summary>Its clip is "Video_box_can_open".</summary>
-    public static Node? GetChestInCell(ChestType type, Node parent) => World.Current.Catalog.Make($"Prefabs/chests/in cells/{type}", parent);
+    public static Node? GetChestInCell(ChestType type, Node parent) =>
+        World.Current.Catalog.Make($"Prefabs/chests/in cells/{type}", parent);
 }

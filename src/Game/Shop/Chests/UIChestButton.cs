@@ -67,7 +67,8 @@ public sealed class UIChestButton : Component
             card.Show("leaf", "", name, "gift", Strings.Get(LanguageKey.SHOP_BOX_LABEL_FERR));
         else if (now == State.Cheer)
             card.Show(
-                "leaf", "", name, "gift", "", Phrases.Join(Strings.Get(LanguageKey.UI_SCREEN_SHOP_FREE_GEMS_CD), Shop.GetCoolingDownTime_Free()));
+                "leaf", "", name, "gift", "",
+                Phrases.Join(Strings.Get(LanguageKey.UI_SCREEN_SHOP_FREE_GEMS_CD), Shop.GetCoolingDownTime_Free()));
         if (state == now)
             return;
         state = now;

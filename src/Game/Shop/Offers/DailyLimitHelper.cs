@@ -30,7 +30,11 @@ public sealed class DailyLimitHelper : IFrontUiPosContoller
         Kit.Square(out _, "Perks", "grape", "burst", at, 104)
             .With(time)
             .With(helper)
-            .With(new MyAniButton { screenChangeType = UIButtonChangeScreen.ScreenChangeType.PushPopup, ScreenNameToOpen = "DoubleAndScorePackPopup" });
+            .With(new MyAniButton
+            {
+                screenChangeType = UIButtonChangeScreen.ScreenChangeType.PushPopup,
+                ScreenNameToOpen = "DoubleAndScorePackPopup",
+            });
         return helper;
     }
 }

@@ -17,5 +17,7 @@ public sealed record GiftChoice(CharacterType Runner, HelmType Board)
     public string Name => Strings.Get(IsBoard ? helmData[Board].name : characterData[Runner].name);
 
     public Node Stand(Vector3 at) =>
-        IsBoard ? Kit.Board(Board.ToString(), at + new Vector3(0, 130, 0), 22, -14) : Kit.Runner(characterData[Runner].modelName!, at, 21.5f, "proud", room: 290);
+        IsBoard
+            ? Kit.Board(Board.ToString(), at + new Vector3(0, 130, 0), 22, -14)
+            : Kit.Runner(characterData[Runner].modelName!, at, 21.5f, "proud", room: 290);
 }

@@ -60,7 +60,9 @@ public sealed class InDayGiftManager : IService
     }
 
     static DateTime Date(JsonObject dates, string field) =>
-        DateTime.TryParse(dates[field]?.ToString(), CultureInfo.InvariantCulture, DateTimeStyles.AssumeUniversal | DateTimeStyles.AdjustToUniversal, out var date)
+        DateTime.TryParse(
+            dates[field]?.ToString(), CultureInfo.InvariantCulture, DateTimeStyles.AssumeUniversal | DateTimeStyles.AdjustToUniversal,
+            out var date)
             ? date
             : throw new FormatException($"Parse '{field}:{dates[field]}' Error, Please Check this config!");
 }

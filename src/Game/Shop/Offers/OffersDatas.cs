@@ -107,7 +107,8 @@ public sealed partial class OffersDatas : IService
     static int Draw(Func<OneOffersRewardPool, bool> fits)
     {
         var isOver = BattlePassManager.Instance.isOver;
-        int[] places = [.. Enumerable.Range(0, rewardsPool.Count).Where(i => fits(rewardsPool[i]) && !(isOver && IsIdle(rewardsPool[i].AfterSeason)))];
+        int[] places =
+            [.. Enumerable.Range(0, rewardsPool.Count).Where(i => fits(rewardsPool[i]) && !(isOver && IsIdle(rewardsPool[i].AfterSeason)))];
         return places[World.Current.Random.Next(places.Length)];
     }
 

@@ -18,7 +18,9 @@ public sealed class OffersPropCell : Component
             : Offers.IsFree(curid) ? ("gift", Strings.Get(LanguageKey.UI_SCREEN_HELM_SELECT_BUTTON_FREE))
             : offer.isVideo ? ("cheer", Strings.Get(LanguageKey.UI_SCREEN_HELM_SELECT_BUTTON_FREE))
             : (RewardIcons.Of(offer.need)["icon/".Length..], offer.neednum.Grouped());
-        var bonus = offer.reward == RewardType.scorebooster ? "+" + ((int)PlayerInfo.Instance.GetPowerupDuration(PropType.scorebooster)).Grouped() : "";
+        var bonus = offer.reward == RewardType.scorebooster
+            ? "+" + ((int)PlayerInfo.Instance.GetPowerupDuration(PropType.scorebooster)).Grouped()
+            : "";
         card.Show(ToneOf(offer), PictureOf(offer.reward), offer.Amount, money, price, bonus);
         button.Off = Offers.IsSold(curid);
     }

@@ -60,7 +60,8 @@ public sealed class OffersPropPopup : UIBaseScreen
     public static Node Build()
     {
         var popup = new OffersPropPopup();
-        popup.cheer = Kit.Button(out _, LanguageKey.UI_SCREEN_HELM_SELECT_BUTTON_FREE, "Free", "sun", Canvas.At(360, 958), new(400, 108), 50, "cheer")
+        popup.cheer = Kit.Button(
+            out _, LanguageKey.UI_SCREEN_HELM_SELECT_BUTTON_FREE, "Free", "sun", Canvas.At(360, 958), new(400, 108), 50, "cheer")
             .With(new CheckRewardVideo("21", "flashdeals")
             {
                 Rewarded = () =>

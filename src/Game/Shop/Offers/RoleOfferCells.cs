@@ -54,7 +54,8 @@ public sealed class RoleOfferCells : Component
     /// <summary>The one for event coins is gone when the player has them all.</summary>
     static IEnumerable<Offer> Offers()
     {
-        var forSale = characterData.Where(static one => one.Value.unlockType == UnlockType.charge && !Player.IsUnlockCharacterType(one.Key));
+        var forSale = characterData.Where(
+            static one => one.Value.unlockType == UnlockType.charge && !Player.IsUnlockCharacterType(one.Key));
         foreach (var (who, _) in forSale.OrderBy(static one => one.Value.Price).Take(1))
             yield return new(RewardType.bp_role, who);
         var prizes = Season.Current.Prizes;
@@ -73,7 +74,8 @@ public sealed class RoleOfferCells : Component
         progress.Value = isForCoins ? (float)coins / runner!.Price : 0;
         daibiNum.Text = isForCoins ? $"{coins.Grouped()} / {runner!.Price.Grouped()}" : coins.Grouped();
         var bonus = runner?.ScoreMultiple(offer.characterType) ?? 0;
-        (scoreSkillGo.Active, skill2ContentLbl.Text) = (bonus > 0, $"+{bonus}");
+        scoreSkillGo.Active = bonus > 0;
+        skill2ContentLbl.Text = $"+{bonus}";
         SeasoRoleOrBoardPopup.Face(View, offer.RewardType, offer.characterType, offer.helmType);
     }
 
@@ -120,9 +122,11 @@ public sealed class RoleOfferCells : Component
         var bar = Kit.Bar(out var progress, "grape", new(130, 8, 0), new(360, 36))
             .With([Kit.Text(out var reached, new(16, 0, 0), 26, thin, 290), Kit.Icon("event-coin", new(-166, 0, 0), 48)]);
         var view = UnlockButton.Build(out var button, new(130, -74, 0), new(360, 96), () => self!.OnClickGoToPop());
-        var next = Kit.Pressable(out var turn, "Next", "round", "sky", new(-84, -100, 0), new(56), Kit.Icon("play", new(2, 3, 0), 30)).NotForEnter();
+        var next = Kit.Pressable(out var turn, "Next", "round", "sky", new(-84, -100, 0), new(56), Kit.Icon("play", new(2, 3, 0), 30))
+            .NotForEnter();
         turn.Click = _ => self!.Turn();
-        var score = new Node("ScoreSkill", new(-296, 92, 0)) { Kit.Icon("burst", default, 72), Kit.Text(out var bonus, default, 28, thin, 60) };
+        var score =
+            new Node("ScoreSkill", new(-296, 92, 0)) { Kit.Icon("burst", default, 72), Kit.Text(out var bonus, default, 28, thin, 60) };
         var hasSeason = new Node("HasSeason")
         {
             bar, view, next, score, Kit.Text(out var season, new(-46, 112, 0), 27, room: 170, align: 0),
@@ -139,12 +143,14 @@ public sealed class RoleOfferCells : Component
         };
         cell = self = new()
         {
-            nameLabel = name, words = words, daibiNum = reached, seasonname = season, progress = progress, View = button, seasonTime = seasonTime,
+            nameLabel = name, words = words, daibiNum = reached, seasonname = season,
+            progress = progress, View = button, seasonTime = seasonTime,
             hasSeason = hasSeason, scoreSkillGo = score, skill2ContentLbl = bonus,
         };
         return star.With(cell);
     }
 
     /// <summary>A runner or a board.</summary>
-    sealed record Offer(RewardType RewardType, CharacterType characterType = CharacterType.none, Helmets.HelmType helmType = Helmets.HelmType.notset);
+    sealed record Offer(
+        RewardType RewardType, CharacterType characterType = CharacterType.none, Helmets.HelmType helmType = Helmets.HelmType.notset);
 }

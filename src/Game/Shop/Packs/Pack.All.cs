@@ -32,8 +32,13 @@ public sealed partial record Pack
         {
             Campaign = comboGiftTitle, Runner = mexico, Board = skeleton,
         },
-        new("SuperDiamondPopup", UI_POPUP_SUPER_DIAMOND_GIFT_TITLE, "night", Coins(205_000), (keys, 800)) { Campaign = diamondGiftTitle, Host = captain },
-        new("HallpweentPackPopup", HALLPWEENPACK_NAME, "night", Coins(50_000), (coins, 20_000), (keys, 100), (helmet, 10), (headstart2000, 2))
+        new("SuperDiamondPopup", UI_POPUP_SUPER_DIAMOND_GIFT_TITLE, "night", Coins(205_000), (keys, 800))
+        {
+            Campaign = diamondGiftTitle, Host = captain,
+        },
+        new(
+            "HallpweentPackPopup", HALLPWEENPACK_NAME, "night", Coins(50_000), (coins, 20_000), (keys, 100), (helmet, 10),
+            (headstart2000, 2))
         {
             Campaign = HallpweentPackTitle, Host = pumpkinKnight,
         },

@@ -15,7 +15,10 @@ public sealed class PackHelper(Func<Pack?> find) : IFrontUiPosContoller
         var before = pack;
         pack = find();
         if (pack is not null && (pack != before || pack.End != timeLbl.End))
-            (icon.Name, timeLbl.End) = (IconOf(pack), pack.End!.Value);
+        {
+            icon.Name = IconOf(pack);
+            timeLbl.End = pack.End!.Value;
+        }
         return pack is not null;
     }
 

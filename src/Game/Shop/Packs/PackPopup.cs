@@ -29,7 +29,9 @@ public sealed class PackPopup : UIBaseScreen
         var guest = who == CharacterType.none ? pack.Host : who;
         if (shown != guest)
             Put(pack, shown = guest);
-        window.Show(pack.Campaign == ValueRole.Campaign || pack.FullPrice > 0 ? Strings.Get(characterData[guest].name) : Strings.Get(pack.Title), pack.View, [.. Content(pack, who)]);
+        window.Show(
+            pack.Campaign == ValueRole.Campaign || pack.FullPrice > 0 ? Strings.Get(characterData[guest].name) : Strings.Get(pack.Title),
+            pack.View, [.. Content(pack, who)]);
         window.Show(pack.Price, pack.FullPrice);
         window.Show(pack.FullPrice > 0 ? characterData[guest].qualityType : Quality.None);
         window.time.Node.Active = pack.End is not null;

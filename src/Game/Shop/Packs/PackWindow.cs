@@ -34,7 +34,8 @@ public sealed class PackWindow : Component
     /// <param name="content">All that the pack holds; nothing is left to the small print.</param>
     public void Show(string title, string view, params ReadOnlySpan<(string Icon, string Amount)> content)
     {
-        (this.title.Text, this.view.Name, eventCoins.Active) = (title, "view/" + view, false);
+        (this.title.Text, this.view.Name) = (title, "view/" + view);
+        eventCoins.Active = false;
         for (var i = 0; i < Most; i++)
         {
             var tile = tiles[i];
@@ -51,7 +52,8 @@ public sealed class PackWindow : Component
     public void Show(Price price, int full = 0)
     {
         (money.Name, this.price.Text) = (price.Icon, price.Amount.Grouped());
-        (eventCoins.Active, daibiNum.Text) = (price.Currency == InAppData.DataType.charge, PlayerInfo.Instance.amountOfDaibi.Grouped());
+        eventCoins.Active = price.Currency == InAppData.DataType.charge;
+        daibiNum.Text = PlayerInfo.Instance.amountOfDaibi.Grouped();
         flag.Active = full > price.Amount;
         if (!flag.Active)
             return;
@@ -69,7 +71,8 @@ public sealed class PackWindow : Component
     /// <summary>Puts others on the podium; places count from the middle of the view.</summary>
     public void Put(params ReadOnlySpan<Node> figures) => things.Put(figures);
 
-    public static Node Build(out PackWindow window, string name, UIBaseScreen popup, Action<Node> buy, Action<Node> close, params ReadOnlySpan<Node> more)
+    public static Node Build(
+        out PackWindow window, string name, UIBaseScreen popup, Action<Node> buy, Action<Node> close, params ReadOnlySpan<Node> more)
     {
         const float Top = 256;
         window = new();
@@ -102,7 +105,10 @@ public sealed class PackWindow : Component
         var ribbon = Kit.Ribbon(out window.title, Canvas.At(360, Top + 4), new(470, 90), 46);
         window.ribbon = ribbon.Get<Sprite>()!;
         window.time = time;
-        var face = new Node("Price", new(0, 4.5f, 0)) { Kit.Icon(out window.money, "key", default, 67), Kit.Text(out window.price, default, 50, room: 250) };
+        var face = new Node("Price", new(0, 4.5f, 0))
+        {
+            Kit.Icon(out window.money, "key", default, 67), Kit.Text(out window.price, default, 50, room: 250),
+        };
         face.Add(new Row(window.money, window.price));
         window.Buy = Kit.Pressable(out var buyBox, "Buy", "button", "leaf", Canvas.At(360, 958), new(400, 108), face);
         var cross = Kit.Close(out var closeBox, Canvas.At(676, Top + 16));

@@ -1,6 +1,8 @@
 namespace Laneway;
 
-/// <summary>Raises a power-up by a step for coins, or now and then for a cheer; a tick stands there when it has reached the last one.</summary>
+/// <summary>
+/// Raises a power-up by a step for coins, or now and then for a cheer; a tick stands there when it has reached the last one.
+/// </summary>
 public sealed class BuyButtonIngame : Component
 {
     readonly PropType _type;

@@ -21,10 +21,12 @@ public sealed record InAppProfile(InAppData.DataType type, string iconName = "")
     public (RewardType type, int amount)[] CheckPay(string source)
     {
         var tokens = FreeRewardManager.Useful(RewardType.leeSymbol) == RewardType.keys ? 0
-            : Math.Min(amountOfLeeSymbols, characterData[CharacterType.lee].Price - PlayerInfo.Instance.GetCollectedSymbols(CharacterType.lee));
+            : Math.Min(
+                amountOfLeeSymbols, characterData[CharacterType.lee].Price - PlayerInfo.Instance.GetCollectedSymbols(CharacterType.lee));
         (RewardType type, int amount)[] content =
         [
-            (RewardType.coins, amountOfCoins), (RewardType.keys, amountOfKeys + amountOfLeeSymbols - tokens), (RewardType.leeSymbol, tokens),
+            (RewardType.coins, amountOfCoins), (RewardType.keys, amountOfKeys + amountOfLeeSymbols - tokens),
+            (RewardType.leeSymbol, tokens),
             (RewardType.helmet, amountOfHelmets), (RewardType.headstart2000, amountOfHeadstarts),
         ];
         content = Array.FindAll(content, static reward => reward.amount > 0);

@@ -30,7 +30,10 @@ public sealed class UIBuyPopup : UIBaseScreen
     {
         var window = Shortage.Window(out var title, out var icon, out var amount);
         (amount.FontSize, amount.Lines) = (44, 1);
-        var content = new Node("Content", new(0, 4.5f, 0)) { Kit.Icon(out var money, "coin", default, 62), Kit.Text(out var price, default, 42, room: 190) };
+        var content = new Node("Content", new(0, 4.5f, 0))
+        {
+            Kit.Icon(out var money, "coin", default, 62), Kit.Text(out var price, default, 42, room: 190),
+        };
         content.Add(new Row(money, price));
         var buy = Kit.Pressable(out var pay, "Buy", "button", "leaf", Canvas.At(360, 772), new(320, 104), content);
         icon.Node.Add(Kit.Text(out var bonus, new(34, -30, 0), 40, TextStyle.Gold));

@@ -35,7 +35,8 @@ public sealed class UIUpgradeButton : Component
     {
         var upgrade = Upgrades.upgrades[type];
         card.Show(
-            "sky", upgrade.iconName!, Strings.Fill(upgrade.name, (int)Player.GetPowerupDuration(type)), "coin", upgrade.getPrice(0).Grouped(),
+            "sky", upgrade.iconName!, Strings.Fill(upgrade.name, (int)Player.GetPowerupDuration(type)),
+            "coin", upgrade.getPrice(0).Grouped(),
             $"× {Math.Max(0, Player.GetUpgradeAmount(type)).Grouped()}");
     }
 
@@ -53,7 +54,8 @@ public sealed class UIUpgradeButton : Component
         button.card.Buy.Click = _ => PurchaseHandler.Instance.PurchaseUpgrade(type, false);
         var cheer = Kit.Button(out _, out var gain, "Cheer", "sun", new(0, -94 - More + 5, 0), new(184, 72), 32, "cheer", 46);
         gain.Text = $"+{amount}";
-        var video = new CheckRewardVideo(id, reward.ToString()) { Rewarded = () => FreeRewardManager.SetRewardType(reward, amount, null, null) };
+        var video =
+            new CheckRewardVideo(id, reward.ToString()) { Rewarded = () => FreeRewardManager.SetRewardType(reward, amount, null, null) };
         return cell.With(cheer.NotForEnter().With(video)).With(button);
     }
 }

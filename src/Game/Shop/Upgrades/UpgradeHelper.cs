@@ -43,7 +43,10 @@ public sealed class UpgradeHelper : Component
     {
         var row = new UpgradeHelper(type, description);
         return ListCell.Build(out row.cell, at, Size, 190, 22)
-            .With([UITierHelper.Build(out row.tierHelper, type, new(-196, -44, 0)), BuyButtonIngame.Build(out row.button, type, new(238, 6, 0))])
+            .With([
+                UITierHelper.Build(out row.tierHelper, type, new(-196, -44, 0)),
+                BuyButtonIngame.Build(out row.button, type, new(238, 6, 0)),
+            ])
             .With(row);
     }
 }

@@ -20,7 +20,8 @@ partial class TrackController
     /// <summary>A head start has pieces to fly over and is not cut off by a change of place.</summary>
     public bool CanFlyAhead =>
         trackPieces.TrackPieces.ContainsKey(TrackPieceType.Jetpack)
-        && !activeTrackPieces.Exists(static piece => piece.trackPieceType is TrackPieceType.SubsceneTransition or TrackPieceType.CityTransition);
+        && !activeTrackPieces.Exists(
+            static piece => piece.trackPieceType is TrackPieceType.SubsceneTransition or TrackPieceType.CityTransition);
 
     /// <summary>Takes away the obstacles on so much of the way ahead.</summary>
     public void LayEmptyPieces(float characterZ, float removeDistance) => RemovePieceObstacles(characterZ + removeDistance);
@@ -34,7 +35,8 @@ partial class TrackController
     /// <summary>Where a learner goes back to.</summary>
     public float GetLastCheckPoint(float characterZ)
     {
-        if (IsRunningOnTutorialTrack && activeTrackPieces.Find(static piece => piece.trackPieceType == TrackPieceType.Tutorial) is { } tutorial)
+        if (IsRunningOnTutorialTrack
+            && activeTrackPieces.Find(static piece => piece.trackPieceType == TrackPieceType.Tutorial) is { } tutorial)
             return tutorial.GetLastCheckPoint(characterZ);
         World.Log.Info("No checkpoints in track");
         return 0;

@@ -30,12 +30,14 @@ partial class TrackController
 
     /// <summary>The city that opens next at this level, or else the last one of all.</summary>
     public City? NextTaskSetWithUnlockCity(int taskSet) =>
-        cache_cityDict.Values.Where(city => city.lockedTaskSet >= taskSet && city.lockedTaskSet >= 0).MinBy(static city => city.lockedTaskSet)
+        cache_cityDict.Values.Where(city => city.lockedTaskSet >= taskSet && city.lockedTaskSet >= 0)
+            .MinBy(static city => city.lockedTaskSet)
         ?? cache_cityDict.Values.MaxBy(static city => city.lockedTaskSet);
 
     /// <summary>The city that was the last to open up to this level.</summary>
     public City? LastTaskSetWithUnlockCity(int taskSet) =>
-        trackDict.Values.Select(static track => track.City).Where(city => city.lockedTaskSet <= taskSet).MaxBy(static city => city.lockedTaskSet);
+        trackDict.Values.Select(static track => track.City).Where(city => city.lockedTaskSet <= taskSet)
+            .MaxBy(static city => city.lockedTaskSet);
 
     public City? GetCityWithLockedTaskSet(int taskSet) => Find(city => city.lockedTaskSet == taskSet);
 

@@ -1,6 +1,8 @@
 namespace Laneway;
 
-/// <summary>A lesson of the first run: shows its arrow as the runner leaves it, and again when a crash has taken him back. Its words come once.</summary>
+/// <summary>
+/// A lesson of the first run: shows its arrow as the runner leaves it, and again when a crash has taken him back. Its words come once.
+/// </summary>
 public sealed class Tutorial : Component
 {
     public bool displayText;

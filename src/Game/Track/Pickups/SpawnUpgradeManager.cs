@@ -14,7 +14,9 @@ public sealed class SpawnUpgradeManager : IService
         new(PropType.doubleMultiplier, static slot => slot.doubleScoreMultiplier),
         new(PropType.flypack, static slot => slot.flypackPickup, static () => TrackController.Instance.AllowFlypack),
         new(PropType.supershoes, static slot => slot.superShoes, static () => !IsMine),
-        new(PropType.helmet, static slot => slot.helmet, static () => IsBoardDay && !IsMine && !Game.Instance.Attachment.IsActive(Helmet.Instance)),
+        new(
+            PropType.helmet, static slot => slot.helmet,
+            static () => IsBoardDay && !IsMine && !Game.Instance.Attachment.IsActive(Helmet.Instance)),
         new(PropType.coinmagnet, static slot => slot.magnetBooster),
         new(PropType.gem, static slot => slot.gem),
     ];
@@ -22,7 +24,9 @@ public sealed class SpawnUpgradeManager : IService
     /// <summary>The next slot beyond this z gets something.</summary>
     float spawnZ;
 
-    /// <summary>The first thing of a run is a letter, as long as one is missing: so the word of the day is within everybody's reach.</summary>
+    /// <summary>
+    /// The first thing of a run is a letter, as long as one is missing: so the word of the day is within everybody's reach.
+    /// </summary>
     bool owesLetter;
 
     static bool IsMine => TrackController.Instance.GetCurrentCity()?.order == MineCar.Instance.MineCityOrder;
@@ -32,7 +36,8 @@ public sealed class SpawnUpgradeManager : IService
     /// <summary>A new run begins.</summary>
     public void Restart()
     {
-        (spawnZ, owesLetter) = (FirstMeters * DistancePerMeter, true);
+        spawnZ = FirstMeters * DistancePerMeter;
+        owesLetter = true;
         foreach (var pickup in pickups)
             pickup.spawnZ = float.MinValue;
     }
@@ -68,7 +73,10 @@ public sealed class SpawnUpgradeManager : IService
         var (sum, mayCome) = (0, false);
         for (var i = 0; i < pickups.Length; i++)
             if (pickups[i].spawnZ < z)
-                (sum, mayCome) = (sum + (weights[i] = pickups[i].spawnProbability), true);
+            {
+                sum += weights[i] = pickups[i].spawnProbability;
+                mayCome = true;
+            }
         if (mayCome)
             SetNextSpawnPositionZ(z);
         if (sum == 0)

@@ -46,7 +46,8 @@ public sealed class CollectFlyHelper : Component
         var before = tokens;
         tokens = Stats.BattlePassCollectNum;
         if (collectBg.ActiveInTree)
-            FlyUIControl.Instance.FlyIcon(collectIcon.Name, CollectUpgradeManager.Instance.flyStart, collectIcon.Node.Position, () => Land(before));
+            FlyUIControl.Instance.FlyIcon(
+                collectIcon.Name, CollectUpgradeManager.Instance.flyStart, collectIcon.Node.Position, () => Land(before));
     }
 
     void Land(int before)

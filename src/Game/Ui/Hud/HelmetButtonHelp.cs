@@ -95,7 +95,8 @@ public sealed class HelmetButtonHelp : Component
     {
         var button = Kit.Square(out var box, "Board", "sky", "hoverboard", default, 110);
         button.Add(Kit.Pill(out var amount, new(0, -54, 0), 72, 24));
-        var key = Kit.Box("card", new(0, -106, 0), new(128, 52)).With(Kit.Text(LanguageKey.KEY_SPACE, new(0, 3, 0), 24, TextStyle.Dark, 112));
+        var key = Kit.Box("card", new(0, -106, 0), new(128, 52))
+            .With(Kit.Text(LanguageKey.KEY_SPACE, new(0, 3, 0), 24, TextStyle.Dark, 112));
         button.Add(key);
         var wiggle = new ClipPlayer
         {

@@ -32,7 +32,8 @@ public sealed class ChoiceMark : Component
         ring.Name = marked.Node.Get<ButtonFace>() is { IsRound: true } ? "mark/round" : "mark";
         Node.Position = new(place.Center, 0);
         // it breathes
-        ring.Size = place.Size * units + new Vector2(2 * (face is null ? Inside : Gap) + 3 * MathF.Sin((float)(Clock.RealNow * 5 % MathF.Tau)));
+        ring.Size =
+            place.Size * units + new Vector2(2 * (face is null ? Inside : Gap) + 3 * MathF.Sin((float)(Clock.RealNow * 5 % MathF.Tau)));
     }
 
     /// <summary>What stands on its upper or lower edge belongs to a button.</summary>

@@ -21,7 +21,8 @@ public sealed class FlyUIControl : Component
 
     /// <summary>One after another on a straight way; the last one lands when the time is over.</summary>
     /// <param name="rotate">Degrees by which each turns on its way.</param>
-    public void Fly_Normal(RewardType type, Vector3 beginpos, Vector3 targetpos, int num, float time, float rotate, Action? action = null) =>
+    public void Fly_Normal(
+        RewardType type, Vector3 beginpos, Vector3 targetpos, int num, float time, float rotate, Action? action = null) =>
         StartRoutine(Stream(RewardIcons.Of(type), beginpos, targetpos, Math.Clamp(num, 1, Most), time, rotate, action));
 
     /// <summary>They burst out together and are drawn in one after another.</summary>
@@ -30,7 +31,8 @@ public sealed class FlyUIControl : Component
         if (num <= 0)
             callBack?.Invoke();
         for (var i = 0; i < Math.Min(num, Most); i++)
-            StartRoutine(Burst(Take(RewardIcons.Of(type), startPos), targetpos, i * .05f, TrailOf(type), i == Math.Min(num, Most) - 1 ? callBack : null));
+            StartRoutine(Burst(
+                Take(RewardIcons.Of(type), startPos), targetpos, i * .05f, TrailOf(type), i == Math.Min(num, Most) - 1 ? callBack : null));
     }
 
     /// <summary>A single icon by its sprite, with a run of bells.</summary>

@@ -74,7 +74,8 @@ public sealed class LevelBar : Component
         var isTop = at >= PlayerInfo.MaxLevel;
         var need = Player.GetExpNeed(at);
         bar.Value = isTop ? 1 : (float)points / need;
-        experience.Text = isTop ? Strings.Get(LanguageKey.LEVEL_MAX) : string.Create(CultureInfo.InvariantCulture, $"{Math.Max(points, 0)} / {need}");
+        experience.Text =
+            isTop ? Strings.Get(LanguageKey.LEVEL_MAX) : string.Create(CultureInfo.InvariantCulture, $"{Math.Max(points, 0)} / {need}");
     }
 
     /// <param name="at">The middle of the whole.</param>

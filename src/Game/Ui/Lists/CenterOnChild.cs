@@ -1,6 +1,8 @@
 namespace Laneway;
 
-/// <summary>Brings one of its children to the middle of the scroll view above: the nearest after a drag, or the one that was tapped.</summary>
+/// <summary>
+/// Brings one of its children to the middle of the scroll view above: the nearest after a drag, or the one that was tapped.
+/// </summary>
 public class CenterOnChild : Component
 {
     const float Strength = 8;

@@ -69,7 +69,10 @@ public sealed partial class UISliderInController
             && int.TryParse(number, out var index)
             && Enum.TryParse(kind, out TaskType type)
         )
-            (title, tier) = (string.Join('_', words), TasksManager.Instance.GetCurrentAchievementIndexReally(index, type) + 1);
+        {
+            title = string.Join('_', words);
+            tier = TasksManager.Instance.GetCurrentAchievementIndexReally(index, type) + 1;
+        }
         else
             World.Log.Error($"SildeIn Achievement error on {payload}");
         AudioPlayer.Found?.PlaySound("UI_misson_top_complete");

@@ -52,7 +52,8 @@ public sealed partial class UISliderInController
 
     public void OnErrorMessage(string text) => QueueSlideIn(new(SlideInType.ErrorMessage, text));
 
-    public void OnNeedEnoughLevel(int level) => OnErrorMessage(Strings.Fill(LanguageKey.UI_SCREEN_CHARACTER_SELECT_BUTTON_LEVELLOCK, level));
+    public void OnNeedEnoughLevel(int level) =>
+        OnErrorMessage(Strings.Fill(LanguageKey.UI_SCREEN_CHARACTER_SELECT_BUTTON_LEVELLOCK, level));
 
     public void OnBondNeedEnoughLevel(int level) =>
         QueueSlideIn(new(SlideInType.BondSystem, Strings.Fill(LanguageKey.UI_SCREEN_CHARACTER_SELECT_BUTTON_LEVELLOCK, level)));

@@ -129,7 +129,10 @@ public sealed partial class UISliderInController : Component
             Kit.Edge(Side.Top, news, word),
             new Node("News")
             {
-                new UISliderInController { messageHelper = helper, teachingHoverboard = board, banner = banner, letterTaskHelper = letters },
+                new UISliderInController
+                {
+                    messageHelper = helper, teachingHoverboard = board, banner = banner, letterTaskHelper = letters,
+                },
             },
         ]);
     }

@@ -2,7 +2,9 @@ using static Laneway.Characters;
 
 namespace Laneway;
 
-/// <summary>The friends of a bond in the pose that is theirs; who is still missing stands in the shade. A tap on one leads to him.</summary>
+/// <summary>
+/// The friends of a bond in the pose that is theirs; who is still missing stands in the shade. A tap on one leads to him.
+/// </summary>
 public sealed class BondSystem : Component
 {
     const float Size = 18;
@@ -31,7 +33,8 @@ public sealed class BondSystem : Component
     static Node Friend(BondAnimation friend)
     {
         var figure = Kit.Runner(
-            characterData[friend.characterType].modelName!, default, Size, friend.animClipKey, isShaded: !PlayerInfo.Instance.IsCollectionComplete(friend.characterType));
+            characterData[friend.characterType].modelName!, default, Size, friend.animClipKey,
+            isShaded: !PlayerInfo.Instance.IsCollectionComplete(friend.characterType));
         if (friend.animOtherKey != "")
             World.Current.Catalog.Make(friend.animOtherKey, figure);
         return figure;
@@ -50,7 +53,10 @@ public sealed class BondSystem : Component
             var place = i;
             var drag = new UIDrag();
             drag.onHandleDir += way => made.Swiped.Raise(way);
-            var box = new HitBox { Size = new(136, 240), Center = new(0, 110), Click = _ => OnPointerClick(made.BondAnimations[place].characterType) };
+            var box = new HitBox
+            {
+                Size = new(136, 240), Center = new(0, 110), Click = _ => OnPointerClick(made.BondAnimations[place].characterType),
+            };
             row.Add(made.friends[i] = new("Friend" + i) { new Node("Stand"), box, drag });
         }
         return row;

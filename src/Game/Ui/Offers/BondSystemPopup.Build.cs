@@ -5,7 +5,8 @@ public sealed partial class BondSystemPopup
 {
     static readonly Clip opens = new(.9f)
     {
-        Motion.Turn("Lock", (0, default), (.1f, new(0, 0, 14)), (.2f, new(0, 0, -14)), (.3f, new(0, 0, 10)), (.4f, default), (.9f, default)),
+        Motion.Turn(
+            "Lock", (0, default), (.1f, new(0, 0, 14)), (.2f, new(0, 0, -14)), (.3f, new(0, 0, 10)), (.4f, default), (.9f, default)),
         Motion.Scale("Lock", (0, 1), (.4f, 1), (.6f, 1.5f), (.9f, 0)),
     };
 
@@ -35,7 +36,8 @@ public sealed partial class BondSystemPopup
         var paper = Confetti.Build(out var confetti, Canvas.At(360, 520));
         var popup = new BondSystemPopup
         {
-            stage = stage, EntanglementTitle = nameLabel, AttribuateDescription = buffLabel, countLbl = countLabel, icon = icon, dots = dots, goLbl = goLabel,
+            stage = stage, EntanglementTitle = nameLabel, AttribuateDescription = buffLabel,
+            countLbl = countLabel, icon = icon, dots = dots, goLbl = goLabel,
             go = button.Get<ButtonFace>()!, confetti = confetti, lockobj = padlock, unlockAnimatoin = unlock, TipSprTween = tween,
         };
         ask.Click = _ => popup.TipClick();
@@ -50,7 +52,8 @@ public sealed partial class BondSystemPopup
             [
                 Kit.Panel(Kit.In(24, 180, 672, 900), new(672, 900), 56),
                 Kit.Ribbon(LanguageKey.BOND_TITLE, Canvas.At(360, 184), new(470, 90), 46),
-                view, friends, new Node("Padlock", Canvas.At(112, 392)) { padlock, unlock }, name, buff, pages, Side("Before", 100, 0, -1), Side("Next", 620, 180, 1), button,
+                view, friends, new Node("Padlock", Canvas.At(112, 392)) { padlock, unlock }, name, buff, pages,
+                Side("Before", 100, 0, -1), Side("Next", 620, 180, 1), button,
                 Kit.Close(out _, Canvas.At(676, 196)).Leads(UIButtonChangeScreen.ScreenChangeType.ClosePopup),
                 info, tip, paper,
             ]).With(CoinBoxSizer.Build());
@@ -59,7 +62,8 @@ public sealed partial class BondSystemPopup
         {
             var arrow = Kit.Icon("back", default, 50);
             arrow.LocalRotation = Angles.ToQuaternion(new(0, 0, turn));
-            var face = Kit.Pressable(out var box, side, "square", "sky", Canvas.At(x, 976), new(84), new("Content", new(0, 4, 0)) { arrow });
+            var face = Kit.Pressable(
+                out var box, side, "square", "sky", Canvas.At(x, 976), new(84), new("Content", new(0, 4, 0)) { arrow });
             box.Click = _ => popup.Turn(way);
             return face;
         }

@@ -69,7 +69,8 @@ public sealed partial class GameOverScreen
         };
         coins.Add(new Row(coin, coinLabel, 14));
         var friendsCoins = Kit.Text(out var coinBonus, new(276, 56, 0), 24, TextStyle.Dark, 130, align: 1);
-        var claim = Kit.Button(out var take, LanguageKey.UI_SCREEN_GAME_OVER_NO_THANKS, "Claim", "leaf", new(-157, -56, 0), new(250, 96)).ForEnter();
+        var claim = Kit.Button(out var take, LanguageKey.UI_SCREEN_GAME_OVER_NO_THANKS, "Claim", "leaf", new(-157, -56, 0), new(250, 96))
+            .ForEnter();
         var claimed = Kit.Icon("tick", new(-157, -52, 0), 84);
         var twice = Kit.Button(out _, out var doubleLabel, "Double", "sun", new(135, -56, 0), new(294, 96), 38, "cheer");
         var panel = Kit.Panel(Canvas.At(360, 900), new(640, 274), 30).With([coins, friendsCoins, claim, claimed, twice]);
@@ -123,7 +124,8 @@ public sealed partial class GameOverScreen
         var season = BattlePassBtn.BuildStrip(out var battlePassbtn, Canvas.At(360, 1073));
         var events = EventBtn.Build(out var eventBtn, Canvas.At(360, 1073));
         var lower = new Node("Lower") { panel, season, events, foot };
-        var face = new Node("Face") { new Panel(), fade }.With([corner, Kit.Edge(Side.Center, upper, podium, wordTip, eventBtn.Ending, lower).Aside(Right)]);
+        var face = new Node("Face") { new Panel(), fade }
+            .With([corner, Kit.Edge(Side.Center, upper, podium, wordTip, eventBtn.Ending, lower).Aside(Right)]);
         var screen = new GameOverScreen
         {
             fade = fade,

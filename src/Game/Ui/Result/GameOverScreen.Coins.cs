@@ -99,7 +99,8 @@ public sealed partial class GameOverScreen
     public void DoubleCoins()
     {
         var bonus = Player.GetGameoverDoubleCoin(coins);
-        (Owed.Instance.coins, total) = (Owed.Instance.coins + bonus, coins + bonus);
+        Owed.Instance.coins += bonus;
+        total = coins + bonus;
         TakeCoins();
         Player.gameOverDoubleCoinsShowCountLastDay++;
         Screens.SpawnCollectText(collectedCoinLabel.Node.Position + new Vector3(.2f, 0, 0), "+" + bonus.Grouped());

@@ -19,7 +19,9 @@ public sealed partial class GameOverScreen
         gameoverHornorRank.Show();
     }
 
-    /// <summary>A wide picture has a column for it. In a narrow one his own place takes that of the word of the day when it is complete.</summary>
+    /// <summary>
+    /// A wide picture has a column for it. In a narrow one his own place takes that of the word of the day when it is complete.
+    /// </summary>
     void PlaceHonours()
     {
         gameoverHornorRank.Node.Active = isWide || !IsCovered;

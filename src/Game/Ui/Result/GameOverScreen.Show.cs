@@ -40,7 +40,8 @@ public sealed partial class GameOverScreen
             UIModelController.Instance.ActivateCelebrationHelmWithStripes(Player.currentHelmet, UIModelController.ModelScreen.GameOver);
         Player.gameOverFullAdCount++;
         selectUI.Show();
-        battlePassbtn.Node.Active = !IsEvent && BattlePassBtn.lastbtstate is not (BattlePassBtn.btnState.Finish or BattlePassBtn.btnState.No_online);
+        battlePassbtn.Node.Active = !IsEvent
+            && BattlePassBtn.lastbtstate is not (BattlePassBtn.btnState.Finish or BattlePassBtn.btnState.No_online);
         battlePassbtn.FreshUI(BattlePassBtn.btstate);
         UISliderInController.Instance.Stop = true;
         if (isCheating = JudgeCheating(Run.score, Run.duration))

@@ -143,7 +143,10 @@ public sealed partial class GameOverScreen : UIBaseScreen
             Player.amountOfLevel >= 3
             && !clickUpgrade
             && Array.Exists(
-                [PropType.flypack, PropType.supershoes, PropType.coinmagnet, PropType.doubleMultiplier, PropType.headstart2000, PropType.scorebooster],
+                [
+                    PropType.flypack, PropType.supershoes, PropType.coinmagnet,
+                    PropType.doubleMultiplier, PropType.headstart2000, PropType.scorebooster,
+                ],
                 static type => GetUpgradeNeedMoney(type) is > 0 and var price && price <= Player.amountOfCoins
             );
 

@@ -26,7 +26,9 @@ public sealed partial class UIScreenController
         }
     }
 
-    /// <summary>What the run has earned: chests that were picked up, or else one for the word of the day or the collections of the week.</summary>
+    /// <summary>
+    /// What the run has earned: chests that were picked up, or else one for the word of the day or the collections of the week.
+    /// </summary>
     public bool QueueChests() => QueueBox(ChooseRunChests() || ChooseSuperChest() || ChooseWordChest() || ChooseWeeklyChest());
 
     /// <summary>The game ends, and nobody will open the chests any more: all that is in them is paid.</summary>

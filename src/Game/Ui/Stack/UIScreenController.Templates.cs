@@ -51,7 +51,8 @@ public sealed partial class UIScreenController
             panel?.Hide();
         else
         {
-            ShopBackgroundScreen.one = screenName is not ("CoinsUI_shop" or "UpgradesUI_shop" or "RankScreen" or "FriendsUI" or "OffersUI_shop");
+            ShopBackgroundScreen.one =
+                screenName is not ("CoinsUI_shop" or "UpgradesUI_shop" or "RankScreen" or "FriendsUI" or "OffersUI_shop");
             (panel ?? Load(Notebook, PathOf(Notebook, false), backgroundAnchor)).Show();
         }
         CharacterCamera.Found?.Camera.Enabled = isStage;

@@ -6,8 +6,8 @@ namespace Laneway;
 public sealed partial class UIScreenController
 {
     /// <summary>
-    /// A level that was gained outside a run is celebrated when whatever paid for it has closed. The result of a run is not covered: there it
-    /// waits for the menu, or for the end of the next run.
+    /// A level that was gained outside a run is celebrated when whatever paid for it has closed. The result of a run is not covered: there
+    /// it waits for the menu, or for the end of the next run.
     /// </summary>
     void ShowNewLevel()
     {

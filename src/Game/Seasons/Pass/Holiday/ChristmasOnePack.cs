@@ -51,9 +51,12 @@ public sealed class ChristmasOnePack : Component
     public static Node Build(out ChristmasOnePack card, Action free, Action video)
     {
         card = new();
-        card.freeBtu = Kit.Button(out var press, LanguageKey.UI_SCREEN_HELM_SELECT_BUTTON_FREE, "Free", "leaf", new(0, -84, 0), new(224, 78), 36).ForEnter();
+        card.freeBtu = Kit
+            .Button(out var press, LanguageKey.UI_SCREEN_HELM_SELECT_BUTTON_FREE, "Free", "leaf", new(0, -84, 0), new(224, 78), 36)
+            .ForEnter();
         press.Click = _ => free();
-        card.VideoBtu = Kit.Button(out _, LanguageKey.UI_SCREEN_HELM_SELECT_BUTTON_FREE, "Cheer", "sun", new(0, -84, 0), new(224, 78), 36, "cheer")
+        card.VideoBtu = Kit.Button(
+            out _, LanguageKey.UI_SCREEN_HELM_SELECT_BUTTON_FREE, "Cheer", "sun", new(0, -84, 0), new(224, 78), 36, "cheer")
             .ForEnter()
             .With(new CheckRewardVideo("17", "holiday") { Rewarded = video });
         card.locked = Kit.Icon("lock", new(0, -84, 0), 64);

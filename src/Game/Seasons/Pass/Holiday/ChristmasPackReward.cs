@@ -2,7 +2,8 @@ namespace Laneway;
 
 /// <summary>A holiday pack: what is in it, and whether it takes a cheer.</summary>
 /// <param name="Reward2">Not set when there is only one.</param>
-public sealed record ChristmasPackReward(ChristmasPackSystem.UnlockType UnlockType, RewardType Reward1, int Reward1Num, RewardType Reward2, int Reward2Num)
+public sealed record ChristmasPackReward(
+    ChristmasPackSystem.UnlockType UnlockType, RewardType Reward1, int Reward1Num, RewardType Reward2, int Reward2Num)
 {
     static readonly RecordTable<ChristmasPackReward> table = new("Text/HolidayPacks");
 

@@ -22,7 +22,8 @@ public sealed class ChristmasPackSystem : IService
 
     /// <summary>The first days of a season, which is not over.</summary>
     public static bool IsOpen =>
-        BattlePassBtn.btstate != BattlePassBtn.btnState.Finish && BattlePassManager.Instance.HolidayAdendPackTime >= World.Current.Clock.LocalNow;
+        BattlePassBtn.btstate != BattlePassBtn.btnState.Finish
+            && BattlePassManager.Instance.HolidayAdendPackTime >= World.Current.Clock.LocalNow;
 
     /// <param name="number">From 1 on.</param>
     public ChristmasPackReward PackOf(int number)

@@ -30,7 +30,8 @@ public sealed class BattlePassDouble : UIBaseScreen
     public static Node Build()
     {
         var popup = new BattlePassDouble();
-        var cheer = Kit.Button(out _, LanguageKey.UI_SCREEN_HELM_SELECT_BUTTON_FREE, "Free", "sun", Canvas.At(360, 958), new(400, 108), 50, "cheer")
+        var cheer = Kit.Button(
+            out _, LanguageKey.UI_SCREEN_HELM_SELECT_BUTTON_FREE, "Free", "sun", Canvas.At(360, 958), new(400, 108), 50, "cheer")
             .With(new CheckRewardVideo("21", "flashdeals") { Rewarded = OnCheer });
         var node = PackWindow.Build(out popup.window, Name, popup, static _ => { }, static _ => Close(), cheer);
         popup.window.Put(BPX2PropPopup.Picture());

@@ -54,10 +54,12 @@ public sealed class BattlePassTokensPopup : UIBaseScreen
     public static Node Build()
     {
         var popup = new BattlePassTokensPopup();
-        var cheer = Kit.Button(out _, LanguageKey.UI_SCREEN_HELM_SELECT_BUTTON_FREE, "Free", "sun", Canvas.At(510, 958), new(288, 80), 36, "cheer")
+        var cheer = Kit.Button(
+            out _, LanguageKey.UI_SCREEN_HELM_SELECT_BUTTON_FREE, "Free", "sun", Canvas.At(510, 958), new(288, 80), 36, "cheer")
             .NotForEnter()
             .With(new CheckRewardVideo("21", "flashdeals") { Rewarded = popup.OnCheer });
-        var seen = Kit.Bar(out popup.video_slider, "leaf", Canvas.At(510, 910), new(180, 32)).With(Kit.Text(out popup.video_label, default, 24));
+        var seen = Kit.Bar(out popup.video_slider, "leaf", Canvas.At(510, 910), new(180, 32))
+            .With(Kit.Text(out popup.video_label, default, 24));
         var node = PackWindow.Build(out popup.window, Name, popup, _ => popup.OnBuyBtnClick(), static _ => Close(), cheer, seen);
         (popup.window.Buy.LocalPosition, popup.window.Buy.LocalScale) = (Canvas.At(206, 958), new(.72f));
         var rules = Kit.Box(out var ground, "tray", new(0, -150, 0), new(590, 96));

@@ -15,7 +15,8 @@ public sealed class SeasonOfferButton(Func<bool> isThere, Func<DateTime>? end) :
         return active;
     }
 
-    public static SeasonOfferButton Build(string popup, string tone, string icon, string mark, Vector3 at, Func<bool> isThere, Func<DateTime>? end = null)
+    public static SeasonOfferButton Build(
+        string popup, string tone, string icon, string mark, Vector3 at, Func<bool> isThere, Func<DateTime>? end = null)
     {
         var button = new SeasonOfferButton(isThere, end);
         var time = Kit.Pill(out var label, new(0, -46, 0), 122, 22).With(button.timeLbl = new(label));
