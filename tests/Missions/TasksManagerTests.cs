@@ -99,7 +99,7 @@ public sealed class TasksManagerTests : IDisposable
         var tasks = Begin([[new(TaskType.Jump, 1), new(TaskType.Roll, 9), new(TaskType.Roll, 9)]]);
         LevelExpManager.LoadFile();
         tasks.PlayerDidThis(TaskTarget.Jump, 1);
-        Assert.Equal((2, 20), (player.amountOfLevel, player.amountOfExp));
+        Assert.Equal((2, LevelExpManager.GetTaskExp(1) - player.GetExpNeed(1)), (player.amountOfLevel, player.amountOfExp));
         Assert.Equal(["Jump once"], completed);
     }
 

@@ -65,7 +65,8 @@ public sealed class PowerupTests
         run.World.Run(2);
         Assert.False(run.Game.isDead);
         Assert.True(run.Place.Z > train.Position.Z + 100 && train.Position.Y < -900);
-        Tap(run);
+        // not even for the moment in which he may crash again
+        Running.Instance.HandleDoubleTap();
         Assert.False(Runs(Helmet.Instance));
         Assert.Equal(boards - 1, Player.GetUpgradeAmount(PropType.helmet));
 

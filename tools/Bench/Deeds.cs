@@ -3,8 +3,8 @@ using System.Globalization;
 namespace Bench;
 
 /// <summary>
-/// What a run holds of all that missions ask for, by the game's own count in real lives. The table that it writes keeps missions from asking
-/// for too much.
+/// What a run holds of all that missions ask for, by the game's own count in real lives. What it prints is data/tables/deeds.csv, which keeps
+/// missions from asking for too much.
 /// </summary>
 sealed class Deeds
 {
@@ -14,12 +14,6 @@ sealed class Deeds
     /// <summary>So many runs a mission may take them.</summary>
     const int MostOfBeginner = 20;
     const int MostOfPractised = 10;
-
-    /// <summary>Nobody does this by accident, but who wants to can do it once in each run that leads past such a thing.</summary>
-    static readonly Dictionary<string, TaskType> misfortunes = new()
-    {
-        ["bus"] = TaskType.CrashBuses, ["flower bed"] = TaskType.CrashFlowerBeds, ["lightSignal"] = TaskType.BumpLightSignal,
-    };
 
     readonly Dictionary<TaskType, int> sums = [];
     readonly List<Dictionary<TaskType, int>> runs = [];
@@ -67,7 +61,8 @@ sealed class Deeds
 
         protected override void Wake()
         {
-            kinds = [.. TasksData.singleuseTasks.Concat(TasksData.repeatableTasks).SelectMany(static set => set).Select(static task => task.type).Distinct()];
+            var sets = TasksData.singleuseTasks.Concat(TasksData.repeatableTasks);
+            kinds = [.. sets.SelectMany(static set => set).Select(static task => task.type).Distinct().Except(Person.Misfortunes.Values)];
             Achievements.Init([.. kinds.Select(static kind => (new Laneway.Task(kind, int.MaxValue), new AchievementInfo { title = "" }))]);
             // from another set on they count
             var set = Player.currentTaskSet;
@@ -97,12 +92,13 @@ sealed class Deeds
                 var (_, template, progress, _) = Tasks.GetTaskInfo(TasksManager.Missions + i);
                 if (template.singleRun)
                     run[kinds[i]] = Math.Max(run.GetValueOrDefault(kinds[i]), IsInPoints(template) ? progress / Player.scoreMultiplier : progress);
-                else if (!misfortunes.ContainsValue(kinds[i]))
+                else
                     deeds.sums[kinds[i]] = progress;
             }
             LookAround();
         }
 
+        /// <summary>Who wants a misfortune can have it once in each run that leads past such a thing.</summary>
         void LookAround()
         {
             var piece = TrackController.Instance.activeTrackPieces.FindLast(static piece => piece.Node.Position.Z <= Character.Instance.z);
@@ -110,7 +106,7 @@ sealed class Deeds
                 return;
             here = piece;
             foreach (var thing in piece?.Node.AllBelow<Collider>() ?? [])
-                if (misfortunes.TryGetValue(thing.Node.Name, out var kind) && met.Add(kind))
+                if (Person.Misfortunes.TryGetValue(thing.Node.Name, out var kind) && met.Add(kind))
                     deeds.sums[kind] = deeds.sums.GetValueOrDefault(kind) + 1;
         }
     }

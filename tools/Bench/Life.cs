@@ -121,7 +121,7 @@ sealed class Life(float error, int runsADay, int seed)
         for (var (quiet, taps) = (0, 0); quiet < 3; quiet++, taps++)
         {
             world.Run(1);
-            if (taps > 200)
+            if (taps > 1000)
                 throw new InvalidOperationException($"{Shown} does not lead to {screen}.");
             // a great prize may lead out to the stage
             if (Shown == "FrontUI" || Shown == screen)

@@ -25,6 +25,12 @@ sealed class Person(float error, Random random) : Robot
     // what comes next alone
     static readonly (float Room, float Sight)[] hopes = [(.2f, Far), (.1f, Far), (.03f, Far), (0, Far), (.03f, 1.5f), (.03f, 1), (0, .7f)];
 
+    /// <summary>What missions want to be run into: nobody does it by accident.</summary>
+    public static readonly Dictionary<string, TaskType> Misfortunes = new()
+    {
+        ["bus"] = TaskType.CrashBuses, ["flower bed"] = TaskType.CrashFlowerBeds, ["lightSignal"] = TaskType.BumpLightSignal,
+    };
+
     readonly Dictionary<(int, int), bool> known = [];
     SwipeDir intent;
     double opens;
@@ -44,6 +50,10 @@ sealed class Person(float error, Random random) : Robot
     public int Boards { get; init; }
 
     protected override float View => Far;
+
+    protected override bool IsSought(Node thing) =>
+        IsGreedy && Misfortunes.TryGetValue(thing.Name, out var kind)
+        && TasksManager.Instance.IsTaskTargetActive(TasksData.taskTemplates[kind].taskTarget);
 
     protected override SwipeDir Choose(in Pace now)
     {

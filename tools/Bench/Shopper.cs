@@ -62,11 +62,4 @@ static class Shopper
             Characters.UnlockType.charge => InAppData.DataType.charge,
             _ => null,
         };
-
-    /// <summary>How much there is of everything, as the evenings are told.</summary>
-    public static string Owned =>
-        $"L{Player.amountOfLevel}: {Characters.characterData.Keys.Count(Player.IsCollectionComplete)}"
-        + $"+{Helmets.helmData.Keys.Count(HelmetManager.Instance.isHelmetUnlocked)}"
-        + $"+{Characters.characterData.Keys.Sum(static who => Enumerable.Range(1, CharacterThemes.TryGetCustomThemesForChar(who)?.Count ?? 0).Count(outfit => Player.IsThemeUnlockedForCharacter(who, outfit)))}"
-        + $"+{powerUps.Sum(Player.GetCurrentTier)}, {Player.amountOfCoins} coins, {Player.amountOfKeys} keys, tier {GameStats.Instance.BattlePassRewardIdx} of the season";
 }

@@ -51,10 +51,10 @@ static class MissionTables
                 row.Check(Counts(task.type), field, Unknown);
                 row.Check(CanBeDone(task.type), field, Nowhere);
                 row.Check(task.aim > 0, field + "Goal", "every mission has a goal.");
-                if (!held.TryGetValue(task.type, out var deed) || !Counts(task.type))
-                    continue;
-                var most = Math.Min(deed.beginner, deed.practised) * (IsInPoints(task.type) ? LevelBefore(row.Key) : 1);
-                row.Check(task.aim <= most, field + "Goal", $"asks for more than the {(int)most} that a player can reach in time.");
+                if (Counts(task.type) && held.TryGetValue(task.type, out var deed))
+                    row.Check(
+                        task.aim <= Math.Min(deed.beginner, deed.practised) * (IsInPoints(task.type) ? LevelBefore(row.Key) : 1), field + "Goal",
+                        "deeds.csv says that it takes too long.");
             }
         }
         TasksData.singleuseTasks = [.. sets.Take(Story).Select(static row => row.Value.Tasks)];
@@ -89,7 +89,7 @@ static class MissionTables
         for (var mission = TasksManager.Missions * (set - 1); mission > 0; mission--)
             for (experience += LevelExpManager.GetTaskExp(level); experience >= PlayerInfo.Instance.GetExpNeed(level); level++)
                 experience -= PlayerInfo.Instance.GetExpNeed(level);
-        return level;
+        return Math.Min(level, PlayerInfo.MaxLevel);
     }
 
     const string Unknown = "missionKinds.csv does not say how it counts.";

@@ -162,9 +162,9 @@ class Robot : Component
                     continue;
                 if (thing.Node.Name == "water")
                     blocks.AddRange(OpenWater(piece, place));
-                else if (Block.Of(thing) is { } block)
+                else if (!IsSought(thing.Node) && Block.Of(thing) is { } block)
                     blocks.Add(block);
-                else if (!IsLazy && place.Min.Z < nearest && place.Min.Y < 5 && IsWelcome(thing.Node))
+                else if (!IsLazy && place.Min.Z < nearest && place.Min.Y < 5 && (IsSought(thing.Node) || IsWelcome(thing.Node)))
                     (nearest, wish) = (place.Min.Z, (int)MathF.Round(place.Center.X / 20) + 1);
             }
         }
@@ -175,6 +175,9 @@ class Robot : Component
         from lane in Enumerable.Range(-1, 3)
         where !piece.Node.AllBelow<WaterBoard>().Exists(ride => MathF.Abs(ride.target.Position.X - 20 * lane) < 1)
         select new Block(20 * lane - 8.5f, 20 * lane + 8.5f, water.Min.Z, water.Max.Z, -100, 100, 0);
+
+    /// <summary>It means to run into this.</summary>
+    protected virtual bool IsSought(Node thing) => false;
 
     static bool IsWelcome(Node thing) =>
         thing.Get<IPickup>() is not null || thing.Get<ChestPickup>() is not null || thing.Get<Wall>() is not null;
