@@ -40,13 +40,17 @@ public sealed class Painter
         else if (scale != 1)
             target.Begin((int)(width * scale), (int)(height * scale), 0);
         picture = smooth || scale != 1 ? target.Box : window;
-        Draw(world.Cameras);
+        var canvas = world.Find<Canvas>();
+        if (canvas is null || !widgets.Gather(canvas))
+            Draw(world.Cameras);
         if (scale != 1)
         {
             target.End(screen, window);
             picture = window;
         }
-        DrawInterface(world);
+        widgetsBelow = -1;
+        if (canvas is not null)
+            widgets.Draw(canvas, picture.Width, picture.Height, drawModel);
         if (smooth)
             target.End(screen, window);
     }
@@ -73,13 +77,6 @@ public sealed class Painter
         for (var i = Math.Max(0, first); i < cameras.Count; i++)
             stage.Draw(cameras[i], picture);
         Rlgl.Viewport(picture.Left, picture.Foot, picture.Width, picture.Height);
-    }
-
-    void DrawInterface(World world)
-    {
-        widgetsBelow = -1;
-        if (world.Find<Canvas>() is { } canvas)
-            widgets.Draw(canvas, picture.Width, picture.Height, drawModel);
     }
 
     // Models between which no widget was drawn stand in one room: the nearer covers the other.

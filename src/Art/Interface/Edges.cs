@@ -6,7 +6,8 @@ namespace Art;
 static class Edges
 {
     /// <summary>Behind screens without a stage.</summary>
-    public static Drawing Backdrop(uint top, uint bottom) => Strip((canvas, box) => canvas.Fill(box, 0, Hex(top), Hex(bottom)));
+    public static Drawing Backdrop(uint top, uint bottom) =>
+        new(new(720, 116), (canvas, box) => canvas.Fill(box, 0, Hex(top), Hex(bottom))) { Growth = Growth.Sideways, Border = 8, IsSolid = true };
 
     /// <summary>Along the upper edge of a screen, with its ink line below.</summary>
     public static Drawing Header() =>

@@ -23,6 +23,13 @@ sealed partial class InterfacePainter
     /// <summary>How many calls the last picture took.</summary>
     public int Draws => shapes.Draws;
 
+    /// <summary>Asked before the stage is drawn, and before <see cref="Draw(Canvas, int, int, Action{PaintItem})"/>: true when a page hides it.</summary>
+    public bool Gather(Canvas canvas)
+    {
+        list.Gather(canvas);
+        return list.CoversAll;
+    }
+
     /// <param name="width">Of the window or texture that is drawn to, in pixels.</param>
     /// <param name="drawModel">Draws a renderer or particles among the widgets.</param>
     public void Draw(Canvas canvas, int width, int height, Action<PaintItem> drawModel)
@@ -31,7 +38,6 @@ sealed partial class InterfacePainter
         Follow(canvas, height / canvas.ActiveHeight);
         pictures.Tidy();
         sprites.Prepare(canvas.World.Catalog);
-        list.Gather(canvas);
         shapes.Begin(picture);
         for (var i = 0; i < list.Items.Count; i++)
             TryDraw(list.Items[i], drawModel);

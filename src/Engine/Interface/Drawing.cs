@@ -19,6 +19,9 @@ public sealed class Drawing(Vector2 size, Action<SKCanvas, SKRect> paint)
     /// <summary>The width at each end that keeps its shape when the rest is stretched; without it half the height.</summary>
     public float Border { get; init; }
 
+    /// <summary>Fills its whole box, and nothing behind shines through.</summary>
+    public bool IsSolid { get; init; }
+
     /// <summary>Mere light, without an edge that could be sharp: few pixels are painted and stretched.</summary>
     public bool IsSoft { get; init; }
 

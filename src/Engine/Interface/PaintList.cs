@@ -14,7 +14,10 @@ public sealed class PaintList
 
     public IReadOnlyList<PaintItem> Items => items;
 
-    /// <summary>Collects anew what is shown below a canvas.</summary>
+    /// <summary>The first one hides all that lies behind the interface.</summary>
+    public bool CoversAll { get; private set; }
+
+    /// <summary>Collects anew what is shown below a canvas and not hidden by a page over it.</summary>
     public void Gather(Canvas canvas)
     {
         entries.Clear();
@@ -24,8 +27,20 @@ public sealed class PaintList
             Walk(canvas.Node, new(0, 0, 1, null));
         if (!sorted)
             CollectionsMarshal.AsSpan(entries).Sort(static (a, b) => a.CompareTo(b));
-        foreach (var entry in entries)
-            items.Add(entry.Item);
+        var page = entries.FindLastIndex(static entry => Covers(entry.Item));
+        CoversAll = page >= 0;
+        for (var i = Math.Max(0, page); i < entries.Count; i++)
+            items.Add(entries[i].Item);
+    }
+
+    static bool Covers(in PaintItem item)
+    {
+        if (item is not { Thing: Sprite { Fill: 1, Size: { X: >= Canvas.Width, Y: >= Canvas.Height } } sprite, Alpha: 1, Clip: null }
+            || sprite.ColorAt(0).W < 1 || sprite.ColorAt(1).W < 1 || !sprite.Node.Rotation.IsIdentity
+            || sprite.World.Catalog.Drawing(sprite.Name) is not { IsSolid: true })
+            return false;
+        var (min, max) = (Canvas.ToPixel(sprite.Place.Min), Canvas.ToPixel(sprite.Place.Max));
+        return min is { X: <= 0, Y: <= 0 } && max.X >= Device.Screen.X && max.Y >= Device.Screen.Y;
     }
 
     void Walk(Node node, Frame frame)

@@ -88,6 +88,37 @@ public sealed class PaintTests
         Assert.Equal(painted, string.Join(" ", paint.Items.Select(item => item.Thing.Node.Name)));
     }
 
+    [Theory]
+    [InlineData("", "Page Title")]
+    [InlineData("comes", "Below Page Title")]
+    [InlineData("slides", "Below Page Title")]
+    [InlineData("is a window", "Below Page Title")]
+    public void NothingIsDrawnBehindAPageThatHidesIt(string what, string painted)
+    {
+        var catalog = new Catalog();
+        catalog.Add("ground", static () => new Drawing(new(100, 100), static (_, _) => { }) { IsSolid = true });
+        using var world = new World(catalog);
+        var canvas = new Canvas();
+        var page = new Sprite("ground") { Size = what == "is a window" ? new(Canvas.Width, Canvas.Height - 1) : new(Canvas.Widest, Canvas.Height) };
+        world.Add(
+            new Node
+            {
+                canvas,
+                new Node("Below") { new Sprite() },
+                new Node("Page", at: new(what == "slides" ? 1300 : 0, 0, 0))
+                {
+                    new Panel { Depth = 1, Alpha = what == "comes" ? .9f : 1 },
+                    page,
+                    new Node("Title") { new Sprite() },
+                },
+            }
+        );
+        var list = new PaintList();
+        list.Gather(canvas);
+        Assert.Equal(painted, string.Join(" ", list.Items.Select(static item => item.Thing.Node.Name)));
+        Assert.Equal(what == "", list.CoversAll);
+    }
+
     [Fact]
     public void NestedPanelsMultiplyTheirAlphaAndShareTheirWindow()
     {
