@@ -91,7 +91,9 @@ public sealed partial class HornorRankScreen : UIBaseScreen
         var level = place < 0 || score == 0 ? Honours.Levels : int.Parse(Honour.toprun[place].hornorlevel);
         (podium.Name, disc.Name, icon.Name) = (Honours.PodiumOf(level), Honours.DiscOf(level), Honours.IconOf(level));
         levelLabel.Text = Honours.NameOf(level);
-        placeLabel.Text = score == 0 ? Strings.Get(LanguageKey.RANK_NO_RANK_LAB) : Strings.Fill(LanguageKey.RANK_REWARD_LAB_01, place + 1);
+        placeLabel.Text = score == 0 ? "" : Strings.Fill(LanguageKey.RANK_REWARD_LAB_01, place + 1);
+        // who has no place stands alone beside his sign
+        levelLabel.Node.LocalPosition = levelLabel.Node.LocalPosition with { Y = score == 0 ? 82 : 54 };
         var aim = level switch
         {
             1 => score,

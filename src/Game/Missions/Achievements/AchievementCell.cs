@@ -74,7 +74,7 @@ public sealed class AchievementCell : Component
                 Kit.Icon(out var icon, "coin", new(-262, 12, 0), 56),
                 Kit.Text(out var reward, new(-262, -22, 0), 26, TextStyle.Gold, 84),
                 Kit.Text(out var title, new(-214, 25, 0), 28, TextStyle.Dark, 252, align: 0),
-                Kit.Text(out var text, new(-214, -7, 0), 23, TextStyle.Soft, 364, align: 0),
+                Kit.Text(out var text, new(-214, -7, 0), 23, TextStyle.Soft, 376, align: 0),
                 bar, claim, tick,
             ]);
         for (var i = 0; i < medals.Length; i++)
