@@ -78,7 +78,7 @@ public sealed partial class DailyTaskPopup
 
         void Fit(Vector3 top, float height)
         {
-            var size = height / (3 * WayHeight + 40);
+            var size = Math.Min(height / (3 * WayHeight + 40), column / 664);
             ways.LocalScale = new(size);
             ways.LocalPosition = top - new Vector3(0, height / 2 + 10 * size, 0);
         }
