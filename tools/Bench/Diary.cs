@@ -7,7 +7,7 @@ sealed class Diary
     static readonly HashSet<string> usual =
     [
         "", "EventScreen", "GameoverUI", "SaveMePopup", "Box_Open", "GetFreeRewardPopup", "CelebrationPopup", "LevelUp_TaskPopup", "CoinsUI_shop", "Task_popup",
-        "CrazyRunnerPreparePopup", "TeamWorkPreparePopup",
+        "CrazyRunnerPreparePopup", "TeamWorkPreparePopup", "CrazyRunnerLoading",
     ];
 
     static readonly PropType[] helpers = [PropType.helmet, PropType.scorebooster, PropType.headstart2000];
