@@ -8,8 +8,8 @@ abstract record Deed
 
     /// <summary>Names come from anywhere in the world.</summary>
     static readonly Deed[] texts = [new Write("Zoë"), new Write("محمد"), new Write("שרה")];
-    static readonly Deed[] run = [new Score(), new Crash()];
-    static readonly Deed[] others = [new Back(), new Reopen(), new Later(1), new Later(24)];
+    static readonly Deed[] run = [new Score(), new Find(), new Crash()];
+    static readonly Deed[] others = [new Back(), new Reopen(), new Later(1), new Midnight()];
 
     /// <summary>False when it cannot be done here.</summary>
     public abstract bool Do(Visit visit);
@@ -86,7 +86,7 @@ abstract record Deed
         public override string ToString() => $"press {Key}";
     }
 
-    /// <summary>He runs far, and takes what lies on the way.</summary>
+    /// <summary>He runs far.</summary>
     public sealed record Score : Deed
     {
         public override bool Do(Visit visit)
@@ -100,7 +100,26 @@ abstract record Deed
             return true;
         }
 
-        public override string ToString() => "run up to 300,000 points more";
+        public override string ToString() => "run for 300,000 points and 100 coins more";
+    }
+
+    /// <summary>He takes what else may lie on the way.</summary>
+    public sealed record Find : Deed
+    {
+        public override bool Do(Visit visit)
+        {
+            if (!Visit.IsRunning)
+                return false;
+            var (run, player, word) = (GameStats.Instance, PlayerInfo.Instance, DailyWordsData.Instance);
+            run.chestPickups |= 1;
+            run.superChestPickups++;
+            player.amountOfExp += player.GetExpNeed(player.amountOfLevel);
+            while (!word.isDailyWordComplete && word.GetNewDailyLetter() is var letter and not default(char))
+                word.PickedupLetter(letter);
+            return true;
+        }
+
+        public override string ToString() => "find a chest, a great chest, the word of the day and a new level";
     }
 
     public sealed record Crash : Deed
@@ -119,7 +138,7 @@ abstract record Deed
     /// <summary>Nothing but Escape until the menu is there. A run has to end first.</summary>
     public sealed record Back : Deed
     {
-        const int Most = 40;
+        const int Most = 100;
 
         public override bool Do(Visit visit)
         {
@@ -158,5 +177,17 @@ abstract record Deed
         }
 
         public override string ToString() => $"leave the game open for {Hours} h";
+    }
+
+    /// <summary>To the tick, in UTC.</summary>
+    public sealed record Midnight : Deed
+    {
+        public override bool Do(Visit visit)
+        {
+            visit.World.Clock.UtcNow = visit.World.Clock.UtcNow.Date.AddDays(1);
+            return true;
+        }
+
+        public override string ToString() => "leave the game open until midnight";
     }
 }

@@ -42,8 +42,10 @@ sealed record Profile(string Name, int Level, int Coins, int Keys, float Runners
     /// <summary>One more friend completes a bond.</summary>
     static void LackOne(PlayerInfo player, Random lot)
     {
-        var friends = lot.GetItems([.. CharactersEntanglementController.charactersEntanglements], 1)[0].characterType;
-        foreach (var friend in friends.Skip(1).Where(friend => !player.IsCollectionComplete(friend)))
+        var bonds = CharactersEntanglementController.charactersEntanglements;
+        var friends = bonds[lot.Next(bonds.Count)].characterType;
+        var last = friends[lot.Next(friends.Length)];
+        foreach (var friend in friends.Where(friend => friend != last && !player.IsCollectionComplete(friend)))
             player.CollectSymbol(friend, characterData[friend].Price);
     }
 }

@@ -3,6 +3,8 @@ namespace Gallery;
 /// <summary>What somebody has done since he opened the game: enough to do it again.</summary>
 sealed record Road(Profile Profile, int Seed, bool IsHasty, IReadOnlyList<Deed> Deeds)
 {
+    static readonly (int Width, int Height)[] windows = [(540, 960), (1280, 720), (2560, 1080)];
+
     /// <summary>Walks it anew. What cannot be done any more is left out.</summary>
     public Breach? Walk()
     {
@@ -23,7 +25,8 @@ sealed record Road(Profile Profile, int Seed, bool IsHasty, IReadOnlyList<Deed> 
     {
         var lot = new Random(Seed);
         var now = Season.At(new(2026, 6, 1)).Start.AddDays(lot.Next(1, 29)).AddHours(lot.Next(24));
-        var visit = new Visit(Profile.Save(now, lot), now, lot) { IsHasty = IsHasty };
+        var window = windows[lot.Next(windows.Length)];
+        var visit = new Visit(Profile.Save(now, lot), now, window, lot) { IsHasty = IsHasty };
         visit.Settle();
         return visit;
     }

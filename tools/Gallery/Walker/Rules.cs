@@ -7,7 +7,7 @@ static class Rules
         [NoError, NeverStuck, EscapeLeadsHome, TheMenuIsHisOwn, PlayRunsInTheCities, ARunCounts, NoKeySpends, NothingComesOrGoesInSecret];
 
     /// <summary>What is won here is the player's before he sees it.</summary>
-    static readonly string[] paysFirst = ["Box_Open", "LotteryPopup", "SlotsPopup", "GameoverUI"];
+    static readonly string[] paysFirst = ["Box_Open", "CelebrationPopup", "LotteryPopup", "SlotsPopup", "GameoverUI"];
 
     static PlayerInfo Player => PlayerInfo.Instance;
 
@@ -19,7 +19,7 @@ static class Rules
     static string? NeverStuck(Step step) => step.IsOpen == true ? null : $"Nothing can be pressed on {Spot.Now}.";
 
     static string? EscapeLeadsHome(Step step) =>
-        step.Deed is Deed.Back && !Visit.IsInMenu ? $"Escape does not lead from {step.From} to the menu." : null;
+        step.Deed is Deed.Back && !Visit.IsInMenu ? $"Escape does not lead from {step.From} to the menu, but to {Spot.Now}." : null;
 
     static string? TheMenuIsHisOwn(Step step)
     {
@@ -50,8 +50,8 @@ static class Rules
 
     static string? NothingComesOrGoesInSecret(Step step)
     {
-        // in a run he uses what he has, and whoever leaves is paid what waits for him
-        var isSilent = step.From.Screen == "IngameUI" || step.Deed is Deed.Reopen or Deed.Back;
+        // in a run he uses what he has, and whoever leaves its result or the game is paid what waits for him
+        var isSilent = step.From is { Screen: "IngameUI" } or { IsAfterRun: true } || step.Deed is Deed.Reopen or Deed.Back;
         isSilent |= paysFirst.Contains(step.From.Shown) || paysFirst.Contains(Visit.Shown);
         return isSilent ? null : step.Visit.Ledger.Secrets.FirstOrDefault();
     }

@@ -11,11 +11,12 @@ sealed class Visit : IDisposable
     const float Look = .1f;
 
     readonly Folder folder;
+    readonly (int Width, int Height) window;
     readonly Random lot;
 
-    public Visit(Folder folder, DateTime now, Random lot)
+    public Visit(Folder folder, DateTime now, (int Width, int Height) window, Random lot)
     {
-        (this.folder, this.lot) = (folder, lot);
+        (this.folder, this.window, this.lot) = (folder, window, lot);
         World = Open(now);
     }
 
@@ -49,6 +50,7 @@ sealed class Visit : IDisposable
     {
         var world = new World(Contents.Catalog, folder) { Random = lot };
         world.Clock.UtcNow = now;
+        Device.Resize(window.Width, window.Height);
         world.Scenes.Load("Scenes/Start").Release();
         if (!world.RunUntil(static () => UIScreenController.Found?.GetTopScreenName() == "FrontUI", 60))
             world.Log.Error("The menu does not come.");
