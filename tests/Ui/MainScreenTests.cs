@@ -77,6 +77,7 @@ public sealed class MainScreenTests
         Assert.True(game.World.Pointer.Tap(settings.changLanguagePanel.Find("Languages/German")!));
         var texts = game.Of("FrontUI").Node.AllBelow<Label>().Select(static label => label.Text).ToList();
         Assert.Contains("Spielen", texts);
+        Assert.Contains(Player.amountOfCoins.Grouped(), texts);
         Assert.Contains(texts, static text => text == Strings.Fill(LanguageKey.DAILY_TASK_RANK_END_DES, Player.highestScore.Grouped()));
     }
 

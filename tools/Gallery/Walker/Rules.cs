@@ -4,10 +4,13 @@ namespace Gallery;
 static class Rules
 {
     static readonly Func<Step, string?>[] all =
-        [NoError, NeverStuck, EscapeLeadsHome, TheMenuIsHisOwn, PlayRunsInTheCities, ARunCounts, NoKeySpends, NothingComesOrGoesInSecret];
+    [
+        NoError, NeverStuck, EscapeLeadsHome, TheMenuIsHisOwn, NothingIsLeftBehind, PlayRunsInTheCities, ARunGoesOn, ARunCounts,
+        NoKeySpends, ThePurseIsTrue, NothingComesOrGoesInSecret,
+    ];
 
-    /// <summary>What is won here is the player's before he sees it.</summary>
-    static readonly string[] paysFirst = ["Box_Open", "CelebrationPopup", "LotteryPopup", "SlotsPopup", "GameoverUI"];
+    /// <summary>What comes here is seen later, or was promised before.</summary>
+    static readonly string[] silent = ["Box_Open", "CelebrationPopup", "LotteryPopup", "SlotsPopup", "GameoverUI", VideoLoadingPopup.Name];
 
     static PlayerInfo Player => PlayerInfo.Instance;
 
@@ -32,10 +35,34 @@ static class Rules
             : null;
     }
 
+    /// <summary>What belongs to one screen ends with it.</summary>
+    static string? NothingIsLeftBehind(Step step)
+    {
+        if (!Visit.IsInMenu && !Visit.IsRunning)
+            return null;
+        var left = Canvas.Instance.Node.AllBelow<UIBaseScreen>().Find(static screen => screen.isActive && !Belongs(screen));
+        return left is not null ? $"{left.Node.Name} stays on {Visit.Shown}."
+            : step.Visit.World.Globals["_CharColor"] < 1 ? $"The runners of {Visit.Shown} stand in the dark."
+            : null;
+
+        // in the menu a finger may point at something
+        static bool Belongs(UIBaseScreen screen) =>
+            screen.Node.Name == Visit.Shown || screen is TutorialPanel hand && (Visit.IsInMenu || !hand.dark.Enabled);
+    }
+
     static string? PlayRunsInTheCities(Step step) =>
         step.From.Shown == "FrontUI" && step.Deed is Deed.Tap { Button: "PlayBtn" } && Visit.IsRunning && EventMode.OfRun is { } mode
             ? $"Play in the menu starts a run of {mode.Scene}."
             : null;
+
+    /// <summary>Unless he learns, when the clock waits for him.</summary>
+    static string? ARunGoesOn(Step step)
+    {
+        const float CountDown = 5;
+        var world = step.Visit.World;
+        var isMeant = !Visit.IsRunning || Visit.IsLearning;
+        return isMeant || world.RunUntil(() => world.Clock.Scale > 0, CountDown) ? null : "The run stands still.";
+    }
 
     static string? ARunCounts(Step step) =>
         Visit.Shown == "GameoverUI" && EventMode.OfRun is null && Player.highestScore < GameStats.Instance.score
@@ -48,11 +75,25 @@ static class Rules
             ? $"On {step.From} a key spends money by itself."
             : null;
 
+    /// <summary>At the latest when the last coin has landed. New players have none in the menu.</summary>
+    static string? ThePurseIsTrue(Step step)
+    {
+        const float Landing = 5;
+        return step.Visit.World.RunUntil(static () => !Visit.IsInMenu || IsTrue(MainScreen.Instance.purse), Landing)
+            ? null
+            : $"The menu does not show {Player.amountOfCoins} coins and {Player.amountOfKeys} keys.";
+
+        static bool IsTrue(CoinBoxSizer purse) =>
+            !purse.Node.ActiveInTree || Shows(purse, Player.amountOfCoins) && Shows(purse, Player.amountOfKeys);
+
+        static bool Shows(CoinBoxSizer purse, int amount) => purse.Node.AllBelow<Label>().Exists(label => label.Text == amount.Grouped());
+    }
+
     static string? NothingComesOrGoesInSecret(Step step)
     {
         // in a run he uses what he has, and whoever leaves its result or the game is paid what waits for him
         var isSilent = step.From is { Screen: "IngameUI" } or { IsAfterRun: true } || step.Deed is Deed.Reopen or Deed.Back;
-        isSilent |= paysFirst.Contains(step.From.Shown) || paysFirst.Contains(Visit.Shown);
+        isSilent |= silent.Contains(step.From.Shown) || silent.Contains(Visit.Shown);
         return isSilent ? null : step.Visit.Ledger.Secrets.FirstOrDefault();
     }
 }

@@ -40,6 +40,9 @@ sealed class Visit : IDisposable
     /// <summary>The player steers.</summary>
     public static bool IsRunning => Shown == "IngameUI" && Game.Instance is { IsIntroEnd: true, isDead: false };
 
+    /// <summary>In his first run.</summary>
+    public static bool IsLearning => TrackController.Instance.IsRunningOnTutorialTrack;
+
     /// <summary>What a finger reaches.</summary>
     public IEnumerable<HitBox> Buttons => Canvas.Instance.Node.AllBelow<HitBox>().Where(box => World.Pointer.Reaches(box.Node));
 
@@ -70,10 +73,10 @@ sealed class Visit : IDisposable
     /// <summary>He crashes. In his first run he learns all that there is to learn before.</summary>
     public void EndRun()
     {
-        if (TrackController.Instance.IsRunningOnTutorialTrack)
+        if (IsLearning)
         {
             var robot = World.Add(new("Robot") { new Robot() });
-            World.RunUntil(static () => !TrackController.Instance.IsRunningOnTutorialTrack, 120);
+            World.RunUntil(static () => !IsLearning, 120);
             robot.Destroy();
         }
         Game.Instance.WillDie();

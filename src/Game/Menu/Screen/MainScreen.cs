@@ -109,6 +109,7 @@ public sealed partial class MainScreen : UIBaseScreen
             text.Refresh();
         characterSpecialsHelper.RefreshLabel();
         rankHelper.RefreshScoreUI();
+        purse.Show(0, 0);
         UpdatehelmLabel();
     }
 
