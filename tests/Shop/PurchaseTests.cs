@@ -105,13 +105,14 @@ public sealed class PurchaseTests : IDisposable
         Assert.InRange(chest.amount, 100, 50_000);
     }
 
-    /// <summary>Ten tokens for Lee, who costs a hundred.</summary>
+    /// <summary>Ten tokens for Lee, with three keys. In the last row he is there, and more than his price is saved for an outfit.</summary>
     [Theory]
-    [InlineData(80, false, 3)]
-    [InlineData(95, true, 8)]
-    public void TokensThatNobodyNeedsComeAsKeys(int owned, bool isThere, int keys)
+    [InlineData(100, 80, false, 3)]
+    [InlineData(100, 95, true, 8)]
+    [InlineData(15, 33, true, 13)]
+    public void TokensThatNobodyNeedsComeAsKeys(int price, int owned, bool isThere, int keys)
     {
-        Characters.characterData[lee] = Characters.characterData[lee] with { Price = 100 };
+        Characters.characterData[lee] = Characters.characterData[lee] with { Price = price };
         player.CollectSymbol(lee, owned);
         player.amountOfKeys = 0;
         new InAppProfile(InAppData.DataType.Symbol) { amountOfLeeSymbols = 10, amountOfKeys = 3 }.CheckPay("test");

@@ -40,6 +40,21 @@ public sealed class ChangeOfLanguageTests
     [InlineData("EmailPopup")]
     public void ASeenScreenSpeaksTheNewLanguage(string name) => Assert.Equal(TextsOf(name, isSeen: false), TextsOf(name, isSeen: true));
 
+    [Fact]
+    public void ACountdownThatShowsGoesOnInTheNewLanguage()
+    {
+        using var game = new Interface();
+        Strings.Language = "English";
+        game.World.Add(Countdown.Build(out var time, default));
+        time.End = game.World.Clock.UtcNow.AddDays(3).AddMinutes(-5);
+        Assert.Equal("2d 23h", Text());
+        Strings.Language = "German";
+        game.World.Step();
+        Assert.Equal("2T 23h", Text());
+
+        string Text() => time.Node.GetBelow<Label>()!.Text;
+    }
+
     static string TextsOf(string name, bool isSeen)
     {
         using var game = new Interface(now: new(2026, 3, 5, 12, 0, 0, DateTimeKind.Utc));

@@ -73,7 +73,7 @@ public sealed class Choice(World world)
             return;
         }
         if (!isMoved || Free(Box) is not { } there || (there.Costs && !willPay))
-            (Box, isMoved) = (IsWaiting ? null : Boxes.Leading() ?? (Free(stood) is { Costs: false } last ? last : null), false);
+            (Box, isMoved) = (IsWaiting ? null : Boxes.Leading() ?? Last, false);
         if (Keys.Any)
             Read();
         Marked = !Steers && Box is not null && Boxes.IsInSight(Box) ? Box : null;
@@ -142,6 +142,9 @@ public sealed class Choice(World world)
         else
             Stand(next);
     }
+
+    /// <summary>Where he stood, unless another press there would cost something or do nothing.</summary>
+    HitBox? Last => Free(stood) is { Costs: false, Lead: > HitBox.OutOfUse } last ? last : null;
 
     HitBox? Free(HitBox? box) => box.Exists() && Boxes.IsFree(box) ? box : null;
 

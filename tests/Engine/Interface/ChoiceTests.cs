@@ -85,6 +85,19 @@ public sealed class ChoiceTests : IDisposable
     }
 
     [Fact]
+    public void EnterLeavesWhatItHasUsedUp()
+    {
+        var gift = Button("Gift", default, new(400, 100));
+        gift.Get<HitBox>()!.Click += button => button.Get<HitBox>()!.Lead = HitBox.OutOfUse;
+        screen.Add(gift);
+        screen.Add(Button("Back", new(-300, 500), new(60)));
+        world.Add(screen);
+        for (var presses = 0; presses < 4; presses++)
+            Press(Key.Enter);
+        Assert.Equal(["Gift", "Back"], clicked);
+    }
+
+    [Fact]
     public void EnterWaitsForWhatIsOnItsWay()
     {
         screen.Add(Button("Play", default, lead: 1));

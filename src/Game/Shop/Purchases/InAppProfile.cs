@@ -21,8 +21,8 @@ public sealed record InAppProfile(InAppData.DataType type, string iconName = "")
     public (RewardType type, int amount)[] CheckPay(string source)
     {
         var tokens = FreeRewardManager.Useful(RewardType.leeSymbol) == RewardType.keys ? 0
-            : Math.Min(
-                amountOfLeeSymbols, characterData[CharacterType.lee].Price - PlayerInfo.Instance.GetCollectedSymbols(CharacterType.lee));
+            : Math.Clamp(
+                characterData[CharacterType.lee].Price - PlayerInfo.Instance.GetCollectedSymbols(CharacterType.lee), 0, amountOfLeeSymbols);
         (RewardType type, int amount)[] content =
         [
             (RewardType.coins, amountOfCoins), (RewardType.keys, amountOfKeys + amountOfLeeSymbols - tokens),

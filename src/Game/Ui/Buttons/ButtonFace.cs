@@ -4,9 +4,6 @@ namespace Laneway;
 public sealed class ButtonFace(Sprite face, string shape, string tone, Node content) : Component
 {
     const float Depth = 6;
-
-    /// <summary>Enter does not begin on what is out of use, not even where nothing else leads.</summary>
-    const int LeadOfSteel = -2;
     readonly Vector3 place = content.LocalPosition;
     bool down;
     HitBox? box;
@@ -69,8 +66,8 @@ public sealed class ButtonFace(Sprite face, string shape, string tone, Node cont
     {
         face.Name = $"{shape}/{(Off ? "steel" : Tone)}{(down ? "/pressed" : "")}";
         // the next step is a sun; who gave the box a number of his own knows better
-        if (box is { Lead: LeadOfSteel or 0 or 1 })
-            box.Lead = Off || Tone == "steel" ? LeadOfSteel : Tone == "sun" ? 1 : 0;
+        if (box is { Lead: HitBox.OutOfUse or 0 or 1 })
+            box.Lead = Off || Tone == "steel" ? HitBox.OutOfUse : Tone == "sun" ? 1 : 0;
         content.LocalPosition = down ? place - new Vector3(0, Depth, 0) : place;
     }
 }

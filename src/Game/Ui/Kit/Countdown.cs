@@ -6,6 +6,7 @@ public sealed class Countdown(Label label) : Component
     const int None = -1;
     const int Unknown = -2;
     long shown = Unknown;
+    string? language;
     bool isTold;
 
     /// <summary>In UTC.</summary>
@@ -45,9 +46,9 @@ public sealed class Countdown(Label label) : Component
         var now = left == default
             ? None
             : left.Ticks / (left.Days > 0 ? TimeSpan.TicksPerHour : left.Hours > 0 ? TimeSpan.TicksPerMinute : TimeSpan.TicksPerSecond);
-        if (now == shown)
+        if (now == shown && language == Strings.Language)
             return;
-        shown = now;
+        (shown, language) = (now, Strings.Language);
         label.Text = Form == LanguageKey.NULL ? TimeCoolDown.Text(left) : Strings.Fill(Form, TimeCoolDown.Text(left));
     }
 
