@@ -20,6 +20,10 @@ public sealed class BondTests
         Assert.True(CharactersEntanglementController.SetEntanglement());
         Assert.True(CharactersEntanglementController.GetEntanglementValue(EntanglementAbility.ScoreBoost));
         Assert.False(CharactersEntanglementController.SetEntanglement());
+
+        // also in a run whose result nobody sees
+        GameOverScreen.Settle(new(Score: 1000, Coins: 0, Seconds: 60, Event: null, IsOfDay: false, IsInChallenge: false, Week: ""));
+        Assert.Equal(1100, PlayerInfo.Instance.highestScore);
         Assert.Empty(run.World.Log.Errors);
     }
 

@@ -7,7 +7,12 @@ static class Edges
 {
     /// <summary>Behind screens without a stage.</summary>
     public static Drawing Backdrop(uint top, uint bottom) =>
-        new(new(720, 116), (canvas, box) => canvas.Fill(box, 0, Hex(top), Hex(bottom))) { Growth = Growth.Sideways, Border = 8, IsSolid = true };
+        new(new(720, 116), (canvas, box) => canvas.Fill(box, 0, Hex(top), Hex(bottom)))
+        {
+            Growth = Growth.Sideways,
+            Border = 8,
+            IsSolid = true,
+        };
 
     /// <summary>Along the upper edge of a screen, with its ink line below.</summary>
     public static Drawing Header() =>

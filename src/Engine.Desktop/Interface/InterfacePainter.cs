@@ -23,7 +23,10 @@ sealed partial class InterfacePainter
     /// <summary>How many calls the last picture took.</summary>
     public int Draws => shapes.Draws;
 
-    /// <summary>Asked before the stage is drawn, and before <see cref="Draw(Canvas, int, int, Action{PaintItem})"/>: true when a page hides it.</summary>
+    /// <summary>
+    /// Collects what <see cref="Draw(Canvas, int, int, Action{PaintItem})"/> will show. Asked before the stage is drawn: true when a page
+    /// hides it.
+    /// </summary>
     public bool Gather(Canvas canvas)
     {
         list.Gather(canvas);

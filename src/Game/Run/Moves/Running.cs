@@ -53,7 +53,9 @@ public sealed partial class Running : CharacterState, IStairWay
         if (intro || game.isDead)
             return;
         var board = Helmet.Instance;
-        if (board is { isAllowed: true, isInCooldown: false } && PlayerInfo.Instance.GetUpgradeAmount(PropType.helmet) > 0 && !game.Attachment.IsActive(board))
+        if (board is { isAllowed: true, isInCooldown: false }
+            && PlayerInfo.Instance.GetUpgradeAmount(PropType.helmet) > 0
+            && !game.Attachment.IsActive(board))
         {
             HelmetButtonHelp.CountKey();
             game.Attachment.Add(board);

@@ -13,15 +13,15 @@ public sealed partial class GameOverScreen
     int total;
     bool isCounting;
 
-    static int WithBond(int coins) =>
-        CharactersEntanglementController.BonusOf(EntanglementAbility.CoinBoost) is > 0 and var percent
-            ? (int)((percent + 100) * coins * .01f)
-            : coins;
+    /// <summary>Friends who are complete add to score and coins.</summary>
+    static int WithBond(EntanglementAbility boost, int amount) =>
+        CharactersEntanglementController.BonusOf(boost) is > 0 and var percent ? (int)((percent + 100) * amount * .01f) : amount;
 
     /// <summary>The game was closed or killed: what the player has not been shown yet is his all the same.</summary>
     public static void Settle(OpenRun run)
     {
-        var score = Run.score = JudgeCheating(run.Score, run.Seconds) ? 0 : run.Score;
+        var score = WithBond(EntanglementAbility.ScoreBoost, run.Score);
+        score = Run.score = JudgeCheating(score, run.Seconds) ? 0 : score;
         Player.highestScore = Math.Max(Player.highestScore, score);
         Player.CurHornorScore = Math.Max(Player.CurHornorScore, score);
         if (run.Week == Network.Score.Week)
@@ -34,7 +34,7 @@ public sealed partial class GameOverScreen
         if (run.IsOfDay)
             DailyChallengeDatas.Instance.Ran(score, run.Coins);
         run.Event?.Add();
-        Owed.Instance.coins += WithBond(run.Coins);
+        Owed.Instance.coins += WithBond(EntanglementAbility.CoinBoost, run.Coins);
         Owed.Instance.PayCoins();
         Run.isShown = true;
     }

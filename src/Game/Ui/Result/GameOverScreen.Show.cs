@@ -63,20 +63,17 @@ public sealed partial class GameOverScreen
         Player.SaveIfDirty();
     }
 
-    /// <summary>Friends who are complete add to score and coins.</summary>
     void AddBonds()
     {
-        var score = Bonus(EntanglementAbility.ScoreBoost, ScoreAddLab);
-        Bonus(EntanglementAbility.CoinBoost, CoinAddLab);
-        if (score > 0)
-            Run.score = (int)(Run.score * .01f * (score + 100));
+        Run.score = WithBond(EntanglementAbility.ScoreBoost, Run.score);
+        Tell(EntanglementAbility.ScoreBoost, ScoreAddLab);
+        Tell(EntanglementAbility.CoinBoost, CoinAddLab);
 
-        static float Bonus(EntanglementAbility ability, Label label)
+        static void Tell(EntanglementAbility ability, Label label)
         {
             var value = CharactersEntanglementController.BonusOf(ability);
             label.Node.Active = value > 0;
             label.Text = Strings.Fill(LanguageKey.BOND_BUFF_GAMEOVER, value);
-            return value;
         }
     }
 
@@ -129,7 +126,7 @@ public sealed partial class GameOverScreen
     void SetupBeforeChest()
     {
         hasBeenSetupAfterAGame = true;
-        coins = total = Owed.Instance.coins = WithBond(Run.coins);
+        coins = total = Owed.Instance.coins = WithBond(EntanglementAbility.CoinBoost, Run.coins);
         scoreLabel.Text = Run.coins == 0 ? Run.score.Grouped() : "0";
         collectedCoinLabel.Text = "0";
         multipleNumber.Text = "×" + Player.multiplier.Grouped();
