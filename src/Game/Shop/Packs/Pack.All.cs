@@ -23,7 +23,7 @@ public sealed partial record Pack
         {
             billId = 40, Campaign = sambaComboGiftTitle, Runner = brazil, Board = peacock, WithCricket = true,
         },
-        new("PackPopup", INAPP_DATA_BUNDLE_TIER_THREE, "day", Coins(4500), (helmet, 10), (headstart2000, 3), (scorebooster, 3))
+        new("PackPopup", INAPP_DATA_BUNDLE_TIER_THREE, "day", Coins(4500), (scorebooster, 4), (headstart2000, 4), (helmet, 3))
         {
             Campaign = packageTitle, Host = frank,
         },
