@@ -44,10 +44,18 @@ static class Texts
             return;
         }
         using var _ = world;
+        // what has just been opened still grows
+        world.Run(.5f);
         foreach (var label in world.Root.AllBelow<Label>())
-            if (label is { Enabled: true, Markup: true, Text.Length: > 0, Layout.Fits: false })
+            if (label is { Enabled: true, Markup: true, Text.Length: > 0 } && (!label.Layout.Fits || IsSmall(label)))
                 cut.TryAdd($"{language} {label.Text}", $"{language} | {exhibit.Name} | {Place(label.Node)} | {label.Text.ReplaceLineEndings(" ")}");
     }
+
+    /// <summary>Sheets of the gallery itself may write smaller.</summary>
+    static bool IsSmall(Label label) =>
+        label.Node.GetAbove<UIBaseScreen>() is not null
+        && label.Node.GetAbove<Canvas>() is { } canvas
+        && label.Layout.FontSize * label.Node.Scale.Y < .99f * TextLayout.Smallest * canvas.Node.Scale.Y;
 
     static string Place(Node node) => node.Parent is { Parent: not null } above ? Place(above) + "/" + node.Name : node.Name;
 }

@@ -5,8 +5,10 @@ public sealed partial class TextLayout
 {
     const float LineHeight = 1.3f;
     const float MostShrink = .7f;
-    const float Smallest = 20;
     const float BrokenShrink = .8f;
+
+    /// <summary>Nobody reads smaller letters in a window of usual size, so no text asks for them, and none shrinks below.</summary>
+    public const int Smallest = 22;
 
     readonly List<Glyph> glyphs;
     readonly List<TextLine> lines = [];

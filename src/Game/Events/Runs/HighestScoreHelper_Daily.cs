@@ -85,8 +85,8 @@ public sealed class HighestScoreHelper_Daily : RunSign
     public static Node Build()
     {
         var helper = new HighestScoreHelper_Daily();
-        var target = helper.Build("grape", 250);
+        var target = helper.Build("grape");
         target.LocalPosition = _resetPosition;
-        return new("Targets", Canvas.At(150, 154, Side.TopLeft)) { target };
+        return new("Targets", Canvas.At(24 + Width / 2, 154, Side.TopLeft)) { target };
     }
 }

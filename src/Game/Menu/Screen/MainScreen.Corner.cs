@@ -15,7 +15,7 @@ public sealed partial class MainScreen
             Kit.Text(out var name, new(-34, 15, 0), 25, room: 160, align: 0),
             Kit.Bar(out var bar, "leaf", new(46, -16, 0), new(152, 16)),
             Kit.Icon("star", new(-54, -36, 0), 50),
-            Kit.Text(out var level, new(-54, -38, 0), 20),
+            Kit.Text(out var level, new(-54, -38, 0), 22),
             new HitBox { Size = new(272, 96) },
             To(PushPopup, "PlayerLevelPopup"),
         };

@@ -22,7 +22,7 @@ public sealed partial class SettingsPopup
 
         var identity = Identity(out var number, out var copy, out var copied);
         // whoever reports a fault needs it
-        var version = StringSelectionLabel.Over(Kit.Text(out var versionLabel, Canvas.At(360, 1016), 20, TextStyle.Soft), new(400, 40));
+        var version = StringSelectionLabel.Over(Kit.Text(out var versionLabel, Canvas.At(360, 1016), 22, TextStyle.Soft), new(400, 40));
 
         var main = new Node("Main")
         {

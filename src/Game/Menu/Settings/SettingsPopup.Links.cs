@@ -64,7 +64,7 @@ public sealed partial class SettingsPopup
         {
             caption,
             Kit.Text(out number, new(-194, 3, 0), 26, TextStyle.Soft, 260, align: 0),
-            Kit.Button(out copy, LanguageKey.SET_COPY_LAB, "Copy", "sky", new(168, 3, 0), new(164, 66), 26),
+            Kit.Button(out copy, LanguageKey.SET_COPY_LAB, "Copy", "sky", new(168, 3, 0), new(180, 66), 26),
             copied,
         };
     }

@@ -44,15 +44,16 @@ sealed class MapItem(int order)
 
     public Node Build(Vector3 at)
     {
-        var name = Kit.Text(out title, new(0, -54, 0), 21, TextStyle.Dark, 122);
-        title.MayBreak = true;
+        var name = Kit.Text(out title, new(0, -54, 0), 22, TextStyle.Dark, 126);
+        var level = Kit.Text(out unlockLevel, new(0, -14, 0), 24, room: 126);
+        title.MayBreak = unlockLevel.MayBreak = true;
         return Kit.Box(out frame, "day", at, new(132, 186))
             .With(
             [
                 Kit.Icon(out texture, "city_paris", new(0, 24, 0), 112),
                 Kit.Icon(out lockedGo, "lock", new(0, 24, 0), 64),
                 name,
-                Kit.Text(out unlockLevel, new(0, -14, 0), 24, room: 126),
+                level,
             ]);
     }
 }

@@ -135,7 +135,7 @@ public sealed partial class TaskList : Component
             Kit.Box("well", Kit.In(78, 778, 564, 74), new(564, 74)),
             bar,
             OwnFace.Build(Canvas.At(122, 815), 64),
-            Kit.Text(LanguageKey.TASK_POPUP_SCORE_MULTIPLIER, Canvas.At(628, 796), 20, TextStyle.Soft, 146, align: 1),
+            Kit.Text(LanguageKey.TASK_POPUP_SCORE_MULTIPLIER, Canvas.At(628, 796), 22, TextStyle.Soft, 146, align: 1),
             Kit.Text(out list.multiplier, Canvas.At(628, 825), 30, room: 128, align: 1),
             flight,
             Kit.Text(out var price, default, 34),

@@ -72,10 +72,10 @@ public sealed class TaskRow
         skipButton = Kit.Offer(out var pay, out price, LanguageKey.TASK_POPUP_SKIP_BTN_SKIP, "Skip", new(211, 5, 0), size);
         viewButton = Kit.Pressable(out _, "Video", "button", "sun", new(211, 5, 0), size, new("Content", new(0, 4, 0))
         {
-            Kit.Text(LanguageKey.TASK_POPUP_SKIP_BTN_SKIP, new(0, -20, 0), 25, room: 100),
-            Kit.Icon("cheer", new(0, 8, 0), 36),
+            Kit.Text(LanguageKey.TASK_POPUP_SKIP_BTN_SKIP, new(0, .17f * size.Y, 0), 25, room: 100),
+            Kit.Icon("cheer", new(0, -.18f * size.Y, 0), 42),
         })
-            .With(new CheckRewardVideo("20", "TaskList") { tip = LanguageKey.UI_POPUP_WATCH_VIDEO_BUTTON_VIDEO, Rewarded = skipForVideo })
+            .With(new CheckRewardVideo("20", "TaskList") { Rewarded = skipForVideo })
             .NotForEnter();
         pay.Click = _ => skip?.Invoke();
         slider = Kit.Bar(out progress, "sun", new(-20, -30, 0), new(302, 32))
@@ -85,7 +85,7 @@ public sealed class TaskRow
             [
                 Kit.Box(out well, "well", new(-228, 6, 0), new(84, 84)),
                 Kit.Icon(out icon, "coin", new(-228, 12, 0), 64),
-                Kit.Box(out rewardPill, "pill", new(-228, -34, 0), new(76, 30)).With(Kit.Text(out rewardLabel, default, 21, new(), 66)),
+                Kit.Box(out rewardPill, "pill", new(-228, -34, 0), new(76, 30)).With(Kit.Text(out rewardLabel, default, 22, new(), 66)),
                 Kit.Text(out text, new(-172, 26, 0), 25, TextStyle.Dark, 316, 2, 0),
                 Kit.Text(out doneText, new(-172, -30, 0), 24, TextStyle.Dark with { Color = Tint.Of(0x1D8A33) }, 300, align: 0)
                     .With(new LocalisedText { lanKey = nameof(LanguageKey.UI_POPUP_ACHIEVEMENT_COMPLETED_GOTTENLABEL) }),

@@ -41,7 +41,7 @@ public sealed partial class UIChestReward
             Kit.Text(out card.numberLbl, new(0, -26, 0), 40, TextStyle.Gold, Size.X - 30),
             Kit.Text(out card.descripeLbl, new(0, -84, 0), 22, TextStyle.Soft, Size.X - 30, 2),
             (card.sliderGo = Kit.Bar(out card.slider, "grape", new(0, -112, 0), new(Size.X - 44, 26))
-                .With(Kit.Text(out card.progressLbl, default, 20, TextStyle.Loud with { Outline = .26f, Drop = 0 }))),
+                .With(Kit.Text(out card.progressLbl, default, 22, TextStyle.Loud with { Outline = .26f, Drop = 0 }))),
             new Node("Sparks", at: new(0, -26, 0)) { (card.particle = new(sparks) { Auto = false }) },
         };
     }

@@ -7,7 +7,7 @@ public sealed class HighestScoreHelper : RunSign
     const float Pause = .8f;
     static readonly Vector3 _inPosition = new(0, -240, 0);
     static readonly Vector3 _outPosition = new(0, -425, 0);
-    static readonly Vector3 _resetPosition = new(240, -240, 0);
+    static readonly Vector3 _resetPosition = new(Width, -240, 0);
 
     TopRun? _topRun;
 
@@ -55,9 +55,9 @@ public sealed class HighestScoreHelper : RunSign
     public static Node Build()
     {
         var helper = new HighestScoreHelper();
-        var rival = helper.Build("sky", 230);
+        var rival = helper.Build("sky");
         rival.LocalPosition = _resetPosition;
         helper.scoreType.Markup = false;
-        return new("Rivals", at: Canvas.At(584, 4, Side.TopRight)) { rival };
+        return new("Rivals", at: Canvas.At(700 - Width / 2, 4, Side.TopRight)) { rival };
     }
 }

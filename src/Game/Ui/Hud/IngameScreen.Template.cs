@@ -18,7 +18,8 @@ public sealed partial class IngameScreen
             .With(Kit.Icon("coin", new(-58, 0, 0), 56));
         var twice = Kit.Text(out var factor, new(-46, 0, 0), 26, TextStyle.Gold);
         factor.Text = "×2";
-        var buff = Shade(Canvas.At(226, 92, Side.TopLeft), new(150, 36)).With([twice, Kit.Text(out var buffTime, new(18, 0, 0), 20, room: 96)]);
+        var buff = Shade(Canvas.At(226, 92, Side.TopLeft), new(150, 36))
+            .With([twice, Kit.Text(out var buffTime, new(18, 0, 0), 22, room: 96)]);
         var offers = SlideinPowerupHelper.Build(out var slideins);
         var board = HelmetButtonHelp.Build(out var boardButton);
         var chest = IngameChestPickedHelper.Build(out var chestPicked);

@@ -3,6 +3,8 @@ namespace Laneway;
 /// <summary>A sign beside the run that says whom or what it aims at, and how many points are missing.</summary>
 public abstract class RunSign : Component
 {
+    protected const float Width = 300;
+
     public Panel panel = null!;
     public Label points = null!;
     public Label scoreType = null!;
@@ -47,21 +49,21 @@ public abstract class RunSign : Component
     }
 
     /// <param name="tone">Of the square behind the face.</param>
-    protected Node Build(string tone, float width)
+    protected Node Build(string tone)
     {
         panel = new() { Alpha = 0 };
-        var (face, text, room) = (27 - width / 2, 63 - width / 2, width - 80);
-        var pill = Kit.Box(out var back, "pill", default, new(width, 62));
+        var (face, text, room) = (29 - Width / 2, 67 - Width / 2, Width - 84);
+        var pill = Kit.Box(out var back, "pill", default, new(Width, 68));
         back.Color = Tint.Of(0x14295A, .6f);
         return new("Sign")
         {
             panel,
             pill,
-            Kit.Box("square/" + tone, new(face, 0, 0), new(56)),
+            Kit.Box("square/" + tone, new(face, 0, 0), new(60)),
             Kit.Box(out headsprite, "", new(face, 3, 0), new(48)),
             new Node("Picture", new(face, 3, 0)) { head },
-            Kit.Text(out scoreType, new(text, 13, 0), 21, room: room, align: 0),
-            Kit.Text(out points, new(text, -13, 0), 24, TextStyle.Gold, room, align: 0),
+            Kit.Text(out scoreType, new(text, 14, 0), 26, room: room, align: 0),
+            Kit.Text(out points, new(text, -15, 0), 26, TextStyle.Gold, room, align: 0),
             this,
         };
     }

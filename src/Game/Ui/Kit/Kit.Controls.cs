@@ -124,11 +124,19 @@ partial class Kit
     }
 
     /// <summary>Small words on a dark capsule.</summary>
-    public static Node Pill(out Label label, Vector3 at, float width, int fontSize = 20, float alpha = .88f)
+    public static Node Pill(out Label label, Vector3 at, float width, int fontSize = TextLayout.Smallest, float alpha = .88f)
     {
         var pill = Box(out var back, "pill", at, new(width, fontSize * 1.55f));
         back.Color = Tint.Of(0x14295A, alpha);
         return pill.With(Text(out label, default, fontSize, new(), width - 12));
+    }
+
+    /// <summary>What a square button is for, on its lower edge.</summary>
+    public static Node Caption(LanguageKey text)
+    {
+        var pill = Pill(out var label, new(0, -54, 0), 164);
+        label.Node.Add(new LocalisedText { lanKey = text.ToString() });
+        return pill;
     }
 
     /// <summary>A button of any shape, whatever is on it.</summary>

@@ -89,7 +89,7 @@ public static partial class Kit
 
     /// <summary>The red dot of something new; without a text only the dot.</summary>
     public static Node Badge(out Label text, Vector3 at, float size = 34) =>
-        Box("badge", at, new(size)).With(Text(out text, default, (int)(size * .6f), new()));
+        Box("badge", at, new(size)).With(Text(out text, default, (int)(size * .65f), new()));
 
     public static Node With(this Node node, Component component)
     {

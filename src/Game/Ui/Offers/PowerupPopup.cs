@@ -64,7 +64,7 @@ public sealed class PowerupPopup : UIBaseScreen
         var isBoard = offer.type == PropType.helmet;
         var top = isBoard ? 524 : 542; // two texts stand below
         var second = isBoard
-            ? Kit.Text(out var description2, Canvas.At(360, 673), 24, TextStyle.Dark, 490)
+            ? Kit.Text(out var description2, Canvas.At(360, 673), 24, TextStyle.Dark, 530)
             : Kit.Text(out description2, Canvas.At(452, 508), 56, TextStyle.Gold);
         var amount = Kit.Text(out var amountLabel, Canvas.At(360, 712), 28, TextStyle.Dark, 480);
         var pop = new ScaleTweener(.25f, .7f) { Curve = Ease.BackOut };
