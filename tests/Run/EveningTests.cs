@@ -188,6 +188,8 @@ public sealed class EveningTests
         run.World.Pointer.Tap(box.Node);
         if (place == "CoinsUI_shop" && Shown == "Box_Open")
             keys += Prizes * PrizeKeys;
+        else if (box.Node.Name == "SmallChest" && Shown == "CelebrationPopup")
+            keys += PrizeKeys;
         else if (bought is not null && Shown == "GetFreeRewardPopup")
         {
             var pack = InAppData.inAppData[bought.index_android];

@@ -12,7 +12,6 @@ public sealed class BoxHelper : Component
 
     protected override void TurnedOn()
     {
-        bg?.Node.Active = Player.tutorialStep >= TutorialStep.AfterUnlockCharacterSkin;
         tipGo.Active = IsCalling;
         bg?.Tone = IsCalling ? "orange" : "sky";
     }
@@ -36,12 +35,12 @@ public sealed class BoxHelper : Component
     }
 
     /// <summary>The button at the end of a run.</summary>
-    public static Node Build(Vector3 at)
+    public static Node Build()
     {
         var dot = Kit.Box("badge", new(44, 44, 0), new(26));
-        var button = Kit.Square(out var box, "Chest", "sky", "chest-wood", at, 104);
+        var button = Kit.Square(out var box, "Chest", "sky", "chest-wood", default, 104);
         var helper = new BoxHelper { tipGo = dot, bg = button.Get<ButtonFace>() };
         box.Click = _ => helper.OnClickGo();
-        return new("Chest") { button.With(dot), helper };
+        return button.With([Kit.Caption(LanguageKey.ListTitle_label_02), dot]).With(helper);
     }
 }

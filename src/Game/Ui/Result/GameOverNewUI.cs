@@ -20,6 +20,9 @@ public sealed class GameOverNewUI : Component
     public required Node foot_anim;
     public required Spring spring;
 
+    /// <summary>The way to the chests comes with them.</summary>
+    public required Node chest;
+
     /// <summary>The coins; without buttons below they stand in the middle.</summary>
     public required Spring coinRow;
 
@@ -32,7 +35,7 @@ public sealed class GameOverNewUI : Component
 
     public void Show()
     {
-        claimGo.Active = claimedGo.Active = doubleViewGo.Active = foot_anim.Active = false;
+        claimGo.Active = claimedGo.Active = doubleViewGo.Active = foot_anim.Active = chest.Active = false;
         foot_anim.LocalPosition = below;
         coinRow.Node.LocalPosition = default;
     }
@@ -52,6 +55,7 @@ public sealed class GameOverNewUI : Component
         if (!doubleViewGo.Active)
             coinRow.To(default);
         foot_anim.Active = true;
+        chest.Active = Player.tutorialStep >= TutorialStep.AfterUnlockCharacterSkin;
         spring.To(default);
         finger.Active = Player.tutorialStep == TutorialStep.EndTutorial && Player.closeTutorialStep == 0;
         if (!finger.Active)

@@ -10,7 +10,7 @@ public sealed partial class GameOverScreen
     public required Node upper;
     public required Node podium;
     public required Node lower;
-    public required Node chest;
+    public required ResultExtras extras;
 
     /// <summary>As long as the word of the day is not complete.</summary>
     public required GameOverDailyWordTip wordTip;
@@ -20,15 +20,15 @@ public sealed partial class GameOverScreen
     /// <summary>The word of the day or the end of an event lies below the runner.</summary>
     bool IsCovered => wordTip.Node.Active || eventBtn.Ending.Active;
 
-    /// <summary>Beside the stage nobody needs to be seen twice: what stood around the podium moves together.</summary>
+    /// <summary>Beside the stage nobody needs to be seen twice.</summary>
     void Arrange(bool isWide)
     {
         this.isWide = isWide;
         podium.Active = !isWide;
         upper.LocalPosition = isWide ? new(0, -90, 0) : default;
-        dailyKeys.LocalPosition = Canvas.At(90, isWide ? 398 : 604);
-        wheel.LocalPosition = Canvas.At(isWide ? -50 : 90, isWide ? 398 : 454);
-        chest.LocalPosition = isWide ? Canvas.At(750, 652) : Canvas.At(630, 578);
+        upper.GetAbove<Anchor>()!.Aside = isWide ? Right : 0;
+        extras.Node.GetAbove<Anchor>()!.Aside = isWide ? -Left : 0;
+        extras.Arrange(isWide);
         MakeRoom();
     }
 
@@ -36,7 +36,7 @@ public sealed partial class GameOverScreen
     void MakeRoom()
     {
         PlaceHonours();
-        lower.LocalPosition = new(0, isWide ? IsCovered ? 60 : 170 : -58, 0);
+        lower.LocalPosition = new(0, isWide ? IsCovered ? 60 : 170 : -48, 0);
         wordTip.Node.LocalPosition = lower.LocalPosition + new Vector3(0, 12, 0);
         eventBtn.Ending.LocalPosition = wordTip.Node.LocalPosition + Canvas.At(360, 707);
     }
@@ -75,35 +75,37 @@ public sealed partial class GameOverScreen
         var twice = Kit.Button(out _, out var doubleLabel, "Double", "sun", new(135, -56, 0), new(294, 96), 38, "cheer");
         var panel = Kit.Panel(Canvas.At(360, 900), new(640, 274), 30).With([coins, friendsCoins, claim, claimed, twice]);
 
-        var home = Kit.Square(out var leave, "Home", "sky", "home", Canvas.At(110, 1172), 112);
+        var home = Kit.Square(out var leave, "Home", "sky", "home", Canvas.At(110, 1162), 112);
         var homeTip = Kit.Badge(out var homeCount, new(46, 46, 0));
-        var upgrades = Kit.Square(out _, "Upgrades", "sky", "shop", Canvas.At(242, 1172), 112)
+        var upgrades = Kit.Square(out _, "Upgrades", "sky", "shop", Canvas.At(242, 1162), 112)
             .Leads(UIButtonChangeScreen.ScreenChangeType.PushScreen, "UpgradesUI_shop");
         var upgradeTip = Kit.Box("badge", new(46, 46, 0), new(26));
         var raiseTip = Kit.Icon("score-booster", new(-42, 42, 0), 58);
-        var again = Kit.Button(out _, LanguageKey.TAP_TO_PLAY, "Again", "sun", Canvas.At(502, 1172), new(360, 116), 52, "retry")
+        var again = Kit.Button(out _, LanguageKey.TAP_TO_PLAY, "Again", "sun", Canvas.At(502, 1162), new(360, 116), 52, "retry")
             .With(new UIGameOverScreenButton());
         var rise = new Spring(realTime: true);
         var finger = Kit.Finger(default);
-        var chest = BoxHelper.Build(default);
         var foot = new Node("Foot")
         {
-            rise, home.With(homeTip), upgrades.With(upgradeTip).With(raiseTip), again, chest, finger,
+            rise, home.With(homeTip), upgrades.With(upgradeTip).With(raiseTip), again, finger,
         };
 
         var keysVideo = new CheckRewardVideo("20", "gamegems")
         {
-            tip = LanguageKey.UI_POPUP_WATCH_VIDEO_BUTTON_VIDEO,
             Asked = static () => VantuApp.Instance.Statistics2("click_video_diamond", 0, null),
         };
-        var keys = Kit.Square(out _, "DailyKeys", "grape", "key", Canvas.At(90, 624), 104)
-            .With(Kit.Pill(out var keysLabel, new(0, -54, 0), 168, 20))
+        var keysFace = new Node("Content", new(0, 8, 0)) { Kit.Icon("key", new(18, 0, 0), 56), Kit.Icon("cheer", new(-20, 0, 0), 58) };
+        var keys = Kit.Pressable(out _, "DailyKeys", "square", "grape", default, new(104), keysFace)
+            .With(Kit.Caption(LanguageKey.UI_SCREEN_SHOP_FREE_GEMS))
             .With(keysVideo);
-        keysLabel.Node.Add(new LocalisedText { lanKey = nameof(LanguageKey.UI_SCREEN_SHOP_FREE_GEMS) });
 
-        var wheel = LotteryHelper.Button(out var spin, default).NotForEnter();
-        wheel.Add(Kit.Pill(out var wheelLabel, new(0, -54, 0), 130, 20));
-        wheelLabel.Node.Add(new LocalisedText { lanKey = nameof(LanguageKey.UI_SCREEN_GAME_OVER_BUTTON_LOTTERY) });
+        var wheel = LotteryHelper.Button(out var spin, default)
+            .With(Kit.Caption(LanguageKey.UI_SCREEN_GAME_OVER_BUTTON_LOTTERY)).NotForEnter();
+
+        var chest = BoxHelper.Build();
+        var plate = Kit.Box(out var ground, "tray", Canvas.At(360, 1087), new(624, 166));
+        ground.Color = Tint.Of(0x14295A, .88f);
+        var extras = new ResultExtras(wheel, keys, chest, ground);
 
         var choice = new GameOverNewUI
         {
@@ -112,6 +114,7 @@ public sealed partial class GameOverScreen
             doubleViewGo = twice,
             doubleLbl = doubleLabel,
             foot_anim = foot,
+            chest = chest,
             spring = rise,
             coinRow = settle,
             home = home,
@@ -120,12 +123,12 @@ public sealed partial class GameOverScreen
         var ticks = new ScoreCounterSoundPlayer();
         var corner = CoinBoxSizer.Build(out var purse);
         var fade = new AlphaTweener(.2f);
-        var upper = new Node("Upper") { ribbon, score, best, burst, friendsScore, keys, wheel };
+        var upper = new Node("Upper") { ribbon, score, best, burst, friendsScore };
         var season = BattlePassBtn.BuildStrip(out var battlePassbtn, Canvas.At(360, 1073));
         var events = EventBtn.Build(out var eventBtn, Canvas.At(360, 1073));
         var lower = new Node("Lower") { panel, season, events, foot };
         var face = new Node("Face") { new Panel(), fade }
-            .With([corner, Kit.Edge(Side.Center, upper, podium, wordTip, eventBtn.Ending, lower).Aside(Right)]);
+            .With([corner, Kit.Edge(Side.Center, upper, podium, wordTip, eventBtn.Ending, lower)]);
         var screen = new GameOverScreen
         {
             fade = fade,
@@ -148,7 +151,7 @@ public sealed partial class GameOverScreen
             HomeTipNum = homeCount,
             dailyKeys = keys,
             wheel = wheel,
-            chest = chest,
+            extras = extras,
             battlePassbtn = battlePassbtn,
             eventBtn = eventBtn,
             wordTip = wordOfTheDay,
@@ -164,7 +167,8 @@ public sealed partial class GameOverScreen
             Asked = static () => TutorialController.Report(TutorialStep.EndTutorial, "doublecoins", run: 2),
             Rewarded = screen.DoubleCoins,
         });
-        face.Add(screen.BuildHonours());
-        return Kit.Screen("GameoverUI", screen, face).With(choice).With(ticks).With(new Arranged(screen.Arrange, columns: 2));
+        var more = new Node("Extras") { extras, plate, wheel, keys, chest };
+        face.Add(Kit.Edge(Side.Center, GameoverHornorRank.Build(out screen.gameoverHornorRank), more));
+        return Kit.Screen("GameoverUI", screen, face).With(choice).With(ticks).With(new Arranged(screen.Arrange, columns: 2.2f));
     }
 }

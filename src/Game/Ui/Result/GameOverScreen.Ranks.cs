@@ -4,7 +4,7 @@ namespace Laneway;
 public sealed partial class GameOverScreen
 {
     /// <summary>In a wide picture the table stands so far to the left that the runner looks past it.</summary>
-    const float Left = 760;
+    const float Left = 650;
 
     GameoverHornorRank gameoverHornorRank = null!;
 
@@ -26,10 +26,8 @@ public sealed partial class GameOverScreen
     {
         gameoverHornorRank.Node.Active = isWide || !IsCovered;
         if (isWide)
-            gameoverHornorRank.Arrange(Canvas.At(360, 660), 800, hasTitle: true);
+            gameoverHornorRank.Arrange(Canvas.At(360, 592), 780, hasTitle: true);
         else
             gameoverHornorRank.Arrange(Canvas.At(360, 752), 124, hasTitle: false);
     }
-
-    Node BuildHonours() => Kit.Edge(Side.Center, GameoverHornorRank.Build(out gameoverHornorRank)).Aside(-Left);
 }
