@@ -18,8 +18,8 @@ public static class Station
         var (mesh, palette) = (sketch.Solid, Palette.Paris);
         Floor(mesh, palette);
         Inlay(mesh);
-        Canopy.Draw(mesh, palette, start: 14, end: Half);
-        Clock(mesh, palette, new(10.4f, 15.9f, 40));
+        Canopy.Draw(mesh, palette, start: 22, end: Half);
+        Clock(mesh, palette, new(19, 14.6f, 21.4f));
         foreach (var z in new[] { 34, 52 })
         {
             Furniture.Bench(mesh, palette, new(15.5f, 0, z), 1);
@@ -75,10 +75,10 @@ public static class Station
         mesh.Pop();
     }
 
+    /// <summary>In the gable of the canopy.</summary>
     static void Clock(MeshBuilder mesh, Palette palette, Vector3 place)
     {
-        mesh.Push(place.X, place.Y, place.Z);
-        mesh.Box(new(0, 5.2f, 0), new(0.5f, 6.6f, 0.5f), palette.Metal);
+        mesh.Push(Stretch(.74f, .74f, .74f) * Move(place.X, place.Y, place.Z));
         mesh.Extrude(Outline.Circle(2.6f, 32), 1.6f, 0.3f, palette.Metal);
         mesh.Extrude(Outline.Circle(2.1f, 32), 1.9f, 0.1f, White * 0.99f, 0, 1, 1);
         mesh.Box(new(0, 0.7f, -1), new(0.32f, 1.5f, 0.12f), palette.Metal);

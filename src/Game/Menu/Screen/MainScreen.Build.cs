@@ -58,7 +58,7 @@ public sealed partial class MainScreen
         weekly.Node.Add(EventHelp.Build(out var eventHelp));
         foot.With([glow, claim, runners.Node, chests.Node, tasks.Node, weekly.Node, ranks.Node]);
 
-        var title = Kit.Edge(Side.Top, Kit.Text(out var name, Canvas.At(360, 166, Side.Top), 124, TextStyle.Gold)).Aside(Right);
+        var title = Kit.Edge(Side.Top, Kit.Text(out var name, Canvas.At(330, 156, Side.Top), 124, TextStyle.Gold)).Aside(Right);
         name.Text = "Laneway";
         var tip = Kit.Icon(out var videoTip, "cheer", new(0, -1000, 0), 60);
 
