@@ -17,13 +17,16 @@ public partial class ScrollView
     /// <summary>Let go, the content runs on for momentum x amount x 0.1.</summary>
     public float MomentumAmount { get; set; } = 3;
 
+    /// <summary>Units from row to row, for a list that comes to rest on whole ones.</summary>
+    public float RestEvery { get; set; }
+
     public event Action? DragFinished;
 
     /// <summary>Draws the panel to a local position; a hidden one is there at once.</summary>
     public void SpringTo(Vector3 place, float strength = 8, Action? done = null)
     {
         Halt();
-        target = (place, strength, done);
+        target = (OnRow(place), strength, done);
         if (Node.ActiveInTree)
             spring = StartRoutine(Run());
         else
@@ -71,13 +74,26 @@ public partial class ScrollView
             Momentum = default;
             MoveRelative(excess - Spring.Nearer(excess, default, 13, Clock.RealDelta));
         }
-        else if (Momentum.Length() > 10)
+        else if (Momentum.Length() > (RestEvery > 0 ? 100 : 10))
         {
             MoveRelative(new(Momentum * Clock.RealDelta, 0));
             Momentum *= MathF.Exp(-10 / MomentumAmount * Clock.RealDelta);
         }
         else
+        {
             moving = false;
+            if (RestEvery > 0)
+                SpringTo(Node.LocalPosition);
+        }
+    }
+
+    /// <summary>The nearest place where the window begins with a whole row.</summary>
+    public Vector3 OnRow(Vector3 place)
+    {
+        if (RestEvery <= 0)
+            return place;
+        var above = Bounds.Max.Y - Panel.Window.Max.Y + place.Y - Node.LocalPosition.Y;
+        return place + new Vector3(0, MathF.Round(above / RestEvery) * RestEvery - above, 0);
     }
 
     void Halt()

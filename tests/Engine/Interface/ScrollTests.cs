@@ -47,6 +47,18 @@ public sealed class ScrollTests : IDisposable
         Assert.Equal(Scrolled / 600, bar.Value, .001f);
     }
 
+    [Theory]
+    [InlineData(130, 100)]
+    [InlineData(190, 200)]
+    [InlineData(3000, 600)]
+    public void AListOfWholeRowsComesToRestOnThem(float units, float expected)
+    {
+        view.RestEvery = 100;
+        world.Pointer.Swipe(row, new(0, units * .75f), 60);
+        world.Run(3);
+        Assert.Equal(expected, Scrolled, .01f);
+    }
+
     [Fact]
     public void TheBarMovesTheListAndAPressStopsIt()
     {

@@ -8,12 +8,19 @@ public sealed class Wardrobe : Component
     /// <summary>Between the podium and the name.</summary>
     public const float Room = 465;
     const float SlideSeconds = .3f;
+    const int RowHeight = 112;
+
+    /// <summary>So many rows and tiles in a row are in sight beside a wide stage.</summary>
+    const int Sight = 6;
     readonly List<OverlayIndex> tiles = [];
     readonly List<Node> sides = [];
     Node middle = null!;
     Node list = null!;
     Grid row = null!;
     ScrollView view = null!;
+
+    /// <summary>Rows are as high as their distance, so that no part of another one is seen above or below.</summary>
+    Sprite rows = null!;
     QualityBadge badge = null!;
     Label title = null!;
 
@@ -55,7 +62,14 @@ public sealed class Wardrobe : Component
         }
         foreach (var tile in tiles)
             (tile.Node.Active, tile.isSeen) = (tile.index < count, false);
+        Stretch();
+    }
+
+    void Stretch()
+    {
         row.Arrange();
+        rows.Size = view.CanMoveY ? new(1, RowHeight * ((Count + Sight - 1) / Sight)) : default;
+        view.ContentChanged();
         looked = null;
     }
 
@@ -120,7 +134,7 @@ public sealed class Wardrobe : Component
             view.CanMoveX ? Math.Clamp(way.X, Math.Min(0, window.Max.X - bounds.Max.X), Math.Max(0, window.Min.X - bounds.Min.X)) : 0,
             view.CanMoveY ? Math.Clamp(way.Y, Math.Min(0, window.Max.Y - bounds.Max.Y), Math.Max(0, window.Min.Y - bounds.Min.Y)) : 0);
         if (immediately)
-            view.MoveRelative(new(way, 0));
+            view.MoveRelative(view.OnRow(view.Node.LocalPosition + new Vector3(way, 0)) - view.Node.LocalPosition);
         else
             view.SpringTo(view.Node.LocalPosition + new Vector3(way, 0), 10);
     }
@@ -169,8 +183,10 @@ public sealed class Wardrobe : Component
             Kit.Box("podium/sky", new(0, -10, 0), new(370, 104)),
         }.With(sides).With(middle).With(Title(wardrobe)).With(more);
         var (window, view) = (new Panel { Depth = 1 }, wardrobe.view = new());
-        var list = wardrobe.list = new("Faces") { (wardrobe.row = new() { Cell = new(110, 112) }) };
-        var strip = new Node("List") { window, view, list };
+        var list = wardrobe.list = new("Faces") { (wardrobe.row = new() { Cell = new(110, RowHeight) }) };
+        var ground = Kit.Box(out wardrobe.rows, "", new(0, Sight * RowHeight / 2, 0), default);
+        wardrobe.rows.Pivot = new(.5f, 1);
+        var strip = new Node("List") { window, view, ground, list };
         var desk = new Node("Desk") { Kit.Panel(default, new(680, 300), 26), deck, button };
         var header = Kit.Header(out var back, title);
         back.Click = static _ => UIFooterHandler.OnClickLeave();
@@ -186,14 +202,13 @@ public sealed class Wardrobe : Component
             desk.LocalPosition = new(isWide ? Kit.Column : 0, -344, 0);
             strip.LocalPosition = isWide ? new(Kit.Column, 162, 0) : Canvas.At(360, 768);
             var (isSmall, isGrown) = (wardrobe.IsSmall, wardrobe.IsSmall && isWide);
-            list.LocalPosition = isSmall ? default : new(-275, isWide ? 284 : 0, 0);
+            list.LocalPosition = isSmall ? default : new(-275, isWide ? (Sight - 1) * RowHeight / 2 : 0, 0);
             list.LocalScale = new(isGrown ? 2 : 1);
             wardrobe.row.Centered = isSmall;
-            window.Clip = new(default, isWide ? new(700, 696) : new(760, 124));
-            wardrobe.row.Columns = isGrown ? 3 : isWide ? 6 : 0;
-            (view.CanMoveX, view.CanMoveY) = (!isWide, isWide);
-            wardrobe.row.Arrange();
-            wardrobe.looked = null;
+            window.Clip = new(default, isWide ? new(700, Sight * RowHeight) : new(760, 124));
+            wardrobe.row.Columns = isGrown ? 3 : isWide ? Sight : 0;
+            (view.CanMoveX, view.CanMoveY, view.RestEvery) = (!isWide, isWide, isWide ? RowHeight : 0);
+            wardrobe.Stretch();
             wardrobe.Reveal(immediately: true);
         }
     }
