@@ -19,19 +19,19 @@ public sealed partial class EventScreen
             EventCard.Build(screen.team, EventMode.Team.Title, EventMode.Team.View),
             EventCard.Build(screen.marathon, EventMode.Marathon.Title, EventMode.Marathon.View),
         ];
-        var season = Kit.Box("hero/grape", default, new(672, 84))
-            .With([
-                Kit.Icon("crown", new(-298, 4, 0), 54),
-                Kit.Text(out screen.seasonname, new(-266, 4, 0), 30, room: 158, align: 0),
-                Countdown.Build(out screen.seasonTime, new(-25, 4, 0), 166),
-                Kit.Icon("event-coin", new(80, 4, 0), 42),
-                Kit.Text(out screen.daibiNum, new(103, 4, 0), 30, room: 83, align: 0),
-                Kit.Square(out var tasks, "Missions", "sky", "missions", new(220, 3, 0), 62),
-                Kit.Square(out var perks, "Perks", "sun", "burst", new(294, 3, 0), 62),
-            ]);
-        tasks.Click = static _ => OnClickTask();
-        perks.Click = static _ => Screens.PushPopup("DoubleAndScorePackPopup");
-        screen.perks = perks.Node;
+        var season = Kit.Box(out var strip, "hero/grape", default, default);
+        var crown = Kit.Icon("crown", new(-540, 4, 0), 54);
+        var name = Kit.Text(out screen.seasonname, default, 30, room: 160, align: 0);
+        var time = Countdown.Build(out screen.seasonTime, default, 166);
+        var coins = new Node("Coins")
+        {
+            Kit.Icon("event-coin", default, 42), Kit.Text(out screen.daibiNum, new(25, 0, 0), 30, room: 90, align: 0),
+        };
+        var tasks = Way("Missions", "missions", LanguageKey.TASK_TIP_POPUP_TITLE, 200, static _ => OnClickTask());
+        screen.perks = Way(
+            "Perks", "coins", LanguageKey.UI_POPUP_DAILY_LIMIT_PACK_TITLE, 270, static _ => Screens.PushPopup("DoubleAndScorePackPopup"));
+        Node[] parts = [name, time, coins, tasks, screen.perks];
+        season.With([crown, .. parts]);
         var header = Kit.Header(out var back, LanguageKey.WEEKLY_ACTIVITY);
         back.Click = static _ => Screens.PushScreen("FrontUI");
         var isWide = false;
@@ -44,17 +44,30 @@ public sealed partial class EventScreen
 
         void Arrange()
         {
-            season.LocalPosition = isWide ? new(0, 440, 0) : Canvas.At(360, 166);
+            season.LocalPosition = isWide ? new(0, 415, 0) : Canvas.At(360, 166);
             season.LocalScale = new(isWide ? 1.3f : 1);
+            strip.Size = new(isWide ? 1160 : 672, 84);
+            crown.Active = isWide;
+            foreach (var (part, x) in parts.Zip<Node, float>(isWide ? [-504, -222, -88, 170, 424] : [-314, -68, 44, 206, 284]))
+                part.LocalPosition = new(x, 4, 0);
             var there = Array.FindAll(screen.cards, static card => card.Active);
             for (var i = 0; i < there.Length; i++)
             {
                 // the last of an odd number stands in the middle
                 var isAlone = i == there.Length - 1 && i % 2 == 0;
                 there[i].LocalPosition =
-                    isWide ? new(isAlone ? 0 : (i % 2 - .5f) * 1060, 150 - i / 2 * 410, 0) : Canvas.At(360, 342 + i * 256);
-                there[i].LocalScale = new(isWide ? 1.52f : 1);
+                    isWide ? new(isAlone ? 0 : (i % 2 - .5f) * 1084, 110 - i / 2 * 422, 0) : Canvas.At(360, 342 + i * 256);
+                there[i].LocalScale = new(isWide ? 1.56f : 1);
             }
         }
+    }
+
+    /// <summary>A square button; a wide window has room for its name.</summary>
+    static Node Way(string name, string icon, LanguageKey word, float width, Action<Node> open)
+    {
+        var square = Kit.Square(out var tap, name, "sky", icon, default, 62);
+        var named = Kit.Button(out var press, word, name, "sky", default, new(width, 56), 27, icon, 42);
+        tap.Click = press.Click = open;
+        return new(name) { square, named, new Arranged(isWide => (square.Active, named.Active) = (!isWide, isWide)) };
     }
 }

@@ -12,7 +12,7 @@ public sealed class DailyLimitPackPopup : UIBaseScreen
     public static Node Build()
     {
         var perks = UIShopScreen.Perks(Close);
-        (perks.LocalPosition, perks.LocalScale) = (Canvas.At(360, 540), new(.88f));
+        (perks.LocalPosition, perks.LocalScale) = (Canvas.At(360, 540), new(.92f));
         var cross = Kit.Close(out var close, Canvas.At(676, 460));
         close.Click = static _ => Close();
         return Kit.Popup(
