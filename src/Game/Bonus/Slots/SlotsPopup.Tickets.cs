@@ -17,13 +17,10 @@ public sealed partial class SlotsPopup
     }
 
     /// <summary>The first cheer of the day brings more.</summary>
-    void ShowVideoTickets()
-    {
-        var isFirst = GlobalInit.IsSlotAdExtraToday;
+    void ShowVideoTickets() =>
         videoCard.Show(
-            "leaf", "icon/ticket", (VideoTickets + (isFirst ? ExtraTickets : 0)).Grouped(), "cheer",
-            Strings.Get(LanguageKey.UI_SCREEN_HELM_SELECT_BUTTON_FREE), isFirst ? "+" + ExtraTickets : "");
-    }
+            "leaf", "icon/ticket", VideoTickets.Grouped() + (GlobalInit.IsSlotAdExtraToday ? $" + {ExtraTickets.Grouped()}" : ""), "cheer",
+            Strings.Get(LanguageKey.UI_SCREEN_HELM_SELECT_BUTTON_FREE));
 
     void Buy(Node button, int tickets, Price price) =>
         PurchaseHandler.Instance.PurchasePack(price, "slots", () => Data.AddTicketCount(tickets), () => ShowTicketFly(button, tickets));

@@ -122,7 +122,7 @@ public sealed partial class SlotsPopup : UIBaseScreen
             Data.SetTicketCount(FirstTickets);
         RefreshTicketLabel();
         tutor_boostBtn.Active = isBet;
-        tutor_finger.LocalPosition = isBet ? Canvas.At(250, 1020) : Canvas.At(440, 720);
+        tutor_finger.LocalPosition = isBet ? Canvas.At(250, 1020) : Canvas.At(500, 612);
     }
 
     void OnBetBtnClick()

@@ -37,9 +37,9 @@ public sealed class LotteryButtonHelp : Component
         freeFace.Off = false;
         // a button alone stands in the middle of their room
         free.LocalPosition = alone;
-        watchVideo.LocalPosition = forced ? alone : default;
-        usePay.LocalPosition = canWatch ? new(0, -116, 0) : alone;
-        nextFreeTimeGo.LocalPosition = new(0, canWatch ? -190 : -142, 0);
+        watchVideo.LocalPosition = forced ? alone : new(0, 10, 0);
+        usePay.LocalPosition = canWatch ? new(0, -110, 0) : alone;
+        nextFreeTimeGo.LocalPosition = new(0, canWatch ? -184 : -136, 0);
         next = 0;
     }
 
@@ -85,13 +85,14 @@ public sealed class LotteryButtonHelp : Component
         var free = Kit.Button(out var take, LanguageKey.UI_POPUP_LOTTERY_BUTTON_SPIN_FREE, "Free", "sun", default, size, 48)
             .Beckons().Shines();
         var cheer = Kit.Button(out _, out var words, "Cheer", "sun", default, size, 40, "cheer");
-        var pay = Kit.Offer(out var buy, out var price, LanguageKey.UI_POPUP_LOTTERY_BUTTON_SPIN_NORMAL, "Pay", default, new(260, 118));
+        var pay = Kit.Offer(out var buy, out var price, LanguageKey.UI_POPUP_LOTTERY_BUTTON_SPIN_NORMAL, "Pay", default, new(260, 104));
         price.Text = amount.Amount.Grouped();
         var timer = new Node("Next")
         {
-            Kit.Text(LanguageKey.UI_POPUP_LOTTERY_NEXT_FREE_SPIN_TIME, new(-4, 0, 0), 25, TextStyle.Soft, 320, align: 1),
-            Kit.Text(out var time, new(10, 0, 0), 27, TextStyle.Dark, 200, align: 0),
+            Kit.Text(out var until, default, 25, TextStyle.Soft), Kit.Text(out var time, default, 27, TextStyle.Dark, 200),
         };
+        until.Node.Add(new LocalisedText { lanKey = nameof(LanguageKey.UI_POPUP_LOTTERY_NEXT_FREE_SPIN_TIME) });
+        timer.Add(new Row(until, time));
         var made = help = new()
         {
             OnButtonClick = spin, free = free, freeFace = free.Get<ButtonFace>()!, watchVideo = cheer,

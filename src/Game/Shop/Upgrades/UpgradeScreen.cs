@@ -74,25 +74,25 @@ public sealed class UpgradeScreen : UIBaseScreen
     public static Node Build()
     {
         var cards = WareCard.Size.Y + UIUpgradeButton.More + 20;
-        var helpers = Section(
-            ListTitle_label_05, PROP_DESCRIPTION, cards,
-            (PropType.headstart2000, UPGRADES_MEGAHEADSTART_DESCRIPTION_MYSTERY),
-            (PropType.scorebooster, UPGRADES_SCOREBOOSTER_DESCRIPTION_MYSTERY));
+        var helpers = Section(ListTitle_label_05, PROP_DESCRIPTION);
         foreach (var (i, type) in ((PropType[])[PropType.helmet, PropType.headstart2000, PropType.scorebooster]).Index())
             helpers.Add(UIUpgradeButton.Build(type, new((i - 1) * 232, -Heading - 146, 0)));
         var upgrades = Section(
-            UPGRADES_TITLE, UPGRADES_DESCRIPTION, 0,
+            UPGRADES_TITLE, UPGRADES_DESCRIPTION,
             (PropType.coinmagnet, UPGRADE_DESCRIBE_MAGENTE),
             (PropType.supershoes, UPGRADE_DESCRIBE_SUPER_SENAKERS),
             (PropType.doubleMultiplier, UPGRADE_DESCRIBE_MULTIPLIER),
-            (PropType.flypack, UPGRADE_DESCRIBE_JETPACK));
-        var company = new Node("Company");
-        var list = Kit.Scroll(out var view, out var window, default, default, helpers, upgrades, company);
+            (PropType.flypack, UPGRADE_DESCRIBE_JETPACK),
+            (PropType.headstart2000, UPGRADES_MEGAHEADSTART_DESCRIPTION_MYSTERY),
+            (PropType.scorebooster, UPGRADES_SCOREBOOSTER_DESCRIPTION_MYSTERY));
+        var (company, friend) = (new Node("Company"), new Node("Friend"));
+        var list = Kit.Scroll(out var view, out var window, default, default, helpers, upgrades, company, friend);
         var shelf = new Shelf(
             view, window,
-            new(helpers, Heading + cards + 2 * Row, -1),
-            new(upgrades, Heading + 4 * Row, 0),
-            ShelfSection.Company(company, "headset", "cool", 46, 1));
+            new(helpers, Heading + cards, -1),
+            new(upgrades, Heading + 6 * Row, 0),
+            ShelfSection.Company(company, "headset", "cool", 46, 1),
+            ShelfSection.Company(friend, "slick", "warmUp", 25, -1));
         var foot = UIFooterHandler.Build(1);
         var head = Kit.Header(out var back, UI_BOTTOM_SHOP_FOOTER_UPGRADES);
         back.Click = static _ => UIFooterHandler.OnClickLeave();
@@ -100,12 +100,11 @@ public sealed class UpgradeScreen : UIBaseScreen
             "UpgradesUI_shop", new UpgradeScreen { footer = foot.Get<UIFooterHandler>()! }, list.With(shelf), head, Kit.Foot(foot));
     }
 
-    /// <param name="above">Room between the heading and the rows.</param>
-    static Node Section(LanguageKey title, LanguageKey more, float above, params ReadOnlySpan<(PropType Type, LanguageKey Use)> rows)
+    static Node Section(LanguageKey title, LanguageKey more, params ReadOnlySpan<(PropType Type, LanguageKey Use)> rows)
     {
         var section = new Node("Section") { Kit.Heading(title, new(0, -32, 0), more: more) };
         for (var i = 0; i < rows.Length; i++)
-            section.Add(UpgradeHelper.Build(rows[i].Type, rows[i].Use, new(0, -Heading - above - UpgradeHelper.Size.Y / 2 - i * Row, 0)));
+            section.Add(UpgradeHelper.Build(rows[i].Type, rows[i].Use, new(0, -Heading - UpgradeHelper.Size.Y / 2 - i * Row, 0)));
         return section;
     }
 }

@@ -30,10 +30,10 @@ public sealed partial class SaveMePopup
         var keys = Kit.Button(out var pay, out var price, "Keys", "leaf", Canvas.At(268, 908), small, 40, "key", 62);
         var no = LanguageKey.UI_POPUP_TRY_ROLE_BUTTON_NO_THANKS;
         var close = Kit.Button(out var leave, no, "End", "sky", Canvas.At(537, 908), new(162, 92), 28);
-        var bonus = new Node("Bonus", Canvas.At(592, 716))
+        var bonus = new Node("Bonus", Canvas.At(602, 740))
         {
-            Kit.Box("disc/sky", default, new(88)),
-            Kit.Icon(out var icon, "magnet", default, 60),
+            Kit.Box("disc/sky", default, new(80)),
+            Kit.Icon(out var icon, "magnet", default, 54),
             Kit.Text(out var plus, new(-34, 26, 0), 38, TextStyle.Gold),
         };
         plus.Text = "+";

@@ -31,10 +31,11 @@ public sealed class BPX2PropPopup : UIBaseScreen
     {
         var twice = Kit.Text(out var factor, new(96, -70, 0), 110, TextStyle.Gold);
         factor.Text = "×2";
+        var rule = Kit.Pill(out var words, new(0, -166, 0), 570, 27);
+        words.Node.Add(new LocalisedText { lanKey = nameof(LanguageKey.BP_BUFF_DES) });
         return new("Twice")
         {
-            Kit.Box("halo", new(0, 10, 0), new(380, 380)), Kit.Icon("crown", new(-20, 10, 0), 250), twice,
-            Kit.Text(LanguageKey.BP_BUFF_DES, new(0, -176, 0), 27, room: 570),
+            Kit.Box("halo", new(0, 10, 0), new(380, 380)), Kit.Icon("crown", new(-20, 10, 0), 250), twice, rule,
         };
     }
 
