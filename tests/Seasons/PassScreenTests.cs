@@ -81,6 +81,20 @@ public sealed class PassScreenTests
     }
 
     [Fact]
+    public void AWideWindowHasALargeButtonForTheNextReward()
+    {
+        using var game = Open(3, 22, 3);
+        Assert.False(Popup.take.Active || Popup.run.Active);
+        Device.Resize(1920, 1080);
+        game.World.Step();
+        Assert.True(game.Tap(Screen, "Take"));
+        game.Settle();
+        game.Screens.CloseAllPopupsEX(Screen);
+        game.Settle();
+        Assert.Equal((4, false, true), (Stats.BattlePassRewardIdx, Popup.take.Active, Popup.run.Active));
+    }
+
+    [Fact]
     public void ATierIsBoughtOnceAndItsTokensMoveOn()
     {
         using var game = Open(3, 22, 4); // two of six

@@ -44,18 +44,24 @@ public sealed partial class BattlePassPopup
         var unlocked = BuildUnlocked(out var unlockAni);
         var question = BuildQuestion(out var grow, () => popup!);
         var header = Kit.Header(out var back, LanguageKey.BP_NAME);
+        var take = Kit.Button(out var claim, LanguageKey.UI_POPUP_DAILY_BUTTON_GET, "Take", "leaf", default, new(440, 112), 50).ForEnter();
+        var run = Kit.Button(out var play, LanguageKey.TAP_TO_PLAY, "Play", "sun", default, new(440, 112), 50, "play");
+        var foot = new Node("Foot") { take, run };
         popup = new()
         {
-            season = season, scrollView = view, BattleCellDic = cells, battlepassLoopCell = loop,
+            take = take, run = run, season = season, scrollView = view, BattleCellDic = cells, battlepassLoopCell = loop,
             UnlockPopup = unlocked, unlockAni = unlockAni, Skip_tip = skip, unlockTip = unlockTime,
             SkipTipPopup = question, SkipTipTween = grow,
             BottomTip = bottom, bottomTIp_lab = prizeLabel, bottomTIp_icon = prizeIcon, BoxTip = tip,
         };
-        back.Click = _ => popup.Close();
-        skipBox.Click = _ => popup.OpenSkipTipPop();
         var note = new Node("Note") { new Panel { Depth = 2 }, bottom, explained };
-        return Kit.Page(Name, popup, ladder, hero, header, note, UIBattlePassHandler.Build(1), unlocked, question)
-            .With(new LadderPage(hero, SeasonView.Height, Fit, bar: 122));
+        popup.page = new(hero, SeasonView.Height, Fit, foot, bar: 122);
+        back.Click = _ => popup.Close();
+        (claim.Click, play.Click) = (_ => popup.TakeNext(), static _ => Run());
+        skipBox.Click = _ => popup.OpenSkipTipPop();
+        return Kit.Page(Name, popup, ladder, hero, foot, header, note, UIBattlePassHandler.Build(1), unlocked, question)
+            .With(popup.page)
+            .With(new Arranged(_ => popup.ShowWay()));
 
         void Fit(Vector3 top, float height)
         {

@@ -12,6 +12,11 @@ public sealed partial class BattlePassPopup : UIBaseScreen
     public required ScrollView scrollView;
     public required BattlePassCell[] BattleCellDic;
     public required BattlepassLoopCell battlepassLoopCell;
+
+    /// <summary>What the player can do, in a wide window: take the next reward, or run for it.</summary>
+    public required Node take;
+    public required Node run;
+    LadderPage page = null!;
     double next;
 
     /// <summary>Other screens ask for the tier of a prize before they open this one; -1 when none does.</summary>
@@ -77,7 +82,6 @@ public sealed partial class BattlePassPopup : UIBaseScreen
     void FreshMainUI()
     {
         var level = Tiers.GetLockLevelALL();
-        season.FreshCollectNum();
         if (BattlePassBtn.btstate == Finish)
             FreshCell(0, shutFrom: 0);
         else if (level > LastGetLevel)
@@ -100,6 +104,28 @@ public sealed partial class BattlePassPopup : UIBaseScreen
             cell.FreshRewardUI(level, cell.Index >= shutFrom);
         battlepassLoopCell.fresh();
         FreshSkipTipUi(shutFrom == int.MaxValue ? level : -1);
+        season.FreshCollectNum();
+        ShowWay();
+    }
+
+    void ShowWay()
+    {
+        var state = BattlePassBtn.btstate;
+        var isWide = Node.GetAbove<Canvas>()?.IsWide == true;
+        (take.Active, run.Active) = (isWide && state == GetReward, isWide && state is Normal or Time);
+        page.Fit();
+    }
+
+    void TakeNext()
+    {
+        var next = Stats.BattlePassRewardIdx + 1;
+        Claim(next < BattleCellDic.Length ? BattleCellDic[next].Reward : battlepassLoopCell.Reward);
+    }
+
+    static void Run()
+    {
+        Screens.CloseAllPopups();
+        Game.Instance.StartGame();
     }
 
     void Claim(Action<Action> reward)

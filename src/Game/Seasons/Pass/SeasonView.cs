@@ -18,6 +18,7 @@ public sealed class SeasonView : Component
 
     // one of these says what comes next
     Node RunOn = null!;
+    Node waiting = null!;
     Node unlockTip = null!;
     Node TimeOver = null!;
     Node RewardTargetNum = null!;
@@ -37,7 +38,8 @@ public sealed class SeasonView : Component
         CollectNum.Text = $"{tokens.Grouped()} / {need.Grouped()}";
         CollectNumSlider.Value = (float)tokens / need;
         (RewardTargetNum.Active, TimeOver.Active, nextRewardTime.Node.Active) = (!isOver, isOver, !isOver);
-        (RunOn.Active, unlockTip.Active) = (!isOver && !isShut, !isOver && isShut);
+        waiting.Active = BattlePassBtn.btstate == BattlePassBtn.btnState.GetReward;
+        (RunOn.Active, unlockTip.Active) = (!isOver && !isShut && !waiting.Active, !isOver && isShut && !waiting.Active);
         BPX2time.Node.Parent!.Active = !isOver && OffersDatas.Instance.IsBPX2;
         nextRewardTime.End = BattlePassManager.ToUtc(Pass.endPackTime);
         unlockTimelab.End = BattlePassManager.ToUtc(Tiers.NextLevelLockTime);
@@ -83,6 +85,7 @@ public sealed class SeasonView : Component
                 Kit.Text(LanguageKey.BP_BOTTOM_TITLE1, new(0, 20, 0), 30, room: 330),
                 Kit.Text(LanguageKey.BP_BOTTOM_TITLE2, new(0, -20, 0), 30, room: 330),
             }),
+            (view.waiting = Kit.Text(LanguageKey.UI_POPUP_NEWUPDATE_REWARD_TITLE, new(Right, -12, 0), 38, TextStyle.Gold, 330)),
             (view.unlockTip = new("Opens", new(Right, 0, 0))
             {
                 Kit.Text(LanguageKey.BP_NEXT_REWARD, new(0, 14, 0), 28, room: 330),
