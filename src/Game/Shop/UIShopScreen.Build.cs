@@ -21,7 +21,6 @@ public sealed partial class UIShopScreen
                 UIChestButton.Build(out var free, ChestType.View, Place(0)),
                 UIChestButton.Build(out var wooden, ChestType.Normal, Place(1)),
                 UIChestButton.Build(out var silver, ChestType.Sliver, Place(2)),
-                SmallChestOffer.Build(new(0, -Heading - Row - 58, 0)),
             ],
             560); // beside it stands a button
         chests.Add(
@@ -32,19 +31,21 @@ public sealed partial class UIShopScreen
             ListTitle_label_04, [.. Enumerable.Range(7, 6).Select(static i => CoinButtonHelper.Build(i, i - 6, Place(i - 7)))]);
         var gift = new Node("Gifts") { RestorePurchaseHelper.Build(new(0, -62, 0)) };
         var page = new Node("Page") { FbshopHelper.Build(new(0, -62, 0)) };
+        var single = new Node("Single") { SmallChestOffer.Build(new(0, -62, 0)) };
         var company = new Node("Company");
         var list = Kit.Scroll(
-            out var view, out var window, default, new(720, 1049), offers, packs, chests, gift, coins, keys, page, company);
+            out var view, out var window, default, new(720, 1049), offers, packs, chests, single, gift, coins, keys, page, company);
         var shelf = new Shelf(
             view, window,
-            new(offers, 252, -1, _ => offers.Children.Any(static offer => offer.Active)),
-            new(packs, PerkCard.Size.Y + 18, 0, static _ => !PerkPack.DoubleCoins.IsOwned || !PerkPack.HigherScore.IsOwned),
-            new(chests, Heading + Row + 134, -1),
+            new(offers, 252, -1, _ => offers.Children.Any(static offer => offer.Active)) { IsHead = true },
+            new(packs, PerkCard.Size.Y + 18, 0, static _ => !DailyLimitPackPopup.IsSoldOut) { IsHead = true },
+            new(chests, Heading + Row, -1),
+            new(single, 134, 1) { IsHead = true },
             new(coins, Heading + 2 * Row, 0),
-            new(gift, 134, 1),
+            new(gift, 134, 1) { IsHead = true },
             new(keys, Heading + 2 * Row, 1),
             new(page, 134, 1, static _ => FbshopHelper.IsPossible),
-            ShelfSection.Company(company, "frank", "hello", 13.5f, -1));
+            ShelfSection.Company(company, "frank", "hello", 16.5f, -1));
         var foot = UIFooterHandler.Build(2);
         screen = new()
         {

@@ -36,11 +36,18 @@ public sealed class Shelf(ScrollView list, Panel window, params ShelfSection[] s
         window.Clip = new(new(0, -height / 2), new(canvas.ActiveWidth, height));
         length = 0;
         Span<float> ends = [0, 0, 0];
-        foreach (var (node, size, column, isShown) in sections)
+        var isBelowHeads = !isWide;
+        foreach (var section in isWide ? sections.OrderByDescending(static section => section.IsHead) : sections.AsEnumerable())
         {
+            var (node, size, column, isShown) = section;
             node.Active = isShown?.Invoke(isWide) != false;
             if (!node.Active)
                 continue;
+            if (!isBelowHeads && !section.IsHead)
+            {
+                isBelowHeads = true;
+                ends.Fill(Math.Max(ends[0], Math.Max(ends[1], ends[2])));
+            }
             ref var end = ref ends[isWide ? column + 1 : 1];
             node.LocalPosition = new(isWide ? column * Kit.Column : 0, -Gap - end, 0);
             end += size;

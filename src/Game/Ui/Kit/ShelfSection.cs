@@ -5,6 +5,9 @@ namespace Laneway;
 /// <param name="IsShown">Whether there is anything in it, in a wide window or in a narrow one; without it there always is.</param>
 public sealed record ShelfSection(Node Node, float Height, int Column, Func<bool, bool>? IsShown = null)
 {
+    /// <summary>In a wide window it stands at the top, and all that follows begins on one line.</summary>
+    public bool IsHead { get; init; }
+
     /// <summary>Somebody who fills a free column of a wide window; he comes when there is room for him.</summary>
     public static ShelfSection Company(Node place, string who, string clip, float size, int column) =>
         new(place, 20 * size, column, isWide =>
