@@ -53,7 +53,7 @@ public sealed class UpgradeScreenTests : IDisposable
     public void EachStepIsPaidOnceUpToTheLast()
     {
         UseFreeSteps();
-        const PropType type = PropType.headstart2000;
+        const PropType type = PropType.coinmagnet;
         var prices = Upgrades.upgrades[type].pricesRaw!;
         for (var tier = 1; tier < prices.Length; tier++)
         {

@@ -51,9 +51,10 @@ static class Texts
                 cut.TryAdd($"{language} {label.Text}", $"{language} | {exhibit.Name} | {Place(label.Node)} | {label.Text.ReplaceLineEndings(" ")}");
     }
 
-    /// <summary>Sheets of the gallery itself may write smaller.</summary>
+    /// <summary>Sheets of the gallery itself may write smaller, and what comes later has no size yet.</summary>
     static bool IsSmall(Label label) =>
-        label.Node.GetAbove<UIBaseScreen>() is not null
+        label.Node.Scale.Y > 0
+        && label.Node.GetAbove<UIBaseScreen>() is not null
         && label.Node.GetAbove<Canvas>() is { } canvas
         && label.Layout.FontSize * label.Node.Scale.Y < .99f * TextLayout.Smallest * canvas.Node.Scale.Y;
 

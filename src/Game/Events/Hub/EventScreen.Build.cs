@@ -20,7 +20,7 @@ public sealed partial class EventScreen
             EventCard.Build(screen.marathon, EventMode.Marathon.Title, EventMode.Marathon.View),
         ];
         var season = Kit.Box(out var strip, "hero/grape", default, default);
-        var crown = Kit.Icon("crown", new(-540, 4, 0), 54);
+        var crown = Kit.Icon("crown", new(-560, 4, 0), 54);
         var name = Kit.Text(out screen.seasonname, default, 30, room: 160, align: 0);
         var time = Countdown.Build(out screen.seasonTime, default, 166);
         var coins = new Node("Coins")
@@ -29,7 +29,7 @@ public sealed partial class EventScreen
         };
         var tasks = Way("Missions", "missions", LanguageKey.TASK_TIP_POPUP_TITLE, 200, static _ => OnClickTask());
         screen.perks = Way(
-            "Perks", "coins", LanguageKey.UI_POPUP_DAILY_LIMIT_PACK_TITLE, 270, static _ => Screens.PushPopup("DoubleAndScorePackPopup"));
+            "Perks", "coins", LanguageKey.UI_POPUP_DAILY_LIMIT_PACK_TITLE, 290, static _ => Screens.PushPopup("DoubleAndScorePackPopup"));
         Node[] parts = [name, time, coins, tasks, screen.perks];
         season.With([crown, .. parts]);
         var header = Kit.Header(out var back, LanguageKey.WEEKLY_ACTIVITY);
@@ -46,9 +46,9 @@ public sealed partial class EventScreen
         {
             season.LocalPosition = isWide ? new(0, 415, 0) : Canvas.At(360, 166);
             season.LocalScale = new(isWide ? 1.3f : 1);
-            strip.Size = new(isWide ? 1160 : 672, 84);
+            strip.Size = new(isWide ? 1200 : 672, 84);
             crown.Active = isWide;
-            foreach (var (part, x) in parts.Zip<Node, float>(isWide ? [-504, -222, -88, 170, 424] : [-314, -68, 44, 206, 284]))
+            foreach (var (part, x) in parts.Zip<Node, float>(isWide ? [-524, -242, -108, 158, 434] : [-314, -68, 44, 206, 284]))
                 part.LocalPosition = new(x, 4, 0);
             var there = Array.FindAll(screen.cards, static card => card.Active);
             for (var i = 0; i < there.Length; i++)
