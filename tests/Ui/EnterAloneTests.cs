@@ -51,6 +51,26 @@ public sealed class EnterAloneTests
         Close();
     }
 
+    /// <summary>Gifts are taken and cheers asked for; what only shows more must not hold him for ever.</summary>
+    [Theory]
+    [InlineData("OffersUI_shop")]
+    [InlineData("VideoShopPopup")]
+    public void EnterLeadsHomeInTheEnd(string page)
+    {
+        Open(13, 20);
+        if (page == "VideoShopPopup")
+            Screens.PushPopup(page);
+        else
+            Screens.PushScreen(page);
+        world.Run(1);
+        for (var taps = 0; Shown != "FrontUI"; taps++)
+        {
+            Assert.True(taps < 60, last);
+            Enter();
+        }
+        Close();
+    }
+
     void Open(int day, int level)
     {
         world = new(Contents.Catalog, new MemoryFolder());

@@ -56,7 +56,7 @@ public sealed partial class CollectionPopup
         collectIcons.Add(icon);
         return new("Prize", at)
         {
-            Kit.Box("podium/grape", new(0, -90, 0), new(230, 66)), thing, Kit.Text(out caption, new(0, -114, 0), 25, room: 290),
+            Kit.Box("podium/grape", new(0, -90, 0), new(230, 66)), thing, Kit.Text(out caption, new(0, -114, 0), 25, room: 268),
             Kit.Text(LanguageKey.UI_POPUP_ACTIVITE_COLLECTION_LIMITED_ONE, new(0, -142, 0), 22, room: 284), buy,
         };
     }

@@ -48,7 +48,7 @@ public sealed class EventHero : Component
         {
             Kit.Box("view/" + view, default, new(672, Height)),
             hero.Stage,
-            Kit.Text(out hero.part, new(146, 144, 0), 40, room: 350),
+            Kit.Text(out hero.part, new(146, 144, 0), 40, room: 336),
             Countdown.Build(out hero.Time, new(146, 88, 0), 210),
             Kit.Text(out hero.points, new(146, 18, 0), 62, TextStyle.Gold, 350),
             new Node("Friends", middle + new Vector3(0, 38, 0)) { (hero.Friends = new(-BarWidth / 2, BarWidth / 2)) },

@@ -116,11 +116,9 @@ public sealed class HonourTable : Component
 
     protected override void LateStep()
     {
-        const float Row = HornorRewardCell.RankcellHeight;
-        // a low window has only room for the row itself
-        var rim = (Row + Math.Clamp(size.Y - Row, 0, 2 * Gap)) / 2;
+        const float Half = HornorRewardCell.RankcellHeight / 2;
         var place = SrollPanel.Node.LocalPosition.Y + MyRankPos.Node.LocalPosition.Y;
-        own.LocalPosition = new(0, Math.Clamp(place, rim - size.Y, -rim), 0);
+        own.LocalPosition = new(0, Math.Clamp(place, Half - size.Y, -Half), 0);
     }
 
     /// <param name="explains">What is tapped.</param>
