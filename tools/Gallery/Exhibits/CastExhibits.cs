@@ -5,12 +5,15 @@ static class CastExhibits
     static readonly string[] figures = Names("figures");
     static readonly string[] boards = Names("boards");
 
+    /// <summary>Some lie in folders of their own.</summary>
+    static readonly string[] clips = [.. Contents.Catalog.Labelled("clips").Select(static name => name["Clips/".Length..])];
+
     static readonly Exhibit[] all =
         [
             .. new Sheet(6, 4, 18.3f, 19).Exhibits("cast", figures, FrontAndBack),
             .. new Sheet(6, 4, 18.3f, 19).Exhibits("outfits", Names("outfits"), FrontAndBack),
-            .. new Sheet(1, 6, 104, 14).Exhibits("clips", Names("clips"), Moments),
-            .. new Sheet(1, 6, 104, 14, .4f).Exhibits("clips-behind", Names("clips"), Behind),
+            .. new Sheet(1, 6, 104, 14).Exhibits("clips", clips, Moments),
+            .. new Sheet(1, 6, 104, 14, .4f).Exhibits("clips-behind", clips, Behind),
             .. new Sheet(10, 4, 11.5f, 18).Exhibits("boards", boards, (world, name, at) => world.Board(name, at, new(-80, -10, 0))),
             .. new Sheet(6, 3, 20, 20.7f, .75f).Exhibits("riders", figures.Where((_, i) => i % 6 == 0), Riding),
             .. new Sheet(1, 6, 150, 19, .3f).Exhibits("moving", figures, Moving),
