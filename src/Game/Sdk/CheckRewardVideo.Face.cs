@@ -27,7 +27,7 @@ public sealed partial class CheckRewardVideo
         Node.Add(Kit.Text(out videobtn_loading_Lbl, new(0, 4.5f, 0), 28, room: size.X * .84f));
         if (tip == LanguageKey.NULL)
             return;
-        Node.Add(Kit.Pill(out var words, new(0, size.Y / 2, 0), Math.Clamp(size.X - 12, 124, 240)));
+        Node.Add(Kit.Pill(out var words, new(0, size.Y / 2, 0), Math.Clamp(size.X - 12, 124, 280)));
         words.Node.Add(new LocalisedText { lanKey = tip.ToString() });
     }
 

@@ -22,14 +22,14 @@ public sealed partial class EventScreen
         var season = Kit.Box(out var strip, "hero/grape", default, default);
         var crown = Kit.Icon("crown", new(-560, 4, 0), 54);
         var name = Kit.Text(out screen.seasonname, default, 30, room: 160, align: 0);
-        var time = Countdown.Build(out screen.seasonTime, default, 166);
+        var time = Countdown.Build(out screen.seasonTime, default, 180);
         var coins = new Node("Coins")
         {
             Kit.Icon("event-coin", default, 42), Kit.Text(out screen.daibiNum, new(25, 0, 0), 30, room: 90, align: 0),
         };
         var tasks = Way("Missions", "missions", LanguageKey.TASK_TIP_POPUP_TITLE, 200, static _ => OnClickTask());
         screen.perks = Way(
-            "Perks", "coins", LanguageKey.UI_POPUP_DAILY_LIMIT_PACK_TITLE, 290, static _ => Screens.PushPopup("DoubleAndScorePackPopup"));
+            "Perks", "coins", LanguageKey.UI_POPUP_DAILY_LIMIT_PACK_TITLE, 328, static _ => Screens.PushPopup("DoubleAndScorePackPopup"));
         Node[] parts = [name, time, coins, tasks, screen.perks];
         season.With([crown, .. parts]);
         var header = Kit.Header(out var back, LanguageKey.WEEKLY_ACTIVITY);
@@ -48,7 +48,7 @@ public sealed partial class EventScreen
             season.LocalScale = new(isWide ? 1.3f : 1);
             strip.Size = new(isWide ? 1200 : 672, 84);
             crown.Active = isWide;
-            foreach (var (part, x) in parts.Zip<Node, float>(isWide ? [-524, -242, -108, 158, 434] : [-314, -68, 44, 206, 284]))
+            foreach (var (part, x) in parts.Zip<Node, float>(isWide ? [-524, -238, -108, 128, 419] : [-314, -63, 52, 206, 284]))
                 part.LocalPosition = new(x, 4, 0);
             var there = Array.FindAll(screen.cards, static card => card.Active);
             for (var i = 0; i < there.Length; i++)

@@ -62,7 +62,7 @@ public sealed class MenuCell : Component
         _ = new Node(name, at)
         {
             new Node("Hops") { hops, new Node("Picture") { picture } },
-            Kit.Text(text, new(0, -39, 0), 23, room: 144),
+            Kit.Text(text, new(0, -39, 0), 23, room: 152),
             cell.box,
             cell,
             new Lift(picture, "ui_tab"),

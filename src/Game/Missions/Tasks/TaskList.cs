@@ -122,7 +122,7 @@ public sealed partial class TaskList : Component
             missions.Add(list.rows[i].Build(at, () => list.OnClickSkip(row), () => list.SkipForVideo(row)).Rises());
         }
         list.rows[0].Node.Add(list.finger = Kit.Finger(new(241, -35, 0), 90));
-        var bar = LevelBar.Build(out var levels, Canvas.At(322, 815), 304);
+        var bar = LevelBar.Build(out var levels, Canvas.At(314, 815), 288);
         var flight = Flights.Experience(out list.fly);
         levels.Badge.Add(Flights.End(out list.fly.end));
         list.fly.target = levels.Badge;
@@ -135,7 +135,7 @@ public sealed partial class TaskList : Component
             Kit.Box("well", Kit.In(78, 778, 564, 74), new(564, 74)),
             bar,
             OwnFace.Build(Canvas.At(122, 815), 64),
-            Kit.Text(LanguageKey.TASK_POPUP_SCORE_MULTIPLIER, Canvas.At(628, 796), 22, TextStyle.Soft, 146, align: 1),
+            Kit.Text(LanguageKey.TASK_POPUP_SCORE_MULTIPLIER, Canvas.At(628, 796), 22, TextStyle.Soft, 162, align: 1),
             Kit.Text(out list.multiplier, Canvas.At(628, 825), 30, room: 128, align: 1),
             flight,
             Kit.Text(out var price, default, 34),

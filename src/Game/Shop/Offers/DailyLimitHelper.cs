@@ -26,7 +26,7 @@ public sealed class DailyLimitHelper : IFrontUiPosContoller
     public static DailyLimitHelper Build(Vector3 at)
     {
         var helper = new DailyLimitHelper();
-        var time = Kit.Pill(out var label, new(0, -54, 0), 122, 22).With(helper.timeLbl = new(label) { Over = helper.Restart });
+        var time = Kit.Pill(out var label, new(0, -54, 0), 130).With(helper.timeLbl = new(label) { Over = helper.Restart });
         Kit.Square(out _, "Perks", "grape", "burst", at, 104)
             .With(time)
             .With(helper)

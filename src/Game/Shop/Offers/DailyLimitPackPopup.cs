@@ -12,12 +12,12 @@ public sealed class DailyLimitPackPopup : UIBaseScreen
     public static Node Build()
     {
         var perks = UIShopScreen.Perks(Close);
-        (perks.LocalPosition, perks.LocalScale) = (Canvas.At(360, 540), new(.92f));
+        (perks.LocalPosition, perks.LocalScale) = (Canvas.At(360, 538), new(.96f));
         var cross = Kit.Close(out var close, Canvas.At(676, 460));
         close.Click = static _ => Close();
         return Kit.Popup(
             Name, new DailyLimitPackPopup(),
-            Kit.Panel(Kit.In(24, 444, 672, 420), new(672, 420), 56),
+            Kit.Panel(Kit.In(6, 444, 708, 436), new(708, 436), 56),
             Kit.Ribbon(LanguageKey.UI_POPUP_DAILY_LIMIT_PACK_TITLE, Canvas.At(360, 448), new(470, 90), 46),
             perks,
             cross).With(CoinBoxSizer.Build());

@@ -40,7 +40,7 @@ public sealed class PackHelper(Func<Pack?> find) : IFrontUiPosContoller
     public static PackHelper Build(string name, Vector3 at, Func<Pack?> find)
     {
         var helper = new PackHelper(find);
-        var time = Kit.Pill(out var label, new(0, -54, 0), 122, 22).With(helper.timeLbl = new(label));
+        var time = Kit.Pill(out var label, new(0, -54, 0), 130).With(helper.timeLbl = new(label));
         Kit.Pressable(out _, name, "square", "coral", at, new(104), Kit.Icon(out helper.icon, "gift", new(0, 4, 0), 62))
             .With(time)
             .With(helper)

@@ -134,7 +134,7 @@ partial class Kit
     /// <summary>What a square button is for, on its lower edge.</summary>
     public static Node Caption(LanguageKey text)
     {
-        var pill = Pill(out var label, new(0, -54, 0), 164);
+        var pill = Pill(out var label, new(0, -54, 0), 172);
         label.Node.Add(new LocalisedText { lanKey = text.ToString() });
         return pill;
     }
