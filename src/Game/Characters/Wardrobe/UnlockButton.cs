@@ -39,9 +39,9 @@ public sealed class UnlockButton : Component
         chosenText.Text = Strings.Get(word);
     }
 
-    public static Node Build(out UnlockButton button, Vector3 at, Vector2 size, Action click)
+    public static Node Build(out UnlockButton button, Vector3 at, Vector2 size, Action click, int fontSize = 46)
     {
-        var press = Kit.Button(out var box, out var label, "Choose", "leaf", default, size, 46, "coin");
+        var press = Kit.Button(out var box, out var label, "Choose", "leaf", default, size, fontSize, "coin");
         box.Click = _ => click();
         var chosen = Kit.Box("cell/done", default, size)
             .With([

@@ -121,7 +121,7 @@ public sealed class RoleOfferCells : Component
         var thin = TextStyle.Loud with { Outline = .26f, Drop = 0 };
         var bar = Kit.Bar(out var progress, "grape", new(130, 8, 0), new(360, 36))
             .With([Kit.Text(out var reached, new(16, 0, 0), 26, thin, 290), Kit.Icon("event-coin", new(-166, 0, 0), 48)]);
-        var view = UnlockButton.Build(out var button, new(130, -74, 0), new(360, 96), () => self!.OnClickGoToPop());
+        var view = UnlockButton.Build(out var button, new(130, -74, 0), new(360, 96), () => self!.OnClickGoToPop(), fontSize: 38);
         button.press.NotForEnter();
         var next = Kit.Pressable(out var turn, "Next", "round", "sky", new(-84, -100, 0), new(56), Kit.Icon("play", new(2, 3, 0), 30))
             .NotForEnter();
