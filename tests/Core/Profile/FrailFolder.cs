@@ -5,14 +5,17 @@ sealed class FrailFolder : Folder
 {
     readonly MemoryFolder files = new();
 
-    public bool Full { get; set; }
+    public bool Full { set => Room = value ? 0 : int.MaxValue; }
+
+    /// <summary>Larger files find no place.</summary>
+    public int Room { get; set; } = int.MaxValue;
     public List<string> Unreadable { get; } = [];
 
     public override byte[]? Read(string name) => Unreadable.Contains(name) ? throw new IOException("Bad sector.") : files.Read(name);
 
     public override void Write(string name, ReadOnlySpan<byte> bytes, DateTime? at = null)
     {
-        if (Full)
+        if (bytes.Length > Room)
             throw new IOException("No space left on device.");
         files.Write(name, bytes, at);
     }

@@ -1,4 +1,5 @@
 using System.Diagnostics;
+using System.Text;
 
 namespace Tests;
 
@@ -160,8 +161,15 @@ public sealed class ProfileTests
             player.amountOfCoins = 3;
             Run(2);
             Assert.Equal(2, world.Log.Errors.Count); // it is told again
+
+            // what belongs to it waits as well, also when there is room for that
+            folder.Room = 1000;
+            Prefs.Set("paid", 1);
+            Run(2);
+            Assert.DoesNotContain(folder.List("preferences"), IsPaid);
             folder.Full = false;
-            Run(1.1f);
+            Run(2.2f);
+            Assert.Contains(folder.List("preferences"), IsPaid);
 
             player.stats[Stat.Diamond]++;
             Run(2);
@@ -177,6 +185,8 @@ public sealed class ProfileTests
         });
 
         static int Coins() => int.Parse(SavedProfile.Open().Texts["AmountOfCoins"]);
+
+        bool IsPaid(string file) => Encoding.UTF8.GetString(folder.Read(file)!).Contains("paid");
     }
 
     [Fact]

@@ -25,7 +25,7 @@ public sealed partial class PlayerInfo
 
     /// <summary>
     /// Puts the profile together at once and leaves the disk to another thread. Preferences hold the marks and prices of what the profile
-    /// holds: so they lie in it as well, and it comes first. Whoever pulls the plug in between has both or neither.
+    /// holds: so they lie in it as well, and their own file waits until it is on disk. Whoever pulls the plug has both or neither.
     /// </summary>
     void Save()
     {
@@ -34,7 +34,6 @@ public sealed partial class PlayerInfo
             _numberOfSave++;
             var payload = ToPayload(Encoding.UTF8.GetString(Prefs.Pack()));
             Files.Later(() => FileUtil.Save(GetSavePath(), payload, Salt, 0, payload.Length, Copies - 1, Slots), Saved);
-            Prefs.Save();
             (_dirty, _immediatelySave, stats.dirty, _saving) = (false, false, false, true);
         }
         catch (Exception fault)
@@ -50,6 +49,8 @@ public sealed partial class PlayerInfo
         {
             World.Current.Log.Info("Save");
             World.Current.Log.Forget(SaveTrouble);
+            if (!_dirty && !_immediatelySave)
+                Prefs.Save();
             return;
         }
         _dirty = true;
