@@ -11,7 +11,7 @@ public sealed class MenuFigureTests
         game.World.Run(3);
         Assert.Equal("GameoverUI*", Figures(game));
 
-        game.Screens.PushPopup("PlayerInfoPopup");
+        game.Screens.PushPopup("PlayerInfo");
         game.Settle();
         game.Screens.PushPopup("DailyLandingTipPopup");
         game.Screens.PushPopup("LevelUpPopup");

@@ -63,7 +63,6 @@ static class Screens
         ("OnlineRewardsPopup", OnlineRewardsPopup.Build),
         ("PromotionInfoPopup", PromotionInfoPopup.Build),
         ("PlayerInfo", PlayerInfoPopup.Build),
-        ("PlayerInfoPopup", PlayerInfoPopup.Build),
         ("RatingPopup", RatingPopup.Build),
         ("NoNetworkPopup", NoNetworkPopup.Build),
         ("NoNetworkTipPopup", NoNetworkTipPopup.Build),
