@@ -71,7 +71,7 @@ public sealed class TableTests
     [InlineData("sales", "priest,", "preist,", "sales.csv, row 4, role: \"preist\" is no CharacterType.")]
     [InlineData("sales", "priest,", "witch,", "sales.csv, row 4, role: witch is not for sale.")]
     [InlineData("words", "KIWI,", "Kiwi,", "words.csv, row 3, word: has 4 to 7 letters, all of them capitals.")]
-    [InlineData("wordChests", "4,3,Gold", "4,3,View", "wordChests.csv, row 5, reward: players see a chest of wood, silver or gold.")]
+    [InlineData("wordChests", "4,4,Gold", "4,4,View", "wordChests.csv, row 5, reward: players see a chest of wood, silver or gold.")]
     public void AMistakeIsNamedWithItsRowAndField(string table, string right, string wrong, string mistake)
     {
         var folder = Directory.CreateTempSubdirectory();

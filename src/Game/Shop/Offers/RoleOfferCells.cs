@@ -123,6 +123,7 @@ public sealed class RoleOfferCells : Component
             .With([Kit.Text(out var reached, new(16, 0, 0), 26, thin, 290), Kit.Icon("event-coin", new(-166, 0, 0), 48)]);
         var view = UnlockButton.Build(out var button, new(130, -74, 0), new(360, 96), () => self!.OnClickGoToPop(), fontSize: 38);
         button.press.NotForEnter();
+        button.text.MayBreak = true;
         var next = Kit.Pressable(out var turn, "Next", "round", "sky", new(-84, -100, 0), new(56), Kit.Icon("play", new(2, 3, 0), 30))
             .NotForEnter();
         turn.Click = _ => self!.Turn();
