@@ -56,7 +56,8 @@ static class Texts
         label.Node.Scale.Y > 0
         && label.Node.GetAbove<UIBaseScreen>() is not null
         && label.Node.GetAbove<Canvas>() is { } canvas
-        && label.Layout.FontSize * label.Node.Scale.Y < .99f * TextLayout.Smallest * canvas.Node.Scale.Y;
+        && label.Node.Scale.Y / canvas.Node.Scale.Y is var scale
+        && (label.FontSize * scale < .99f * TextLayout.Smallest || label.Layout.FontSize * scale < .99f * TextLayout.Tightest);
 
     static string Place(Node node) => node.Parent is { Parent: not null } above ? Place(above) + "/" + node.Name : node.Name;
 }

@@ -7,8 +7,11 @@ public sealed partial class TextLayout
     const float MostShrink = .7f;
     const float BrokenShrink = .8f;
 
-    /// <summary>Nobody reads smaller letters in a window of usual size, so no text asks for them, and none shrinks below.</summary>
+    /// <summary>Nobody likes to read smaller letters in a window of usual size, so no text asks for them.</summary>
     public const int Smallest = 22;
+
+    /// <summary>A longer word may shrink so far before it leaves its place.</summary>
+    public const int Tightest = 20;
 
     readonly List<Glyph> glyphs;
     readonly List<TextLine> lines = [];
@@ -26,7 +29,7 @@ public sealed partial class TextLayout
         // letters that come larger have signs above and below, too
         lineHeight = LineHeight * (glyphs.Count > 0 ? glyphs.Max(static glyph => glyph.Scale) : 1);
         // a name may have any length, and its plate does not grow
-        var least = markup ? Math.Max(MostShrink * fontSize, Math.Min(Smallest, fontSize)) : 1;
+        var least = markup ? Math.Max(MostShrink * fontSize, Math.Min(Tightest, fontSize)) : 1;
         var widest = Fit(fontSize, least, room > 0 ? room : float.PositiveInfinity, mostLines);
         if (mayBreak && mostLines == 1 && !Fits)
             widest = Fit(Math.Max(least, BrokenShrink * fontSize), least, room, 2);

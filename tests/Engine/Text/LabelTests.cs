@@ -55,7 +55,7 @@ public sealed class LabelTests : IDisposable
     [InlineData(40, 0, 1, 40)]
     [InlineData(40, 240, 1, 32)]
     [InlineData(40, 100, 1, 28)]
-    [InlineData(24, 100, 1, 22)]
+    [InlineData(24, 100, 1, 20)]
     [InlineData(18, 50, 1, 18)]
     [InlineData(40, 240, 2, 40)]
     [InlineData(40, 130, 2, 35)]
