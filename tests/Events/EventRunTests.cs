@@ -1,3 +1,4 @@
+using Gallery;
 using static Laneway.Characters;
 
 namespace Tests;

@@ -1,3 +1,4 @@
+using Gallery;
 using static Tests.PostOffice;
 
 namespace Tests;

@@ -1,3 +1,5 @@
+using Gallery;
+
 namespace Tests;
 
 /// <summary>A disk that remembers how it was after each write.</summary>

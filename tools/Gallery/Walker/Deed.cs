@@ -9,7 +9,7 @@ abstract record Deed
     /// <summary>Names come from anywhere in the world.</summary>
     static readonly Deed[] texts = [new Write("Zoë"), new Write("محمد"), new Write("שרה")];
     static readonly Deed[] run = [new Score(), new Find(), new Crash()];
-    static readonly Deed[] others = [new Back(), new Reopen(), new Later(1), new Midnight()];
+    static readonly Deed[] others = [new Back(), new Reopen(IsKilled: false), new Reopen(IsKilled: true), new Later(1), new Midnight()];
 
     /// <summary>False when it cannot be done here.</summary>
     public abstract bool Do(Visit visit);
@@ -157,15 +157,15 @@ abstract record Deed
         public override string ToString() => "press Escape until the menu is there";
     }
 
-    public sealed record Reopen : Deed
+    public sealed record Reopen(bool IsKilled) : Deed
     {
         public override bool Do(Visit visit)
         {
-            visit.Reopen();
+            visit.Reopen(IsKilled);
             return true;
         }
 
-        public override string ToString() => "close the window and start the game again";
+        public override string ToString() => IsKilled ? "pull the plug and start the game again" : "close the window and start the game again";
     }
 
     public sealed record Later(int Hours) : Deed

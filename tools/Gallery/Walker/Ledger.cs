@@ -51,10 +51,13 @@ sealed class Ledger
     /// <summary>Keys or coins have gone.</summary>
     public bool IsMoneySpent => changes.Exists(static change => change.Good is "coins" or "keys" && change.After < change.Before);
 
+    public IEnumerable<string> Losses => changes.Where(static change => change.After < change.Before).Select(Tell);
+
     /// <summary>What has come or gone and stood nowhere, neither before nor after.</summary>
-    public IEnumerable<string> Secrets =>
-        changes.Where(change => !IsTold(change.After - change.Before, Most))
-            .Select(static change => $"{change.Before} {change.Good} become {change.After}, and nothing on the screen says so.");
+    public IEnumerable<string> Secrets => changes.Where(change => !IsTold(change.After - change.Before, Most)).Select(Tell);
+
+    static string Tell((string Good, int Before, int After) change) =>
+        $"{change.Before} {change.Good} become {change.After}, and nothing on the screen says so.";
 
     /// <summary>A price, and what comes with the purchase; or the sum of several gifts. Of a single thing there stands no number.</summary>
     bool IsTold(int sum, int parts) =>

@@ -6,7 +6,7 @@ static class Rules
     static readonly Func<Step, string?>[] all =
     [
         NoError, NeverStuck, EscapeLeadsHome, TheMenuIsHisOwn, NothingIsLeftBehind, PlayRunsInTheCities, ARunGoesOn, ARunCounts,
-        NoKeySpends, ThePurseIsTrue, NothingComesOrGoesInSecret,
+        NoKeySpends, NothingIsLostBetweenGames, ThePurseIsTrue, NothingComesOrGoesInSecret,
     ];
 
     /// <summary>What comes here is seen later, or was promised before.</summary>
@@ -74,6 +74,10 @@ static class Rules
         step is { Deed: Deed.Press, HasChosen: false } or { Deed: Deed.Back } && step.Visit.Ledger.IsMoneySpent
             ? $"On {step.From} a key spends money by itself."
             : null;
+
+    /// <summary>Pulling the plug may undo what he did last.</summary>
+    static string? NothingIsLostBetweenGames(Step step) =>
+        step.Deed is Deed.Reopen { IsKilled: false } ? step.Visit.Ledger.Losses.FirstOrDefault() : null;
 
     /// <summary>At the latest when the last coin has landed. New players have none in the menu.</summary>
     static string? ThePurseIsTrue(Step step)

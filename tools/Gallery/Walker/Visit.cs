@@ -10,11 +10,11 @@ sealed class Visit : IDisposable
     const float Longest = 30;
     const float Look = .1f;
 
-    readonly Folder folder;
+    MemoryFolder folder;
     readonly (int Width, int Height) window;
     readonly Random lot;
 
-    public Visit(Folder folder, DateTime now, (int Width, int Height) window, Random lot)
+    public Visit(MemoryFolder folder, DateTime now, (int Width, int Height) window, Random lot)
     {
         (this.folder, this.window, this.lot) = (folder, window, lot);
         World = Open(now);
@@ -60,12 +60,14 @@ sealed class Visit : IDisposable
         return world;
     }
 
-    /// <summary>Closes the window and starts the game again a minute later.</summary>
-    public void Reopen()
+    /// <summary>Starts the game again a minute later, from what is on the disk.</summary>
+    /// <param name="isKilled">Nobody has told it that it ends.</param>
+    public void Reopen(bool isKilled = false)
     {
-        var now = World.Clock.UtcNow;
+        var (now, errors) = (World.Clock.UtcNow, World.Log.Errors);
+        if (isKilled)
+            folder = folder.Copy();
         World.Dispose();
-        var errors = World.Log.Errors;
         World = Open(now.AddMinutes(1));
         World.Log.Errors.InsertRange(0, errors);
     }

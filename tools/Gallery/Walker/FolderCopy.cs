@@ -1,4 +1,4 @@
-namespace Tests;
+namespace Gallery;
 
 static class FolderCopy
 {
