@@ -20,7 +20,8 @@ public sealed partial class TextLayout
 
     /// <param name="room">The width in units; 0 is without end.</param>
     /// <param name="mostLines">A single line does not wrap.</param>
-    internal TextLayout(string text, TextStyle style, float fontSize, float room, int mostLines, bool mayBreak, bool markup, string language)
+    internal TextLayout(
+        string text, TextStyle style, float fontSize, float room, int mostLines, bool mayBreak, bool markup, string language)
     {
         List<Markup.Stretch> colors = [];
         Text = markup ? Markup.Read(text, colors) : text;

@@ -18,7 +18,8 @@ public sealed partial class SettingsPopup
             ]);
         name.Markup = false;
         var language = Kit.Button(out var choose, out var own, "Language", "sky", new(128, 3, 0), new(244, 72), 28);
-        var gift = Kit.Button(out var enter, LanguageKey.UI_POPUP_SETTING_REDEEM, "Gift", "grape", Canvas.At(360, 850), new(340, 92), 34, "gift");
+        var gift = Kit.Button(
+            out var enter, LanguageKey.UI_POPUP_SETTING_REDEEM, "Gift", "grape", Canvas.At(360, 850), new(340, 92), 34, "gift");
 
         var identity = Identity(out var number, out var copy, out var copied);
         // whoever reports a fault needs it

@@ -65,7 +65,8 @@ public sealed class AchievementCell : Component
     {
         var bar = Kit.Bar(out var slider, "sun", new(-32, -32, 0), new(368, 16))
             .With(Kit.Text(out var progressText, new(264, 34, 0), 26, TextStyle.Dark, 146));
-        var claim = Kit.Button(out var box, LanguageKey.UI_POPUP_DAILY_BUTTON_GET, "Claim", "leaf", new(232, 4, 0), new(140, 76), 30).ForEnter();
+        var claim = Kit.Button(out var box, LanguageKey.UI_POPUP_DAILY_BUTTON_GET, "Claim", "leaf", new(232, 4, 0), new(140, 76), 30)
+            .ForEnter();
         box.Click = static button => button.GetAbove<AchievementCell>()!.OnClick();
         var (tick, medals) = (Kit.Icon("tick", new(232, 2, 0), 70), new Sprite[Achievements.Tiers]);
         var cell = Kit.Box(out var ground, "cell", default, new(TabPanel.Width - 24, Height))

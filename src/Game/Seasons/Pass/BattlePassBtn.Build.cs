@@ -29,7 +29,8 @@ public sealed partial class BattlePassBtn
     /// <summary>What both have: how full the tier is, whether tokens count twice, and what waits.</summary>
     static Node[] Parts(out BattlePassBtn button, Vector3 at, Vector2 size, int fontSize, Vector3 twice, Vector3 badge)
     {
-        var bar = Kit.Bar(out var slider, "grape", at, size).With(Kit.Text(out var text, new(0, 1, 0), fontSize, thin, Math.Min(330, size.X - 12)));
+        var bar = Kit.Bar(out var slider, "grape", at, size)
+            .With(Kit.Text(out var text, new(0, 1, 0), fontSize, thin, Math.Min(330, size.X - 12)));
         var doubled = Kit.Text(out var factor, twice, 30, TextStyle.Gold);
         factor.Text = "×2";
         var dot = Kit.Badge(out var count, badge);

@@ -59,7 +59,8 @@ partial class Kit
         });
     }
 
-    public static Node Beckons(this Node button) => button.With(new ClipPlayer(realTime: true) { { "beckon", Beckon } }).With(new Starter());
+    public static Node Beckons(this Node button) =>
+        button.With(new ClipPlayer(realTime: true) { { "beckon", Beckon } }).With(new Starter());
 
     /// <summary>Light passes over it now and then: for the main button, and for what is precious.</summary>
     public static Node Shines(this Node sprite) => sprite.With(new EffectFlowLightForTex());
@@ -108,7 +109,8 @@ partial class Kit
     public static Node Option(LanguageKey text, Vector3 at, float width, Node control, float room, int fontSize = 30)
     {
         control.LocalPosition = new((width - room) / 2 - 18, 3, 0);
-        return Box("cell", at, new(width, 88)).With([Text(text, new(24 - width / 2, 3, 0), fontSize, TextStyle.Dark, width - room - 56, align: 0), control]);
+        return Box("cell", at, new(width, 88))
+            .With([Text(text, new(24 - width / 2, 3, 0), fontSize, TextStyle.Dark, width - room - 56, align: 0), control]);
     }
 
     /// <summary>A line to write in.</summary>

@@ -10,7 +10,8 @@ public static partial class Kit
 
     public static Node Box(string sprite, Vector3 at, Vector2 size) => new(sprite, at) { new Sprite(sprite) { Size = size } };
 
-    public static Node Box(out Sprite sprite, string name, Vector3 at, Vector2 size) => new(name, at) { (sprite = new(name) { Size = size }) };
+    public static Node Box(out Sprite sprite, string name, Vector3 at, Vector2 size) =>
+        new(name, at) { (sprite = new(name) { Size = size }) };
 
     public static Node Icon(string name, Vector3 at, float size) => Box("icon/" + name, at, new(size));
 
@@ -29,7 +30,8 @@ public static partial class Kit
 
     /// <param name="room">The width that the text may take; 0 is as long as it is.</param>
     /// <param name="align">0 begins at the place, 1 ends there.</param>
-    public static Node Text(out Label label, Vector3 at, int size = 28, TextStyle? style = null, float room = 0, int lines = 1, float align = .5f) =>
+    public static Node Text(
+        out Label label, Vector3 at, int size = 28, TextStyle? style = null, float room = 0, int lines = 1, float align = .5f) =>
         new("Text", at)
         {
             (
@@ -45,7 +47,8 @@ public static partial class Kit
         };
 
     /// <summary>A text that stays, in the language of the game.</summary>
-    public static Node Text(LanguageKey key, Vector3 at, int size = 28, TextStyle? style = null, float room = 0, int lines = 1, float align = .5f) =>
+    public static Node Text(
+        LanguageKey key, Vector3 at, int size = 28, TextStyle? style = null, float room = 0, int lines = 1, float align = .5f) =>
         Text(out _, at, size, style, room, lines, align).With(new LocalisedText { lanKey = key.ToString() });
 
     /// <summary>Darkens what lies behind and takes the pointer from it.</summary>
