@@ -1,7 +1,7 @@
 namespace Laneway;
 
 /// <summary>What a keepsake asks for. The game gives none away, so no condition is ever met.</summary>
-public abstract record ICondition
+public interface ICondition
 {
-    public virtual bool IfMeet => false;
+    bool IfMeet => false;
 }

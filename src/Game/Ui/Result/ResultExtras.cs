@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Laneway;
 
 /// <summary>What else there is after a run: around the runner or, in a wide picture, in one line on a plate.</summary>
