@@ -21,19 +21,26 @@ sealed class WindowCosts : IDisposable
     static readonly string[] usual =
         ["FrontUI", "CharacterScreen", "HelmScreen", "CoinsUI_shop", "RankScreen", "HornorRankPopup", Play, "FrontUI"];
 
-    readonly World world = new(Contents.Prepare());
+    readonly DirectoryInfo folder = Directory.CreateTempSubdirectory("laneway-");
+    readonly World world;
     readonly SoundDevice sound = new();
     readonly Heap heap = new();
     readonly Easel easel;
+    readonly DrawList stage = new();
+    readonly PaintList widgets = new();
 
     /// <summary>Bytes that pictures have taken, without the steps between them.</summary>
     long painted;
 
-    WindowCosts() => easel = new(world);
+    WindowCosts()
+    {
+        world = World.Open(Contents.Prepare(), folder.FullName);
+        easel = new(world);
+    }
 
     static UIScreenController Screens => UIScreenController.Instance;
 
-    /// <summary>Some pages, by the names of screens and popups, or "run". False when something else was asked for.</summary>
+    /// <summary>Some pages, by the names of screens and popups, or "run", or "all". False when something else was asked for.</summary>
     public static bool Run(string[] args)
     {
         if (args is not ["window", .. var pages])
@@ -44,13 +51,16 @@ sealed class WindowCosts : IDisposable
         using (var window = new WindowCosts())
         {
             window.Load();
-            Console.WriteLine($"{"",-24} first ms  median  all cores  bytes  heap MB  process MB");
+            Console.WriteLine($"{"",-24} first ms  median  own  all cores  bytes  heap MB  process MB");
             foreach (var page in pages is [] ? usual : pages)
-                window.Measure(page);
+                foreach (var one in page == "all" ? All("screen").Concat(All("popup")) : [page])
+                    window.Measure(one);
         }
         CloseWindow();
         return true;
     }
+
+    static IEnumerable<string> All(string kind) => Contents.Catalog.Labelled(kind).Select(static path => path.Split('/')[^1]);
 
     void Load()
     {
@@ -79,9 +89,10 @@ sealed class WindowCosts : IDisposable
             times[i] = Show();
         (work, bytes) = (Environment.CpuUsage.TotalTime - work, painted - bytes);
         Array.Sort(times);
+        var own = Enumerable.Range(0, Pictures).Select(_ => Prepare()).Order().ElementAt(Pictures / 2);
         heap.Tidy();
         Console.WriteLine(
-            $"{page,-24} {first,8:0.0} {times[Pictures / 2],7:0.0} {work.TotalMilliseconds / Pictures,10:0.0} {bytes / Pictures,6} "
+            $"{page,-24} {first,8:0.0} {times[Pictures / 2],7:0.0} {own,4:0.0} {work.TotalMilliseconds / Pictures,10:0.0} {bytes / Pictures,6} "
             + $"{GC.GetTotalMemory(false) >> 20,8} {Environment.WorkingSet >> 20,11}");
     }
 
@@ -92,8 +103,11 @@ sealed class WindowCosts : IDisposable
             world.Add(new Node("Robot") { new Robot() });
             Game.Instance.StartGame();
         }
-        else if (Contents.Catalog.Labelled("popup").Any(popup => popup.EndsWith("/" + page)))
+        else if (All("popup").Contains(page))
+        {
+            Screens.SwitchScreen("FrontUI");
             Screens.PushPopup(page);
+        }
         else
             Screens.SwitchScreen(page);
     }
@@ -117,9 +131,22 @@ sealed class WindowCosts : IDisposable
         return Stopwatch.GetElapsedTime(start).TotalMilliseconds;
     }
 
+    /// <summary>What the game itself does for a picture, and how many milliseconds that took: the rest is drawing.</summary>
+    double Prepare()
+    {
+        var start = Stopwatch.GetTimestamp();
+        world.Step();
+        sound.Follow(world);
+        widgets.Gather(world.Find<Canvas>()!);
+        if (!widgets.CoversAll)
+            stage.Gather(CharacterCamera.Instance.Camera);
+        return Stopwatch.GetElapsedTime(start).TotalMilliseconds;
+    }
+
     public void Dispose()
     {
         sound.Dispose();
         world.Dispose();
+        folder.Delete(recursive: true);
     }
 }

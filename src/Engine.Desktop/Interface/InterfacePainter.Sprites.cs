@@ -12,6 +12,13 @@ sealed partial class InterfacePainter
         if (sprite.Fill <= 0 || sprite.World.Catalog.Drawing(sprite.Name) is not { } drawing)
             return;
         var stance = Stand(sprite, sprite.Size);
+        if (drawing.Color is { } plain)
+        {
+            var (from, to) = (stance.Align(sprite.Area.Min), stance.Align(sprite.Area.Max));
+            shapes.Use(ShapeBatch.Plain);
+            Draw(stance.Pose, from, to, default, default, WashOf(sprite, alpha) * plain);
+            return;
+        }
         var rest = sprite.Drawn.RestSize;
         var box = drawing.BoxFor(rest);
         var cell = sprites.Find(drawing, box, stance.Scale);
@@ -19,8 +26,7 @@ sealed partial class InterfacePainter
         var (isWide, isTall) = (box.X < rest.X, box.Y < rest.Y);
 
         var area = sprite.Area;
-        var (foot, head) = (sprite.ColorAt(0), sprite.ColorAt(1));
-        var color = Wash.Between(area.Min.Y, foot with { W = foot.W * alpha }, area.Max.Y, head with { W = head.W * alpha });
+        var color = WashOf(sprite, alpha);
         var way = sprite.FillWay;
         if (sprite.Fill < 1 && isWide && way.X != 0)
         {
@@ -69,7 +75,7 @@ sealed partial class InterfacePainter
                 var outward = new Vector2(1, GleamSlant) * side;
                 shapes.Cuts.Add(stance.Beyond(middle, outward));
                 shapes.Cuts.Add(stance.Beyond(middle + new Vector2(half * side, 0), -outward));
-                Draw(cell, stance, across, up, Wash.From(middle, new(-1, 0, 0, GleamLight * head.W * alpha), outward / half));
+                Draw(cell, stance, across, up, Wash.From(middle, new(-1, 0, 0, GleamLight * sprite.ColorAt(1).W * alpha), outward / half));
                 shapes.Cuts.RemoveRange(cuts, 2);
             }
         }
@@ -89,6 +95,12 @@ sealed partial class InterfacePainter
             shapes.Cuts.Add(hand);
             Draw(cell, stance, across, up, color);
         }
+    }
+
+    static Wash WashOf(Sprite sprite, float alpha)
+    {
+        var (area, foot, head) = (sprite.Area, sprite.ColorAt(0), sprite.ColorAt(1));
+        return Wash.Between(area.Min.Y, foot with { W = foot.W * alpha }, area.Max.Y, head with { W = head.W * alpha });
     }
 
     void Draw(Cell cell, in Stance stance, in Slices across, in Slices up, in Wash color)

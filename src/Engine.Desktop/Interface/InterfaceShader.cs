@@ -43,4 +43,16 @@ static class InterfaceShader
             result = color * tint.a;
         }
         """;
+
+    /// <summary>Without a picture, which takes most of the time.</summary>
+    public const string PlainPixels = """
+        #version 330
+        in vec4 tint;
+        out vec4 result;
+
+        void main()
+        {
+            result = vec4(tint.rgb * tint.a, tint.a);
+        }
+        """;
 }

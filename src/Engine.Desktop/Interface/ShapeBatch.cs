@@ -8,7 +8,11 @@ sealed unsafe class ShapeBatch
     const int Most = 3 * 8192;
     const int MostCorners = 12;
 
-    readonly ShaderProgram shader = new(InterfaceShader.Corners, InterfaceShader.Pixels);
+    /// <summary>Stands for a texture where shapes have none.</summary>
+    public const uint Plain = 0;
+
+    readonly ShaderProgram pictures = new(InterfaceShader.Corners, InterfaceShader.Pixels);
+    readonly ShaderProgram colors = new(InterfaceShader.Corners, InterfaceShader.PlainPixels);
     readonly uint array = Rlgl.LoadVertexArray();
     readonly uint buffer;
     readonly Corner[] corners = new Corner[Most];
@@ -34,8 +38,11 @@ sealed unsafe class ShapeBatch
     public void Begin(Vector2 picture)
     {
         (first, count, Draws) = (0, 0, 0);
-        shader.Use();
-        shader.Set("picture", new Vector4(picture, 0, 0));
+        foreach (var shader in (ReadOnlySpan<ShaderProgram>)[pictures, colors])
+        {
+            shader.Use();
+            shader.Set("picture", new Vector4(picture, 0, 0));
+        }
         Rlgl.DisableShader();
     }
 
@@ -110,7 +117,7 @@ sealed unsafe class ShapeBatch
         Rlgl.DrawRenderBatchActive();
         Rlgl.SetBlendMode(BlendMode.AlphaPremultiply);
         Rlgl.DisableBackfaceCulling();
-        shader.Use();
+        (texture == Plain ? colors : pictures).Use();
         Rlgl.ActiveTextureSlot(0);
         Rlgl.EnableTexture(texture);
         Rlgl.EnableVertexArray(array);

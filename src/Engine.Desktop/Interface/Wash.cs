@@ -23,5 +23,7 @@ readonly record struct Wash(Vector4 Start, Vector4 Across = default, Vector4 Up 
         return new(color + loss * Vector2.Dot(point, share), -loss * share.X, -loss * share.Y);
     }
 
+    public static Wash operator *(in Wash wash, Vector4 color) => new(wash.Start * color, wash.Across * color, wash.Up * color);
+
     public Vector4 At(Vector2 place) => Start + Across * place.X + Up * place.Y;
 }

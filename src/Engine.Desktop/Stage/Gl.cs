@@ -11,6 +11,7 @@ static unsafe class Gl
     const int Float = 0x1406;
     const uint Color = 0x4000;
     const uint Depth = 0x100;
+    const uint Stencil = 0x400;
     const uint Linear = 0x2601;
     const uint Name = 0x1F01;
     const uint Viewport = 0xBA2;
@@ -27,6 +28,7 @@ static unsafe class Gl
     static readonly delegate* unmanaged<uint, int, uint, nint, int, void> drawCopies =
         (delegate* unmanaged<uint, int, uint, nint, int, void>)Find("glDrawElementsInstanced");
     static readonly delegate* unmanaged<uint, void> clear = (delegate* unmanaged<uint, void>)Find("glClear");
+    static readonly delegate* unmanaged<void> flush = (delegate* unmanaged<void>)Find("glFlush");
     static readonly delegate* unmanaged<double, double, void> range = (delegate* unmanaged<double, double, void>)Find("glDepthRange");
     static readonly delegate* unmanaged<uint, int*, void> read = (delegate* unmanaged<uint, int*, void>)Find("glGetIntegerv");
     static readonly delegate* unmanaged<uint, nint> text = (delegate* unmanaged<uint, nint>)Find("glGetString");
@@ -77,8 +79,20 @@ static unsafe class Gl
     /// <summary>Draws copies of the mesh that is bound.</summary>
     public static void Draw(int indices, int copies) => drawCopies(Triangles, indices, Int, 0, copies);
 
+    /// <summary>Fills what is being drawn to, and nothing covers anything there any more.</summary>
+    public static void Clear(Vector3 color)
+    {
+        color = Vector3.Clamp(color, default, Vector3.One) * 255 + new Vector3(.5f);
+        Rlgl.ClearColor((byte)color.X, (byte)color.Y, (byte)color.Z, 255);
+        clear(Color | Depth | Stencil);
+    }
+
     /// <summary>Nothing that was drawn covers anything any more.</summary>
-    public static void ClearDepth() => clear(Depth);
+    // the stencil lies between the depths: a processor wipes both at once, but needs many times as long to go around one of them
+    public static void ClearDepth() => clear(Depth | Stencil);
+
+    /// <summary>What has been handed over so far is drawn now, while the program goes on.</summary>
+    public static void Flush() => flush();
 
     /// <summary>All that is drawn from now on lies in this part of the depth; 0 is nearest, 1 farthest.</summary>
     public static void UseDepth(double near, double far) => range(near, far);

@@ -5,6 +5,9 @@ namespace Engine.Desktop;
 /// <summary>Draws a <see cref="DrawList"/>, pass by pass.</summary>
 sealed class ListPainter
 {
+    /// <summary>How many triangles a processor that draws is handed before it begins with them.</summary>
+    const int Portion = 14_000;
+
     static readonly Pass[] passes = Enum.GetValues<Pass>();
 
     // Ribbons and what is joined are already counted from the eye: this is where they stand.
@@ -15,15 +18,17 @@ sealed class ListPainter
     readonly CopyBuffer copies = new();
     readonly Ribbon ribbon = new();
     readonly LooseTriangles[] joined = [.. passes.Select(static _ => new LooseTriangles(DrawList.MostJoined))];
+    readonly bool isHardware = Painter.IsHardware;
     PixelBox box;
     PixelBox window;
+    int begun;
 
     public int Draws { get; private set; }
     public int Triangles { get; private set; }
 
     public void NextPicture()
     {
-        (Draws, Triangles) = (0, 0);
+        (Draws, Triangles, begun) = (0, 0, 0);
         meshes.NextPicture();
     }
 
@@ -79,6 +84,10 @@ sealed class ListPainter
             Rlgl.DisableScissorTest();
         Draws++;
         Triangles += batch.Triangles;
+        if (isHardware || Triangles < begun + Portion)
+            return;
+        begun = Triangles;
+        Gl.Flush();
     }
 
     void Draw(ReadOnlySpan<Vertex> corners, Pass pass, PassRules rules)

@@ -48,10 +48,8 @@ sealed class SkyPainter
             Rlgl.EnableScissorTest();
             Rlgl.Scissor(box.Left, box.Foot, box.Width, box.Height);
         }
-        color = Vector3.Clamp(color, default, Vector3.One) * 255 + new Vector3(.5f);
         Rlgl.EnableDepthMask();
-        Rlgl.ClearColor((byte)color.X, (byte)color.Y, (byte)color.Z, 255);
-        Rlgl.ClearScreenBuffers();
+        Gl.Clear(color);
         if (isPart)
             Rlgl.DisableScissorTest();
     }

@@ -25,6 +25,9 @@ public sealed class Drawing(Vector2 size, Action<SKCanvas, SKRect> paint)
     /// <summary>Mere light, without an edge that could be sharp: few pixels are painted and stretched.</summary>
     public bool IsSoft { get; init; }
 
+    /// <summary>All that there is to see: it needs no picture.</summary>
+    public Vector4? Color { get; init; }
+
     /// <summary>The SVG file that is painted, when it is one.</summary>
     internal string? File { get; private init; }
 

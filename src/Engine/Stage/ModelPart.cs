@@ -4,7 +4,7 @@ namespace Engine;
 public sealed record ModelPart(Pass Pass, Mesh Mesh, Mesh? Far = null)
 {
     /// <summary>The distance at which nobody can tell the simpler mesh from the other.</summary>
-    public float SimplerFrom { get; init; } = 200;
+    public float SimplerFrom { get; init; } = 190;
 
     /// <summary>
     /// Its two ends fit together. The x of its material's "_MainTex" slides it along by so many of its lengths, and what leaves on

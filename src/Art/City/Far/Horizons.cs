@@ -58,7 +58,7 @@ public static class Horizons
     /// <summary>The far city stands in the same mist as the end of the street.</summary>
     static void Haze(MeshBuilder mesh, Vector3 color, float height)
     {
-        foreach (var (low, high, thick, thin) in new[] { (-300f, -60f, 1f, 1f), (-60, height, 1, 0) })
+        foreach (var (low, high, thick, thin) in new[] { (-180f, -60f, 1f, 1f), (-60, height, 1, 0) })
         {
             var first = mesh.Vertex(new(-1500, low, 1040), -Vector3.UnitZ, color, thick);
             mesh.Vertex(new(1500, low, 1040), -Vector3.UnitZ, color, thick);

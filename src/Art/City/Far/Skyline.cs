@@ -25,7 +25,7 @@ public static class Skyline
 
     static void Tower(MeshBuilder mesh, float width, float height, Vector3 foot, Vector3 top, Dice dice)
     {
-        Face(0, width, -120, height, foot);
+        Face(0, width, -70, height, foot);
         switch (dice.Below(5))
         {
             case 0:
