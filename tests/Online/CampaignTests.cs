@@ -40,7 +40,7 @@ public sealed class CampaignTests : IDisposable
         Assert.Equal((500, "007"), (Campaigns["007"], Campaigns.GetActiveRolePack()!.title));
 
         world.Clock.UtcNow = day.AddDays(2);
-        Assert.True(Campaigns.Analysis(Reply(("008", 1, 29)), server: true));
+        Assert.True(Campaigns.Analysis(Reply(("007", -1, 1), ("008", 1, 29)), server: true));
         Assert.Equal((0, "008"), (Campaigns["007"], Campaigns.GetActiveRolePack()!.title));
     }
 

@@ -197,12 +197,15 @@ public sealed class PackTests : IDisposable
             Assert.True(game.Tap("CoinsUI_shop", "Pack"));
             game.Settle();
             seen.Add(game.Screens.GetCurrentPopupName());
+            var end = ShopManager.Instance.PayEnd;
             Assert.True(game.Tap(seen[^1], "Buy"));
             for (var j = 0; j < 9; j++)
             {
                 game.World.Run(1);
                 game.Screens.CloseAllPopups();
             }
+            // the next one does not come for the rest of its time only
+            Assert.True(i == 2 || ShopManager.Instance.PayEnd > end);
             // after the last one the rest of the shop moves up
             Assert.Equal(i < 2, game.Of("CoinsUI_shop").Node.GetBelow<PromotionManager>() is not null);
             game.Screens.SwitchScreen("OffersUI_shop");

@@ -48,7 +48,7 @@ public sealed partial class CollectUpgradeManager
     /// <summary>A new collection begins at nothing. One that is still to come takes nothing from the one that may be running.</summary>
     void BeginCollection()
     {
-        if (GetRolePack() is not { } pack || !pack.Check())
+        if (GetActiveRolePack() is not { } pack)
             return;
         var (lastCollectTitle, lastCollectEnd) = (Prefs.Get(LastCollectKey + "_Title", ""), Prefs.Get(LastCollectKey + "_End", ""));
         var end = Text(pack.endPackTime);

@@ -32,14 +32,14 @@ public sealed class PromotionManager(Action changed) : Component
     public bool RefreshPayHelps()
     {
         var shop = ShopManager.Instance;
-        var index = Math.Clamp(Prefs.Get(Index, 0), 0, Offers - 1);
-        if (shop.IsCoolingDownOver_Pay())
-        {
-            shop.SetNewTime_Pay();
-            index = (index + 1) % Offers;
-        }
+        var last = Math.Clamp(Prefs.Get(Index, 0), 0, Offers - 1);
+        var isOver = shop.IsCoolingDownOver_Pay();
+        var index = isOver ? (last + 1) % Offers : last;
         for (var tries = 0; tries < Offers && !Pack.All[index].IsOnSale; tries++)
             index = (index + 1) % Offers;
+        // whichever pack comes has three days of its own
+        if (isOver || index != last)
+            shop.SetNewTime_Pay();
         var pack = Pack.All[index];
         Prefs.Set(Index, index);
         if (pack.IsOnSale)

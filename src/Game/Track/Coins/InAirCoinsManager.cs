@@ -59,7 +59,7 @@ public sealed class InAirCoinsManager : Component
     // One a frame. Finds hang where the trail changes lanes.
     Steps MoveCoins(float startZ, float length, float height)
     {
-        var isLive = CollectUpgradeManager.Instance.GetRolePack() is { } pack && pack.Check();
+        var isLive = CollectUpgradeManager.Instance.rolePack is not null;
         var spacing = length / Math.Clamp(length / BetweenFinds, 2, 6);
         var (lastX, lastFind, finds) = (0f, startZ + BeforeFirstFind, 0);
         for (var z = startZ; z < startZ + length; z += coinDistance)
