@@ -73,7 +73,8 @@ public sealed class SlotTests
         static (RewardType Type, int Amount)[] Owned() =>
         [
             (RewardType.coins, Player.amountOfCoins), (RewardType.keys, Player.amountOfKeys),
-            (RewardType.headstart2000, Player.GetUpgradeAmount(PropType.headstart2000)), (RewardType.helmet, Player.GetUpgradeAmount(PropType.helmet)),
+            (RewardType.headstart2000, Player.GetUpgradeAmount(PropType.headstart2000)),
+            (RewardType.helmet, Player.GetUpgradeAmount(PropType.helmet)),
         ];
     }
 
@@ -95,7 +96,9 @@ public sealed class SlotTests
         var board = Data.CurrentHelmet;
         Win();
         Assert.True(HelmetManager.Instance.isHelmetUnlocked(board));
-        Assert.Equal((0, 6, false), (Data.GetCollectStar(), Data.CurrentBigReward.needStar, HelmetManager.Instance.isHelmetUnlocked(Data.CurrentHelmet)));
+        Assert.Equal(
+            (0, 6, false),
+            (Data.GetCollectStar(), Data.CurrentBigReward.needStar, HelmetManager.Instance.isHelmetUnlocked(Data.CurrentHelmet)));
 
         foreach (var other in SlotDataManager.HelmetPool)
             Player.UnlockHelmet(other);
@@ -154,7 +157,9 @@ public sealed class SlotTests
             game.World.Run(2);
             (game.Of("GetFreeRewardPopup") as GetFreeRewardPopup)?.GetBtnOnClick();
             game.World.Run(3);
-            Assert.Equal((before.amountOfCoins + coins, before.amountOfKeys + keys, 2), (Player.amountOfCoins, Player.amountOfKeys, Data.GetTicketCount()));
+            Assert.Equal(
+                (before.amountOfCoins + coins, before.amountOfKeys + keys, 2),
+                (Player.amountOfCoins, Player.amountOfKeys, Data.GetTicketCount()));
 
             game.Screens.PushPopup(Popup);
             game.Settle();
@@ -164,7 +169,7 @@ public sealed class SlotTests
         }
     }
 
-    /// <summary>A long press, also of a key, draws until the tickets are gone, and then asks for more; or until the player has enough.</summary>
+    /// <summary>A long press, also of a key, draws until the tickets are gone and then asks for more, or until the player stops it.</summary>
     [Theory]
     [InlineData(false, 0, false)]
     [InlineData(true, 2, false)]
@@ -185,7 +190,9 @@ public sealed class SlotTests
             Assert.True(game.Tap(Popup, "Stop"));
         game.World.Run(14);
         Assert.Equal(left, Data.GetTicketCount());
-        Assert.Equal(!stops, game.Of(Popup).Node.AllBelow<Label>().Exists(static label => label.Text == Strings.Get(LanguageKey.SLOTS_SHOP_TITLE)));
+        Assert.Equal(
+            !stops,
+            game.Of(Popup).Node.AllBelow<Label>().Exists(static label => label.Text == Strings.Get(LanguageKey.SLOTS_SHOP_TITLE)));
 
         void Press(bool down)
         {

@@ -22,7 +22,7 @@ public sealed class WheelTests
         $"{Player.amountOfCoins - 3000}c {Player.amountOfKeys - 10}k {Player.GetUpgradeAmount(PropType.scorebooster)}b "
         + $"{Player.GetUpgradeAmount(PropType.headstart2000)}h {Player.GetCollectedSymbols(Characters.CharacterType.lee)}l";
 
-    /// <summary>Each prize by the first number that draws it, at both ends of its part; then once more from where the wheel stands.</summary>
+    /// <summary>Each prize by the first number that draws it, at both ends of its part; then once more from where it stands.</summary>
     [Theory]
     [InlineData(0, "150c 0k 0b 0h 0l")]
     [InlineData(35, "0c 1k 0b 0h 0l")]
@@ -46,7 +46,12 @@ public sealed class WheelTests
                 if (before < 0)
                     Assert.Equal(paid, Owned());
                 Assert.NotEqual(old, Owned());
-                var amount = (Player.amountOfCoins - coins, Player.amountOfKeys - keys) switch { (> 0 and var more, _) => more, (_, > 0 and var more) => more, _ => 1 };
+                var amount = (Player.amountOfCoins - coins, Player.amountOfKeys - keys) switch
+                {
+                    (> 0 and var more, _) => more,
+                    (_, > 0 and var more) => more,
+                    _ => 1,
+                };
                 Assert.Equal(amount.Grouped(), shown);
             }
     }
@@ -149,7 +154,8 @@ public sealed class WheelTests
         }
 
         string Ways() =>
-            string.Join(' ', game.Of(Popup).Node.AllBelow<HitBox>().Select(static box => box.Node.Name).Where(static name => name is "Free" or "Cheer" or "Pay"));
+            string.Join(' ', game.Of(Popup).Node.AllBelow<HitBox>().Select(static box => box.Node.Name)
+                .Where(static name => name is "Free" or "Cheer" or "Pay"));
     }
 
     /// <summary>After a run two turns for cheers, the first one a good one; then the wheel goes by itself.</summary>

@@ -76,7 +76,9 @@ public sealed class CharacterScreenTests
         Assert.Equal(who == CharacterType.princess, Button(game).levelPrice.Active);
         game.Tap(Screen, "Choose");
         game.Settle();
-        Assert.Equal((popup, false, 1_000_000), (game.Screens.GetCurrentPopupName(), Player.IsCollectionComplete(who), Player.amountOfCoins));
+        Assert.Equal(
+            (popup, false, 1_000_000),
+            (game.Screens.GetCurrentPopupName(), Player.IsCollectionComplete(who), Player.amountOfCoins));
     }
 
     [Fact]
@@ -106,7 +108,9 @@ public sealed class CharacterScreenTests
         Assert.Equal(CharacterType.slick, CharacterScreenManager.Instance.currenCharacterShown);
         game.World.Pointer.Swipe(stage, new(-200, 0));
         game.Settle();
-        Assert.Equal((CharacterType.frank, (int)CharacterType.slick), (CharacterScreenManager.Instance.currenCharacterShown, Player.currentCharacter));
+        Assert.Equal(
+            (CharacterType.frank, (int)CharacterType.slick),
+            (CharacterScreenManager.Instance.currenCharacterShown, Player.currentCharacter));
         Assert.True(game.World.Pointer.Tap(stage));
         Assert.Equal((int)CharacterType.frank, Player.currentCharacter);
     }

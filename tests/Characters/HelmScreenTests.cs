@@ -42,7 +42,9 @@ public sealed class HelmScreenTests
         game.Settle();
         // his before it is celebrated
         Assert.Equal((true, board), (HelmetManager.Instance.isHelmetUnlocked(board), Player.currentHelmet));
-        Assert.Equal((0, price), (Math.Min(Player.amountOfCoins, Player.amountOfKeys), Math.Max(Player.amountOfCoins, Player.amountOfKeys)));
+        Assert.Equal(
+            (0, price),
+            (Math.Min(Player.amountOfCoins, Player.amountOfKeys), Math.Max(Player.amountOfCoins, Player.amountOfKeys)));
         Assert.Equal("CelebrationPopup", game.Screens.GetCurrentPopupName());
     }
 

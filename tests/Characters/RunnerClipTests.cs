@@ -92,7 +92,8 @@ public sealed class RunnerClipTests : IDisposable
         ride.End?.Invoke();
         run.World.RunUntil(() => Playing == "run");
         Assert.Equal("run", Playing);
-        run.Runner.NotifyOnStumble(Character.StumbleType.Bush, Character.StumbleHorizontalHit.Center, Character.StumbleVerticalHit.Lower, "bush");
+        run.Runner.NotifyOnStumble(
+            Character.StumbleType.Bush, Character.StumbleHorizontalHit.Center, Character.StumbleVerticalHit.Lower, "bush");
         run.World.Run(.1f);
         Assert.Equal("stumbleMix", Playing);
         game.StartSpeedUp();

@@ -20,7 +20,9 @@ public sealed class WardrobeTests
         // the guard is nobody to choose
         var drawn = world.Catalog.Labelled("figures").Concat(world.Catalog.Labelled("outfits")).Except(["Models/Figures/Guard"]);
         Assert.Equal(drawn.Order(), worn.Order());
-        Assert.Equal(Enum.GetValues<Characters.CharacterType>().Except([Characters.CharacterType.none]), Characters.characterData.Keys.Order());
+        Assert.Equal(
+            Enum.GetValues<Characters.CharacterType>().Except([Characters.CharacterType.none]),
+            Characters.characterData.Keys.Order());
 
         var factory = (HelmetModelPreviewFactory)world.Add(new Node("Boards") { new HelmetModelPreviewFactory() }).Components[0];
         foreach (var board in Helmets.helmData.Keys)
@@ -29,7 +31,9 @@ public sealed class WardrobeTests
             world.Step();
             Assert.NotNull(model.currentHelmet!.Get<Renderer>()!.Model);
         }
-        Assert.Equal(Enum.GetValues<Helmets.HelmType>().Except([Helmets.HelmType.notset, Helmets.HelmType.none]), Helmets.helmData.Keys.Order());
+        Assert.Equal(
+            Enum.GetValues<Helmets.HelmType>().Except([Helmets.HelmType.notset, Helmets.HelmType.none]),
+            Helmets.helmData.Keys.Order());
 
         factory.ChangeHelmet(Helmets.HelmType.magiccarpet, model, updateAnimation: true);
         world.Run(1);
@@ -77,7 +81,8 @@ public sealed class WardrobeTests
         run.World.Run(1);
         Assert.Null(Seen("Dog"));
 
-        Node? Seen(string name) => model.Node.AllBelow<ClipPlayer>().Select(static player => player.Node).FirstOrDefault(node => node.Name == name);
+        Node? Seen(string name) =>
+            model.Node.AllBelow<ClipPlayer>().Select(static player => player.Node).FirstOrDefault(node => node.Name == name);
     }
 
     /// <summary>Who taps quickly gets the last one that he wanted.</summary>

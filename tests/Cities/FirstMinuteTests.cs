@@ -60,7 +60,8 @@ public sealed class FirstMinuteTests
                 for (var z = 0f; z < 5500; z += 100)
                 {
                     track.LayTrackPieces(z);
-                    portals.UnionWith(track.activeTrackPieces.Select(static piece => piece.nextCityOrder).Where(static order => order >= 0));
+                    portals.UnionWith(
+                        track.activeTrackPieces.Select(static piece => piece.nextCityOrder).Where(static order => order >= 0));
                 }
                 Assert.Equal([city], portals);
             }

@@ -81,7 +81,8 @@ public sealed class SightTests
         Assert.True(world.RunUntil(() => runner.z > grate - 90, 60));
         robot.Enabled = false;
         // it may be on either side
-        var lane = 1 + MathF.Sign(world.Root.AllBelow<Collider>().First(thing => thing.Node.Name == "HitB1Wall" && thing.Node.Position.Z == grate).Node.Position.X);
+        var wall = world.Root.AllBelow<Collider>().First(thing => thing.Node.Name == "HitB1Wall" && thing.Node.Position.Z == grate);
+        var lane = 1 + MathF.Sign(wall.Node.Position.X);
         for (; runner.TrackIndexTarget != lane; world.Run(.25f))
             runner.ChangeTrack(lane > runner.TrackIndexTarget ? 1 : -1, .2f);
         Assert.True(world.RunUntil(static () => Game.Instance.isDead, 2));
@@ -161,7 +162,8 @@ public sealed class SightTests
         Assert.Empty(world.Log.Errors);
 
         (int Bars, int Coins) Seen() =>
-            (world.Root.AllBelow<FlagObject>().Count(thing => IsThere(thing.Node)), world.Root.AllBelow<Coin>().Count(coin => IsThere(coin.Node)));
+            (world.Root.AllBelow<FlagObject>().Count(thing => IsThere(thing.Node)),
+                world.Root.AllBelow<Coin>().Count(coin => IsThere(coin.Node)));
 
         bool IsThere(Node thing) => thing.Position is { Y: > -1 and < 1 } at && at.Z >= bars && at.Z < bars + 40;
     }

@@ -14,7 +14,9 @@ public sealed class CodecTests
         using var world = new World();
         Assert.Equal("a,5,b,-2", Globals.convertStringIntDictionaryToString(new Dictionary<string, int> { ["a"] = 5, ["b"] = -2 }));
         Assert.Equal(new Dictionary<string, int> { ["a"] = 5 }, Globals.convertStringToStringIntDictionary("a,5,b,x,c"));
-        Assert.Equal(new Dictionary<Kind, bool> { [Kind.Foo] = true }, Globals.convertStringToEnumBoolDictionary<Kind>("Foo,True,bar,False,1,True"));
+        Assert.Equal(
+            new Dictionary<Kind, bool> { [Kind.Foo] = true },
+            Globals.convertStringToEnumBoolDictionary<Kind>("Foo,True,bar,False,1,True"));
         Assert.Equal(new Dictionary<Kind, int> { [Kind.Foo] = 9 }, Globals.convertStringToEnumIntDictionary<Kind>("Foo,7,Foo,9"));
         Assert.Empty(Globals.convertStringToEnumStringDictionary<Kind>(""));
         Assert.Empty(world.Log.Errors);
@@ -27,7 +29,9 @@ public sealed class CodecTests
     {
         var map = new Dictionary<Kind, int[]> { [Kind.Foo] = [1, 2], [Kind.Bar] = [3] };
         Assert.Equal("Foo-1,2;Bar-3", Globals.convertEnumIntArrayDictionaryToString(map));
-        Assert.Equal(new Dictionary<Kind, int[]> { [Kind.Foo] = [1, 0, 3] }, Globals.convertStringToEnumIntArrayDictionary<Kind>("Foo-1,x,3;;Bar"));
+        Assert.Equal(
+            new Dictionary<Kind, int[]> { [Kind.Foo] = [1, 0, 3] },
+            Globals.convertStringToEnumIntArrayDictionary<Kind>("Foo-1,x,3;;Bar"));
         map[Kind.Foo] = [];
         Assert.Throws<ArgumentException>(() => Globals.convertEnumIntArrayDictionaryToString(map));
     }

@@ -15,7 +15,9 @@ public sealed class DebugShowTests
         Assert.True(show.window.Active);
         Assert.EndsWith("Log:late", show.label.Text);
         Assert.DoesNotContain("early", show.label.Text);
-        Assert.Equal([350, 700], show.window.AllBelow<Sprite>().Where(static part => part.Node.Name == "Bar").Select(static bar => bar.Size.X));
+        Assert.Equal(
+            [350, 700],
+            show.window.AllBelow<Sprite>().Where(static part => part.Node.Name == "Bar").Select(static bar => bar.Size.X));
         Keys.Press(Key.Debug);
         game.World.Run(.1f);
         Assert.False(show.window.Active);

@@ -7,7 +7,8 @@ public sealed class GlobalInitTests
     static World Start(MemoryFolder folder, string date, string language = "en-US")
     {
         var world = new World(Contents.Catalog, folder);
-        world.Clock.UtcNow = DateTime.Parse(date, CultureInfo.InvariantCulture, DateTimeStyles.AssumeUniversal | DateTimeStyles.AdjustToUniversal);
+        world.Clock.UtcNow = DateTime.Parse(
+            date, CultureInfo.InvariantCulture, DateTimeStyles.AssumeUniversal | DateTimeStyles.AdjustToUniversal);
         Device.Language = new(language);
         world.Add(new("GlobalInit") { new GlobalInit() });
         world.Run(4);
@@ -74,7 +75,8 @@ public sealed class GlobalInitTests
 
     static readonly string data = Path.Combine(AppContext.BaseDirectory, "data");
     static readonly string[] tables =
-        [.. Directory.GetFiles(data, "*.txt", SearchOption.AllDirectories).Where(static file => !Path.GetFileName(file).Contains('_'))]; // those are languages
+        [.. Directory.GetFiles(data, "*.txt", SearchOption.AllDirectories)
+            .Where(static file => !Path.GetFileName(file).Contains('_'))]; // those are languages
 
     /// <summary>A disk has eaten a file of the game, or half of it.</summary>
     [Fact]
@@ -84,7 +86,9 @@ public sealed class GlobalInitTests
             foreach (var edit in (Func<string, string>?[])[null, static text => text[..^100]])
             {
                 var (name, fault) = (Path.GetRelativePath(data, table)[..^".txt".Length], WhyNoStart(table, edit));
-                Assert.True(name.StartsWith(fault.Split(' ', ':')[0]) && !(name.EndsWith("Order") && fault.StartsWith("Text/Helm ")), fault);
+                Assert.True(
+                    name.StartsWith(fault.Split(' ', ':')[0]) && !(name.EndsWith("Order") && fault.StartsWith("Text/Helm ")),
+                    fault);
             }
     }
 

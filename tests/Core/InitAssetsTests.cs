@@ -19,7 +19,8 @@ public sealed class InitAssetsTests
     {
         using var world = new World();
         var assets = Stage(world);
-        assets.SetDifferentSky(new() { cityName = "Candy", sceneName = "Candy", subScenes = [], fogGradientTop = new(.2f, .4f, .8f, 1) }, .5f);
+        assets.SetDifferentSky(
+            new() { cityName = "Candy", sceneName = "Candy", subScenes = [], fogGradientTop = new(.2f, .4f, .8f, 1) }, .5f);
         Assert.Equal(new(.1f, .2f, .4f, .5f), world.Globals[SkyTop].Vector);
         var skylines = world.Find<Skylines>()!.Node;
         Assert.Equal(["Candy"], skylines.Children.Where(skyline => skyline.Active).Select(skyline => skyline.Name));
@@ -49,7 +50,8 @@ public sealed class InitAssetsTests
     {
         using var world = new World();
         var assets = Stage(world);
-        Renderer Show(string material) => world.Add(new Node { new InitMaterials(), new Renderer("") { Material = material } }).Get<Renderer>()!;
+        Renderer Show(string material) =>
+            world.Add(new Node { new InitMaterials(), new Renderer("") { Material = material } }).Get<Renderer>()!;
         Renderer[] lamps = [Show("Lamp"), Show("Lamp")], glows = [Show("Glow"), Show("Glow")], walls = [Show("Wall"), Show("Wall")];
         world.Step();
 

@@ -17,15 +17,17 @@ public sealed partial class LanguageFileTests
         PURCHASE_COINS_MULTIPLE_NO_INTERNET_NO_BILLING PURCHASE_COINS_ONE_NO_INTERNET PURCHASE_COINS_ONE_NO_INTERNET_NO_BILLING
         PURCHASE_EVENT_COINS_MULTIPLE_NO_INTERNET PURCHASE_EVENT_COINS_ONE_NO_INTERNET PURCHASE_KEYS_MULTIPLE_NO_INTERNET
         PURCHASE_KEYS_MULTIPLE_NO_INTERNET_NO_BILLING PURCHASE_KEYS_ONE_NO_INTERNET PURCHASE_KEYS_ONE_NO_INTERNET_NO_BILLING
-        RANK_HONOR_REWARD RANK_HORNOR_SCORE RANK_HORNOR_TIP_MY RANK_HORNOR_TIP_OTHER RANK_REWARD_LAB_01 RANK_REWARD_LAB_02 RANK_REWARD_LAB_03
-        RANK_SCREEN_LV_LABEL RANK_SEASON SAVE_DAMAGED_INFO SAVE_FAIL_CLOSED SCORE_CHALLENGE_END SCORE_CHALLENGE_END2 SET_VERSION_LAB SLOTS_BOOST_BTN SLOTS_BOOST_TIP_DES
+        RANK_HONOR_REWARD RANK_HORNOR_SCORE RANK_HORNOR_TIP_MY RANK_HORNOR_TIP_OTHER RANK_REWARD_LAB_01 RANK_REWARD_LAB_02
+        RANK_REWARD_LAB_03 RANK_SCREEN_LV_LABEL RANK_SEASON SAVE_DAMAGED_INFO SAVE_FAIL_CLOSED SCORE_CHALLENGE_END
+        SCORE_CHALLENGE_END2 SET_VERSION_LAB SLOTS_BOOST_BTN SLOTS_BOOST_TIP_DES
         THEME_UNLOCK_DESCRIPTION UI_POPUP_ACTIVITE_COLLECTION_EXCHANGE_FOR UI_POPUP_ACTIVITY_SCORE_MULTIPLE_TITLE1
         UI_POPUP_ACTIVITY_SCORE_MULTIPLE_TITLE2 UI_SCREEN_RANK_LEFT
         UI_POPUP_GET_FREE_REWARD_LEVEL_UP_TITLE UI_POPUP_GET_FREE_ROLE_TITLE1 UI_POPUP_GET_FREE_ROLE_TITLE2
         UI_POPUP_ONLINE_REWARD_INTERVAL_TIME UI_POPUP_TRY_HOVERBOARD_SKILL1_H UI_POPUP_TRY_HOVERBOARD_SKILL1_R
         UI_SCREEN_CHARACTER_SELECT_BUTTON_LEVELLOCK UNLOCK_NEWSCENE_POPUP_SCENE_DESCRIP UNLOCK_NEWSCENE_POPUP_SCENE_NAME
         METRES UPGRADES_SCOREBOOSTER MAIL_SEASON_TITLE MAIL_PLACE_TITLE MAIL_PLACE
-        NUMBER_UNITS DAILY_CHALLENGE_DAY_ON UI_SCREEN_RANK_MEDAL_YOU_HAVE EVENT_CRAZY_RUNNER_PREPARE_POPUP_INFO TASK_POPUP_TASK_SET_NUMBER OLD_HIGHSCORE
+        NUMBER_UNITS DAILY_CHALLENGE_DAY_ON UI_SCREEN_RANK_MEDAL_YOU_HAVE EVENT_CRAZY_RUNNER_PREPARE_POPUP_INFO
+        TASK_POPUP_TASK_SET_NUMBER OLD_HIGHSCORE
         """;
 
     const string TwoValues = """
@@ -51,7 +53,9 @@ public sealed partial class LanguageFileTests
     public void WritesNumbersAsItsReadersDo(string language, string numbers)
     {
         using var world = Speak(language);
-        Assert.Equal(numbers, $"{12345.Grouped()} {20.Percent()} {930_000f.Short()} {1_410_000f.Short()}".Replace('\u00a0', ' ').Replace('\u200a', ' '));
+        Assert.Equal(
+            numbers,
+            $"{12345.Grouped()} {20.Percent()} {930_000f.Short()} {1_410_000f.Short()}".Replace('\u00a0', ' ').Replace('\u200a', ' '));
         Assert.Equal(999.Grouped(), 999f.Short());
     }
 
@@ -61,7 +65,8 @@ public sealed partial class LanguageFileTests
     public void PutsWordsTogetherAsItsReadersDo(string language, string words)
     {
         using var world = Speak(language);
-        var names = Phrases.List(Strings.Get(LanguageKey.CHARACTERS_ELLEN), Strings.Get(LanguageKey.CHARACTERS_FRANK), Strings.Get(LanguageKey.CHARACTERS_LEE));
+        var names = Phrases.List(
+            Strings.Get(LanguageKey.CHARACTERS_ELLEN), Strings.Get(LanguageKey.CHARACTERS_FRANK), Strings.Get(LanguageKey.CHARACTERS_LEE));
         var keys = Phrases.Count(3, Strings.Get(LanguageKey.UPGRADES_KEY)).Replace('\u00a0', ' ');
         Assert.Equal(words, $"{names}; {TimeCoolDown.Text(new(2, 3, 0, 0))}; {keys}");
     }
@@ -76,7 +81,8 @@ public sealed partial class LanguageFileTests
             var taken = ValuesOf(key).Length;
             Assert.True(
                 given == taken,
-                $"{key} takes {taken} values, and the game gives {given}. Is the text right? Then put {key} where it belongs among the lists above.");
+                $"{key} takes {taken} values, and the game gives {given}. "
+                    + $"Is the text right? Then put {key} where it belongs among the lists above.");
         }
     }
 
@@ -90,7 +96,9 @@ public sealed partial class LanguageFileTests
         foreach (var (key, values) in english)
         {
             var text = Strings.Get(key);
-            Assert.True(values.SequenceEqual(ValuesOf(key)), $"{key} has {string.Join(", ", values)} in English, and in {language}: {text}");
+            Assert.True(
+                values.SequenceEqual(ValuesOf(key)),
+                $"{key} has {string.Join(", ", values)} in English, and in {language}: {text}");
             Assert.True(Value().Replace(text, "").IndexOfAny(['{', '}', '[', ']', '_', '\\']) < 0, $"{key}: {text}");
         }
     }
@@ -108,11 +116,14 @@ public sealed partial class LanguageFileTests
         );
 
         // riddles show their word
-        Assert.All(Enum.GetNames<LanguageKey>().Where(static key => key.StartsWith("WORD_")), static key => Assert.Contains('#', Strings.Get(key)));
+        Assert.All(
+            Enum.GetNames<LanguageKey>().Where(static key => key.StartsWith("WORD_")),
+            static key => Assert.Contains('#', Strings.Get(key)));
 
         // letters show who has signed them
         Assert.True(Characters.LoadFile());
-        var writers = Enum.GetNames<LanguageKey>().Where(static key => key.StartsWith("MAIL_") && !key.EndsWith("_TITLE")).ToDictionary(static key => key, Writer);
+        var writers = Enum.GetNames<LanguageKey>().Where(static key => key.StartsWith("MAIL_") && !key.EndsWith("_TITLE"))
+            .ToDictionary(static key => key, Writer);
         Strings.Language = "English";
         Assert.All(writers, static mail => Assert.Equal((mail.Key, Writer(mail.Key)), (mail.Key, mail.Value)));
     }
@@ -129,7 +140,8 @@ public sealed partial class LanguageFileTests
         Fit(34, 210, "UI_SCREEN_GAME_OVER_NO_THANKS UI_POPUP_DAILY_BUTTON_GET UI_POPUP_LOTTERY_BUTTON_SPIN_FREE UPGRADE_BTN_LAB");
         Fit(34, 250, "LEAVING_BTN01 BOX_OPEN_SHOW_ALL_REWARD_VIDEO_BTN UI_POPUP_RATE_BUTTON_GOOD UI_POPUP_RATE_BUTTON_BAD");
         Fit(66, 300, "TAP_TO_PLAY");
-        Fit(50, 370, "UI_SCREEN_GAME_OVER_TITLE TASK_POPUP_MAIN_TITLE UI_POPUP_ACHIEVEMENT_TITLE UI_POPUP_SETTING_TITLE UI_POPUP_DAILY_TITLE");
+        Fit(50, 370,
+            "UI_SCREEN_GAME_OVER_TITLE TASK_POPUP_MAIN_TITLE UI_POPUP_ACHIEVEMENT_TITLE UI_POPUP_SETTING_TITLE UI_POPUP_DAILY_TITLE");
         Fit(46, 390, "BP_NAME UI_POPUP_LOTTERY_TITLE UI_POPUP_ONLINE_REWARD_TITLE LEAVING_TITLE SAVE_ME_POPUP_BUTTON_LABEL");
         Fit(28, 42, "UI_POPUP_TRY_HOVERBOARD_TIME_D UI_POPUP_TRY_HOVERBOARD_TIME_H UI_POPUP_TRY_HOVERBOARD_TIME_M");
         Fit(26, 360, string.Join(' ', Enum.GetNames<LanguageKey>().Where(key => Goal().IsMatch(key))), lines: 2);
@@ -150,7 +162,10 @@ public sealed partial class LanguageFileTests
     {
         foreach (var key in Enum.GetNames<LanguageKey>().Where(key => key.StartsWith(keys)))
         {
-            var label = new Label(Strings.Get(key).Replace("{0}", "Megalodon").Replace("#", "BANANA")) { FontSize = size, Size = new(room, 0), Lines = lines };
+            var label = new Label(Strings.Get(key).Replace("{0}", "Megalodon").Replace("#", "BANANA"))
+            {
+                FontSize = size, Size = new(room, 0), Lines = lines
+            };
             Assert.True(label.Layout.Fits, $"{key}: {label.Text}");
         }
     }

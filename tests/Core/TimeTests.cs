@@ -33,7 +33,8 @@ public sealed class TimeTests
     public void StampsStayInTheirRange() =>
         Assert.Equal(
             [int.MinValue, 1, int.MaxValue],
-            new[] { default, DateTime.UnixEpoch.AddSeconds(1.9), At("2038-01-19 03:14:08") }.Select(DateManager.TranslateDateTimeToTimeStamp));
+            new[] { default, DateTime.UnixEpoch.AddSeconds(1.9), At("2038-01-19 03:14:08") }
+                .Select(DateManager.TranslateDateTimeToTimeStamp));
 
     [Fact]
     public void ACooldownOutlivesTheGame()

@@ -5,8 +5,12 @@ public sealed class UtilityTests
     [Fact]
     public void NumbersInTextsHaveAColourOfTheirOwn()
     {
-        Assert.Equal("[ff0000]3[-] of [00ff00]5[-]", TextColor.SetTwoColorText_InOneLanguageKey("{0} of {1}", "3", "5", "ff0000", "00ff00"));
-        Assert.Equal("<color=#ff0000>7</color> of 9", TextColor.SetTwoColorText_InOneLanguageKey("{0} of 9", "7", "", "ff0000", "", asTags: true));
+        Assert.Equal(
+            "[ff0000]3[-] of [00ff00]5[-]",
+            TextColor.SetTwoColorText_InOneLanguageKey("{0} of {1}", "3", "5", "ff0000", "00ff00"));
+        Assert.Equal(
+            "<color=#ff0000>7</color> of 9",
+            TextColor.SetTwoColorText_InOneLanguageKey("{0} of 9", "7", "", "ff0000", "", asTags: true));
         Assert.Equal("[ffffff]Rank [ff0000]7[-]![-]", TextColor.SetTwoColorText_Mixed("Rank {0}!", 7, "ffffff", "ff0000"));
     }
 
@@ -37,7 +41,8 @@ public sealed class UtilityTests
         string[] lines =
         [
             "mtllib design.mtl", "g Figure",
-            .. Enumerable.Repeat((string[])["v 0 0 0 1 0.5 0", "vt 0 0", "v 2 0 0 1 0.5 0", "vt 0 0", "v 0 0 6 1 0.5 0", "vt 0 0"], 2).SelectMany(part => part),
+            .. Enumerable.Repeat((string[])["v 0 0 0 1 0.5 0", "vt 0 0", "v 2 0 0 1 0.5 0", "vt 0 0", "v 0 0 6 1 0.5 0", "vt 0 0"], 2)
+                .SelectMany(part => part),
             "", "usemtl Material_design", "f 1/1 2/2 3/3", "", "usemtl Material_logo", "f 4/4 5/5 6/6", "",
         ];
         Assert.Equal(lines, ObjExporter.MeshToString(renderer, 2).Split('\n'));

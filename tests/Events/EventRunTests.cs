@@ -88,7 +88,9 @@ public sealed class EventRunTests
             Screens.PushScreen(screen);
             Assert.True(world.RunUntil(() => Screens.GetTopScreenName() == screen, 20));
             CloseNews();
-            Assert.Equal((bought, false, screen), (Player.currentCharacter, CrazyRunner.Instance.InCrazyRunnerGame, Screens.GetTopScreenName()));
+            Assert.Equal(
+                (bought, false, screen),
+                (Player.currentCharacter, CrazyRunner.Instance.InCrazyRunnerGame, Screens.GetTopScreenName()));
         }
         Close();
     }
@@ -285,7 +287,8 @@ public sealed class EventRunTests
     /// <summary>Whatever can be claimed on a page without a cheer.</summary>
     void Claim(string page)
     {
-        while (Screens.GetScreenFromCache(page)!.Node.AllBelow<HitBox>().FirstOrDefault(static box => box.Node.Name == "Claim" && box.Click is not null) is { } claim)
+        while (Screens.GetScreenFromCache(page)!.Node.AllBelow<HitBox>()
+            .FirstOrDefault(static box => box.Node.Name == "Claim" && box.Click is not null) is { } claim)
         {
             claim.Click!(claim.Node);
             CloseNews(page);
@@ -302,7 +305,9 @@ public sealed class EventRunTests
 
     void Until(string name)
     {
-        Assert.True(world.RunUntil(() => UIScreenController.Found is not null && Shown == name, 60), $"{name}: {UIScreenController.Found?.GetTopScreenName()} {UIScreenController.Found?.GetCurrentPopupName()}");
+        Assert.True(
+            world.RunUntil(() => UIScreenController.Found is not null && Shown == name, 60),
+            $"{name}: {UIScreenController.Found?.GetTopScreenName()} {UIScreenController.Found?.GetCurrentPopupName()}");
         world.Run(1);
     }
 

@@ -48,10 +48,12 @@ static class Group
             ["rank_data"] = new JsonArray([
                 .. runners.Select(static runner => new JsonObject
                 {
-                    ["uuid"] = runner.Id, ["score"] = runner.Score, ["last_season_score"] = runner.Score, ["last_season_rank"] = runner.Place,
+                    ["uuid"] = runner.Id, ["score"] = runner.Score, ["last_season_score"] = runner.Score,
+                    ["last_season_rank"] = runner.Place,
                 }),
             ]),
-            ["reward"] = new JsonArray(Places(11, 30, (1, 500), (4, 2)), Places(1, 1, (1, 5000), (2, 10), (3, 3)), Places(2, 10, (1, 3000), (2, 5))),
+            ["reward"] = new JsonArray(
+                Places(11, 30, (1, 500), (4, 2)), Places(1, 1, (1, 5000), (2, 10), (3, 3)), Places(2, 10, (1, 3000), (2, 5))),
             ["left_seconds"] = 1000,
             ["start_timestamp"] = start,
             ["activity_time"] = length,
@@ -63,6 +65,7 @@ static class Group
         {
             ["rs_ceil"] = first,
             ["rs_lower"] = last,
-            ["goods"] = new JsonArray([.. goods.Select(static good => new JsonObject { ["goods_type"] = good.Type, ["goods_num"] = good.Amount })]),
+            ["goods"] = new JsonArray(
+                [.. goods.Select(static good => new JsonObject { ["goods_type"] = good.Type, ["goods_num"] = good.Amount })]),
         };
 }

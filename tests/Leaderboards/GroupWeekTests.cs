@@ -19,7 +19,9 @@ public sealed class GroupWeekTests
             Assert.True(Scoring.IsOn);
             Run(game, 70_000);
             Run(game, 30_000);
-            Assert.Equal((20, 70_000, 40, 100_000), (Honour.toprun.Count, Honour.Me!.score, Scoring.toprun.Count, Player.MyScoringChallengeScore));
+            Assert.Equal(
+                (20, 70_000, 40, 100_000),
+                (Honour.toprun.Count, Honour.Me!.score, Scoring.toprun.Count, Player.MyScoringChallengeScore));
             // his rivals are his equals from the first look on
             Assert.InRange(Scoring.toprun.Max(static runner => runner.IsME ? 0 : runner.score), 20_000, 1_000_000);
             Assert.False(Honour.IsHasHornorRankReward() || Scoring.HasReward);
@@ -74,7 +76,8 @@ public sealed class GroupWeekTests
             {
                 EmailManager.Instance.Request();
                 game.World.Run(1);
-                var letter = EmailManager.Instance.All.FirstOrDefault(static letter => letter.title.StartsWith("No.", StringComparison.Ordinal));
+                var letter = EmailManager.Instance.All.FirstOrDefault(
+                    static letter => letter.title.StartsWith("No.", StringComparison.Ordinal));
                 Assert.Equal(pays, letter is not null);
                 if (letter is null)
                     continue;

@@ -35,7 +35,9 @@ public sealed class HighestScoreSystemTests
             return HighestScoreSystem.Instance.topRuns_AI;
         }
         var (first, week, season) = (Friends(0), Friends(7), Friends(28));
-        Assert.Equal(season.Select(static rival => rival.highestScore).OrderDescending(), season.Select(static rival => rival.highestScore));
+        Assert.Equal(
+            season.Select(static rival => rival.highestScore).OrderDescending(),
+            season.Select(static rival => rival.highestScore));
         Assert.InRange(Better(first, week), 5, 21);
         Assert.InRange(Better(week, season), 12, 22);
         Assert.NotEqual(first.Select(static rival => rival.userId), season.Select(static rival => rival.userId));

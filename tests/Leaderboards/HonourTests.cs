@@ -74,7 +74,10 @@ public sealed class HonourTests
             next.Settle();
         }
         var medals = Player.TopRunData;
-        Assert.Equal((coins, keys, level != -1), (Player.amountOfCoins - before.amountOfCoins, Player.amountOfKeys - before.amountOfKeys, medals.hasGoldMedal + medals.hasSliverMedal == 1));
+        Assert.Equal(
+            (coins, keys, level != -1),
+            (Player.amountOfCoins - before.amountOfCoins, Player.amountOfKeys - before.amountOfKeys,
+                medals.hasGoldMedal + medals.hasSliverMedal == 1));
         // the flags are written later than the profile: a kill in between must not pay again
         Prefs.Set("HasHornorRankReward13", 1);
         Assert.Null(Honour.Pay());

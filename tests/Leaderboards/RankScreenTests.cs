@@ -111,7 +111,8 @@ public sealed class RankScreenTests
         using var game = new Interface();
         LogIn(thursday).Board = [("[FF0000]red\n[-]", 900), ("a name as long as a whole street", 800)];
         Open(game);
-        var names = game.Of("RankScreen").Node.AllBelow<Label>().Where(static label => !label.Markup).Select(static label => label.Text).ToList();
+        var names = game.Of("RankScreen").Node.AllBelow<Label>().Where(static label => !label.Markup)
+            .Select(static label => label.Text).ToList();
         Assert.Contains("[FF0000]red[-]", names);
         Assert.Contains("a name as long a", names);
     }

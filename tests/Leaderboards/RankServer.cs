@@ -26,7 +26,8 @@ sealed class RankServer : HttpMessageHandler
         if (IsOffline)
             return new(HttpStatusCode.NotFound);
         var path = request.RequestUri!.AbsolutePath;
-        var form = request.Content is null ? "" : WebUtility.UrlDecode(await request.Content.ReadAsStringAsync(cancel).ConfigureAwait(false));
+        var form = request.Content is null
+            ? "" : WebUtility.UrlDecode(await request.Content.ReadAsStringAsync(cancel).ConfigureAwait(false));
         Last = form.Split("ciphertext=") is [_, var sealedText] ? Encoding.UTF8.GetString(Convert.FromBase64String(sealedText)) : form;
         return new() { Content = new StringContent(Answer(path).ToJsonString()) };
     }
@@ -46,7 +47,11 @@ sealed class RankServer : HttpMessageHandler
         {
             ["status"] = 1,
             ["data"] = new JsonObject(Board.Select(static runner => KeyValuePair.Create(
-                runner.Name, (JsonNode?)new JsonObject { ["playerName"] = runner.Name, ["country"] = "DE", ["playerLvl"] = "7", ["score"] = runner.Score }))),
+                runner.Name,
+                (JsonNode?)new JsonObject
+                {
+                    ["playerName"] = runner.Name, ["country"] = "DE", ["playerLvl"] = "7", ["score"] = runner.Score,
+                }))),
         };
     }
 }

@@ -95,7 +95,9 @@ public sealed class ScoringChallengeTests
             game.Screens.CloseAllPopups();
             game.World.Run(1);
         }
-        Assert.Equal((coins, keys, false), (Player.amountOfCoins - before.amountOfCoins, Player.amountOfKeys - before.amountOfKeys, Data.HasReward));
+        Assert.Equal(
+            (coins, keys, false),
+            (Player.amountOfCoins - before.amountOfCoins, Player.amountOfKeys - before.amountOfKeys, Data.HasReward));
         // an older game has written the profile, and was killed before the mark
         Prefs.Set($"HasReward_SC{Friday}", 1);
         Assert.Empty(Data.Pay());

@@ -18,7 +18,8 @@ public sealed class DailyLandingPopupTests
         // who is it that comes last?
         game.Screens.QueuePopup("DailyRewardsPopup");
         game.Settle();
-        var cell = game.Of("DailyRewardsPopup").Node.AllBelow<HitBox>().Single(static box => box is { Enabled: true, Node.Name: "day/great" or "day" });
+        var cell = game.Of("DailyRewardsPopup").Node.AllBelow<HitBox>()
+            .Single(static box => box is { Enabled: true, Node.Name: "day/great" or "day" });
         Assert.True(game.World.Pointer.Tap(cell.Node));
         game.Settle();
         Assert.StartsWith("Daily gifts to go: 6.", ((DailyLandingTipPopup)game.Of("DailyLandingTipPopup")).titleLbl.Text);

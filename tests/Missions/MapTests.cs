@@ -16,7 +16,10 @@ public sealed class MapTests
         PlayerInfo.Instance.amountOfLevel = level;
         for (var i = 0; i < cities; i++)
             TrackController.Instance.AddCity("More " + i, City.Parse(Encoding.UTF8.GetBytes(
-                $$"""{"cityName":"SCENE_PARIS","sceneName":"","order":{{i + 20}},"lockedTaskSet":{{i * 5}},"subScenes":[],"distort":[0,0,0,0],"fogGradientTop":[0,0,0,0],"fogGradientBottom":[0,0,0,0],"fogSilhouetteColor":[0,0,0,0]}""")));
+                $$"""
+                {"cityName":"SCENE_PARIS","sceneName":"","order":{{i + 20}},"lockedTaskSet":{{i * 5}},"subScenes":[],"distort":[0,0,0,0],
+                "fogGradientTop":[0,0,0,0],"fogGradientBottom":[0,0,0,0],"fogSilhouetteColor":[0,0,0,0]}
+                """)));
         run.World.Add(new Node("Interface") { new Canvas() }).Add(Map.Build(out var map, default));
         run.World.Run(.2f);
         Assert.Equal((cities, hasPoints), (map.mDrag.Node.Children.Count, map.selectPoint.Active));

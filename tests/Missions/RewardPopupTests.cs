@@ -2,7 +2,7 @@ namespace Tests;
 
 public sealed class RewardPopupTests
 {
-    /// <summary>All is paid when the popup opens, so neither a double tap nor the end of the game at that moment changes anything.</summary>
+    /// <summary>All is paid when the popup opens, so neither a double tap nor the end of the game then changes anything.</summary>
     [Fact]
     public void TakenRewardsFlyAwayAndTheCallerGoesOn()
     {

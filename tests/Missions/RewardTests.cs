@@ -25,9 +25,13 @@ public sealed class RewardTests : IDisposable
     public void ShownRewardsArePaidBeforeTheyAreTaken()
     {
         var taken = 0;
-        FreeRewardManager.SetAwards(() => taken++, (RewardType.coins, 100), (RewardType.keys, 5), (RewardType.seb, 2), (RewardType.helmet, 3), (RewardType.leeSymbol, 4));
+        FreeRewardManager.SetAwards(() => taken++, (RewardType.coins, 100), (RewardType.keys, 5), (RewardType.seb, 2),
+            (RewardType.helmet, 3), (RewardType.leeSymbol, 4));
         FreeRewardManager.SetRewardTypeOnlyShow(RewardType.coins, 50, () => taken++);
-        Assert.Equal((100, 5, 40, 4, 2), (player.amountOfCoins, player.amountOfKeys, player.amountOfExp, player.GetCollectedSymbols(Characters.CharacterType.lee), taken));
+        Assert.Equal(
+            (100, 5, 40, 4, 2),
+            (player.amountOfCoins, player.amountOfKeys, player.amountOfExp,
+                player.GetCollectedSymbols(Characters.CharacterType.lee), taken));
         Assert.Equal(150, player.GetCurrentTaskProgress(3)); // the first achievement counts earned coins
     }
 
@@ -49,8 +53,10 @@ public sealed class RewardTests : IDisposable
     public void AQueuedRewardWaitsUntilItIsPaid()
     {
         var screens = world.Add(UIScreenController.Build()).Get<UIScreenController>()!;
-        CelebrationReward chest = new() { CelebrationRewardOrigin = CelebrationRewardOrigin.Chest, rewardType = CelebrationRewardType.coins, amount = 250 };
-        CelebrationReward keys = new() { CelebrationRewardOrigin = CelebrationRewardOrigin.ChestMini, rewardType = CelebrationRewardType.keys, amount = 3 };
+        CelebrationReward chest =
+            new() { CelebrationRewardOrigin = CelebrationRewardOrigin.Chest, rewardType = CelebrationRewardType.coins, amount = 250 };
+        CelebrationReward keys =
+            new() { CelebrationRewardOrigin = CelebrationRewardOrigin.ChestMini, rewardType = CelebrationRewardType.keys, amount = 3 };
         foreach (var reward in (CelebrationReward[])[chest, keys, keys, new()])
             RewardManager.AddRewardToUnlock(reward);
         Assert.Equal([keys], RewardManager.GetRewardsToUnlockForCelebration());

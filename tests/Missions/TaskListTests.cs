@@ -18,7 +18,9 @@ public sealed class TaskListTests
 
         player.amountOfCoins = price - 1; // a level higher it costs more, too
         Assert.True(game.Tap("PauseUI", "Skip"));
-        Assert.Equal((price - 1, 1, "NotEnoughCurencyPopup"), (player.amountOfCoins, player.completeTaskCount, game.Screens.GetCurrentPopupName()));
+        Assert.Equal(
+            (price - 1, 1, "NotEnoughCurencyPopup"),
+            (player.amountOfCoins, player.completeTaskCount, game.Screens.GetCurrentPopupName()));
     }
 
     [Fact]

@@ -68,7 +68,10 @@ public sealed class TasksManagerTests : IDisposable
     public void AReportThatEndsASetDoesNotCountForTheNext()
     {
         var tasks = Begin(
-            [[new(TaskType.ReachTask, 2), new(TaskType.Jump, 3), new(TaskType.ReachTask, 1)], [new(TaskType.Roll, 1), new(TaskType.Jump, 3), new(TaskType.Jump, 5)]]);
+            [
+                [new(TaskType.ReachTask, 2), new(TaskType.Jump, 3), new(TaskType.ReachTask, 1)],
+                [new(TaskType.Roll, 1), new(TaskType.Jump, 3), new(TaskType.Jump, 5)],
+            ]);
         player.amountOfLevel = PlayerInfo.MaxLevel;
         player.amountOfCoins = 0;
 
@@ -81,7 +84,8 @@ public sealed class TasksManagerTests : IDisposable
         Assert.Equal(2, tasks.currentTaskSet);
         foreach (var mission in (int[])[0, 1, 2, 0, 1, 2])
             tasks.SkipTask(mission);
-        Assert.Equal((2, false, 4), (tasks.currentTaskSet, tasks.GetTaskInfo(0).complete, player.taskSetCompleted)); // from the last to the first that repeats
+        // from the last to the first that repeats
+        Assert.Equal((2, false, 4), (tasks.currentTaskSet, tasks.GetTaskInfo(0).complete, player.taskSetCompleted));
     }
 
     /// <summary>An update has taken missions away.</summary>
@@ -120,7 +124,8 @@ public sealed class TasksManagerTests : IDisposable
         Assert.Equal(1, tasks.GetCurrentAchievementIndexReally(5, TaskType.Roll));
 
         static IEnumerable<(Mission, AchievementInfo)> Tiers(TaskType type, params int[] aims) =>
-            aims.Select(aim => (new Mission(type, aim), new AchievementInfo { title = nameof(LanguageKey.UI_POPUP_ACHIEVEMENT_NEW_TITLE01) }));
+            aims.Select(
+                aim => (new Mission(type, aim), new AchievementInfo { title = nameof(LanguageKey.UI_POPUP_ACHIEVEMENT_NEW_TITLE01) }));
     }
 
     /// <summary>After the story two sets repeat.</summary>

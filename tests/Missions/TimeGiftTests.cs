@@ -85,7 +85,9 @@ public sealed class TimeGiftTests
         game.World.Run(4);
         Assert.True(game.Tap("NewUpdatePopup", "Get"));
         game.Tap("NewUpdatePopup", "Get");
-        Assert.Equal((coins + 1500, keys + 5, 1, false), (player.amountOfCoins, player.amountOfKeys, player.updateRewardIndex, player.updateFromLastApp));
+        Assert.Equal(
+            (coins + 1500, keys + 5, 1, false),
+            (player.amountOfCoins, player.amountOfKeys, player.updateRewardIndex, player.updateFromLastApp));
         game.Settle();
         Assert.Equal("GetFreeRewardPopup", game.Screens.GetCurrentPopupName());
     }

@@ -63,8 +63,10 @@ public sealed class BoardTests
         game.Cable.Faults["/getRankList"] = fault;
         game.Cable.Answers["/getRankList"] = answer;
         var heard = "";
-        ScoreRankRequest.Instance.GetRankList_Server_AES("allrank", RankType.week, ServeTimeUpdate.Instance.Date, 100, RankOrder.Desc, (code, data) =>
-            heard = FormattableString.Invariant($"{code} {(data is JsonObject rows ? string.Join(' ', rows.Select(static row => row.Key)) : data)}"));
+        ScoreRankRequest.Instance.GetRankList_Server_AES(
+            "allrank", RankType.week, ServeTimeUpdate.Instance.Date, 100, RankOrder.Desc,
+            (code, data) => heard = FormattableString.Invariant(
+                $"{code} {(data is JsonObject rows ? string.Join(' ', rows.Select(static row => row.Key)) : data)}"));
         game.World.Run(.5f);
         return heard;
     }

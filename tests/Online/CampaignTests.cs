@@ -15,7 +15,10 @@ public sealed class CampaignTests : IDisposable
 
     static string Reply(params (string Title, double From, double To)[] packs) =>
         $$"""{"status":2,"data":[{{string.Join(',', packs.Select(static pack =>
-            $$"""{"title":"{{pack.Title}}","position":"","cgid":"12","start_time":{{Milliseconds(pack.From)}},"end_time":"{{Milliseconds(pack.To)}}","goods":[]}"""))}}]}""";
+            $$"""
+            {"title":"{{pack.Title}}","position":"","cgid":"12","goods":[],
+            "start_time":{{Milliseconds(pack.From)}},"end_time":"{{Milliseconds(pack.To)}}"}
+            """))}}]}""";
 
     [Fact]
     public void FindsAreKeptUntilTheNextCollectionHasBegun()
@@ -51,7 +54,8 @@ public sealed class CampaignTests : IDisposable
         var known = Prefs.Get("010", "");
         string[] bad =
         [
-            "", "<html>", "[]", """{"status":0,"data":[]}""", """{"status":1}""", """{"status":1,"data":{}}""", """{"status":1,"data":[7]}""",
+            "", "<html>", "[]", """{"status":0,"data":[]}""", """{"status":1}""", """{"status":1,"data":{}}""",
+            """{"status":1,"data":[7]}""",
             known.Replace("\"12\"", "\"many\""), known.Replace("[{", "[{},{\"start_time\":\"soon\"},{"),
         ];
         Assert.All(bad, static reply => Assert.False(Campaigns.Analysis(reply, server: true)));

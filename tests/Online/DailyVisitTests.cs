@@ -49,7 +49,9 @@ public sealed class DailyVisitTests
             // something lies on the track from the second day on
             Assert.Equal(day > 1, game.Of("FrontUI").Node.AllBelow<CollectRoleHelper>(hidden: true).Single().InShow);
             if (news.TryGetValue(day, out var expected))
-                Assert.Equal($"{day}: {expected}", $"{day}: {string.Join(' ', packs)} | {string.Join(", ", mail.All.Select(static email => email.title))}");
+                Assert.Equal(
+                    $"{day}: {expected}",
+                    $"{day}: {string.Join(' ', packs)} | {string.Join(", ", mail.All.Select(static email => email.title))}");
             foreach (var email in mail.All)
                 mail.Claim(email);
             PlayerInfo.Instance.amountOfCoins = PlayerInfo.Instance.amountOfKeys = 5000;

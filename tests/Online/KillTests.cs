@@ -72,7 +72,9 @@ public sealed class KillTests
         }
     }
 
-    /// <summary>Nobody hears of the end: what was won by the last minute of a run, or by its pause, is paid by the next start alone.</summary>
+    /// <summary>
+    /// Nobody hears of the end: what was won by the last minute of a run, or by its pause, is paid by the next start alone.
+    /// </summary>
     [Theory]
     [InlineData("minute", 300)]
     [InlineData("pause", 700)]

@@ -5,7 +5,8 @@ namespace Tests;
 
 public sealed class MailTests
 {
-    const string Gift = """{"goods_type":"1","goods_id":"1","goods_num":"500"},{"goods_id":"5","goods_num":"2"},{"goods_id":"1","goods_num":"many"}""";
+    const string Gift =
+        """{"goods_type":"1","goods_id":"1","goods_num":"500"},{"goods_id":"5","goods_num":"2"},{"goods_id":"1","goods_num":"many"}""";
 
     /// <param name="kill">The game is killed right after the claim has failed.</param>
     [Theory]
@@ -25,7 +26,9 @@ public sealed class MailTests
         game.Settle();
         Assert.True(game.Tap("Email_information_Popup", "Claim"));
         game.Settle();
-        Assert.Equal((coins, 1, "Email_information_Popup"), (PlayerInfo.Instance.amountOfCoins, EmailManager.Instance.Count, game.Screens.GetCurrentPopupName()));
+        Assert.Equal(
+            (coins, 1, "Email_information_Popup"),
+            (PlayerInfo.Instance.amountOfCoins, EmailManager.Instance.Count, game.Screens.GetCurrentPopupName()));
 
         office.Trouble = Fault.None;
         if (kill)
@@ -45,7 +48,9 @@ public sealed class MailTests
         game.Settle();
         EmailManager.Instance.Request();
         game.World.Run(3);
-        Assert.Equal((coins + 500, starts + 2), (PlayerInfo.Instance.amountOfCoins, PlayerInfo.Instance.GetUpgradeAmount(PropType.headstart2000)));
+        Assert.Equal(
+            (coins + 500, starts + 2),
+            (PlayerInfo.Instance.amountOfCoins, PlayerInfo.Instance.GetUpgradeAmount(PropType.headstart2000)));
         Assert.Equal((0, false, "EmailPopup"), (office.Letters.Count, EmailManager.Instance.Check(), game.Screens.GetCurrentPopupName()));
         game.Dispose();
     }
@@ -81,7 +86,8 @@ public sealed class MailTests
     [InlineData("-2000", 1, 0)]
     public void AGiftHasLimits(string amount, int times, int paid)
     {
-        var goods = string.Join(',', Enumerable.Repeat($$"""{"goods_id":"1","goods_num":"{{amount}}"}""", times).Append("""{"goods_id":"2","goods_num":"3"}"""));
+        var goods = string.Join(',',
+            Enumerable.Repeat($$"""{"goods_id":"1","goods_num":"{{amount}}"}""", times).Append("""{"goods_id":"2","goods_num":"3"}"""));
         var office = new PostOffice { Letters = { ["7"] = Letter(goods).Replace("4000000000", "9223372036854775807") } };
         using var game = Open(new(), office);
         var player = PlayerInfo.Instance;
@@ -128,7 +134,10 @@ public sealed class MailTests
         Strings.Language = languageInit.Chinese.Name;
         EmailManager.Instance.Request();
         game.Settle();
-        Assert.Equal(["4", "1"], office.Requests.Where(static one => one.Path == "/api/Email/getEmailInfo").Select(static one => one.Form.Split("lid=")[1][..1]));
+        Assert.Equal(
+            ["4", "1"],
+            office.Requests.Where(static one => one.Path == "/api/Email/getEmailInfo")
+                .Select(static one => one.Form.Split("lid=")[1][..1]));
         Assert.All(office.Requests.Where(static one => one.Path.StartsWith("/api/Email/", StringComparison.Ordinal)), static one =>
             Assert.Matches("^appid=laneway&uid=abc&.*&stamp=-1&token=[0-9a-f]{32}$", one.Form));
     }

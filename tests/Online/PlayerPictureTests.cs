@@ -14,7 +14,8 @@ public sealed class PlayerPictureTests
         string[] links =
         [
             "https://faces.example/20x20", "https://faces.example/8x8", "https://faces.example/2000x1000", "https://faces.example/nothing",
-            "http://faces.example/20x20", "https://localhost/20x20", "https://127.0.0.1/20x20", "https://[::1]/20x20", "https://3232235777/20x20",
+            "http://faces.example/20x20", "https://localhost/20x20", "https://127.0.0.1/20x20", "https://[::1]/20x20",
+            "https://3232235777/20x20",
             "https://printer/20x20", "https://printer.local./20x20", "file:///etc/passwd", "no address", "",
         ];
         foreach (var link in links)
@@ -43,7 +44,10 @@ public sealed class PlayerPictureTests
         Assert.Equal(["1", "2", "3", "7", "8"], folder.List("Images/").Select(static name => name[^1..]));
         using var later = new World(folder: folder);
         ImageManager.Instance.Load();
-        Assert.Equal((3, 5, false), (ImageManager.Instance.GetTexture("b")!.Width, ImageManager.Instance.GetTexture("d")!.Width, ImageManager.Instance.ContainsKey("c")));
+        Assert.Equal(
+            (3, 5, false),
+            (ImageManager.Instance.GetTexture("b")!.Width, ImageManager.Instance.GetTexture("d")!.Width,
+                ImageManager.Instance.ContainsKey("c")));
     }
 
     /// <summary>Nobody sees a face larger than in a list. Older games kept them as they came.</summary>
@@ -61,8 +65,11 @@ public sealed class PlayerPictureTests
         }
         using var later = new World(folder: folder);
         ImageManager.Instance.Load();
-        Assert.True(SpinWait.SpinUntil(() => later.RunUntil(static () => ImageManager.Instance.ContainsKey("old"), .1f), TimeSpan.FromSeconds(20)));
-        Assert.Equal([(192, 96), (400, 300), (96, 192)], ((string[])["https://faces.example/400x200", "https://faces.example/400x300", "old"])
+        Assert.True(
+            SpinWait.SpinUntil(() => later.RunUntil(static () => ImageManager.Instance.ContainsKey("old"), .1f), TimeSpan.FromSeconds(20)));
+        Assert.Equal(
+            [(192, 96), (400, 300), (96, 192)],
+            ((string[])["https://faces.example/400x200", "https://faces.example/400x300", "old"])
             .Select(static link => ImageManager.Instance.GetTexture(link)!).Select(static picture => (picture.Width, picture.Height)));
     }
 

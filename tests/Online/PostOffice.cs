@@ -18,22 +18,28 @@ sealed class PostOffice : HttpMessageHandler
     public List<(string Path, string Form)> Requests { get; } = [];
 
     public static string Letter(string goods, string text = "") =>
-        $$$"""{"emails":{"eTitle":"Hello!","eContent":"{{{text}}}"},"goods":[{{{goods}}}],"start_time":"1767225600","end_time":4000000000,"efrom":"Frank"}""";
+        $$$"""
+        {"emails":{"eTitle":"Hello!","eContent":"{{{text}}}"},"goods":[{{{goods}}}],
+        "start_time":"1767225600","end_time":4000000000,"efrom":"Frank"}
+        """;
 
     protected override async Task<HttpResponseMessage> SendAsync(HttpRequestMessage request, CancellationToken cancel)
     {
-        var (path, form) = (request.RequestUri!.AbsolutePath, request.Content is null ? "" : await request.Content.ReadAsStringAsync(cancel).ConfigureAwait(false));
+        var path = request.RequestUri!.AbsolutePath;
+        var form = request.Content is null ? "" : await request.Content.ReadAsStringAsync(cancel).ConfigureAwait(false);
         Requests.Add((path, form));
         if (path.StartsWith("/api/", StringComparison.Ordinal))
             await Opening.ConfigureAwait(false);
         return path switch
         {
             "/Gameuser/myid" => Answer("""{"status":1,"data":"abc"}"""),
-            "/api/Email/getEmailInfo" => Answer($$$"""{"status":1,"data":{ {{{string.Join(',', Letters.Select(static letter => $"\"{letter.Key}\":{letter.Value}"))}}} }}"""),
+            "/api/Email/getEmailInfo" => Answer($$"""{"status":1,"data":{{AllLetters()}}}"""),
             "/api/Email/delEmailInfo" => Delete(form),
             _ => new(HttpStatusCode.NotFound),
         };
     }
+
+    string AllLetters() => "{" + string.Join(',', Letters.Select(static letter => $"\"{letter.Key}\":{letter.Value}")) + "}";
 
     HttpResponseMessage Delete(string form)
     {

@@ -81,7 +81,8 @@ public sealed class PublicProfileTests
     public void TheCountryIsToldAsSoonAsItIsKnownAndOthersHearNothingElse()
     {
         using var game = new OnlineGame();
-        foreach (var answer in (string[])["", "{", "[]", """{"countryCode":null}""", """{"countryCode":"../"}""", """{"countryCode":"é1"}"""])
+        string[] answers = ["", "{", "[]", """{"countryCode":null}""", """{"countryCode":"../"}""", """{"countryCode":"é1"}"""];
+        foreach (var answer in answers)
         {
             game.Cable.Answers["/json/"] = answer;
             CountryCodeUpdate.Instance.RequestCountryCode();

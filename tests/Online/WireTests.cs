@@ -20,7 +20,8 @@ public sealed class WireTests
         (
             "/Gameappdata/getRankList",
             Envelope + "rank_tag rank_type date order v_api",
-            static () => Requests.GetRankList_Server_AES("allrank", RankType.week, ServeTimeUpdate.Instance.Date, 100, RankOrder.Desc, Ignore)
+            static () => Requests.GetRankList_Server_AES(
+                "allrank", RankType.week, ServeTimeUpdate.Instance.Date, 100, RankOrder.Desc, Ignore)
         ),
         (
             "/Gameappdata/getRankList_withScore",
@@ -35,7 +36,8 @@ public sealed class WireTests
         ("/Gameappdata/getLevel", Envelope + "rank_tag rank_type date v_api", static () => ServerManager.Instance.RankID_VIP.Request()),
         ("/api/campaign/getCampaignInfo", "appid lid", static () => Requests.RequestGetCampaignInfo(static _ => { })),
         ("/api/Groupcompete/pullGroupCompeteData", "appid uid", static () => Requests.RequestGroupCompeteData(Ignore)),
-        ("/api/Groupcompete/pushGroupCompeteData", "appid uid level score uinfo stamp token", static () => Requests.UploadHornorScore(7, null)),
+        ("/api/Groupcompete/pushGroupCompeteData", "appid uid level score uinfo stamp token",
+            static () => Requests.UploadHornorScore(7, null)),
         ("/api/battlepass/getInfo", "appid version", static () => Requests.RequestBattlePassDataAES(static _ => { })),
         ("/api/Challengecompete/pullData", "appid uid level", static () => Requests.RequestScoringChallengeData(Ignore)),
         ("/api/Challengecompete/pushData", "appid uid score uinfo stamp token", static () => Requests.UploadScoringChallengeScore(7, null)),
@@ -75,7 +77,8 @@ public sealed class WireTests
         var folder = new MemoryFolder();
         folder.Write(DesktopPlatform.Settings, "{\"data_key\":\"a word for both\"}"u8);
         using var game = new Interface(folder: folder);
-        string[] forms = [.. Enumerable.Range(0, 2).Select(static _ => NetworkConnect.Instance.GetUserLoginDict(PlatFormType.guest, "")["ciphertext"])];
+        string[] forms =
+            [.. Enumerable.Range(0, 2).Select(static _ => NetworkConnect.Instance.GetUserLoginDict(PlatFormType.guest, "")["ciphertext"])];
         Assert.NotEqual(forms[0], forms[1]);
         Assert.Contains(NetworkConnect.Instance.Uid(), AesHelper.Decrypt(forms[0], "a word for both"));
         Assert.ThrowsAny<Exception>(() => JsonNode.Parse(AesHelper.Decrypt(forms[0], "another word")));
@@ -98,10 +101,13 @@ public sealed class WireTests
             if (form.Fields.ContainsKey("token"))
                 Assert.Equal(
                     VantuSdk.CalculateMD5Hash(
-                        form["user_id"] + form["uid"] + Cable.Word + "laneway" + NetworkConnect.Instance.Uid() + ServeTimeUpdate.Instance.ServerTime),
+                        form["user_id"] + form["uid"] + Cable.Word + "laneway" + NetworkConnect.Instance.Uid()
+                            + ServeTimeUpdate.Instance.ServerTime),
                     form["token"]);
             game.World.Run(.1f);
-            Assert.False(game.Cable.LastAnswer is null or "" || game.Cable.LastAnswer.Contains("\"status\":0"), $"{path}: {game.Cable.LastAnswer}");
+            Assert.False(
+                game.Cable.LastAnswer is null or "" || game.Cable.LastAnswer.Contains("\"status\":0"),
+                $"{path}: {game.Cable.LastAnswer}");
         }
     }
 }

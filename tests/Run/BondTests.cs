@@ -39,7 +39,8 @@ public sealed class BondTests
         Assert.False(CharactersEntanglementController.GetEntanglementValue(EntanglementAbility.ScoreBoost));
         Assert.True(game.Tap("BondSystemPopup", "Before"));
         Assert.True(CharactersEntanglementController.GetEntanglementValue(EntanglementAbility.ScoreBoost));
-        game.World.Pointer.Swipe(game.Of("BondSystemPopup").Node.AllBelow<HitBox>().First(static box => box.Node.Name == "Friend0").Node, new(90, 0));
+        game.World.Pointer.Swipe(
+            game.Of("BondSystemPopup").Node.AllBelow<HitBox>().First(static box => box.Node.Name == "Friend0").Node, new(90, 0));
         Assert.Equal(1, BondSystemPopup.a);
         Assert.True(PlayerInfo.Instance.EntanglementIsAlreadyTeached);
     }

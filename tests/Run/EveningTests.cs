@@ -181,7 +181,8 @@ public sealed class EveningTests
         promised = (place, box.Node.Name) switch
         {
             ("GameoverUI", "Double") => (Player.GetGameoverDoubleCoin(Stats.coins), 0),
-            ("Box_Open", "Double") => (0, PrizeKeys * box.Node.GetAbove<UIFinishPanel>()!.uiChestRewards.Count(static card => card.Node.Active)),
+            ("Box_Open", "Double") =>
+                (0, PrizeKeys * box.Node.GetAbove<UIFinishPanel>()!.uiChestRewards.Count(static card => card.Node.Active)),
             _ => default,
         };
         var bought = place == "CoinsUI_shop" ? box.Node.GetAbove<CoinButtonHelper>() : null;

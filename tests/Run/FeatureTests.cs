@@ -52,7 +52,8 @@ public sealed class FeatureTests
     }
 
     /// <summary>Where no float is: -1 left, 1 right.</summary>
-    static int Gap => -Math.Sign(Character.Instance.World.Root.AllBelow<WaterBoard>().FindAll(static ride => ride.Enabled).Sum(static ride => ride.target.Position.X));
+    static int Gap =>
+        -Math.Sign(World.Current.Root.AllBelow<WaterBoard>().Where(static ride => ride.Enabled).Sum(static ride => ride.target.Position.X));
 
     static SwipeDir Side(int side) => side < 0 ? SwipeDir.Left : SwipeDir.Right;
 
@@ -94,7 +95,9 @@ public sealed class FeatureTests
         Assert.Equal((1, !hasBoard), (GameStats.Instance.fallIntoWater, run.Game.isDead));
         if (!hasBoard)
         {
-            Assert.Equal((true, 1), (run.Game.CharacterRendering.characterAnimation.IsPlaying("intoWater"), GameStats.Instance.guardFallWater));
+            Assert.Equal(
+                (true, 1),
+                (run.Game.CharacterRendering.characterAnimation.IsPlaying("intoWater"), GameStats.Instance.guardFallWater));
             UIScreenController.Instance.CloseAllPopups();
             Revive.Instance.SendRevive();
             run.World.Run(3);

@@ -61,7 +61,9 @@ public sealed class FlightTests
         Assert.Equal(3, shown.Distinct().Count());
         Assert.Equal([-20, 0, 20], pickups.Select(static pickup => pickup.Position.X));
 
-        Assert.True(run.World.RunUntil(() => IsHolding(PropType.supershoes, PropType.coinmagnet, PropType.doubleMultiplier), 20), "he flies through one of them");
+        Assert.True(
+            run.World.RunUntil(() => IsHolding(PropType.supershoes, PropType.coinmagnet, PropType.doubleMultiplier), 20),
+            "he flies through one of them");
         run.World.Run(2);
         Assert.InRange(run.Game.currentSpeed, 122, 130); // farther on the speed curve
     }

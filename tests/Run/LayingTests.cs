@@ -40,7 +40,8 @@ public sealed class LayingTests
         Track.LayTransitionPieces(start);
         Track.LayTransitionEndPeice();
         Assert.Equal(
-            [.. names, "End"], Track.activeTrackPieces.Where(piece => piece.Node.Position.Z >= start).Select(static piece => piece.Node.Name));
+            [.. names, "End"],
+            Track.activeTrackPieces.Where(piece => piece.Node.Position.Z >= start).Select(static piece => piece.Node.Name));
     }
 
     [Fact]

@@ -85,7 +85,10 @@ public sealed class ObstacleTests
     [Fact]
     public void WhereTwoThingsStandSideBySideHeRunsIntoOne()
     {
-        var row = new Node("Row") { new[] { 0, 20 }.Select(static x => TestRun.Box("thing", "HitBarrier", new(x, 20, Start), new(17, 40, 2))) };
+        var row = new Node("Row")
+        {
+            new[] { 0, 20 }.Select(static x => TestRun.Box("thing", "HitBarrier", new(x, 20, Start), new(17, 40, 2)))
+        };
         Assert.Equal("RightCorner Middle, Center Middle, Barrier", Play(row, "Right 12", 120));
     }
 

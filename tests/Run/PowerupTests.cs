@@ -152,7 +152,9 @@ public sealed class PowerupTests
         Lay(run, PickupNodes.CoinBag(default), ahead: 150);
         run.World.Run(.5f);
         Assert.Equal(free - 10, CoinPool.Instance.NumberOfFreeCoins);
-        Assert.Equal(10, run.World.Root.AllBelow<Coin>().Count(coin => coin.PivotTransform.ActiveInTree && coin.PivotTransform.Position.Y > 0));
+        Assert.Equal(
+            10,
+            run.World.Root.AllBelow<Coin>().Count(coin => coin.PivotTransform.ActiveInTree && coin.PivotTransform.Position.Y > 0));
         run.World.Run(2);
         Assert.Equal((10, free), (GameStats.Instance.coins, CoinPool.Instance.NumberOfFreeCoins));
         Assert.Empty(run.World.Log.Errors);
@@ -223,7 +225,8 @@ public sealed class PowerupTests
     public void OnlyMagnetAndMultiplierGoOnInTheCart()
     {
         using var run = new TestRun();
-        ICharacterAttachment[] all = [Helmet.Instance, CoinMagnet.Instance, SuperShoes.Instance, DoubleScoreMultiplier.Instance, Raft.Instance];
+        ICharacterAttachment[] all =
+            [Helmet.Instance, CoinMagnet.Instance, SuperShoes.Instance, DoubleScoreMultiplier.Instance, Raft.Instance];
         var attachment = run.Game.Attachment;
         foreach (var powerup in all)
             attachment.Add(powerup);

@@ -298,7 +298,9 @@ public sealed class RunScreenTests : IDisposable
         run.World.Run(.5f);
         Tap("SettingsPopup", "Name");
         Escape();
-        Assert.Equal((false, "SettingsPopup"), (((SettingsPopup)Screens.GetScreenFromCache("SettingsPopup")!).changeNamePanel.Active, Popup));
+        Assert.Equal(
+            (false, "SettingsPopup"),
+            (((SettingsPopup)Screens.GetScreenFromCache("SettingsPopup")!).changeNamePanel.Active, Popup));
         Escape();
         Assert.Equal("", Popup);
         var coins = Player.amountOfCoins;
@@ -348,7 +350,8 @@ public sealed class RunScreenTests : IDisposable
     }
 
     bool Tap(string screen, string button) =>
-        run.World.Pointer.Tap(Screens.GetScreenFromCache(screen)!.Node.AllBelow<HitBox>(hidden: true).First(box => box.Node.Name == button).Node);
+        run.World.Pointer.Tap(
+            Screens.GetScreenFromCache(screen)!.Node.AllBelow<HitBox>(hidden: true).First(box => box.Node.Name == button).Node);
 
     public void Dispose()
     {

@@ -34,7 +34,10 @@ public sealed class SpecialWayTests
     public void OnAWallHeRunsToItsEndOrLeapsOff(string leap, float x)
     {
         var box = new BoxCollider { Size = new(17, 20, 400), Center = new(0, 10, 200), Trigger = true };
-        var wall = new Node("Wall", at: new(20, 0, 150)) { new TrackObject(), box, new Wall { swipeDir = SwipeDir.Right, trackIndex = 2, height = 18 } };
+        var wall = new Node("Wall", at: new(20, 0, 150))
+        {
+            new TrackObject(), box, new Wall { swipeDir = SwipeDir.Right, trackIndex = 2, height = 18 }
+        };
         using var run = new TestRun([wall]);
         wall.Get<TrackObject>()!.Activate();
         run.Swipe(SwipeDir.Right);

@@ -27,7 +27,8 @@ public sealed class TrialTests : IDisposable
         Assert.True(run.World.RunUntil(() => !run.Game.isDead, 8));
         run.World.Run(5);
         var guest = Player.currentCharacter;
-        Assert.False(run.Game.isPaused || Screens.isShowingPopup || guest == own || Player.IsCollectionComplete((Characters.CharacterType)guest));
+        Assert.False(
+            run.Game.isPaused || Screens.isShowingPopup || guest == own || Player.IsCollectionComplete((Characters.CharacterType)guest));
         Assert.Equal(4, SaveMeManager.numberOfUsedKeysInCurrentRun);
 
         // nobody else is offered in this run

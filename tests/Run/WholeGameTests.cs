@@ -91,7 +91,9 @@ public sealed class WholeGameTests : IDisposable
         void AssertOwned()
         {
             var found = Player.stats[Stat.KeysCollected];
-            Assert.Equal((coins, keys + found, boards), (Player.amountOfCoins, Player.amountOfKeys, Player.GetUpgradeAmount(PropType.helmet)));
+            Assert.Equal(
+                (coins, keys + found, boards),
+                (Player.amountOfCoins, Player.amountOfKeys, Player.GetUpgradeAmount(PropType.helmet)));
             Assert.Equal(missions * LevelExpManager.GetTaskExp(1), Experience);
         }
     }
@@ -117,7 +119,9 @@ public sealed class WholeGameTests : IDisposable
     }
 
     void Until(Func<bool> test, float seconds = 90) =>
-        Assert.True(world.RunUntil(test, seconds), $"{Screens.GetTopScreenName()} {Screens.GetCurrentPopupName()} at {Character.Instance.z}");
+        Assert.True(
+            world.RunUntil(test, seconds),
+            $"{Screens.GetTopScreenName()} {Screens.GetCurrentPopupName()} at {Character.Instance.z}");
 
     void Tap(string screen, string button)
     {

@@ -101,7 +101,9 @@ public sealed class PelkoSdkTests : IDisposable
             Assert.Equal(size, got!.Length);
         }
         Assert.Equal(3, server.Asked);
-        Assert.Equal((true, false, true), (files.FileDownloaded("http://x/a"), files.FileDownloaded("http://x/bb"), files.FileDownloaded("http://x/ccc")));
+        Assert.Equal(
+            (true, false, true),
+            (files.FileDownloaded("http://x/a"), files.FileDownloaded("http://x/bb"), files.FileDownloaded("http://x/ccc")));
         world.Run(1.2f);
         Assert.Equal((2, files.get("http://x/a")), (new FileLRUCache(2).size, new FileLRUCache(2).get("http://x/a")));
         Assert.Equal("mine", Files.ReadText("playerdata"));

@@ -26,7 +26,10 @@ public sealed class PromotionTests
         var folder = new MemoryFolder();
         folder.Write(
             DesktopPlatform.Settings,
-            "{\"run_promotion\":{\"open\":true,\"Boats\":{\"cover\":\"https://x.example/1\",\"icon\":\"https://x.example/2\",\"app\":\"https://shop.example/boats\"}}}"u8);
+            """
+            {"run_promotion":{"open":true,
+            "Boats":{"cover":"https://x.example/1","icon":"https://x.example/2","app":"https://shop.example/boats"}}}
+            """u8);
         using var game = new Interface(folder: folder);
         Web.Use(new Pictures());
         PlayerInfo.Instance.tutorialStep = TutorialStep.Taught;
@@ -37,7 +40,9 @@ public sealed class PromotionTests
         game.Settle();
         Assert.True(game.World.Pointer.Tap(PomotionInfoHelper.Instance.child));
         game.Settle();
-        Assert.Equal(("PromotionInfoPopup", "Boats"), (game.Screens.GetCurrentPopupName(), ((PromotionInfoPopup)game.Of("PromotionInfoPopup")).CurrentInfo.Key));
+        Assert.Equal(
+            ("PromotionInfoPopup", "Boats"),
+            (game.Screens.GetCurrentPopupName(), ((PromotionInfoPopup)game.Of("PromotionInfoPopup")).CurrentInfo.Key));
     }
 
     [Fact]
@@ -50,7 +55,10 @@ public sealed class PromotionTests
             Web.Use(server);
             var banner = world.Add(PomotionInfoHelper.Build(default)).Get<PomotionInfoHelper>()!;
             Assert.True(PromotionGameInfoManager.Instance.Analysis(
-                """{"open":true,"A":{"cover":"https://x.example/1","icon":"https://x.example/2"},"B":{"cover":"https://x.example/3","icon":"https://x.example/4"}}"""));
+                """
+                {"open":true,"A":{"cover":"https://x.example/1","icon":"https://x.example/2"},
+                "B":{"cover":"https://x.example/3","icon":"https://x.example/4"}}
+                """));
             world.Run(3);
             Assert.False(banner.child.Active);
             server.Down = false;
@@ -100,7 +108,10 @@ public sealed class PromotionTests
         Assert.Equal("", game.Screens.GetCurrentPopupName()); // there is nothing to show
 
         Assert.True(PromotionGameInfoManager.Instance.Analysis(
-            """{"open":true,"A":{"priority":1,"cover":"https://x.example/1"},"B":{"priority":2,"cover":"https://x.example/2"},"C":{"priority":3,"cover":"https://x.example/3"}}"""));
+            """
+            {"open":true,"A":{"priority":1,"cover":"https://x.example/1"},"B":{"priority":2,"cover":"https://x.example/2"},
+            "C":{"priority":3,"cover":"https://x.example/3"}}
+            """));
         Assert.Equal("A", Shown());
         Assert.Equal("B", Shown());
         Assert.Equal("B", Shown("Right", "Right"));

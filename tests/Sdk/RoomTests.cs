@@ -16,7 +16,9 @@ public sealed class RoomTests
         canvas.Node.Add(bottom);
         top.Active = false;
         top.Active = true; // once more, not twice as far
-        Assert.Equal((canvas.ActiveHeight / 2 - 40 * canvas.UnitsPerPixel, -canvas.ActiveHeight / 2), (top.LocalPosition.Y, bottom.LocalPosition.Y));
+        Assert.Equal(
+            (canvas.ActiveHeight / 2 - 40 * canvas.UnitsPerPixel, -canvas.ActiveHeight / 2),
+            (top.LocalPosition.Y, bottom.LocalPosition.Y));
     }
 
     [Fact]

@@ -10,7 +10,8 @@ public sealed class VantuSdkTests
         Assert.Equal(
             (true, false, "", 7, "{}", "d41d8cd98f00b204e9800998ecf8427e"),
             (
-                sdk.IsNetworkConnected(), sdk.HasRewardedAd(), sdk.GetConfig(VantuSdk.ConfigKeys.CONFIG_KEY_APP_ID), sdk.GetAbConfigInt("k", 7),
+                sdk.IsNetworkConnected(), sdk.HasRewardedAd(), sdk.GetConfig(VantuSdk.ConfigKeys.CONFIG_KEY_APP_ID),
+                sdk.GetAbConfigInt("k", 7),
                 sdk.GetGoogleUserInfo(), VantuSdk.CalculateMD5Hash("")
             ));
 
@@ -26,7 +27,8 @@ public sealed class VantuSdkTests
         sdk.TrackEvent("broken", new() { ["speed"] = double.NaN });
         Assert.Equal("fast", sdk.GetVantuRemoteConfigString("speed_curve"));
         Assert.Equal(
-            ["onCreate()", "onCreate()", "onStart()", """trackEventToVantu(level, {"number":3,"name":"a \"b\""})""", "trackEventToVantu(end, {})", "getVantuRemoteConfigString(speed_curve)"],
+            ["onCreate()", "onCreate()", "onStart()", """trackEventToVantu(level, {"number":3,"name":"a \"b\""})""",
+                "trackEventToVantu(end, {})", "getVantuRemoteConfigString(speed_curve)"],
             platform.Calls);
         Assert.StartsWith("track event:broken failed!!!", Assert.Single(world.Log.Errors));
     }
@@ -51,7 +53,8 @@ public sealed class VantuSdkTests
         VantuSdkListener.OnRewardedAdEvent += (what, placement) => told += $"rewarded {what} {placement}";
         VantuSdkListener.OnInterstitialAdEvent += (what, placement) => told += $"interstitial {what} {placement}";
         VantuSdkListener.OnGoogleLoginEvent += success => told += $"google {success}";
-        VantuSdkListener.OnCloudDataReadEvent += (collection, document, data, success) => told += $"{collection} {document} {data} {success}";
+        VantuSdkListener.OnCloudDataReadEvent += (collection, document, data, success) =>
+            told += $"{collection} {document} {data} {success}";
         VantuSdkListener.OnFirebaseCloudFunctionEvent += (name, data, success) => told += $"{name} {data} {success}";
         VantuSdkListener.Instance.Hear(message, text);
         Assert.Equal(heard, told);

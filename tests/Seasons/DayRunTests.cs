@@ -25,10 +25,13 @@ public sealed class DayRunTests
         screens.PushPopup(popup);
         world.Run(1);
         (Player.amountOfLevel, Player.tutorialStep, Player.tutorialCompleted) = (8, TutorialStep.Taught, true);
-        Assert.True(world.Pointer.Tap(screens.GetScreenFromCache(popup)!.Node.AllBelow<HitBox>().First(static box => box.Node.Name == "Play").Node));
+        var play = screens.GetScreenFromCache(popup)!.Node.AllBelow<HitBox>().First(static box => box.Node.Name == "Play");
+        Assert.True(world.Pointer.Tap(play.Node));
         Assert.True(world.RunUntil(static () => Game.Instance.IsIntroEnd, 20));
         world.Run(2);
-        Assert.Equal(("IngameUI", "", true), (screens.GetTopScreenName(), screens.GetCurrentPopupName(), Game.Instance.CharacterState is Running));
+        Assert.Equal(
+            ("IngameUI", "", true),
+            (screens.GetTopScreenName(), screens.GetCurrentPopupName(), Game.Instance.CharacterState is Running));
         Assert.Empty(world.Log.Errors);
     }
 
@@ -84,6 +87,7 @@ public sealed class DayRunTests
         run.World.Run(1);
         GameStats.Instance.score = (int)Day.Ladder.RewardsScore[^1] + 1;
         var banner = UISliderInController.Instance.banner;
-        Assert.True(run.World.RunUntil(() => banner.Node.Active && banner.line1.Text == Strings.Get(LanguageKey.DAILY_TASK_RANK_BANNER_TITLE), 8));
+        Assert.True(
+            run.World.RunUntil(() => banner.Node.Active && banner.line1.Text == Strings.Get(LanguageKey.DAILY_TASK_RANK_BANNER_TITLE), 8));
     }
 }

@@ -53,7 +53,9 @@ public sealed class PassScreenTests
         Assert.Equal(
             (Sum(RewardType.coins) + 6 * 200, Sum(RewardType.keys) + 6, Sum(RewardType.helmet)),
             (Player.amountOfCoins - coins, Player.amountOfKeys - keys, Player.GetUpgradeAmount(PropType.helmet) - boards));
-        Assert.True(HelmetManager.Instance.isHelmetUnlocked(global.BattlePassHelmReward) && Player.IsUnlockCharacterType(global.BattlePassCharReward));
+        Assert.True(
+            HelmetManager.Instance.isHelmetUnlocked(global.BattlePassHelmReward)
+                && Player.IsUnlockCharacterType(global.BattlePassCharReward));
         Assert.Equal((int)global.BattlePassCharReward, Player.currentCharacter);
     }
 
@@ -112,7 +114,9 @@ public sealed class PassScreenTests
         game.Settle();
         Assert.True(game.Tap(Screen, "Buy"));
         game.Settle();
-        Assert.Equal(("NotEnoughCurencyPopup", 2, 28), (game.Screens.GetCurrentPopupName(), Player.amountOfKeys, Stats.BattlePassCollectNum));
+        Assert.Equal(
+            ("NotEnoughCurencyPopup", 2, 28),
+            (game.Screens.GetCurrentPopupName(), Player.amountOfKeys, Stats.BattlePassCollectNum));
     }
 
     [Fact]

@@ -129,7 +129,9 @@ public sealed class PassTests
         using var game = Begin();
         var tiers = BattlePassDatas.Instance;
         PlayerInfo.Instance.UnlockHelmet(Season51.passBoard);
-        Assert.Equal((RewardType.coins, 10_000), (tiers.GetBattlePassItemData(20)!.Freereward, tiers.GetBattlePassItemData(20)!.FreerewardNum));
+        Assert.Equal(
+            (RewardType.coins, 10_000),
+            (tiers.GetBattlePassItemData(20)!.Freereward, tiers.GetBattlePassItemData(20)!.FreerewardNum));
         Assert.Equal(RewardType.bp_role, tiers.GetBattlePassItemData(30)!.Freereward);
         PlayerInfo.Instance.CollectSymbol(Season51.passRunner, Characters.characterData[Season51.passRunner].Price);
         Assert.Equal(RewardType.bp_role, tiers.GetBattlePassItemData(30)!.Freereward);

@@ -8,6 +8,8 @@ public sealed class SeasonLifeTests : IDisposable
 
     static readonly DateTime firstSeason = new(2026, 1, 5, 0, 0, 0, DateTimeKind.Utc);
     static readonly DateTime firstDay = firstSeason.AddDays(11);
+    static readonly RewardType[] goods =
+        [RewardType.coins, RewardType.keys, RewardType.helmet, RewardType.scorebooster, RewardType.headstart2000];
 
     readonly MemoryFolder folder = new();
     readonly Random random = new(7);
@@ -80,7 +82,7 @@ public sealed class SeasonLifeTests : IDisposable
         if (now != season)
             (season, tokens, taken) = (now, 0, 0);
         if (owned.Count == 0)
-            foreach (var type in (RewardType[])[RewardType.coins, RewardType.keys, RewardType.helmet, RewardType.scorebooster, RewardType.headstart2000])
+            foreach (var type in goods)
                 owned[type] = Stock(type);
         Compare();
     }

@@ -30,7 +30,9 @@ public sealed class SeasonOffersTests : IDisposable
         Open(popup);
         Assert.True(game.Tap(popup, "Buy"));
         game.Settle();
-        Assert.Equal(("NotEnoughCurencyPopup", 14, 0), (game.Screens.GetCurrentPopupName(), Player.amountOfKeys, Stats.BattlePassCollectNum));
+        Assert.Equal(
+            ("NotEnoughCurencyPopup", 14, 0),
+            (game.Screens.GetCurrentPopupName(), Player.amountOfKeys, Stats.BattlePassCollectNum));
 
         Player.amountOfKeys = 40;
         Open(popup);
@@ -107,7 +109,9 @@ public sealed class SeasonOffersTests : IDisposable
         Open(popup);
         Assert.True(game.Tap(popup, "Free"));
         game.Tap(popup, "Free");
-        Assert.Equal((coins + 300, boards + 1, 1, 0), (Player.amountOfCoins, Player.GetUpgradeAmount(PropType.helmet), Packs.Claimed, Packs.Seen));
+        Assert.Equal(
+            (coins + 300, boards + 1, 1, 0),
+            (Player.amountOfCoins, Player.GetUpgradeAmount(PropType.helmet), Packs.Claimed, Packs.Seen));
         game.Settle();
         Open(popup);
         game.World.Run(2);

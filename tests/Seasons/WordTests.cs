@@ -12,7 +12,9 @@ public sealed class WordTests
             Word.PickedupLetter(letter);
     }
 
-    /// <summary>The game is started at these hours, counted from a Monday on; with "+" the word is then completed, after so many hours more.</summary>
+    /// <summary>
+    /// The game is started at these hours, counted from a Monday on; with "+" the word is then completed, after so many hours more.
+    /// </summary>
     [Theory]
     [InlineData("12+0 36", 1)]
     [InlineData("12 36", 0)]

@@ -64,7 +64,8 @@ public sealed class ContestTests
             player.Run(3_000_000);
             Assert.Equal(before, Rivals());
         }
-        string[] Rivals() => [.. Rows(player, Honour).Where(row => (string)row["uuid"]! != player.Id).Select(static row => row.ToJsonString())];
+        string[] Rivals() =>
+            [.. Rows(player, Honour).Where(row => (string)row["uuid"]! != player.Id).Select(static row => row.ToJsonString())];
     }
 
     /// <summary>Who stays away finds the result of his last week once, whatever he does to his clock.</summary>
@@ -113,17 +114,21 @@ public sealed class ContestTests
         Assert.Equal(scores.OrderDescending(), scores);
         var place = 1 + board.IndexOf(player.Id);
         Assert.InRange(place, 2, 60);
-        var near = player.Envelope("/Gameappdata/getRankList_withScore", ("rank_tag", "1"), ("num", "1"), ("start_score", "800000"), ("end_score", "810000"), ("order", "2"));
+        var near = player.Envelope(
+            "/Gameappdata/getRankList_withScore",
+            ("rank_tag", "1"), ("num", "1"), ("start_score", "800000"), ("end_score", "810000"), ("order", "2"));
         Assert.Equal(place, (int)near["data"]!.AsObject().Last().Value!["level"]!);
 
         world.Clock.UtcNow = SeasonDates.Start(60).AddDays(40);
         Assert.Equal(99, Board().Count);
         Assert.Single(player.Letters(), static letter => letter.Key.StartsWith("PLACE-"));
 
-        JsonObject Board() => player.Envelope("/Gameappdata/getRankList", ("rank_tag", "1"), ("rank_type", "week"), ("date", ""), ("order", "1"))["data"]!.AsObject();
+        JsonObject Board() => player.Envelope(
+            "/Gameappdata/getRankList", ("rank_tag", "1"), ("rank_type", "week"), ("date", ""), ("order", "1"))["data"]!.AsObject();
 
         void Send(int score, DateTime week) => player.Envelope(
-            "/Gameappdata/setRankList", ("rank_tag", "1"), ("rank_type", "week"), ("date", DateManager.CalcWeekRankString(week)), ("score", $"{score}"));
+            "/Gameappdata/setRankList", ("rank_tag", "1"), ("rank_type", "week"),
+            ("date", DateManager.CalcWeekRankString(week)), ("score", $"{score}"));
     }
 
     /// <summary>Many are there for a whole season, and no two of its weeks end alike.</summary>

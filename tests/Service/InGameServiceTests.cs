@@ -12,7 +12,9 @@ public sealed class InGameServiceTests
         {
             var player = new ServiceClient();
             Assert.Equal("false", player.Envelope("/Gameappdata/get", ("rk", "playerName"))["data"]!.ToJsonString());
-            Assert.Equal(1, (int)player.Envelope("/Gameappdata/commit", ("rk", "playerName"), ("rv", "Mära & Co"), ("expire", "25290000"))["status"]!);
+            Assert.Equal(
+                1,
+                (int)player.Envelope("/Gameappdata/commit", ("rk", "playerName"), ("rv", "Mära & Co"), ("expire", "25290000"))["status"]!);
             Assert.Equal(1, (int)player.Envelope("/Gameappdata/hcommit", ("rk", "Toskel"), ("json", """{"country":"DE"}"""))["status"]!);
         }
         using var later = new World(folder: folder);

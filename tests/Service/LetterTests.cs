@@ -28,7 +28,9 @@ public sealed class LetterTests
         Assert.DoesNotContain("HELLO", Gifts());
         Assert.DoesNotContain("AGAIN", Gifts());
 
-        string[] Gifts() => [.. player.Letters().Where(static letter => letter.Value!["goods"]!.AsArray().Count > 0).Select(static letter => letter.Key).Order()];
+        IEnumerable<string> Gifts() =>
+            player.Letters().Where(static letter => letter.Value!["goods"]!.AsArray().Count > 0)
+                .Select(static letter => letter.Key).Order();
     }
 
     /// <summary>Somebody else's server may keep the boards only. Letters still come from the game, and what was read stays so.</summary>

@@ -33,7 +33,8 @@ public sealed class MonthTests
             var marathon = Assert.Single(Running(player.Post("/api/campaign/getCampaignCommon", ("lid", "4")), "key"));
             Assert.True(marathon.Start <= now && now - marathon.Start < TimeSpan.FromDays(SeasonDates.Days) && marathon.Start >= last, day);
             last = marathon.Start;
-            if (campaigns.Append(marathon).Count(one => known.Add($"{one.Name} {one.Start}")) > 0 || now.DayOfWeek is DayOfWeek.Monday or DayOfWeek.Wednesday or DayOfWeek.Friday)
+            if (campaigns.Append(marathon).Count(one => known.Add($"{one.Name} {one.Start}")) > 0
+                || now.DayOfWeek is DayOfWeek.Monday or DayOfWeek.Wednesday or DayOfWeek.Friday)
                 news = now;
             Assert.True(now - news < TimeSpan.FromDays(3), day);
         }

@@ -18,7 +18,8 @@ sealed class ServiceClient
     {
         (Device, this.server) = (device, server);
         var start = born ?? world.Clock.UtcNow;
-        Web.Use(new InGameService(new(App, Word, HasServer: server != InGameService.Origin) { Born = () => start, Device = isElsewhere ? () => Device : null }));
+        Web.Use(new InGameService(
+            new(App, Word, HasServer: server != InGameService.Origin) { Born = () => start, Device = isElsewhere ? () => Device : null }));
         Stamp = Get("/index/gettime")!;
         Id = isElsewhere ? "77" : (string)Envelope("/Gameuser/myid", [])["data"]!;
     }
@@ -54,7 +55,9 @@ sealed class ServiceClient
     public void Run(int score) => Push("/api/Groupcompete/pushGroupCompeteData", score);
 
     public void Push(string path, int score) =>
-        Assert.Equal(1, (int)Post(path, ("uid", Id), ("score", $"{score}"), ("uinfo", """{"playerName":"Mara","country":"DE"}"""))["status"]!);
+        Assert.Equal(
+            1,
+            (int)Post(path, ("uid", Id), ("score", $"{score}"), ("uinfo", """{"playerName":"Mara","country":"DE"}"""))["status"]!);
 
     public JsonObject Letters() => Post("/api/Email/getEmailInfo", ("uid", Id), ("lid", "4"), ("version", "1.0"))["data"]!.AsObject();
 

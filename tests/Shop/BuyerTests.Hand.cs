@@ -23,7 +23,8 @@ public sealed partial class BuyerTests
         // the calendar may open by itself
         game.Screens.CloseAllPopups();
         game.Settle();
-        game.Screens.SwitchScreen(kind switch { "runner" or "outfit" => Runners, "board" => Boards, "offer" => "OffersUI_shop", _ => Shop });
+        game.Screens.SwitchScreen(
+            kind switch { "runner" or "outfit" => Runners, "board" => Boards, "offer" => "OffersUI_shop", _ => Shop });
         game.Settle();
         switch (kind)
         {
@@ -117,7 +118,8 @@ public sealed partial class BuyerTests
         if (!BattlePassManager.Instance.campaignInfoFromServer)
             game.BeginSeason();
         var (day, run) = (game.World.Clock.UtcNow = Season.Current.Start.AddDays(27), GameStats.Instance);
-        (Player.amountOfLevel, isWon) = (Math.Max(Player.amountOfLevel, 5), Array.Exists(ways, way => (way.means, way.price) == (means, amount)));
+        Player.amountOfLevel = Math.Max(Player.amountOfLevel, 5);
+        isWon = Array.Exists(ways, way => (way.means, way.price) == (means, amount));
         switch (means.Split(' ')[^1])
         {
             case "season":

@@ -14,7 +14,8 @@ public sealed class ChestTests
         var player = PlayerInfo.Instance;
         ChestsData.chests = ChestsData.chests.ToDictionary(static row => row.Key, static row => row.Value with
         {
-            PrizeEntryses = [.. row.Value.PrizeEntryses.Select(static (_, i) => new PrizeEntryPool([new(PrizeEntryType.Key, 1, 1 << i, 1 << i)]))],
+            PrizeEntryses =
+                [.. row.Value.PrizeEntryses.Select(static (_, i) => new PrizeEntryPool([new(PrizeEntryType.Key, 1, 1 << i, 1 << i)]))],
         });
         (player.amountOfKeys, GameStats.Instance.chestPickups) = (0, found);
         (ShopManager.Instance.chestType, ShopManager.Instance.LetterGoldChest) = (type, isForWord);

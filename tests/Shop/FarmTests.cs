@@ -8,7 +8,7 @@ public sealed class FarmTests
     /// <summary>What chance brings evens out.</summary>
     const int Purchases = 1500;
 
-    /// <summary>So many coins a key is worth, as the player is good and plays much. For an event coin the offers give half a coin.</summary>
+    /// <summary>So many coins a key is worth, as the player is good and plays much. Offers give half a coin for an event coin.</summary>
     static readonly float[] keyWorths = [157, 200, 256];
 
     static readonly Price spin = new(InAppData.DataType.Coin, 500);

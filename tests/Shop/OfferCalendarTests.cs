@@ -35,7 +35,9 @@ public sealed class OfferCalendarTests
     public void OffersAlsoComeAndGoWhileTheGameIsOpen()
     {
         using var world = Start(firstDay, firstDay.AddDays(-9));
-        foreach (var (day, isSale, isGift) in ((double, bool, bool)[])[(0, false, false), (1, true, false), (3.9, true, false), (4, false, false), (25, false, true)])
+        (double Day, bool IsSale, bool IsGift)[] days =
+            [(0, false, false), (1, true, false), (3.9, true, false), (4, false, false), (25, false, true)];
+        foreach (var (day, isSale, isGift) in days)
         {
             world.Clock.UtcNow = firstDay.AddDays(day);
             Assert.Equal((day, isSale, isGift), (day, Pack.Sale?.IsOnSale == true, InDayGiftManager.Instance.IsOpen));

@@ -20,7 +20,10 @@ public sealed class PackTests : IDisposable
     /// <summary>All that packs hold, in one line.</summary>
     string Stock(Pack pack, Characters.CharacterType who) =>
         string.Join(' ', [
-            player.amountOfCoins, player.amountOfKeys, player.GetUpgradeAmount(PropType.helmet), player.GetUpgradeAmount(PropType.headstart2000),
+            player.amountOfCoins,
+            player.amountOfKeys,
+            player.GetUpgradeAmount(PropType.helmet),
+            player.GetUpgradeAmount(PropType.headstart2000),
             player.GetUpgradeAmount(PropType.scorebooster),
             who != Characters.CharacterType.none && player.IsUnlockCharacterType(who) ? 1 : 0,
             player.helmetUnlockStatus.GetValueOrDefault(pack.Board) ? 1 : 0,
@@ -49,15 +52,21 @@ public sealed class PackTests : IDisposable
 
         Own(pack.Price.Amount);
         int Amount(RewardType type) => pack.Rewards.Where(reward => reward.type == type).Sum(static reward => reward.amount);
-        var (boards, starts, boosters) =
-            (player.GetUpgradeAmount(PropType.helmet), player.GetUpgradeAmount(PropType.headstart2000), player.GetUpgradeAmount(PropType.scorebooster));
+        var boards = player.GetUpgradeAmount(PropType.helmet);
+        var starts = player.GetUpgradeAmount(PropType.headstart2000);
+        var boosters = player.GetUpgradeAmount(PropType.scorebooster);
         Assert.True(game.Tap(popup, "Buy"));
         game.Tap(popup, "Buy");
         // here the window may be closed: all is paid and granted
         Assert.Equal(
             string.Join(' ', [
-                Amount(RewardType.coins), Amount(RewardType.keys), boards + Amount(RewardType.helmet), starts + Amount(RewardType.headstart2000),
-                boosters + Amount(RewardType.scorebooster), who == Characters.CharacterType.none ? 0 : 1, pack.Board == Helmets.HelmType.notset ? 0 : 1,
+                Amount(RewardType.coins),
+                Amount(RewardType.keys),
+                boards + Amount(RewardType.helmet),
+                starts + Amount(RewardType.headstart2000),
+                boosters + Amount(RewardType.scorebooster),
+                who == Characters.CharacterType.none ? 0 : 1,
+                pack.Board == Helmets.HelmType.notset ? 0 : 1,
             ]),
             Stock(pack, who));
 
@@ -68,14 +77,17 @@ public sealed class PackTests : IDisposable
         Assert.False(pack.IsOnSale && pack.Who == who);
         game.Screens.CloseAllPopups();
 
-        void Own(int amount) => (player.amountOfCoins, player.amountOfKeys) = pack.Price.Currency == InAppData.DataType.Coin ? (amount, 0) : (0, amount);
+        void Own(int amount) =>
+            (player.amountOfCoins, player.amountOfKeys) = pack.Price.Currency == InAppData.DataType.Coin ? (amount, 0) : (0, amount);
     }
 
     /// <summary>Without a campaign only the shop's own packs are there, and one that is over closes.</summary>
     [Fact]
     public void ACampaignBringsItsPackAndTakesItAway()
     {
-        Assert.Equal("NoviePackPopup MasterPackPopup SuperGisellePeacockPopup", string.Join(' ', Pack.All.Where(static one => one.IsOnSale).Select(static one => one.Popup)));
+        Assert.Equal(
+            "NoviePackPopup MasterPackPopup SuperGisellePeacockPopup",
+            string.Join(' ', Pack.All.Where(static one => one.IsOnSale).Select(static one => one.Popup)));
         player.tutorialStep = TutorialStep.Taught;
         game.Screens.PushScreen("FrontUI");
         game.Settle();
@@ -158,7 +170,9 @@ public sealed class PackTests : IDisposable
         (buyer.amountOfKeys, buyer.amountOfCoins) = (price, 0);
         Assert.True(shop.Tap("CharSpecialsPopup", "Buy"));
         shop.Tap("CharSpecialsPopup", "Buy");
-        Assert.Equal((0, true, false), (buyer.amountOfKeys, buyer.IsUnlockCharacterType(Characters.CharacterType.frank), Pack.Sale!.IsOnSale));
+        Assert.Equal(
+            (0, true, false),
+            (buyer.amountOfKeys, buyer.IsUnlockCharacterType(Characters.CharacterType.frank), Pack.Sale!.IsOnSale));
     }
 
     [Fact]
@@ -179,9 +193,12 @@ public sealed class PackTests : IDisposable
         buyer.amountOfKeys = 80;
         Assert.True(shop.Tap("InDayGiftPopup", "Buy"));
         shop.Tap("InDayGiftPopup", "Buy");
-        Characters.CharacterType[] brought = [Characters.CharacterType.Swaraj, Characters.CharacterType.airlineIndia, Characters.CharacterType.cricket];
+        Characters.CharacterType[] brought =
+            [Characters.CharacterType.Swaraj, Characters.CharacterType.airlineIndia, Characters.CharacterType.cricket];
         Assert.All(brought, who => Assert.True(buyer.IsUnlockCharacterType(who)));
-        Assert.Equal((0, false, false), (buyer.amountOfKeys, buyer.helmetUnlockStatus.GetValueOrDefault(Helmets.HelmType.Elephant), InDayGiftManager.Instance.IsOpen));
+        Assert.Equal(
+            (0, false, false),
+            (buyer.amountOfKeys, buyer.helmetUnlockStatus.GetValueOrDefault(Helmets.HelmType.Elephant), InDayGiftManager.Instance.IsOpen));
     }
 
     /// <summary>The shop's own packs follow one another, until the player has them all.</summary>

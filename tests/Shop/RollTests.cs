@@ -77,6 +77,7 @@ public sealed class RollTests : IDisposable
         Assert.Equal([FreeVideo.None], MainPrizes(30));
 
         static IEnumerable<FreeVideo> MainPrizes(int level) =>
-            Enumerable.Range(0, 200).Select(_ => LevelExpManager.Instance.GetLevelFreeViewBox(level, withCollect: false)[0].itemType).Distinct().Order();
+            Enumerable.Range(0, 200)
+                .Select(_ => LevelExpManager.Instance.GetLevelFreeViewBox(level, withCollect: false)[0].itemType).Distinct().Order();
     }
 }

@@ -45,7 +45,9 @@ public sealed class SeasonOfferTests
         Player.UnlockHelmet(Helmets.HelmType.wave);
         var button = Open(game, RewardType.bp_helmet, CharacterType.none, Helmets.HelmType.wave);
         Assert.True(game.World.Pointer.Tap(button.press));
-        Assert.Equal((Helmets.HelmType.wave, true, Popup), (Player.currentHelmet, button.chosen.Active, game.Screens.GetCurrentPopupName()));
+        Assert.Equal(
+            (Helmets.HelmType.wave, true, Popup),
+            (Player.currentHelmet, button.chosen.Active, game.Screens.GetCurrentPopupName()));
     }
 
     /// <summary>The offers turn by themselves, but not away from below the mouse.</summary>

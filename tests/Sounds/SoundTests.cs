@@ -10,7 +10,8 @@ public sealed class SoundTests
     public void EveryEffectIsCleanAndAsLoudAsItsTableSays() =>
         Assert.Empty(
             Effects.All.AsParallel().AsOrdered().SelectMany(effect =>
-                new Report(effect.Name, effect.Record(), 0, effect.Loudness, Effect.Moment).Faults().Select(fault => $"{effect.Name}: {fault}")));
+                new Report(effect.Name, effect.Record(), 0, effect.Loudness, Effect.Moment).Faults()
+                    .Select(fault => $"{effect.Name}: {fault}")));
 
     [Fact]
     public void EverySongKeepsToItsKeyAndFitsTheEffects() =>

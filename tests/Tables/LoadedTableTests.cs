@@ -39,7 +39,8 @@ public sealed class LoadedTableTests
         var outfits = Characters.characterOrder.SelectMany(static character => CharacterThemes.TryGetCustomThemesForChar(character) ?? []);
         string?[] names =
         [
-            .. Characters.characterData.Values.SelectMany(static model => (string?[])[model.buttonIconSpriteName, model.buttonBgSpriteName]),
+            .. Characters.characterData.Values.SelectMany(
+                static model => (string?[])[model.buttonIconSpriteName, model.buttonBgSpriteName]),
             .. outfits.SelectMany(static outfit => (string?[])[outfit.buttonIconSpriteName, outfit.buttonBgSpriteName]),
         ];
         Assert.All(names, name => Assert.NotNull(world.Catalog.Drawing(name!)));

@@ -56,12 +56,14 @@ public sealed class TableTests
     [InlineData("loginAwards", "Keys,3", "Helmet,3", "loginAwards.csv, row 3, type: it does not say which Helmet or how many.")]
     [InlineData("upgrades", "UPGRADES_JETPACK,", "UPGRADES_JETPAK,", "upgrades.csv, row 6, name: \"UPGRADES_JETPAK\" is no LanguageKey.")]
     [InlineData("upgrades", "UPGRADES_JETPACK,", "NULL,", "upgrades.csv, row 6, name: players read it.")]
-    [InlineData("levelPrizes", "prizeEntries3,Work", "prizeEntries,Work", "levelPrizes.csv, row 12, itemType: the game counts on Work in prizeEntries3.")]
+    [InlineData("levelPrizes", "prizeEntries3,Work", "prizeEntries,Work",
+        "levelPrizes.csv, row 12, itemType: the game counts on Work in prizeEntries3.")]
     [InlineData("missions", "JumpBarriers,15,", "JumpBus,4,", "deeds.csv, row 39, type: JumpBus is missing.")]
     [InlineData("missions", "Jetpack,1,", "Jetpack,6,", "missions.csv, row 22, pickupGoal: deeds.csv says that it takes too long.")]
     [InlineData("missions", "Run,10000,", "Run,900000,", "missions.csv, row 15, skillGoal: deeds.csv says that it takes too long.")]
     [InlineData("seasons", "witch,", "clown,", "seasons.csv, row 2, passRunner: clown is not won by battlepass.")]
-    [InlineData("passTiers", "14,10,headstart2000,1,8", "14,10,headstart2000,1,6", "passTiers.csv, row 16, lockedday: it opens no earlier than the tier before it.")]
+    [InlineData("passTiers", "14,10,headstart2000,1,8", "14,10,headstart2000,1,6",
+        "passTiers.csv, row 16, lockedday: it opens no earlier than the tier before it.")]
     [InlineData("passTiers", "bp_helmet", "coins", "passTiers.csv, row 22, Freereward: tier 20, and no other, pays bp_helmet.")]
     [InlineData("offers", "config,26", "config,29", "offers.csv, row 3, firstDay: a season has the days 1 to 28.")]
     [InlineData("offers", "config,26", "config,4", "offers.csv, row 3, firstDay: role_sale runs on the same days.")]

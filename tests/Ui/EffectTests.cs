@@ -37,6 +37,7 @@ public sealed class EffectTests
         world.Run(.3f);
         Assert.False(label.Enabled);
 
-        static bool Near((float Y, float Alpha) a, (float Y, float Alpha) b) => Math.Abs(a.Y - b.Y) < 3 && Math.Abs(a.Alpha - b.Alpha) < .05f;
+        static bool Near((float Y, float Alpha) a, (float Y, float Alpha) b) =>
+            Math.Abs(a.Y - b.Y) < 3 && Math.Abs(a.Alpha - b.Alpha) < .05f;
     }
 }

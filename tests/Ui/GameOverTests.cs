@@ -121,7 +121,9 @@ public sealed class GameOverTests
         {
             Assert.True(game.Tap("GameoverUI", "Chest"));
             game.Settle();
-            Assert.Equal((shop, shop == "CoinsUI_shop" ? "BoxPreviewPopup" : ""), (game.Screens.GetTopScreenName(), game.Screens.GetCurrentPopupName()));
+            Assert.Equal(
+                (shop, shop == "CoinsUI_shop" ? "BoxPreviewPopup" : ""),
+                (game.Screens.GetTopScreenName(), game.Screens.GetCurrentPopupName()));
             game.Screens.CloseAllPopups();
             game.Settle();
             Assert.True(game.Tap(shop, "Back"));
@@ -144,7 +146,8 @@ public sealed class GameOverTests
         game.Screens.SwitchScreen("GameoverUI");
         game.World.Run(1);
         foreach (var (screen, button) in ((string, string)[])[
-            ("NotEnoughCurencyPopup", "Shop"), ("Box_Open", "Skip"), ("Box_Open", "Close"), ("CoinsUI_shop", "Back"), ("GameoverUI", "Claim"), ("GameoverUI", "Home"),
+            ("NotEnoughCurencyPopup", "Shop"), ("Box_Open", "Skip"), ("Box_Open", "Close"), ("CoinsUI_shop", "Back"),
+            ("GameoverUI", "Claim"), ("GameoverUI", "Home"),
         ])
         {
             Assert.True(game.Tap(screen, button), button);

@@ -37,10 +37,14 @@ public sealed class GreetingTests
             Assert.True(today.Count(offers.Contains) <= (day < 8 ? 0 : 1), $"{day}: {string.Join(", ", today)}");
             Assert.Equal(day == 1 ? "ActivityDailyPopup" : "DailyRewardsPopup", today[0]);
         }
-        Assert.Subset(seen, new HashSet<string>(["VideoShopPopup", "HolidayADPopup", "BattlePassDouble", "SlotsPopup", "TeamWorkStartPopup"]));
+        Assert.Subset(
+            seen,
+            new HashSet<string>(["VideoShopPopup", "HolidayADPopup", "BattlePassDouble", "SlotsPopup", "TeamWorkStartPopup"]));
     }
 
-    /// <summary>Closes all that shows. Tickets belong to the slots, a celebration to a gift, and that of the first day follows the weekday.</summary>
+    /// <summary>
+    /// Closes all that shows. Tickets belong to the slots, a celebration to a gift, and that of the first day follows the weekday.
+    /// </summary>
     static string Greeting(Interface game)
     {
         List<string> popups = [];

@@ -63,7 +63,8 @@ public sealed class ListTests
     {
         using var world = new World();
         var (view, window) = (new ScrollView(), new Panel { Clip = Area.Between(new(-100, -300), new(100, 0)) });
-        var steps = Enumerable.Range(0, 12).Select(static i => new Node("Step" + i, at: new(0, -50 - 100 * i, 0)) { new Sprite("card") { Size = new(100) } });
+        var steps = Enumerable.Range(0, 12)
+            .Select(static i => new Node("Step" + i, at: new(0, -50 - 100 * i, 0)) { new Sprite("card") { Size = new(100) } });
         var list = new Node("List") { window, view, steps };
         world.Add(new Node("Interface") { new Canvas(), list });
         world.Run(.1f);
@@ -78,7 +79,10 @@ public sealed class ListTests
     {
         using var world = new World();
         var center = new CenterOnChild();
-        var cards = new Node("Cards") { Enumerable.Range(0, 5).Select(static i => new Node("Card" + i, at: new(200 * i, 0, 0)) { new Sprite("card") }), center };
+        var cards = new Node("Cards")
+        {
+            Enumerable.Range(0, 5).Select(static i => new Node("Card" + i, at: new(200 * i, 0, 0)) { new Sprite("card") }), center
+        };
         var view = new ScrollView { CanMoveX = true, CanMoveY = false };
         world.Add(
             new Node("Interface")

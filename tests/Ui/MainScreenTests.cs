@@ -154,7 +154,8 @@ public sealed class MainScreenTests
             HashSet<string> heard = [];
             for (var i = 0; i < 15; i++)
             {
-                heard.UnionWith(sounds.AllBelow<Speaker>().Where(static speaker => speaker.IsPlaying).Select(static speaker => speaker.Node.Name));
+                heard.UnionWith(
+                    sounds.AllBelow<Speaker>().Where(static speaker => speaker.IsPlaying).Select(static speaker => speaker.Node.Name));
                 game.World.Step();
             }
             return string.Join(' ', heard);

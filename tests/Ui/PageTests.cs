@@ -16,7 +16,8 @@ public sealed class PageTests
         TaskAndAchievementPopup.IsTask = false;
         Prefs.Set("dailyFirstShowHowToPlay", 0);
         List<string> cut = [];
-        foreach (var page in (string[])["Task_popup", "HornorRankPopup", "ScoringChallengeScreen", "DailyTaskPopup", "TeamWorkPreparePopup"])
+        string[] pages = ["Task_popup", "HornorRankPopup", "ScoringChallengeScreen", "DailyTaskPopup", "TeamWorkPreparePopup"];
+        foreach (var page in pages)
         {
             game.Screens.PushPopup(page);
             game.World.Run(2);

@@ -4,8 +4,11 @@ public sealed class RedeemTests
 {
     /// <summary>With 100 coins and 10 keys.</summary>
     [Theory]
-    [InlineData("""{"status":200,"data":[{"goods_id":"1","goods_num":"100"},{"goods_id":"1","goods_num":"50"},{"goods_id":"2","goods_num":"3"}]}""", 250, 13, LanguageKey.UI_TOP_TIP_REDEEM_SUCCESS)]
-    [InlineData("""{"status":200,"data":[{"goods_id":"1","goods_num":"many"},{"goods_id":"5","goods_num":"7"}]}""", 100, 10, LanguageKey.UI_TOP_TIP_REDEEM_SUCCESS)]
+    [InlineData(
+        """{"status":200,"data":[{"goods_id":"1","goods_num":"100"},{"goods_id":"1","goods_num":"50"},{"goods_id":"2","goods_num":"3"}]}""",
+        250, 13, LanguageKey.UI_TOP_TIP_REDEEM_SUCCESS)]
+    [InlineData("""{"status":200,"data":[{"goods_id":"1","goods_num":"many"},{"goods_id":"5","goods_num":"7"}]}""", 100, 10,
+        LanguageKey.UI_TOP_TIP_REDEEM_SUCCESS)]
     [InlineData("""{"status":202}""", 100, 10, LanguageKey.UI_TOP_TIP_REDEEM_CODE_ERROR)]
     [InlineData("""{"status":200}""", 100, 10, LanguageKey.UI_TOP_TIP_NET_ERROR)]
     [InlineData("""{"status":500,"data":[]}""", 100, 10, LanguageKey.UI_TOP_TIP_NET_ERROR)]

@@ -38,8 +38,9 @@ public sealed class RoadTests
     public void ARoadLeadsToEveryScreenAndPopup()
     {
         Play(5, level: 12, """
-            Gifts About | Gifts More | Gifts Open | Missions | settings | Card Friends | Avatar | Slots More | Season | Season | Time | calendar
-            mail Email | Letters | Scoring | Collection | Wheel | medal | *escape | HolidayADPopup | BattlePassTokensPopup | BattlePassDouble
+            Gifts About | Gifts More | Gifts Open | Missions | settings | Card Friends | Avatar | Slots More | Season | Season | Time
+            calendar | mail Email | Letters | Scoring | Collection | Wheel | medal | *escape | HolidayADPopup | BattlePassTokensPopup
+            BattlePassDouble
             Boards | Runners Bonds | Ranks | Chests Info | Chests Buy | Chests OffersUI_shop Next Choose | Chests OffersUI_shop Buy#1
             Chests OffersUI_shop Perk | Chests Pack Buy | Chests Pack Buy | Chests Pack
             Events Enter Close | Events view/dawn Close Race Play | Events view/candy Close Play

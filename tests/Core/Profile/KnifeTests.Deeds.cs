@@ -20,7 +20,8 @@ partial class KnifeTests
         // the first purchase completes a mission, which leaves marks of its own
         ("coins for keys", () => Shop.PurchasePack(2), () => Shop.PurchasePack(2)),
         ("keys for coins", Nothing, () => Shop.PurchasePack(7)),
-        .. Pack.All.Select(static (pack, i) => (pack.Popup, (Action)(() => Campaign.Begin(pack.Campaign, 100 + i)), (Action)(() => pack.Buy()))),
+        .. Pack.All.Select(
+            static (pack, i) => (pack.Popup, (Action)(() => Campaign.Begin(pack.Campaign, 100 + i)), (Action)(() => pack.Buy()))),
         ("double coins", Nothing, () => PerkPack.DoubleCoins.Buy()),
         ("higher score for cheers", () => Prefs.Set(PerkPack.HigherScore.Counter, 99), () => PerkPack.HigherScore.AddCheer()),
         ("board that brings a runner", Nothing, () => Shop.PurchaseHelmetPack(Helmets.HelmType.monster)),

@@ -143,7 +143,9 @@ public sealed class ChoiceTests : IDisposable
         var list = new ScrollView();
         rows.Add(list);
         for (var i = 0; i < 20; i++)
-            rows.Add(i is 0 or 2 or 19 ? Button("Row" + i, new(0, 150 - i * 100)) : new("Text", new(0, 150 - i * 100, 0)) { new Sprite { Size = new(500, 90) } });
+            rows.Add(i is 0 or 2 or 19
+                ? Button("Row" + i, new(0, 150 - i * 100))
+                : new("Text", new(0, 150 - i * 100, 0)) { new Sprite { Size = new(500, 90) } });
         screen.Add(rows);
         screen.Add(Button("Back", new(0, -500)));
         world.Add(screen);
@@ -188,7 +190,10 @@ public sealed class ChoiceTests : IDisposable
     Node Button(string name, Vector2 at, Vector2? size = null, int lead = 0)
     {
         var face = new Sprite { Size = size ?? new(120, 90) };
-        return new(name, new(at, 0)) { face, new HitBox { Lead = lead, Click = button => clicked.Add(button.Name) }, new ButtonColor(face) };
+        return new(name, new(at, 0))
+        {
+            face, new HitBox { Lead = lead, Click = button => clicked.Add(button.Name) }, new ButtonColor(face)
+        };
     }
 
     void Press(Key key)

@@ -99,7 +99,10 @@ public sealed class PaintTests
         catalog.Add("ground", static () => new Drawing(new(100, 100), static (_, _) => { }) { IsSolid = true });
         using var world = new World(catalog);
         var canvas = new Canvas();
-        var page = new Sprite("ground") { Size = what == "is a window" ? new(Canvas.Width, Canvas.Height - 1) : new(Canvas.Widest, Canvas.Height) };
+        var page = new Sprite("ground")
+        {
+            Size = what == "is a window" ? new(Canvas.Width, Canvas.Height - 1) : new(Canvas.Widest, Canvas.Height)
+        };
         world.Add(
             new Node
             {

@@ -111,7 +111,8 @@ public sealed class DrawListTests
     public void SmallThingsOfManyKindsAreOneDraw()
     {
         using var world = Stage(
-            [.. Enumerable.Range(1, 3).Select(i => new Node("Thing", new(i, 0, 1050)) { new Renderer(new Model(new ModelPart(Pass.Shadow, Triangle(1)))) })]);
+            [.. Enumerable.Range(1, 3)
+                .Select(i => new Node("Thing", new(i, 0, 1050)) { new Renderer(new Model(new ModelPart(Pass.Shadow, Triangle(1)))) })]);
         var list = Gather(world);
         Assert.Empty(list[Pass.Shadow]);
         Assert.Equal([1, 2, 3], list.Joined(Pass.Shadow).ToArray().Chunk(3).Select(corners => corners[0].Position.X));
@@ -121,7 +122,8 @@ public sealed class DrawListTests
     public void EqualParticlesAreOneDrawWhoeverSendsThem()
     {
         using var world = Stage(
-            [.. new[] { -50, -50, 50, 60 }.Select(z => new Node("Source", new(0, 0, 1000 + z)) { new Particles(new() { Burst = 2, Life = 9 }) })]);
+            [.. new[] { -50, -50, 50, 60 }
+                .Select(z => new Node("Source", new(0, 0, 1000 + z)) { new Particles(new() { Burst = 2, Life = 9 }) })]);
         world.Step();
         Assert.Equal([4], Gather(world)[Pass.Pale].Select(batch => batch.Copies.Length));
     }

@@ -13,7 +13,8 @@ public sealed class LabelTests : IDisposable
     [InlineData("en", 150, "[FF0000]One [-]coin\\nfor\nfree", "One coin|for|free")]
     [InlineData("de", 130, "Der Ski-Cup -5", "Der Ski-|Cup -5")]
     [InlineData("fr", 185, "Voulez-vous partir ?", "Voulez-vous|partir ?")]
-    [InlineData("hi", 400, "आपके सिक्के आपके पास रहेंगे, लेकिन दौड़ यहीं ख़त्म हो जाएगी।", "आपके सिक्के आपके पास रहेंगे,|लेकिन दौड़ यहीं ख़त्म हो जाएगी।")]
+    [InlineData("hi", 400, "आपके सिक्के आपके पास रहेंगे, लेकिन दौड़ यहीं ख़त्म हो जाएगी।",
+        "आपके सिक्के आपके पास रहेंगे,|लेकिन दौड़ यहीं ख़त्म हो जाएगी।")]
     [InlineData("zh-CN", 140, "快去收集500枚金币", "快去收集|500枚金币")]
     [InlineData("ja", 125, "走る。走る、もっと", "走る。|走る、|もっと")]
     [InlineData("ja", 500, "コインはそのまま残りますが、ランはここで終わります。", "コインはそのまま残りますが、|ランはここで終わります。")]
@@ -45,7 +46,8 @@ public sealed class LabelTests : IDisposable
         var blank = Shapes(new Label($"{name[0]} {name[0]}").Layout)[1];
         Assert.Equal(
             lines.Split('|').Select(static line => string.Join(' ', Shapes(new Label(line).Layout))),
-            layout.Lines.Select(line => string.Join(' ', Shapes(layout)[line.Letters].AsEnumerable().Where(shape => lines.Contains(' ') || shape != blank))));
+            layout.Lines.Select(line =>
+                string.Join(' ', Shapes(layout)[line.Letters].AsEnumerable().Where(shape => lines.Contains(' ') || shape != blank))));
 
         static ushort[] Shapes(TextLayout layout) => [.. layout.Letters.Select(static letter => letter.Glyph)];
     }
