@@ -51,7 +51,8 @@ static class ColdStart
 
     static int[] InNewProcess(string folder)
     {
-        using var process = Process.Start(new ProcessStartInfo(Environment.ProcessPath!, [Once, folder]) { RedirectStandardOutput = true })!;
+        using var process =
+            Process.Start(new ProcessStartInfo(Environment.ProcessPath!, [Once, folder]) { RedirectStandardOutput = true })!;
         var said = process.StandardOutput.ReadToEnd();
         process.WaitForExit();
         return Array.ConvertAll(said.Split(' '), static number => int.Parse(number, CultureInfo.InvariantCulture));

@@ -24,7 +24,8 @@ static class Days
                     life.Live();
                     Console.WriteLine(life.Diary.Line);
                 }
-                Console.WriteLine($"runs by set of missions {life.Diary.Sets}; a week brings {life.Diary.Coins * 7 / days} coins, {life.Diary.Keys * 7 / days} keys");
+                Console.WriteLine($"runs by set of missions {life.Diary.Sets}; "
+                    + $"a week brings {life.Diary.Coins * 7 / days} coins, {life.Diary.Keys * 7 / days} keys");
             }
         return true;
     }

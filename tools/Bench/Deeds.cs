@@ -3,8 +3,8 @@ using System.Globalization;
 namespace Bench;
 
 /// <summary>
-/// What a run holds of all that missions ask for, by the game's own count in real lives. What it prints is data/tables/deeds.csv, which keeps
-/// missions from asking for too much.
+/// What a run holds of all that missions ask for, by the game's own count in real lives. What it prints is data/tables/deeds.csv,
+/// which keeps missions from asking for too much.
 /// </summary>
 sealed class Deeds
 {
@@ -26,7 +26,8 @@ sealed class Deeds
         var (beginner, practised) = (Live(.25f, 1), Live(.15f, 4));
         Console.WriteLine("type,beginner,practised");
         foreach (var kind in beginner.sums.Keys.Concat(beginner.runs[0].Keys).Order())
-            Console.WriteLine(string.Create(CultureInfo.InvariantCulture, $"{kind},{beginner.Of(kind, MostOfBeginner):0.##},{practised.Of(kind, MostOfPractised):0.##}"));
+            Console.WriteLine(string.Create(CultureInfo.InvariantCulture,
+                $"{kind},{beginner.Of(kind, MostOfBeginner):0.##},{practised.Of(kind, MostOfPractised):0.##}"));
         return true;
     }
 
@@ -91,7 +92,8 @@ sealed class Deeds
             {
                 var (_, template, progress, _) = Tasks.GetTaskInfo(TasksManager.Missions + i);
                 if (template.singleRun)
-                    run[kinds[i]] = Math.Max(run.GetValueOrDefault(kinds[i]), IsInPoints(template) ? progress / Player.scoreMultiplier : progress);
+                    run[kinds[i]] = Math.Max(
+                        run.GetValueOrDefault(kinds[i]), IsInPoints(template) ? progress / Player.scoreMultiplier : progress);
                 else
                     deeds.sums[kinds[i]] = progress;
             }

@@ -6,7 +6,8 @@ sealed class Diary
     /// <summary>What comes after every run, or by his own wish.</summary>
     static readonly HashSet<string> usual =
     [
-        "", "EventScreen", "GameoverUI", "SaveMePopup", "Box_Open", "GetFreeRewardPopup", "CelebrationPopup", "LevelUp_TaskPopup", "CoinsUI_shop", "Task_popup",
+        "", "EventScreen", "GameoverUI", "SaveMePopup", "Box_Open", "GetFreeRewardPopup", "CelebrationPopup", "LevelUp_TaskPopup",
+        "CoinsUI_shop", "Task_popup",
         "CrazyRunnerPreparePopup", "TeamWorkPreparePopup", "CrazyRunnerLoading",
     ];
 
@@ -66,7 +67,8 @@ sealed class Diary
         var won = now.Except(owned).ToArray();
         owned = now;
         Line = $"{day,2} L{Player.amountOfLevel,-2} came: {string.Join(' ', met)}; won: {string.Join(' ', won)}; "
-            + $"left: {Player.amountOfCoins} coins {Player.amountOfKeys} keys, {string.Join(' ', helpers.Select(Player.GetUpgradeAmount))} helpers; "
+            + $"left: {Player.amountOfCoins} coins {Player.amountOfKeys} keys, "
+            + $"{string.Join(' ', helpers.Select(Player.GetUpgradeAmount))} helpers; "
             + $"{runs} runs, {seconds / 60:0} min";
     }
 
@@ -74,7 +76,8 @@ sealed class Diary
     [
         .. Characters.characterData.Keys.Where(Player.IsCollectionComplete).Select(static who => who.ToString()),
         .. Helmets.helmData.Keys.Where(HelmetManager.Instance.isHelmetUnlocked).Select(static board => "board-" + board),
-        .. Characters.characterData.Keys.SelectMany(static who => Enumerable.Range(1, CharacterThemes.TryGetCustomThemesForChar(who)?.Count ?? 0)
+        .. Characters.characterData.Keys.SelectMany(
+            static who => Enumerable.Range(1, CharacterThemes.TryGetCustomThemesForChar(who)?.Count ?? 0)
             .Where(outfit => Player.IsThemeUnlockedForCharacter(who, outfit)).Select(outfit => $"{who}-{outfit}")),
     ];
 

@@ -24,7 +24,8 @@ sealed class Life(float error, int runsADay, int seed)
     /// <summary>Where he looks every evening.</summary>
     static readonly string[] pages =
     [
-        "DailyRewardsPopup", "OnlineRewardsPopup", "EmailPopup", "DailyTaskPopup", "BattlePassPopup", "HornorRankPopup", "ScoringChallengeScreen",
+        "DailyRewardsPopup", "OnlineRewardsPopup", "EmailPopup", "DailyTaskPopup", "BattlePassPopup", "HornorRankPopup",
+        "ScoringChallengeScreen",
         "LotteryPopup", "HolidayADPopup",
     ];
 
@@ -107,7 +108,8 @@ sealed class Life(float error, int runsADay, int seed)
     {
         EventScreen.Open();
         Clear("EventScreen");
-        Screens.PushPopup(mode == EventMode.Race ? CrazyRunner.Instance.Entry : mode == EventMode.Team ? "TeamWorkPreparePopup" : mode.Popup);
+        Screens.PushPopup(
+            mode == EventMode.Race ? CrazyRunner.Instance.Entry : mode == EventMode.Team ? "TeamWorkPreparePopup" : mode.Popup);
         world.Run(1);
         if (Tap("Play") || Tap("Choose"))
             return true;
@@ -176,6 +178,8 @@ sealed class Life(float error, int runsADay, int seed)
     void Until(Func<bool> test)
     {
         if (!world.RunUntil(test, 3600))
-            throw new InvalidOperationException($"{UIScreenController.Found?.GetTopScreenName()} stands still. {Character.Instance.Node.Position} {Game.Instance.CharacterState} {Game.Instance.currentSpeed} {Game.Instance.isPaused} {Game.Instance.isDead} {Game.Instance.GetDuration()} {TrackController.Instance.currentTrack?.cityName} scale {world.Clock.Scale} piece {TrackController.Instance.activeTrackPieces.FindLast(piece => piece.Node.Position.Z <= Character.Instance.z)?.Node.Name} lane {Character.Instance.TrackIndex}");
+            throw new InvalidOperationException(
+                $"{UIScreenController.Found?.GetTopScreenName()} stands still after {Game.Instance.GetDuration()} s, "
+                + $"with the runner at {Character.Instance.Node.Position} in {TrackController.Instance.currentTrack?.cityName}.");
     }
 }

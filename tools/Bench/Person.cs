@@ -82,7 +82,9 @@ sealed class Person(float error, Random random) : Robot
         Hope(0, Far);
         if (Passes(now, 0, 0))
         {
-            intent = !IsGreedy || wish is not { } lane || lane == now.Lane ? SwipeDir.None : lane < now.Lane ? SwipeDir.Left : SwipeDir.Right;
+            intent = !IsGreedy || wish is not { } lane || lane == now.Lane ? SwipeDir.None
+                : lane < now.Lane ? SwipeDir.Left
+                : SwipeDir.Right;
             if (intent != SwipeDir.None && !Does(now, intent, 0, 0))
                 intent = SwipeDir.None;
             due = Clock.Now + Reaction;

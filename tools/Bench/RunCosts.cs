@@ -3,7 +3,7 @@ using Gallery;
 
 namespace Bench;
 
-/// <summary>What a frame of a real run costs at top speed. A robot plays first; then its moves alone are played again and measured.</summary>
+/// <summary>What a frame of a real run costs at top speed. A robot plays; then its moves alone are played again and measured.</summary>
 static class RunCosts
 {
     const int Frames = 60 * 90;
@@ -34,8 +34,8 @@ static class RunCosts
         Array.Sort(times);
         Array.Sort(bytes);
         Console.WriteLine(
-            $"{"",-8} median {times[Frames / 2]:0.000} ms {bytes[Frames / 2]} B, 99 % {times[Frames * 99 / 100]:0.00} ms {bytes[Frames * 99 / 100]} B"
-        );
+            $"{"",-8} median {times[Frames / 2]:0.000} ms {bytes[Frames / 2]} B, "
+            + $"99 % {times[Frames * 99 / 100]:0.00} ms {bytes[Frames * 99 / 100]} B");
     }
 
     static (List<(long Frame, SwipeDir Move)> Moves, float Way) Rehearse(string city)

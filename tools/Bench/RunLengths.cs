@@ -2,7 +2,9 @@ using Gallery;
 
 namespace Bench;
 
-/// <summary>How long people last, and where their runs end. Half of them should last a minute at first, later two or three, then more.</summary>
+/// <summary>
+/// How long people last, and where their runs end. Half of them should last a minute at first, later two or three, then more.
+/// </summary>
 static class RunLengths
 {
     const int Runs = 100;
@@ -26,10 +28,12 @@ static class RunLengths
     static void Tell(string city, float error)
     {
         var runs = new (float Seconds, string End)[Runs];
-        Parallel.For(0, Runs, new() { MaxDegreeOfParallelism = Environment.ProcessorCount / 2 }, seed => runs[seed] = Play(city, error, seed));
+        Parallel.For(
+            0, Runs, new() { MaxDegreeOfParallelism = Environment.ProcessorCount / 2 }, seed => runs[seed] = Play(city, error, seed));
         Array.Sort(runs);
         var ends = runs.CountBy(static run => run.End).OrderByDescending(static end => end.Value).Take(Deadliest);
-        Console.WriteLine($"{city,-8} {error * 1000,3} ms: {runs[Runs / 4].Seconds,3:0} {runs[Runs / 2].Seconds,3:0} {runs[Runs * 3 / 4].Seconds,3:0} s; "
+        Console.WriteLine($"{city,-8} {error * 1000,3} ms: "
+            + $"{runs[Runs / 4].Seconds,3:0} {runs[Runs / 2].Seconds,3:0} {runs[Runs * 3 / 4].Seconds,3:0} s; "
             + string.Join(", ", ends.Select(static end => $"{end.Value} {end.Key}")));
     }
 

@@ -36,7 +36,9 @@ static class RunnerScroll
             if (time > slowest)
                 (slowest, compiling, at) = (time, Compiled - compiled, i / FramesPerRunner);
         }
-        Console.WriteLine($"past {wardrobe.Count} runners, {game} game: slowest frame {slowest:0.0} ms at {at}, of it {compiling:0.0} ms to compile code");
+        Console.WriteLine(
+            $"past {wardrobe.Count} runners, {game} game: "
+            + $"slowest frame {slowest:0.0} ms at {at}, of it {compiling:0.0} ms to compile code");
     }
 
     static double Compiled => JitInfo.GetCompilationTime(currentThread: true).TotalMilliseconds;

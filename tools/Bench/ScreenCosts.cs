@@ -38,7 +38,8 @@ static class ScreenCosts
         for (var i = 0; i < Still; i++)
             world.Step();
         bytes = (GC.GetAllocatedBytesForCurrentThread() - bytes) / Still;
-        Console.WriteLine($"{name,-28} {first,7:0.0} {again,7:0.0}  {bytes}{(world.Log.Errors is [var error, ..] ? "  " + error.Split('\n')[0] : "")}");
+        Console.WriteLine(
+            $"{name,-28} {first,7:0.0} {again,7:0.0}  {bytes}{(world.Log.Errors is [var error, ..] ? "  " + error.Split('\n')[0] : "")}");
     }
 
     static double Slowest(World world, Action open)

@@ -7,14 +7,16 @@ static class Shopper
     const int KeysKept = 10;
 
     static readonly PropType[] powerUps =
-        [PropType.coinmagnet, PropType.supershoes, PropType.doubleMultiplier, PropType.flypack, PropType.headstart2000, PropType.scorebooster];
+        [PropType.coinmagnet, PropType.supershoes, PropType.doubleMultiplier, PropType.flypack,
+            PropType.headstart2000, PropType.scorebooster];
 
     static PlayerInfo Player => PlayerInfo.Instance;
     static PurchaseHandler Shop => PurchaseHandler.Instance;
 
     public static void Buy()
     {
-        while (Wishes().Where(IsInReach).OrderBy(static wish => wish.Price.Amount / wish.Pleasure).FirstOrDefault() is { Buy: { } buy } && buy())
+        while (Wishes().Where(IsInReach).OrderBy(static wish => wish.Price.Amount / wish.Pleasure)
+            .FirstOrDefault() is { Buy: { } buy } && buy())
             ;
     }
 
@@ -42,11 +44,14 @@ static class Shopper
             if (!HelmetManager.Instance.isHelmetUnlocked(board) && Player.amountOfLevel >= record.level
                 && record.unlockType is Helmets.UnlockType.coins or Helmets.UnlockType.keys)
                 yield return (
-                    new(record.unlockType == Helmets.UnlockType.coins ? InAppData.DataType.Coin : InAppData.DataType.Key, record.price), .8f,
+                    new(record.unlockType == Helmets.UnlockType.coins ? InAppData.DataType.Coin : InAppData.DataType.Key, record.price),
+                    .8f,
                     () => Shop.PurchaseHelmetTheme(board));
         foreach (var pack in Pack.All.Where(static pack => pack.IsInCampaign))
             yield return (
-                pack.Price, (pack.Who == Characters.CharacterType.none ? 0 : 1) + (pack.Board == Helmets.HelmType.notset ? 0 : .8f) + .5f * pack.Rewards.Length,
+                pack.Price,
+                (pack.Who == Characters.CharacterType.none ? 0 : 1) + (pack.Board == Helmets.HelmType.notset ? 0 : .8f)
+                    + .5f * pack.Rewards.Length,
                 pack.Buy);
         foreach (var power in powerUps)
             yield return (

@@ -3,7 +3,7 @@ using Gallery;
 
 namespace Bench;
 
-/// <summary>An evening on the runners' page: what the process holds while everybody is looked at in all his outfits, and afterwards.</summary>
+/// <summary>An evening on the runners' page: what the process holds while all are looked at in all their outfits, and afterwards.</summary>
 static class Wardrobe
 {
     /// <summary>Pictures of each; after the last one half a minute goes by.</summary>
@@ -49,6 +49,7 @@ static class Wardrobe
     {
         const float Mega = 1 << 20;
         var (held, all) = (GC.GetTotalMemory(false) / Mega, Process.GetCurrentProcess().WorkingSet64 / Mega);
-        Console.WriteLine($"{moment,-20} managed {held,5:0} MB, of them used {GC.GetTotalMemory(true) / Mega,5:0} MB, process {all,5:0} MB");
+        Console.WriteLine(
+            $"{moment,-20} managed {held,5:0} MB, of them used {GC.GetTotalMemory(true) / Mega,5:0} MB, process {all,5:0} MB");
     }
 }

@@ -92,8 +92,8 @@ sealed class WindowCosts : IDisposable
         var own = Enumerable.Range(0, Pictures).Select(_ => Prepare()).Order().ElementAt(Pictures / 2);
         heap.Tidy();
         Console.WriteLine(
-            $"{page,-24} {first,8:0.0} {times[Pictures / 2],7:0.0} {own,4:0.0} {work.TotalMilliseconds / Pictures,10:0.0} {bytes / Pictures,6} "
-            + $"{GC.GetTotalMemory(false) >> 20,8} {Environment.WorkingSet >> 20,11}");
+            $"{page,-24} {first,8:0.0} {times[Pictures / 2],7:0.0} {own,4:0.0} {work.TotalMilliseconds / Pictures,10:0.0} "
+            + $"{bytes / Pictures,6} {GC.GetTotalMemory(false) >> 20,8} {Environment.WorkingSet >> 20,11}");
     }
 
     void Open(string page)

@@ -77,7 +77,8 @@ if (files.Count > 1)
 foreach (var name in names.Where(name => !exhibits.Exists(exhibit => IsNamed(exhibit, name))))
 {
     var like = exhibits.FindAll(exhibit => exhibit.Name.Contains(name, StringComparison.OrdinalIgnoreCase));
-    Console.Error.WriteLine($"There is no {name}{(like.Count > 0 ? ", but " + string.Join(", ", like.Select(static exhibit => exhibit.Name)) : "")}.");
+    Console.Error.WriteLine(
+        $"There is no {name}{(like.Count > 0 ? ", but " + string.Join(", ", like.Select(static exhibit => exhibit.Name)) : "")}.");
     Environment.ExitCode = 1;
 }
 

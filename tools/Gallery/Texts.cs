@@ -10,8 +10,9 @@ static class Texts
     {
         ConcurrentDictionary<string, string> cut = [];
         var (width, height) = sizes.FirstOrDefault((540, 960));
-        string[] languages =
-            Exhibit.Language != "" ? [Exhibit.Language] : [.. Enum.GetValues<languageInit>().Select(static language => language.Name).Where(IsWritten)];
+        string[] languages = Exhibit.Language != ""
+            ? [Exhibit.Language]
+            : [.. Enum.GetValues<languageInit>().Select(static language => language.Name).Where(IsWritten)];
         ConcurrentQueue<(string Language, Exhibit Exhibit)> left = new(
             from language in languages from exhibit in exhibits select (language, exhibit with { Width = width, Height = height }));
         var readers = Enumerable.Range(0, Environment.ProcessorCount).Select(_ => new Thread(ReadOn)).ToList();
@@ -48,7 +49,8 @@ static class Texts
         world.Run(.5f);
         foreach (var label in world.Root.AllBelow<Label>())
             if (label is { Enabled: true, Markup: true, Text.Length: > 0 } && (!label.Layout.Fits || IsSmall(label)))
-                cut.TryAdd($"{language} {label.Text}", $"{language} | {exhibit.Name} | {Place(label.Node)} | {label.Text.ReplaceLineEndings(" ")}");
+                cut.TryAdd($"{language} {label.Text}",
+                    $"{language} | {exhibit.Name} | {Place(label.Node)} | {label.Text.ReplaceLineEndings(" ")}");
     }
 
     /// <summary>Sheets of the gallery itself may write smaller, and what comes later has no size yet.</summary>

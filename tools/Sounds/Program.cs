@@ -13,7 +13,8 @@ var effects = Effects.All.Where(effect => effect.Name.Contains(wanted, StringCom
 var songs = Songs.All.Where(song => song.Name.Contains(wanted, StringComparison.OrdinalIgnoreCase)).ToArray();
 
 var watch = Stopwatch.StartNew();
-var reports = effects.AsParallel().AsOrdered().Select(effect => Measure(effect.Name, effect.Loudness, Effect.Moment, effect.Record)).ToList();
+var reports = effects.AsParallel().AsOrdered()
+    .Select(effect => Measure(effect.Name, effect.Loudness, Effect.Moment, effect.Record)).ToList();
 var effectTime = watch.ElapsedMilliseconds;
 reports.AddRange(songs.Select(song => Measure(song.Name, Song.Loudness, 0, () => Studio.Record(song))));
 
@@ -24,7 +25,8 @@ foreach (var report in reports)
     if (folder != null)
         Wav.Write(Path.Combine(folder, report.Name + ".wav"), report.Tape);
 }
-Console.WriteLine($"{effects.Length} effects in {effectTime} ms, {reports.Take(effects.Length).Sum(report => report.Tape.Seconds):0} s long");
+Console.WriteLine(
+    $"{effects.Length} effects in {effectTime} ms, {reports.Take(effects.Length).Sum(report => report.Tape.Seconds):0} s long");
 
 var faults = reports.Sum(report => report.Faults().Count());
 foreach (var song in songs)

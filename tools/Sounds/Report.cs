@@ -30,7 +30,8 @@ public sealed record Report(string Name, Tape Tape, double Milliseconds, double 
     }
 
     public override string ToString() =>
-        $"{Name,-30}{Tape.Seconds,7:0.00} s{Peak,7:0.0}{Power,7:0.0}{Loudness,7:0.0}{Offset,9:0.0000}{Edge,9:0.0000}{Milliseconds,7:0.0} ms  {string.Join(", ", Faults())}";
+        $"{Name,-30}{Tape.Seconds,7:0.00} s{Peak,7:0.0}{Power,7:0.0}{Loudness,7:0.0}{Offset,9:0.0000}{Edge,9:0.0000}"
+        + $"{Milliseconds,7:0.0} ms  {string.Join(", ", Faults())}";
 
     public static string Head => $"{"name",-30}{"length",9}{"peak",7}{"rms",7}{"loud",7}{"offset",9}{"edge",9}{"cost",10}";
 

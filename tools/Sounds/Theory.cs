@@ -52,7 +52,8 @@ public static class Theory
     /// <summary>Bars that no other bar equals in all its notes.</summary>
     static int DifferentBars(Song song) => Studio.Arrange(song)
         .GroupBy(note => (int)(note.Seconds / song.BarSeconds + .001))
-        .Select(bar => string.Join(' ', bar.Select(note => $"{note.Tone.Instrument.Name}{note.Tone.Pitch}@{note.Seconds / song.BarSeconds - bar.Key:0.00}")))
+        .Select(bar => string.Join(
+            ' ', bar.Select(note => $"{note.Tone.Instrument.Name}{note.Tone.Pitch}@{note.Seconds / song.BarSeconds - bar.Key:0.00}")))
         .Distinct().Count();
 
     public static string Describe(Song song)
@@ -61,7 +62,8 @@ public static class Theory
         var steps = song.Verses.SelectMany(verse => verse.Theme.Melody.Skip(1).Zip(verse.Theme.Melody))
             .Select(pair => Math.Abs(pair.First.Pitch - pair.Second.Pitch)).ToArray();
         return $"{song.Name,-18}{song.Key,-3}{song.Tempo} bpm, {song.Bars} bars, {melody.Length / (double)song.Bars:0.0} notes a bar, " +
-            $"range {melody.Min(note => note.Pitch)}-{melody.Max(note => note.Pitch)}, steps up to a third {100 * steps.Count(step => step <= 4) / steps.Length} %, " +
+            $"range {melody.Min(note => note.Pitch)}-{melody.Max(note => note.Pitch)}, " +
+            $"steps up to a third {100 * steps.Count(step => step <= 4) / steps.Length} %, " +
             $"{Studio.Arrange(song).Count()} notes, {DifferentBars(song)} different bars";
     }
 }

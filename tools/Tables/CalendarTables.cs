@@ -84,12 +84,14 @@ static class CalendarTables
         {
             row.Check(row.Value.firstDay >= 1, "firstDay", "the first day is 1.");
             row.Check(row.Value.days >= 1, "days", "it lasts a day at least.");
-            row.Check(row.Value.since != Since.season || row.Value.firstDay <= SeasonDates.Days, "firstDay", $"a season has {SeasonDates.Days} days.");
+            row.Check(row.Value.since != Since.season || row.Value.firstDay <= SeasonDates.Days, "firstDay",
+                $"a season has {SeasonDates.Days} days.");
         }
     }
 
     static void CheckGoods<TKey, T>(Row<TKey, T> row, Goods[] goods, int[] amounts) =>
-        row.Check(goods.Length == amounts.Length && amounts.All(static amount => amount > 0), "amounts", "there is one for each of the goods.");
+        row.Check(
+            goods.Length == amounts.Length && amounts.All(static amount => amount > 0), "amounts", "there is one for each of the goods.");
 
     static bool Meet(Dated one, Dated other) =>
         one.firstDay < other.firstDay + other.days && other.firstDay < one.firstDay + one.days;

@@ -27,7 +27,8 @@ static class ChestTables
             var own = prizes.Where(prize => prize.Key == row.Key);
             var pools = own.GroupBy(static prize => prize.Value.pool, static prize => Entry(prize.Value)).ToArray();
             row.Check(pools.Length >= row.Value.entryCount, "entryCount", "there are fewer pools.");
-            row.Check(row.Key is not (ChestType.Game or ChestType.Gold) || row.Value.entryCount == 5, "entryCount", "a run has five places for chests.");
+            row.Check(row.Key is not (ChestType.Game or ChestType.Gold) || row.Value.entryCount == 5, "entryCount",
+                "a run has five places for chests.");
             var chest = row.Value with { type = row.Key, PrizeEntryses = [.. pools.Select(static pool => new PrizeEntryPool([.. pool]))] };
             ChestsData.chests[row.Key] = chest;
             ChestsData.chestTemplates[row.Key] = Preview(chest);

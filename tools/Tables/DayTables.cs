@@ -21,7 +21,8 @@ static class DayTables
         foreach (var (i, row) in ranks.Index().Skip(1))
             // each rival is drawn from so much around his score
             row.Check(
-                i == 1 ? row.Value.NeedAvgScore > DailyChallengeDatas.Spread : row.Value.NeedAvgScore > ranks[i - 1].Value.NeedAvgScore + 2 * DailyChallengeDatas.Spread,
+                row.Value.NeedAvgScore
+                    > (i == 1 ? DailyChallengeDatas.Spread : ranks[i - 1].Value.NeedAvgScore + 2 * DailyChallengeDatas.Spread),
                 "NeedAvgScore", $"lies more than {2 * DailyChallengeDatas.Spread} above the rank before.");
         foreach (var row in ranks)
             foreach (var (type, amount) in row.Value.Rewards)
@@ -31,6 +32,7 @@ static class DayTables
 
     static void CheckReward<T>(Row<int, T> row, RewardType type, int amount) =>
         row.Check(
-            amount > 0 && type is not (RewardType.notset or RewardType.NormalChest or RewardType.SliverChest or RewardType.collect), "reward1",
-            "pays something that is the player's at once.");
+            amount > 0
+                && type is not (RewardType.notset or RewardType.NormalChest or RewardType.SliverChest or RewardType.collect),
+            "reward1", "pays something that is the player's at once.");
 }

@@ -8,8 +8,10 @@ static class Field
     /// <summary>Null when the text says no such value. Lists stand as "5-6-7".</summary>
     public static object? Read(Type type, string text) =>
         type == typeof(string) ? text
-        : type == typeof(int) ? int.TryParse(text, NumberStyles.AllowLeadingSign, CultureInfo.InvariantCulture, out var number) ? number : null
-        : type == typeof(float) ? float.TryParse(text, NumberStyles.Float, CultureInfo.InvariantCulture, out var real) ? real : null
+        : type == typeof(int)
+            ? int.TryParse(text, NumberStyles.AllowLeadingSign, CultureInfo.InvariantCulture, out var number) ? number : null
+        : type == typeof(float)
+            ? float.TryParse(text, NumberStyles.Float, CultureInfo.InvariantCulture, out var real) ? real : null
         : type == typeof(bool) ? text is "yes" ? true : text is "no" ? false : null
         : type == typeof(DateTime) ? DateTime.TryParse(text, CultureInfo.InvariantCulture, out var date) ? date : null
         : type.IsEnum ? Enum.IsDefined(type, text) ? Enum.Parse(type, text) : null

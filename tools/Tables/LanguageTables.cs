@@ -45,7 +45,8 @@ public static partial class LanguageTables
         return texts;
     }
 
-    static void Compare(string folder, languageInit language, Dictionary<string, Line> texts, Dictionary<string, Line> first, List<Mistake> mistakes)
+    static void Compare(
+        string folder, languageInit language, Dictionary<string, Line> texts, Dictionary<string, Line> first, List<Mistake> mistakes)
     {
         var file = language.Name + Ending;
         var numbers = CultureInfo.GetCultureInfo(language.Tag).NumberFormat;
@@ -68,7 +69,8 @@ public static partial class LanguageTables
             Check(names is [] || names.Contains(Glossary.Plain(text)), $"is \"{string.Join("\" or \"", names)}\" in the glossary.");
             foreach (var button in QuotedIn(english.Text, first))
                 Check(!texts.TryGetValue(button, out var name) || text.Contains(name.Text), $"names another button than {button}.");
-            Check(numbers.NumberGroupSeparator == "," || !Grouped().IsMatch(text), $"writes numbers as others do: {12345.ToString("N0", numbers)}.");
+            Check(numbers.NumberGroupSeparator == "," || !Grouped().IsMatch(text),
+                $"writes numbers as others do: {12345.ToString("N0", numbers)}.");
 
             void Check(bool right, string mistake)
             {
@@ -96,7 +98,8 @@ public static partial class LanguageTables
 
     /// <summary>Letters say which button to press.</summary>
     static List<string> QuotedIn(string english, Dictionary<string, Line> first) =>
-        [.. Quote().Matches(english).SelectMany(quote => first.Where(entry => entry.Value.Text == quote.Groups[1].Value)).Select(static entry => entry.Key)];
+        [.. Quote().Matches(english).SelectMany(quote => first.Where(entry => entry.Value.Text == quote.Groups[1].Value))
+            .Select(static entry => entry.Key)];
 
     static IEnumerable<string> Marks(string text) => Mark().Matches(text).Select(static mark => mark.Value).Distinct().Order();
 

@@ -14,8 +14,8 @@ static class MissionTables
     }
 
     /// <summary>
-    /// What twenty runs of a beginner hold, and ten of somebody with practice; of what counts in one run, the best of them. Points are those
-    /// of the first level. "tools/Bench -- deeds" measures it.
+    /// What twenty runs of a beginner hold, and ten of somebody with practice; of what counts in one run, the best of them.
+    /// Points are those of the first level. "tools/Bench -- deeds" measures it.
     /// </summary>
     sealed record Deed(float beginner, float practised);
 
@@ -53,8 +53,8 @@ static class MissionTables
                 row.Check(task.aim > 0, field + "Goal", "every mission has a goal.");
                 if (Counts(task.type) && held.TryGetValue(task.type, out var deed))
                     row.Check(
-                        task.aim <= Math.Min(deed.beginner, deed.practised) * (IsInPoints(task.type) ? LevelBefore(row.Key) : 1), field + "Goal",
-                        "deeds.csv says that it takes too long.");
+                        task.aim <= Math.Min(deed.beginner, deed.practised) * (IsInPoints(task.type) ? LevelBefore(row.Key) : 1),
+                        field + "Goal", "deeds.csv says that it takes too long.");
             }
         }
         TasksData.singleuseTasks = [.. sets.Take(Story).Select(static row => row.Value.Tasks)];

@@ -17,10 +17,12 @@ static class OfferTables
         {
             var offer = row.Value;
             row.Check(offer.firstDay is >= 1 and <= SeasonDays, "firstDay", $"a season has the days 1 to {SeasonDays}.");
-            row.Check(offer.days >= 1 && offer.LastDay <= SeasonDays, "days", "it ends with the season at the latest, and not before it begins.");
+            row.Check(
+                offer.days >= 1 && offer.LastDay <= SeasonDays, "days", "it ends with the season at the latest, and not before it begins.");
             foreach (var other in offers.Take(place))
                 row.Check(
-                    offer.firstDay > other.Value.LastDay || other.Value.firstDay > offer.LastDay, "firstDay", $"{other.Key} runs on the same days.");
+                    offer.firstDay > other.Value.LastDay || other.Value.firstDay > offer.LastDay, "firstDay",
+                    $"{other.Key} runs on the same days.");
         }
         SeasonOffer.Save(offers.ToDictionary());
 

@@ -17,7 +17,8 @@ static class PassTable
             row.Check(row.Key == place, "tier", "tiers stand in their order.");
             row.Check(tier.distance > 0, "distance", "it takes tokens.");
             CheckReward(row, "Freereward", tier.Freereward, tier.FreerewardNum);
-            row.Check(tier.lockedday >= (place > 0 ? tiers[place - 1].Value.lockedday : 0), "lockedday", "it opens no earlier than the tier before it.");
+            row.Check(tier.lockedday >= (place > 0 ? tiers[place - 1].Value.lockedday : 0), "lockedday",
+                "it opens no earlier than the tier before it.");
             row.Check(tier.lockedday < SeasonDays, "lockedday", $"a season has {SeasonDays} days.");
         }
         CheckPrize(RewardType.bp_helmet, 20);

@@ -4,7 +4,8 @@ namespace Tables;
 static class StepTable
 {
     /// <summary>The pages have a row for each.</summary>
-    static readonly Dictionary<StepWay, int> counts = new() { [StepWay.day] = 6, [StepWay.team] = TeamWorkData.Steps, [StepWay.marathon] = MarathonChallengeDatas.Steps };
+    static readonly Dictionary<StepWay, int> counts =
+        new() { [StepWay.day] = 6, [StepWay.team] = TeamWorkData.Steps, [StepWay.marathon] = MarathonChallengeDatas.Steps };
 
     public static void Make(Source source)
     {
@@ -17,7 +18,8 @@ static class StepTable
             foreach (var (i, row) in rows.Index().Skip(1))
             {
                 var (before, now) = (rows[i - 1].Value.minLevelA, row.Value.minLevelA);
-                row.Check(i == ScoreLadder.ForVideo ? now == before : now > before, "minLevelA", "rises, except to the second step, which takes a cheer.");
+                row.Check(i == ScoreLadder.ForVideo ? now == before : now > before, "minLevelA",
+                    "rises, except to the second step, which takes a cheer.");
             }
         }
         foreach (var row in steps)
@@ -25,15 +27,19 @@ static class StepTable
             row.Check(row.Value.minLevelA > 0, "minLevelA", "asks for some points.");
             row.Check(row.Value.Rewards is [_, ..] rewards && rewards.All(static reward => reward.Amount > 0), "num1", "pays something.");
             foreach (var (type, _) in row.Value.Rewards)
-                row.Check(type is not (RewardType.NormalChest or RewardType.SliverChest or RewardType.collect), "reward1", $"{type} cannot be had here.");
+                row.Check(type is not (RewardType.NormalChest or RewardType.SliverChest or RewardType.collect), "reward1",
+                    $"{type} cannot be had here.");
         }
         var marathon = steps.FindAll(static row => row.Key == StepWay.marathon);
         foreach (var (step, row) in steps.Select(row => (marathon.IndexOf(row), row)))
+        {
+            var types = row.Value.Rewards.Select(static reward => reward.Type).ToList();
             row.Check(
-                row.Value.Rewards.Any(static reward => reward.Type is RewardType.bp_helmet) == (step == MarathonChallengeDatas.BoardStep)
-                    && row.Value.Rewards.Any(static reward => reward.Type is RewardType.bp_role) == (step == MarathonChallengeDatas.RunnerStep),
+                types.Contains(RewardType.bp_helmet) == (step == MarathonChallengeDatas.BoardStep)
+                    && types.Contains(RewardType.bp_role) == (step == MarathonChallengeDatas.RunnerStep),
                 "reward1",
                 "board and runner have places of their own in the marathon.");
+        }
         OneDailyChallengeReward.Save(steps.Select(static row => row.Value with { way = row.Key }));
 
         var marathons = source.Read<string, MarathonPrizes>("marathonPrizes");

@@ -16,7 +16,8 @@ static class WordTables
         foreach (var row in words)
         {
             var word = row.Value.word ?? "";
-            row.Check(word.Length is >= 4 and <= 7 && word.All(char.IsAsciiLetterUpper), "word", "has 4 to 7 letters, all of them capitals.");
+            row.Check(
+                word.Length is >= 4 and <= 7 && word.All(char.IsAsciiLetterUpper), "word", "has 4 to 7 letters, all of them capitals.");
             row.Check(seen.Add(word), "word", $"{word} stands here twice.");
             row.Check(row.Value.riddle != LanguageKey.NULL, "riddle", "players read it.");
         }
@@ -27,7 +28,8 @@ static class WordTables
         if (chests.Count is 0 or > MostChests)
             chests.Miss("day", $"there are 1 to {MostChests} days.");
         foreach (var row in chests)
-            row.Check(row.Value is { num: > 0, reward: ChestType.Normal or ChestType.Sliver or ChestType.Gold }, "reward", "players see a chest of wood, silver or gold.");
+            row.Check(row.Value is { num: > 0, reward: ChestType.Normal or ChestType.Sliver or ChestType.Gold }, "reward",
+                "players see a chest of wood, silver or gold.");
         OnedailywordsReward.Save(chests.Select(static row => row.Value));
     }
 }

@@ -31,7 +31,8 @@ static class BoardExhibits
     ];
 
     static readonly string[] alive =
-        ["ocean", "Phoenix", "GarudaShip", "blueShark", "Elephant", "octopus", "taxi", "rocket", "peacock", "magiccarpet", "vine", "energyRing"];
+        ["ocean", "Phoenix", "GarudaShip", "blueShark", "Elephant", "octopus", "taxi", "rocket", "peacock",
+            "magiccarpet", "vine", "energyRing"];
 
     /// <summary>Six moments of the usual clip, one below the other.</summary>
     static void Moves(World world)

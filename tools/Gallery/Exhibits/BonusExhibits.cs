@@ -25,7 +25,8 @@ static class BonusExhibits
         }),
         Wheel("run", null, static () => WheelSurfPopup.screenUI = ScreenUI.GameOverUI),
         Gifts("second", "FreeVideoItemWatchTimes", "CoinVideoItemWatchTimes", "KeyVideoItemWatchTimes"),
-        Gifts("more", "FreeVideoItemWatchTimes", "CoinVideoItemWatchTimes", "KeyVideoItemWatchTimes", "UpgradeVideoItemWatchTimes", "SymbolVideoItemWatchTimes"),
+        Gifts("more", "FreeVideoItemWatchTimes", "CoinVideoItemWatchTimes", "KeyVideoItemWatchTimes", "UpgradeVideoItemWatchTimes",
+            "SymbolVideoItemWatchTimes"),
         .. ((string[])["007", "008", "009"]).Select(static title => new Exhibit(
             "popup-ActiviteCollectionPopup-" + title,
             world => ScreenExhibits.Stage(world, "ActiviteCollectionPopup", name =>
@@ -46,9 +47,11 @@ static class BonusExhibits
             world.Run(1.5f);
             var now = world.Clock.UtcNow;
             foreach (var title in (string[])["007", "003", "005"])
-                CollectUpgradeManager.Instance.packs.Add(new() { title = title, startPackTime = now.AddDays(-1), endPackTime = now.AddDays(4) });
+                CollectUpgradeManager.Instance.packs.Add(
+                    new() { title = title, startPackTime = now.AddDays(-1), endPackTime = now.AddDays(4) });
         }), Seconds: 1.5f, Scale: 1),
-        .. Enumerable.Range(1, 4).Select(static bond => new Exhibit("bond-" + bond, world => ScreenExhibits.Stage(world, "BondSystemPopup", name =>
+        .. Enumerable.Range(1, 4)
+            .Select(static bond => new Exhibit("bond-" + bond, world => ScreenExhibits.Stage(world, "BondSystemPopup", name =>
         {
             foreach (var who in CharactersEntanglementController.charactersEntanglements[bond - 1].characterType.Skip(1))
                 PlayerInfo.Instance.CollectSymbol(who, Characters.characterData[who].Price);
@@ -120,5 +123,6 @@ static class BonusExhibits
     }
 
     static void Tap(string button, string popup = "SlotsPopup") =>
-        World.Current.Pointer.Tap(UIScreenController.Instance.GetScreenFromCache(popup)!.Node.AllBelow<HitBox>().First(box => box.Node.Name == button).Node);
+        World.Current.Pointer.Tap(
+            UIScreenController.Instance.GetScreenFromCache(popup)!.Node.AllBelow<HitBox>().First(box => box.Node.Name == button).Node);
 }

@@ -35,7 +35,10 @@ static class DailyExhibits
         }),
         Of("popup-NewUpdatePopup-offer", "NewUpdatePopup", static () => NewUpdatePopup.ShowUpdate = true),
         Of("popup-PromotionInfoPopup-games", "PromotionInfoPopup", static () => PromotionGameInfoManager.Instance.Analysis(
-            """{"open":true,"A":{"cover":"http://x/1","icon":"http://x/2"},"B":{"cover":"http://x/3","icon":"http://x/4"},"C":{"cover":"http://x/5"}}""")),
+            """
+            {"open":true,"A":{"cover":"http://x/1","icon":"http://x/2"},"B":{"cover":"http://x/3","icon":"http://x/4"},
+            "C":{"cover":"http://x/5"}}
+            """)),
         Of("popup-RatingPopup-like", "RatingPopup", static () => Prefs.Set("LIKEOURGAME", 0)),
         Of("popup-RatingPopup-idea", "RatingPopup", static () => Prefs.Set("LIKEOURGAME", -1)),
     ];

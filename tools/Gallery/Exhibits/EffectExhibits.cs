@@ -16,9 +16,11 @@ static class EffectExhibits
         for (var i = 0; i < 5; i++)
         {
             var gleam = .15f + i * .175f;
-            var button = Kit.Button(out _, LanguageKey.TAP_TO_PLAY, "Play", "sun", Canvas.At(210, 110 + i * 150), new(360, 128), 60, "play", 88);
+            var button = Kit.Button(
+                out _, LanguageKey.TAP_TO_PLAY, "Play", "sun", Canvas.At(210, 110 + i * 150), new(360, 128), 60, "play", 88);
             var claim = Kit.Button(out _, LanguageKey.TAP_TO_PLAY, "Play", "leaf", Canvas.At(510, 110 + i * 150), new(180, 72), 30);
-            var prize = Kit.Box("day/great", Canvas.At(76 + i * 142, 880), new(130, 146)).With(Kit.Icon(out var chest, "chest-gold", default, 84));
+            var prize = Kit.Box("day/great", Canvas.At(76 + i * 142, 880), new(130, 146))
+                .With(Kit.Icon(out var chest, "chest-gold", default, 84));
             chest.Gleam = button.Get<Sprite>()!.Gleam = claim.Get<Sprite>()!.Gleam = gleam;
             sheet.With([button, claim, prize]);
         }

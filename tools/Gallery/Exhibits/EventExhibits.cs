@@ -60,7 +60,8 @@ static class EventExhibits
             PlayerInfo.Instance.currentCharacter = (int)mode.Face();
             UIScreenController.Instance.SwitchScreen(screen);
             World.Current.Run(5);
-            World.Current.Pointer.Tap(UIScreenController.Instance.Node.AllBelow<HitBox>().First(static box => box.Node.Name == "Claim").Node);
+            World.Current.Pointer.Tap(
+                UIScreenController.Instance.Node.AllBelow<HitBox>().First(static box => box.Node.Name == "Claim").Node);
         }), Seconds: 2, Scale: 1);
 
     static void Begin(int day)
@@ -68,8 +69,10 @@ static class EventExhibits
         var (clock, season, stats) = (World.Current.Clock, Season.Current, GameStats.Instance);
         SeasonExhibits.Begin();
         clock.UtcNow = season.Start.AddDays(day - 1).AddHours(9);
-        string Stamp(int days) => new DateTimeOffset(season.Start.AddDays(days)).ToUnixTimeMilliseconds().ToString(CultureInfo.InvariantCulture);
-        MarathonChallengeDatas.Instance.Take($$"""{"status":1,"data":[{"key":"sydney","start_time":{{Stamp(11)}},"end_time":{{Stamp(22)}}}]}""");
+        string Stamp(int days) =>
+            new DateTimeOffset(season.Start.AddDays(days)).ToUnixTimeMilliseconds().ToString(CultureInfo.InvariantCulture);
+        MarathonChallengeDatas.Instance.Take(
+            $$"""{"status":1,"data":[{"key":"sydney","start_time":{{Stamp(11)}},"end_time":{{Stamp(22)}}}]}""");
         (PlayerInfo.Instance.amountOfDaibi, CrazyRunner.firstShowHowToPlay) = (6400, false);
         Prefs.Set("CrazyRunnerScore", 320_000);
         Prefs.Set("CrazyRunnerReward", 1);

@@ -8,7 +8,8 @@ namespace Gallery;
 static class FigurePlaceExhibits
 {
     static readonly (string View, CharacterScaler.ScaleAnchorType Anchor)[] cards =
-        [("day", CharInfoAnchor), ("dawn", TeamworkAnchor), ("dusk", TutorialPupupAnchor), ("candy", GameOverAnchor), ("night", CharacterAnchor)];
+        [("day", CharInfoAnchor), ("dawn", TeamworkAnchor), ("dusk", TutorialPupupAnchor), ("candy", GameOverAnchor),
+            ("night", CharacterAnchor)];
 
     static readonly Exhibit[] all =
     [

@@ -13,7 +13,8 @@ static class Flat
         new(name, Canvas.At(x, y)) { new Sprite("icon/" + name) { Size = new(size, size), Alpha = alpha } };
 
     /// <param name="room">The width that the text may take.</param>
-    public static Node Text(string text, float x, float y, int size, TextStyle style, Vector2? pivot = null, float room = 0, int lines = 1) =>
+    public static Node Text(
+        string text, float x, float y, int size, TextStyle style, Vector2? pivot = null, float room = 0, int lines = 1) =>
         new(text, Canvas.At(x, y))
         {
             new Label(text)
@@ -68,14 +69,16 @@ static class Flat
         yield return Icon(icon, x, y - (size > 70 ? 4 : 3), size * share);
     }
 
-    public static IEnumerable<Node> Bar(string tone, float x, float y, float width, float height, float value, string text = "", int size = 0)
+    public static IEnumerable<Node> Bar(
+        string tone, float x, float y, float width, float height, float value, string text = "", int size = 0)
     {
         var fill = Box("fill/" + tone, x, y, width, height);
         fill.Get<Sprite>()!.Fill = value;
         yield return Box(height > 20 ? "bar" : "bar/thin", x, y, width, height);
         yield return fill;
         if (text != "")
-            yield return Text(text, x + width / 2, y + height / 2, size, TextStyle.Loud with { Outline = .26f, Drop = 0 }, room: width - 12);
+            yield return Text(
+                text, x + width / 2, y + height / 2, size, TextStyle.Loud with { Outline = .26f, Drop = 0 }, room: width - 12);
     }
 
     public static IEnumerable<Node> Counter(string icon, float x, float y, float width, string text, bool plus = true)

@@ -9,9 +9,11 @@ static class Groups
     [
         ("Amélie", "FR", 30, 1248300, 640000), ("Tomasz_7", "PL", 30, 719450, 410200), ("linh.runs", "VN", 29, 496020, 190400),
         ("Big Ben", "GB", 28, 333900, 166000), ("Kenji", "JP", 27, 204480, 88000), ("Noor", "EG", 27, 158210, 0),
-        ("Zoé", "BE", 25, 134760, 61000), ("Matteo", "IT", 24, 121300, 24100), ("Olga", "UA", 24, 90050, 0), ("Jonas", "DE", 22, 73640, 21000),
+        ("Zoé", "BE", 25, 134760, 61000), ("Matteo", "IT", 24, 121300, 24100), ("Olga", "UA", 24, 90050, 0),
+        ("Jonas", "DE", 22, 73640, 21000),
         ("Priya", "IN", 20, 61220, 0), ("Thiago", "BR", 18, 44810, 0), ("Lucho", "AR", 15, 31070, 0), ("Saanvi", "IN", 12, 21950, 0),
-        ("Emil", "SE", 9, 14200, 0), ("Tala", "PH", 7, 8120, 0), ("Oskar", "NO", 6, 5230, 0), ("Lupe", "MX", 5, 2140, 0), ("Sam", "US", 3, 900, 0),
+        ("Emil", "SE", 9, 14200, 0), ("Tala", "PH", 7, 8120, 0), ("Oskar", "NO", 6, 5230, 0), ("Lupe", "MX", 5, 2140, 0),
+        ("Sam", "US", 3, 900, 0),
     ];
 
     static readonly (int From, int Type, int Amount)[] levels =
@@ -27,7 +29,8 @@ static class Groups
             Prefs.Set("localuserid", "me");
         HornorScore.Instance.GetServerData = false;
         PlayerInfo.Instance.CurHornorScore = score;
-        var bands = levels.Select((level, i) => Band(i == 0 ? int.MaxValue : levels[i - 1].From - 1, level.From, (level.Type, level.Amount)));
+        var bands = levels.Select(
+            (level, i) => Band(i == 0 ? int.MaxValue : levels[i - 1].From - 1, level.From, (level.Type, level.Amount)));
         HornorScore.Instance.PullGlobalListListener(1, new JsonObject
         {
             ["rank_data"] = Rows(score, last, 0, hasRivals ? 1 : 0),
@@ -51,7 +54,8 @@ static class Groups
         {
             ["rank_data"] = Rows(score, score, place, 1),
             ["reward"] = new JsonArray(
-                Band(1, 1, (1, 5000), (2, 10), (3, 3)), Band(2, 3, (1, 3000), (2, 5)), Band(4, 10, (1, 1500), (2, 2)), Band(11, 30, (1, 500), (4, 2))),
+                Band(1, 1, (1, 5000), (2, 10), (3, 3)), Band(2, 3, (1, 3000), (2, 5)), Band(4, 10, (1, 1500), (2, 2)),
+                Band(11, 30, (1, 500), (4, 2))),
             ["left_seconds"] = (96 - hours) * 3600,
             ["start_timestamp"] = now - hours * 3600,
             ["multiple"] = 2,
@@ -69,7 +73,8 @@ static class Groups
     static JsonArray Rows(int score, int last, int place, int share) =>
         new([
             Row(Me, "player", "DE", 12, score, last, place),
-            .. runners.Take(share * runners.Length).Select((runner, i) => Row(i + "", runner.Name, runner.Country, runner.Level, runner.Score, runner.Last, i + 2)),
+            .. runners.Take(share * runners.Length)
+                .Select((runner, i) => Row(i + "", runner.Name, runner.Country, runner.Level, runner.Score, runner.Last, i + 2)),
         ]);
 
     static JsonNode Row(string id, string name, string country, int level, int score, int last, int place) =>
@@ -78,7 +83,8 @@ static class Groups
             ["uuid"] = id,
             ["uinfo"] = new JsonObject
             {
-                ["playerName"] = name, ["country"] = country, ["playerLvl"] = level.ToString(), ["headiconID"] = (score % 24 + 1).ToString(),
+                ["playerName"] = name, ["country"] = country, ["playerLvl"] = level.ToString(),
+                ["headiconID"] = (score % 24 + 1).ToString(),
             },
             ["score"] = score, ["last_season_score"] = last, ["last_season_rank"] = place,
         };
@@ -89,7 +95,8 @@ static class Groups
             ["rs_ceil"] = ceiling,
             ["rs_lower"] = lower,
             ["goods"] = new JsonArray([
-                .. goods.Where(static good => good.Amount > 0).Select(static good => new JsonObject { ["goods_type"] = good.Type, ["goods_num"] = good.Amount }),
+                .. goods.Where(static good => good.Amount > 0)
+                    .Select(static good => new JsonObject { ["goods_type"] = good.Type, ["goods_num"] = good.Amount }),
             ]),
         };
 }

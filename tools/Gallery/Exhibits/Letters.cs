@@ -40,7 +40,8 @@ static class Letters
                 ["emails"] = new JsonObject
                 {
                     ["eTitle"] = "News of all that has happened on our street since last Monday",
-                    ["eContent"] = string.Concat(Enumerable.Repeat("Nobody knows how the guard lost his left shoe, but everybody has a story about it. ", 20)) + "Ellen",
+                    ["eContent"] = string.Concat(Enumerable.Repeat(
+                        "Nobody knows how the guard lost his left shoe, but everybody has a story about it. ", 20)) + "Ellen",
                 },
                 ["goods"] = new JsonArray(new JsonObject { ["goods_id"] = gift, ["goods_num"] = 500 }),
             },

@@ -7,7 +7,8 @@ static class RankExhibits
 {
     static readonly string[] people =
     [
-        "Amélie FR", "Tomasz_7 PL", "linh.runs VN", "Big Ben GB", "Kenji JP", "Noor NL", "Zoé FR", "Matteo IT", "Olga UA", "Jonas DE", "Yara BR", "Lucho CO",
+        "Amélie FR", "Tomasz_7 PL", "linh.runs VN", "Big Ben GB", "Kenji JP", "Noor NL", "Zoé FR", "Matteo IT", "Olga UA",
+        "Jonas DE", "Yara BR", "Lucho CO",
     ];
 
     static readonly Exhibit[] all =
@@ -39,7 +40,8 @@ static class RankExhibits
                 var who = people[i % people.Length];
                 list["r" + i] = new JsonObject
                 {
-                    ["playerName"] = who[..^3], ["country"] = who[^2..], ["playerLvl"] = $"{30 - i / 4}", ["score"] = (int)(2_481_300 * Math.Pow(.937, i)),
+                    ["playerName"] = who[..^3], ["country"] = who[^2..], ["playerLvl"] = $"{30 - i / 4}",
+                    ["score"] = (int)(2_481_300 * Math.Pow(.937, i)),
                     ["subscription"] = board == RankScreen.RankPopupType.VIP || i % 3 == 1 ? "yes" : "no",
                 };
             }

@@ -10,7 +10,9 @@ static class RideExhibits
         new("ride-head-start", static world => RunExhibits.Go(world, static _ => Game.Instance.Megaheadstart()), Seconds: 2.5f),
         new("ride-spring", static world => RunExhibits.Go(world, static _ => Game.Instance.StartSpringJump(true)), Seconds: 3),
         new("ride-spring-end", static world => RunExhibits.Go(world, static _ => Game.Instance.StartSpringJump(true)), Seconds: 6.9f),
-        new("ride-bound", static world => RunExhibits.Go(world, static _ => Game.Instance.StartBoundJump(70, 400, 400, 0, 0, 0)), Seconds: 1.2f),
+        new(
+            "ride-bound", static world => RunExhibits.Go(world, static _ => Game.Instance.StartBoundJump(70, 400, 400, 0, 0, 0)),
+            Seconds: 1.2f),
         new("ride-arrows", static world => RunExhibits.Go(world, static _ => Game.Instance.StartSpeedUp()), Seconds: .8f),
         new("ride-board", static world => Board(world, Helmets.HelmType.pop), Seconds: 1.4f),
         new("ride-manta", static world => Board(world, Helmets.HelmType.ocean), Seconds: 1.4f),

@@ -29,7 +29,8 @@ static class RunExhibits
         new("run-kick", Kick),
         new("run-finds", Finds, Seconds: 1.1f),
         new("run-collection", Collect, Seconds: 1.1f),
-        .. new[] { (3, 1.1f), (7, 4.2f) }.Select(static word => new Exhibit($"run-letters-{word.Item1}", world => Letters(world, word.Item1), Seconds: word.Item2)),
+        .. new[] { (3, 1.1f), (7, 4.2f) }
+            .Select(static word => new Exhibit($"run-letters-{word.Item1}", world => Letters(world, word.Item1), Seconds: word.Item2)),
         new("run-dodge", world => Go(world, static runner => runner.ChangeTrack(-1, .27f)), Seconds: .1f),
     ];
 
@@ -59,7 +60,8 @@ static class RunExhibits
         var (runner, stats) = (Rehearsal.Run(world), GameStats.Instance);
         world.Run(3);
         (stats.WeeklyCollectTaskMaxNum1, stats.WeeklyCollectTaskMaxNum2, stats.WeeklyCollectNum2) = (6, 4, 1);
-        foreach (var found in (TrackObject[])[BattlePassPool.Instance.GetWeelyCollectPickup(), BattlePassPool.Instance.GetBattlePassPickup()])
+        var pool = BattlePassPool.Instance;
+        foreach (var found in (TrackObject[])[pool.GetWeelyCollectPickup(), pool.GetBattlePassPickup()])
         {
             var find = found.Node.Get<IPickup>()!;
             find.Activate();

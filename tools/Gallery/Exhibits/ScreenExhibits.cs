@@ -44,7 +44,8 @@ static class ScreenExhibits
             (PlayerInfo.Instance.tutorialStep, PlayerInfo.Instance.tutorialCompleted) = (step, false);
             UIScreenController.Instance.SwitchScreen(name);
         }) with { Seconds = 1.7f }),
-        .. Enumerable.Range(0, 7).Where(static day => day is not (4 or 5 or 0)).Select(static day => Of($"{(DayOfWeek)day}-", "ActivityDailyPopup", name =>
+        .. Enumerable.Range(0, 7).Where(static day => day is not (4 or 5 or 0))
+            .Select(static day => Of($"{(DayOfWeek)day}-", "ActivityDailyPopup", name =>
         {
             World.Current.Clock.UtcNow = new(2026, 3, 1 + day, 9, 0, 0, DateTimeKind.Utc);
             UIScreenController.Instance.PushPopup(name);
@@ -112,13 +113,14 @@ static class ScreenExhibits
         {
             ScreenStates.Begin("007");
             CollectUpgradeManager.Instance["007"] = 342;
-            (CharacterScreen.forceCenterOnCurrentlyBondSystemCharacter, CharacterScreen.bondtype) = (true, Characters.CharacterType.bracelet);
+            (CharacterScreen.forceCenterOnCurrentlyBondSystemCharacter, CharacterScreen.bondtype) =
+                (true, Characters.CharacterType.bracelet);
             UIScreenController.Instance.SwitchScreen(name);
         }),
         // to be bought, too early, with tokens, of another evening, and one who helps to go on
         .. ((Characters.CharacterType[])
-            [Characters.CharacterType.yutani, Characters.CharacterType.captain, Characters.CharacterType.lee, Characters.CharacterType.RunnerBerlin,
-                Characters.CharacterType.princess, Characters.CharacterType.headset])
+            [Characters.CharacterType.yutani, Characters.CharacterType.captain, Characters.CharacterType.lee,
+                Characters.CharacterType.RunnerBerlin, Characters.CharacterType.princess, Characters.CharacterType.headset])
             .Select(static who => Of(who + "-", "CharacterScreen", name =>
             {
                 (CharacterScreen.forceCenterOnCurrentlyBondSystemCharacter, CharacterScreen.bondtype) = (true, who);

@@ -5,7 +5,8 @@ static class ScreenStates
 {
     /// <summary>Screens that need a run behind them.</summary>
     public static readonly HashSet<string> InRun =
-        ["IngameUI", "PauseUI", "SaveMePopup", "HeadStartPopup", "ScoreBoosterPopup", "HelmetPopup", "LevelUp_TaskPopup", "UnlockNewScreenPopup"];
+        ["IngameUI", "PauseUI", "SaveMePopup", "HeadStartPopup", "ScoreBoosterPopup", "HelmetPopup",
+            "LevelUp_TaskPopup", "UnlockNewScreenPopup"];
 
     static readonly Dictionary<string, Action> states = new()
     {
@@ -59,7 +60,8 @@ static class ScreenStates
         ["PlayerLevelPopup"] = static () => Game.PopClickBtnPos = new(-.45f, .88f, 0),
         ["CelebrationPopup"] = static () => PlayerInfo.Instance.Grant(Characters.CharacterType.princess, 0),
         ["GetFreeRewardPopup"] = static () =>
-            FreeRewardManager.SetAwards(null, (RewardType.coins, 1500), (RewardType.meb, 2), (RewardType.scorebooster, 4), (RewardType.keys, 5)),
+            FreeRewardManager.SetAwards(
+                null, (RewardType.coins, 1500), (RewardType.meb, 2), (RewardType.scorebooster, 4), (RewardType.keys, 5)),
         ["RedeemPopup"] = static () =>
             RecodeManager.Instance.RecodeListener(
                 """{"status":200,"data":[{"goods_id":"1","goods_num":"1500"},{"goods_id":"2","goods_num":"10"}]}"""),
@@ -85,7 +87,8 @@ static class ScreenStates
         },
         ["OffersUI_shop"] = static () => PlayerInfo.Instance.amountOfDaibi = 6400,
         ["SeasoRoleOrBoardPopup"] = static () =>
-            (OffersDatas.Instance.A_prop, OffersDatas.Instance.A_characterType) = (RewardType.bp_role, Characters.CharacterType.circusLions),
+            (OffersDatas.Instance.A_prop, OffersDatas.Instance.A_characterType) =
+                (RewardType.bp_role, Characters.CharacterType.circusLions),
         ["InDayGiftPopup"] = static () => InDayGiftManager.Instance.Read("""{"start_date":"2020-01-01","end_date":"2099-01-01"}"""),
         ["OffersPropPopup"] = static () =>
         {
@@ -94,7 +97,9 @@ static class ScreenStates
         },
         ["UpgradesUI_shop"] = static () =>
         {
-            foreach (var (type, steps) in new[] { (PropType.coinmagnet, 3), (PropType.supershoes, 2), (PropType.flypack, 5), (PropType.scorebooster, 1) })
+            (PropType, int)[] bought =
+                [(PropType.coinmagnet, 3), (PropType.supershoes, 2), (PropType.flypack, 5), (PropType.scorebooster, 1)];
+            foreach (var (type, steps) in bought)
                 for (var i = 0; i < steps; i++)
                     PlayerInfo.Instance.IncreasePowerupTier(type);
         },
@@ -134,7 +139,8 @@ static class ScreenStates
     public static void Begin(string title)
     {
         var now = World.Current.Clock.UtcNow;
-        CollectUpgradeManager.Instance.packs.Add(new() { title = title, cgId = 1, startPackTime = now.AddDays(-1), endPackTime = now.AddDays(2.6) });
+        CollectUpgradeManager.Instance.packs.Add(
+            new() { title = title, cgId = 1, startPackTime = now.AddDays(-1), endPackTime = now.AddDays(2.6) });
         PlayerInfo.Instance.nextBlackFive = true;
     }
 

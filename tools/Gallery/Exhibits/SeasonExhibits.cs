@@ -33,7 +33,8 @@ static class SeasonExhibits
             PlayerInfo.Instance.amountOfDaibi = 3250;
             var offers = OffersDatas.Instance;
             offers.FreshOffersPoolTime();
-            offers.B_prop = Enumerable.Range(1, OffersDatas.Slots).First(slot => offers[slot] is { isVideo: false, Price.Currency: InAppData.DataType.charge });
+            offers.B_prop = Enumerable.Range(1, OffersDatas.Slots)
+                .First(slot => offers[slot] is { isVideo: false, Price.Currency: InAppData.DataType.charge });
         }),
         Popup("holiday", "HolidayADPopup", static () => Begin(3, 0, -1)),
         .. Enumerable.Range(0, 5).Select(static turn => Offers(turn)),

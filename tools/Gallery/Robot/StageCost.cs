@@ -41,8 +41,9 @@ sealed class StageCost(World world)
             }
         var parts = passes.SelectMany(pass => seen[pass].Select(batch => (batch.Triangles, Line:
             $"{batch.Triangles,7} {batch.Copies.Length,3} x {owners.GetValueOrDefault(batch.Mesh, "particles")}, {pass}")));
+        var city = TrackController.Instance.GetCurrentCity()?.sceneName;
         return $"""
-            {Triangles} triangles, {Draws} draws in {TrackController.Instance.GetCurrentCity()?.sceneName} at {Character.Instance.z:0}, {Game.Instance.CharacterState?.GetType().Name}
+            {Triangles} triangles, {Draws} draws in {city} at {Character.Instance.z:0}, {Game.Instance.CharacterState?.GetType().Name}
             {string.Join('\n', parts.OrderByDescending(static part => part.Triangles).Select(static part => part.Line))}
             """;
     }

@@ -165,7 +165,8 @@ abstract record Deed
             return true;
         }
 
-        public override string ToString() => IsKilled ? "pull the plug and start the game again" : "close the window and start the game again";
+        public override string ToString() =>
+            IsKilled ? "pull the plug and start the game again" : "close the window and start the game again";
     }
 
     public sealed record Later(int Hours) : Deed
