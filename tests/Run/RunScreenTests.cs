@@ -156,6 +156,24 @@ public sealed class RunScreenTests : IDisposable
     }
 
     [Fact]
+    public void TheRunnerWhoCameWithAPackInTheMiddleOfARunIsCelebratedAfterIt()
+    {
+        WatchFreeViewSystem.Instance.SetFreeTime("Cheer");
+        (Player.amountOfCoins, Player.amountOfKeys) = (1_000_000, 0);
+        Crash();
+        foreach (var (popup, button) in ((string, string)[])
+            [("SaveMePopup", "Keys"), ("NotEnoughCurencyPopup", "Shop"), ("BuyPopup", "Buy"), ("GetFreeRewardPopup", "Get")])
+        {
+            Assert.True(Tap(popup, button));
+            run.World.Run(3);
+        }
+        Assert.Equal("SaveMePopup", Popup);
+        Tap("SaveMePopup", "End");
+        run.World.Run(2);
+        Assert.Equal(("CelebrationPopup", true), (Popup, Player.IsUnlockCharacterType(Characters.CharacterType.cricket)));
+    }
+
+    [Fact]
     public void AVideoLetsTheRunGoOnWithThePowerUpThatWasShown()
     {
         Crash();

@@ -45,17 +45,11 @@ public sealed partial class Game
         return true;
     }
 
+    /// <summary>The result of the run has come, where he can be.</summary>
     public void CheckUnlockCharInGame()
     {
-        if (!IngameUnlockChar)
-            return;
+        if (IngameUnlockChar)
+            UIScreenController.Instance.ShowUnlockAnimationForCharacter(CharacterType.cricket, 0, popup: false, queueChest: false);
         IngameUnlockChar = false;
-        CelebrationReward reward = new()
-        {
-            CelebrationRewardOrigin = CelebrationRewardOrigin.CharacterUnlock,
-            rewardType = CelebrationRewardType.character,
-            characterType = CharacterType.cricket,
-        };
-        RewardManager.AddRewardToUnlock(reward);
     }
 }

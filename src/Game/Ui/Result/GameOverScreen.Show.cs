@@ -135,6 +135,7 @@ public sealed partial class GameOverScreen
     /// <summary>Celebrations first, then chests; when all are closed the screen goes on by itself.</summary>
     void Celebrate()
     {
+        Game.Found?.CheckUnlockCharInGame();
         if (RewardManager.rewardsToUnlockCount > 0)
             Screens.QueuePopup("CelebrationPopup");
         else
