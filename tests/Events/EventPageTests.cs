@@ -100,6 +100,22 @@ public sealed class EventPageTests : IDisposable
     }
 
     [Fact]
+    public void AGameThatStandsOpenHearsOfTheNextMarathon()
+    {
+        game.Screens.SwitchScreen("FrontUI");
+        game.Settle();
+        Assert.NotNull(MarathonChallengeDatas.Instance.MarathonChallengeRemoteConfig);
+        Assert.False(MarathonChallengeDatas.IsOpen);
+        game.World.Clock.UtcNow = start.AddDays(13);
+        game.Screens.CloseAllPopups();
+        game.Screens.SwitchScreen("EventScreen");
+        game.Settle();
+        game.Screens.SwitchScreen("FrontUI");
+        game.Settle();
+        Assert.True(MarathonChallengeDatas.IsOpen);
+    }
+
+    [Fact]
     public void ThePictureOfALockedChallengeTellsWhatIsMissing()
     {
         Player.amountOfLevel = 3;

@@ -6,13 +6,15 @@ namespace Laneway;
 
 public sealed partial class MarathonChallengeDatas
 {
-    /// <summary>The server has answered; it is not asked again before the next start.</summary>
-    bool _campaignCommonFromServer;
+    /// <summary>The day on which the server has answered.</summary>
+    DateTime _campaignCommonFromServer;
 
-    /// <summary>Asks which marathon there is, until the server has said it.</summary>
+    static DateTime Today => World.Current.Clock.UtcNow.Date;
+
+    /// <summary>Asks which marathon there is, until the server has said it. A game that stands open asks anew each day.</summary>
     public void RequestCampaignCommon()
     {
-        if (!_campaignCommonFromServer)
+        if (_campaignCommonFromServer != Today)
             NetworkRequest.Instance.Request(
                 NetworkConnect.RequestCommand.GetCampaignCommon, NetworkConnect.Instance.GetRequestGetCampaignInfoDict(),
                 reply => Take(reply));
@@ -23,7 +25,7 @@ public sealed partial class MarathonChallengeDatas
     {
         if (Parse(reply) is not { } windows)
             return false;
-        _campaignCommonFromServer = true;
+        _campaignCommonFromServer = Today;
         // the last one holds
         if (windows is not [.., var window])
             return true;
