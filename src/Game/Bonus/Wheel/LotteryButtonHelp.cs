@@ -68,7 +68,7 @@ public sealed class LotteryButtonHelp : Component
         Player.SaveIfDirty();
     }
 
-    void Type2ClickUseCoin() => PurchaseHandler.Instance.PurchasePack(amount, "lottery", OnButtonClick, static () => { });
+    void Type2ClickUseCoin() => PurchaseHandler.Instance.PurchasePack(amount, "lottery", OnButtonClick);
 
     /// <summary>The cheer that was asked for here has come.</summary>
     void RewardAdSuc()

@@ -35,14 +35,11 @@ public sealed partial class CrazyRunner
     }
 
     /// <summary>Goes on at once for keys. False when there are too few, or nothing is left to buy.</summary>
-    public bool BuyNextStage()
-    {
-        if (Stage == Stages - 1 || !IsStageDone || Player.amountOfKeys < StagePrice)
-            return false;
-        Player.amountOfKeys -= StagePrice;
-        Enter("CrazyRunnerAdd");
-        return true;
-    }
+    public bool BuyNextStage() =>
+        Stage < Stages - 1
+            && IsStageDone
+            && PurchaseHandler.Instance.PurchasePack(
+                new(InAppData.DataType.Key, StagePrice), "crazy_stage", () => Enter("CrazyRunnerAdd"));
 
     /// <summary>The multiplier of the player's level. It stays for a whole stage.</summary>
     int Multiplier => three[Math.Min(two.Count(static level => level < Player.amountOfLevel), three.Length - 1)];

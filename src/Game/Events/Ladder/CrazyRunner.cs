@@ -123,12 +123,13 @@ public sealed partial class CrazyRunner : IService
     public bool SkipRest()
     {
         var price = CDPrice;
-        if (Player.amountOfKeys < price)
-            return false;
-        Player.amountOfKeys -= price;
-        Prefs.Set("CrazyRunnerCDPrice", price * 2);
-        timeCoolDown.ForceCoolingDownOver();
-        return true;
+        return PurchaseHandler.Instance.PurchasePack(new(InAppData.DataType.Key, price), "crazy_cd", End);
+
+        void End()
+        {
+            Prefs.Set("CrazyRunnerCDPrice", price * 2);
+            timeCoolDown.ForceCoolingDownOver();
+        }
     }
 
     /// <summary>Starts a run in the event's own street.</summary>

@@ -138,13 +138,9 @@ public sealed partial class CrazyRunnerPopup : UIBaseScreen
     /// <summary>The next stage at once.</summary>
     void OnCdClick()
     {
-        if (Player.amountOfKeys < CrazyRunner.StagePrice)
-            PurchaseHandler.Instance.PurchaseKeysIfNeeded(CrazyRunner.StagePrice);
-        else if (Race.BuyNextStage())
-        {
-            Player.SaveIfDirty();
-            freshfriend();
-            Refresh();
-        }
+        if (!Race.BuyNextStage())
+            return;
+        freshfriend();
+        Refresh();
     }
 }

@@ -45,8 +45,6 @@ public sealed class CrazyRunnerPreparePopup : UIBaseScreen
     {
         if (Race.SkipRest())
             Refresh();
-        else
-            PurchaseHandler.Instance.PurchaseKeysIfNeeded(Race.CDPrice);
     }
 
     void reward()

@@ -76,8 +76,6 @@ public sealed class TeamWorkCharacterButton : Component
         {
             if (Team.BuyRest(made.who))
                 changed();
-            else
-                PurchaseHandler.Instance.PurchaseKeysIfNeeded(TeamWorkData.KeysForRest);
         };
         var cheer = Kit.Button(
             out _, LanguageKey.EVENT_CRAZY_RUNNER_PREPARE_POPUP_PLAY_NOW, "Cheer", "sun", new(169, 0, 0), new(274, 92), 36, "cheer")

@@ -134,14 +134,8 @@ public sealed partial class TeamWorkData : IService
     }
 
     /// <summary>Ends a runner's rest for keys; false when there are too few.</summary>
-    public bool BuyRest(CharacterType character)
-    {
-        if (Player.amountOfKeys < KeysForRest)
-            return false;
-        Player.amountOfKeys -= KeysForRest;
-        EndRest(character);
-        return true;
-    }
+    public bool BuyRest(CharacterType character) =>
+        PurchaseHandler.Instance.PurchasePack(new(InAppData.DataType.Key, KeysForRest), "team_cd", () => EndRest(character));
 
     static string Text(DateTime time) => time.ToString(CultureInfo.InvariantCulture);
 }

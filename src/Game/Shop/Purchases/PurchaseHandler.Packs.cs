@@ -5,17 +5,17 @@ namespace Laneway;
 public sealed partial class PurchaseHandler
 {
     /// <summary>
-    /// The one way to buy a pack: takes its price, grants once, celebrates and saves all of it as one. False when the player has too
-    /// little.
+    /// The one way to buy a pack, or time: takes its price, grants once, celebrates and saves all of it as one. False when the player has
+    /// too little.
     /// </summary>
     /// <param name="label">What is bought, for the statistics.</param>
-    public bool PurchasePack(Price price, string label, Action grant, Action celebrate)
+    public bool PurchasePack(Price price, string label, Action grant, Action? celebrate = null)
     {
         if (!Pay(price.Currency, price.Amount, true, label))
             return false;
         grant();
         // missions may count what is celebrated
-        celebrate();
+        celebrate?.Invoke();
         Player.SaveIfDirty();
         return true;
     }
