@@ -25,8 +25,9 @@ public sealed class CalendarTests : IDisposable
         DailyLandingAwards.Take(week, week);
         for (var day = 22; day <= 28 && !firstDays; day++)
             Login($"2026-02-{day}");
-        Assert.Equal(firstDays, player.isFirst7DaysQuest);
+        Assert.True(player.isFirst7DaysQuest); // also when their last reward was just taken
         Assert.Equal(logins, string.Join(", ", logins.Split(", ").Select(login => Login(login.Split(' ')[0]))));
+        Assert.Equal(firstDays, player.isFirst7DaysQuest);
     }
 
     /// <summary>Claims the reward of the day and tells its place in the list.</summary>

@@ -33,6 +33,9 @@ public sealed partial class PlayerInfo
         FollowClock();
         Istoday = DaysSinceLanding == 0;
         Change(ref _dailyLandingPayedOut, Istoday);
+        // the day of their last reward still belongs to the first days
+        if (!Istoday && HasLanded && _dailyLandingInRow == 0)
+            Change(ref _isFirst7DaysQuest, false);
         return IsStreakBroken ? 0 : _dailyLandingInRow;
     }
 
@@ -72,8 +75,10 @@ public sealed partial class PlayerInfo
         var awards = isFirst7DaysQuest ? DailyLandingAwards.firstAwards : DailyLandingAwards.awards;
         var place = Math.Clamp(_dailyLandingInRow, 0, awards.Length - 1);
         _dailyLandingInRow = (place + 1) % DailyLandingAwards.awards.Length;
+        // a list that has ended is no streak to go back to
+        if (_dailyLandingInRow == 0)
+            _landingBeforeJump = 0;
         LandingDay = Today;
-        _isFirst7DaysQuest &= place < awards.Length - 1;
         Keep(ref _dailyLandingPayedOut, true);
         return awards[place];
     }

@@ -9,15 +9,12 @@ public sealed class DailyLandingPopup : UIBaseScreen
     public required Label tomorrowLbl;
     public required Node getGo;
     public required Node closeGo;
-    bool isFirstWeek;
 
     static PlayerInfo Player => PlayerInfo.Instance;
 
     public override void Show()
     {
         base.Show();
-        // the last gift of the first week changes the list, but not while it is looked at
-        isFirstWeek = Player.isFirst7DaysQuest;
         Refresh();
     }
 
@@ -37,7 +34,7 @@ public sealed class DailyLandingPopup : UIBaseScreen
         var days = Player.GetDailyLandingDaysInRow(out var isTaken);
         var today = isTaken ? (days + Days - 1) % Days + 1 : days + 1;
         for (var day = 1; day <= Days; day++)
-            helps[day - 1].Show(DailyLandingAwards.GetDailyLandingAwardByID(day, isFirstWeek), day, today, isTaken);
+            helps[day - 1].Show(DailyLandingAwards.GetDailyLandingAwardByID(day, Player.isFirst7DaysQuest), day, today, isTaken);
         getGo.Active = !isTaken;
         closeGo.Active = tomorrowLbl.Enabled = isTaken;
     }
