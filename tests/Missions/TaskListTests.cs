@@ -81,4 +81,25 @@ public sealed class TaskListTests
         game.Screens.PushPopup("Task_popup");
         Assert.Equal(1, player.currentTaskSet);
     }
+
+    [Fact]
+    public void SetsThatComeAgainAreCountedOn()
+    {
+        using var game = new Interface();
+        var (player, sets) = (PlayerInfo.Instance, TasksManager.Instance.taskSetStoryCount + TasksData.repeatableTasks.Length);
+        player.InitCurrentTaskSet(sets - 1, 3, resetProgress: true);
+        player.taskSetCompleted = sets - 1;
+        player.ResetLevelUpTask();
+        foreach (var mission in (int[])[0, 1, 2])
+            TasksManager.Instance.SkipTask(mission);
+        game.Screens.GameOverTriggered();
+        game.World.Run(.3f);
+        Assert.Equal(sets, Number());
+        game.World.Run(8);
+        Assert.Equal((TasksManager.Instance.taskSetStoryCount, sets + 1), (player.currentTaskSet, Number()));
+
+        int Number() => Enumerable.Range(1, 99).Single(number =>
+            game.Of("LevelUp_TaskPopup").Node.AllBelow<Label>()
+                .Any(label => label.Text == Strings.Fill(LanguageKey.TASK_POPUP_TASK_SET_NUMBER, number)));
+    }
 }

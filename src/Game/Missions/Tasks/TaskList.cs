@@ -46,9 +46,14 @@ public sealed partial class TaskList : Component
         multiplier.Text = $"[FFD801]×{Player.amountOfLevel}[-] / {PlayerInfo.MaxLevel}";
     }
 
+    /// <summary>Sets that come again are counted on.</summary>
     void ShowTitle(int set, int complete)
     {
-        title.Text = Strings.Fill(LanguageKey.TASK_POPUP_TASK_SET_NUMBER, set + 1);
+        var since = Player.currentTaskSet - set;
+        if (since < 0)
+            since += TasksData.repeatableTasks.Length;
+        var number = Math.Max(Player.taskSetCompleted, Player.currentTaskSet) + 1 - since;
+        title.Text = Strings.Fill(LanguageKey.TASK_POPUP_TASK_SET_NUMBER, number);
         done.Text = $"{complete} / {rows.Length}";
     }
 
