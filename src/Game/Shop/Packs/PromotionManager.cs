@@ -94,6 +94,7 @@ public sealed class PromotionManager(Action changed) : Component
                 buy,
                 Countdown.Build(out offers.timeLbl, new(224, 82, 0), 180),
             ]);
+        offers.timeLbl.Over = () => offers.RefreshPayHelps();
         return new Node("Promotion") { offers, offers.strip };
     }
 }
