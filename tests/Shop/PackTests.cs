@@ -182,6 +182,10 @@ public sealed class PackTests : IDisposable
             new ScriptedPlatform { Answers = { ["Special_gift_config"] = """{"start_date":"2020-01-01","end_date":"2099-01-01"}""" } });
         var buyer = PlayerInfo.Instance;
         buyer.tutorialStep = TutorialStep.Taught;
+        CharacterScreen.Open(Characters.CharacterType.Swaraj);
+        shop.Settle();
+        var way = ((CharacterScreen)shop.Of("CharacterScreen"))._characterSelectButton.face.text.Text;
+        Assert.Equal(Strings.Get(LanguageKey.UI_ROLE_VIEW), way);
         shop.Screens.SwitchScreen("FrontUI");
         shop.World.Run(2);
         shop.Screens.CloseAllPopups();

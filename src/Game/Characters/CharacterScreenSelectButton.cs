@@ -53,9 +53,11 @@ public sealed class CharacterScreenSelectButton : Component
                 face.Show("sky", Strings.Get(LanguageKey.UI_SCREEN_CHARACTER_UNLOCK_DAILY), "calendar");
                 break;
             case battlepass:
-                face.Show(
-                    "sky", Strings.Get(IsOnSale(who) ? LanguageKey.CHARACTERS_BUY_SALE : LanguageKey.BP_NAME),
-                    IsOnSale(who) ? "gift" : "crown");
+                var (words, icon) =
+                    IsOnSale(who) ? (LanguageKey.CHARACTERS_BUY_SALE, "gift")
+                    : IsGift(who) ? (LanguageKey.UI_ROLE_VIEW, "gift")
+                    : (LanguageKey.BP_NAME, "crown");
+                face.Show("sky", Strings.Get(words), icon);
                 break;
             case superRunner:
                 face.Show("sky", Strings.Get(LanguageKey.EVENT_CRAZY_RUNNER_TITLE), "ticket");
