@@ -131,5 +131,8 @@ public sealed class HelmScreenTests
         Assert.Equal(HelmType.normal, manager.CurrentlyEquippedHelmet);
         Assert.True(run.World.Pointer.Tap(screen.selectBtn.canTry));
         Assert.Equal((HelmType.pop, false), (manager.CurrentlyEquippedHelmet, manager.isHelmetUnlocked(HelmType.pop)));
+        // one that he wins is ridden at once
+        Player.Grant(HelmType.ocean);
+        Assert.Equal(HelmType.ocean, manager.CurrentlyEquippedHelmet);
     }
 }

@@ -22,6 +22,7 @@ public sealed class SeasoRoleOrBoardPopup : UIBaseScreen
     public State NowState { get; private set; } = Selected;
 
     static PlayerInfo Player => PlayerInfo.Instance;
+    static HelmetManager Boards => HelmetManager.Instance;
     static OffersDatas Offers => OffersDatas.Instance;
     static UIScreenController Screens => UIScreenController.Instance;
 
@@ -79,7 +80,7 @@ public sealed class SeasoRoleOrBoardPopup : UIBaseScreen
     }
 
     static State StateOf(Helmets.HelmType board) =>
-        HelmetManager.Instance.isHelmetUnlocked(board) ? Player.currentHelmet == board ? Selected : Select
+        Boards.isHelmetUnlocked(board) ? Boards.CurrentlyEquippedHelmet == board ? Selected : Select
         : Helmets.helmData[board].unlockType switch
         {
             Helmets.UnlockType.superRunner => SuperRunnerView,

@@ -139,7 +139,7 @@ public sealed partial class HelmetSelectButton : Component
     {
         var old = Manager.CurrentlyEquippedHelmet;
         Player.currentHelmet = board;
-        (tryState, Player.OnTryingHelmet) = (Trial.Declined, false);
+        tryState = Trial.Declined;
         HelmetModelPreviewFactory.Instance.PrepareHelmet(old);
         Player.SaveIfImmediatelyDirty();
         Manager.SelectHelmet();

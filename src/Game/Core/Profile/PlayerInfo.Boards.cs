@@ -15,8 +15,16 @@ public sealed partial class PlayerInfo
 
     public IReadOnlyDictionary<HelmType, bool> helmetUnlockStatus => _helmetUnlockStatus;
 
-    /// <summary>The board that the player has chosen.</summary>
-    public HelmType currentHelmet { get => _currentHelmet; set => Change(ref _currentHelmet, value); }
+    /// <summary>The board that the player has chosen; whoever chooses one gives back what is lent to him.</summary>
+    public HelmType currentHelmet
+    {
+        get => _currentHelmet;
+        set
+        {
+            Change(ref _currentHelmet, value);
+            OnTryingHelmet = false;
+        }
+    }
 
     /// <summary>The place of the board of the day in its list.</summary>
     public int helmetIndex { get => Math.Max(_helmetIndex, 0); set => Change(ref _helmetIndex, value); }
