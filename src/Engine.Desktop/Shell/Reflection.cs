@@ -20,7 +20,8 @@ sealed class Reflection
     /// <summary>Reads the picture in the window and fills the walls on both sides of it.</summary>
     public void Paint(PictureFrame picture, int windowWidth)
     {
-        var (from, box) = (0u, new PixelBox(picture.Left, 0, picture.Width, picture.Height));
+        var from = 0u;
+        var box = new PixelBox(picture.Left, 0, picture.Width, picture.Height);
         for (var i = 0; i < steps.Length; i++)
         {
             var size = sizes[i];

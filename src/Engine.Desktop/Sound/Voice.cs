@@ -34,7 +34,8 @@ sealed class Voice(Speaker speaker)
         if (fresh)
             (left, right, fresh) = (goalLeft, goalRight, false);
         var (stepLeft, stepRight) = ((goalLeft - left) / pairs, (goalRight - right) / pairs);
-        var (end, pitch) = (samples.Length / 2, Math.Max(0, Pitch));
+        var end = samples.Length / 2;
+        var pitch = Math.Max(0, Pitch);
         for (var i = 0; i < mix.Length; i += 2)
         {
             if (cursor >= end)

@@ -66,7 +66,8 @@ sealed class PrefStore(World world)
     {
         if (!Changed)
             return;
-        var (bytes, name) = (Pack(), NameOf(Values.Save % 2));
+        var bytes = Pack();
+        var name = NameOf(Values.Save % 2);
         (Changed, writing, savedAt) = (false, true, world.Clock.RealNow);
         world.DiskWork.Add(() => world.Folder.Write(name, bytes), Written);
     }

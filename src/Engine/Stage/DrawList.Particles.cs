@@ -7,7 +7,8 @@ public sealed partial class DrawList
     {
         var emitter = particles.Emitter;
         Batch? batch = null;
-        var (home, flat) = (particles.Home, emitter.Mesh == Mesh.SoftDisc);
+        var home = particles.Home;
+        var flat = emitter.Mesh == Mesh.SoftDisc;
         var tint = tints[(int)emitter.Pass];
         var grown = home?.Scale.X ?? 1;
         foreach (ref var one in particles.Flying)

@@ -48,7 +48,8 @@ public sealed partial class TextLayout
 
     float Balance(float widest, LineEnd least, float enough)
     {
-        var (count, narrowest) = (lines.Count, widest / 2);
+        var count = lines.Count;
+        var narrowest = widest / 2;
         for (var i = 0; i < 6; i++)
         {
             var middle = (widest + narrowest) / 2;

@@ -52,7 +52,8 @@ public sealed partial class TextLayout
     internal (int Line, float Way) PlaceOf(int character)
     {
         var line = Math.Max(0, lines.FindLastIndex(line => line.Text.Start.Value <= character));
-        var (way, end) = (0f, lines[line].Letters.End.Value);
+        var way = 0f;
+        var end = lines[line].Letters.End.Value;
         for (var i = lines[line].Letters.Start.Value; i < end && glyphs[i].Start < character; i++)
             way += glyphs[i].Advance + spacing;
         return (line, way * FontSize);

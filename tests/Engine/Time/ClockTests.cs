@@ -16,7 +16,7 @@ public sealed class ClockTests
         clock.Claim(pause, 0);
         clock.Release(reward);
         Assert.Equal(0, clock.Scale);
-        clock.ReleaseAll();
+        clock.Release(pause);
         Assert.Equal(1, clock.Scale);
     }
 
