@@ -76,7 +76,9 @@ public sealed partial class InGameService
     static IEnumerable<(Person Who, int Score)> Ladder(Player player, int week, bool onlyVips)
     {
         var contest = Contests[Contest.Kind.board];
-        var (seed, passed, season) = (player.Seed(), contest.Passed(week, Now), SeasonDates.At(contest.Start(week)));
+        var seed = player.Seed();
+        var passed = contest.Passed(week, Now);
+        var season = SeasonDates.At(contest.Start(week));
         return Person.Draw(seed, Contest.Kind.board, week, season, contest.rivals)
             // a third of it is skill, the rest is luck
             .OrderBy(who => Lot.Of(seed, season, who.Number) / 2 + Lot.Of(seed, week, who.Number))

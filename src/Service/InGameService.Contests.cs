@@ -101,7 +101,8 @@ public sealed partial class InGameService
         if (history.Visit(period))
             store.Keep();
         var (own, last) = (history.In(period, contest, Now, player.Born), history.Last);
-        var (seed, passed) = (player.Seed(), contest.Passed(period, Now));
+        var seed = player.Seed();
+        var passed = contest.Passed(period, Now);
         var people = Person.Draw(seed, kind, period, SeasonDates.At(contest.Start(period)), contest.rivals);
 
         List<(string Id, JsonObject Shown, int Score, int Before)> rows =

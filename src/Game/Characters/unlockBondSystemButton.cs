@@ -38,7 +38,8 @@ public sealed class unlockBondSystemButton : Component
     public static Node Build(out unlockBondSystemButton bonds, Vector3 at)
     {
         var button = Kit.Square(out var box, "Bonds", "grape", "character", at, 84).NotForEnter();
-        var (locked, finger) = (Kit.Icon("lock", new(28, -26, 0), 40), Kit.Finger(default));
+        var locked = Kit.Icon("lock", new(28, -26, 0), 40);
+        var finger = Kit.Finger(default);
         var made = bonds = new() { Spr = button.Get<ButtonFace>()!, locked = locked, tutorialRoot = finger };
         box.Click = _ => made.buttonClick();
         return button.With([locked, finger]).With(bonds);

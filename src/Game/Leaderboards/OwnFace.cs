@@ -22,7 +22,9 @@ public sealed class OwnFace : Component
 
     public static Node Build(Vector3 at, float size)
     {
-        var (face, middle, inner) = (new OwnFace(), new Vector3(0, size * .04f, 0), new Vector2(size * .86f));
+        var face = new OwnFace();
+        var middle = new Vector3(0, size * .04f, 0);
+        var inner = new Vector2(size * .86f);
         return Kit.Box("square/orange", at, new(size))
             .With([
                 Kit.Box(out face.headSculpture, "", middle, inner),

@@ -149,7 +149,8 @@ public sealed class AdManager : IService
     static bool CheckDateTime()
     {
         const string Key = "LastCheckDate";
-        var (text, today) = (Prefs.Get(Key, ""), Clock.LocalNow.Date);
+        var text = Prefs.Get(Key, "");
+        var today = Clock.LocalNow.Date;
         var known = DateTime.TryParse(text, CultureInfo.InvariantCulture, out var date) || DateTime.TryParse(text, out date);
         if (known && date.Date == today)
             return false;

@@ -66,7 +66,8 @@ public sealed class ShopManager : IService
     /// <summary>The chests of a run are given away once; those of other kinds leave them alone.</summary>
     EarnedChest Meant()
     {
-        var (run, chest) = (GameStats.Instance, new EarnedChest(chestType, GameStats.Instance.chestPickups, LetterGoldChest));
+        var run = GameStats.Instance;
+        var chest = new EarnedChest(chestType, run.chestPickups, LetterGoldChest);
         if (chestType is ChestType.Gold or ChestType.Game)
             run.chestPickups = 0;
         LetterGoldChest = false;

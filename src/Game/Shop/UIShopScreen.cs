@@ -57,7 +57,8 @@ public sealed partial class UIShopScreen : UIBaseScreen
 
     void PointAtFreeChest()
     {
-        var (free, place) = (uiChestButtons[0], UIPosScalesAndAtlas.Instance.shopScreenFree);
+        var free = uiChestButtons[0];
+        var place = UIPosScalesAndAtlas.Instance.shopScreenFree;
         var offset = place.FingerOffset + free.card.Buy.Node.LocalPosition;
         free.card.Buy.Lead = 2;
         Screens.ReadyTutorial();

@@ -88,7 +88,8 @@ public sealed partial class SlotsPopup
     Steps DrawUIAni(SlotItemData target, int bet, bool isSpecial = false, bool isBack = false)
     {
         lightAni.Play("Slots_light_go");
-        var (place, way) = (_currentIndex, isBack ? SlotCells.Length - 1 : 1);
+        var place = _currentIndex;
+        var way = isBack ? SlotCells.Length - 1 : 1;
         var steps = GetTotalMoveStep(target.id, place, isBack);
         var due = Clock.RealNow;
         for (var i = 1; i < steps; i++)
@@ -164,7 +165,9 @@ public sealed partial class SlotsPopup
 
     Steps FlyRewardAni(SlotItemData item, SlotCell cell)
     {
-        var (type, amount, hasLanded) = (SlotDataManager.GetRewardTypeBySlotRewardType(item.rewardType), cell.Amount, false);
+        var type = SlotDataManager.GetRewardTypeBySlotRewardType(item.rewardType);
+        var amount = cell.Amount;
+        var hasLanded = false;
         AudioPlayer.Found?.PlaySound(type == RewardType.coins ? "coins_fly" : "reward_fly", restart: true);
         Screens.SpawnCollectText(cell.Node.Position, "+" + amount.Grouped());
         FlyUIControl.Instance.FlyIconNew(type, cell.Node.Position, purse.PlaceOf(type), amount, () => hasLanded = true);

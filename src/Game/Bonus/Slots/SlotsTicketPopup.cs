@@ -32,7 +32,9 @@ public sealed class SlotsTicketPopup : UIBaseScreen
     static Motion[] Ticket(int i)
     {
         // the drawing itself leans to the left
-        var (name, side, turn) = ("Ticket" + i, i - (Tickets - 1) / 2f, new Vector3(0, 0, -14 * (i - (Tickets - 1) / 2f) - 13));
+        var name = "Ticket" + i;
+        var side = i - (Tickets - 1) / 2f;
+        var turn = new Vector3(0, 0, -14 * side - 13);
         return
         [
             Motion.Scale(name, (0, 0), (.28f, 0), (.55f, 1.15f), (.7f, 1), (.9f, 1)),

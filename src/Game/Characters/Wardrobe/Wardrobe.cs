@@ -182,7 +182,8 @@ public sealed class Wardrobe : Component
             },
             Kit.Box("podium/sky", new(0, -10, 0), new(370, 104)),
         }.With(sides).With(middle).With(Title(wardrobe)).With(more);
-        var (window, view) = (new Panel { Depth = 1 }, wardrobe.view = new());
+        var window = new Panel { Depth = 1 };
+        var view = wardrobe.view = new();
         var list = wardrobe.list = new("Faces") { (wardrobe.row = new() { Cell = new(110, RowHeight) }) };
         var ground = Kit.Box(out wardrobe.rows, "", new(0, Sight * RowHeight / 2, 0), default);
         wardrobe.rows.Pivot = new(.5f, 1);

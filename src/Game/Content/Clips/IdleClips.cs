@@ -280,7 +280,8 @@ static class IdleClips
 
         static Pose Stroll(int key)
         {
-            var (run, cos) = (RunClips.Stride(key), MathF.Cos(key * MathF.PI / 4));
+            var run = RunClips.Stride(key);
+            var cos = MathF.Cos(key * MathF.PI / 4);
             return (run with
             {
                 Lean = 2,

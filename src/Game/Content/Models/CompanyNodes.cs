@@ -56,7 +56,8 @@ static class CompanyNodes
         foreach (var ((from, start), (to, end)) in touches.Zip(touches.Skip(1)))
             for (var i = 0; i < Steps; i++)
             {
-                var (share, time) = ((float)i / Steps, to - from);
+                var share = (float)i / Steps;
+                var time = to - from;
                 // in his hands it does not fly
                 var height = from > 2 ? 0 : Fall / 2 * time * time * share * (1 - share);
                 way.Add((from + share * time, Vector3.Lerp(start, end, share) + new Vector3(0, height, 0)));

@@ -13,7 +13,8 @@ static class Surprises
     /// <summary>A crocodile that lies in the lane and then rushes at the runner: jump.</summary>
     public static Node Lurker(int lane, float z)
     {
-        var (beast, relay) = (AnimalNodes.Coming("Crocodile"), new OnTriggerObject());
+        var beast = AnimalNodes.Coming("Crocodile");
+        var relay = new OnTriggerObject();
         beast.LocalPosition = new(0, 0, 75);
         return new("animal", new(Obstacles.LaneX(lane), 0, z), "HitBarrier", Layers.Obstacle)
         {
@@ -39,7 +40,8 @@ static class Surprises
     /// <summary>A bin beside the way that falls over as the runner comes.</summary>
     public static Node Bin(Vector3 at)
     {
-        var (relay, player) = (new OnTriggerObject(), new ClipPlayer { { "stand", stand }, { "fall", topple } });
+        var relay = new OnTriggerObject();
+        var player = new ClipPlayer { { "stand", stand }, { "fall", topple } };
         return new("bin", at, layer: Layers.Scenery)
         {
             new TrackObject(),

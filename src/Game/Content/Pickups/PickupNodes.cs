@@ -123,7 +123,8 @@ public static class PickupNodes
     static Node Floating(string name, string model, IPickup pickup)
     {
         var (touch, body, halo) = (Touch(new(12, 26, 8)), new Renderer("Models/" + model), new Renderer("Models/Pickups/Halo"));
-        var (turning, anim) = (new Node("Model", at: new(0, Height, 0)) { body }, new ClipPlayer { { "sway", sway } });
+        var turning = new Node("Model", at: new(0, Height, 0)) { body };
+        var anim = new ClipPlayer { { "sway", sway } };
         var glow = new Glow { meshRenderer = halo, anim = anim };
         (pickup.pickupCollider, pickup.meshRenderer, pickup.glow) = (touch, body, glow);
         return new(name, layer: Layers.Obstacle)

@@ -134,7 +134,8 @@ static class MinePieces
     /// <summary>Boards in every lane, and the carts into which they throw him.</summary>
     static IEnumerable<Node> Over(float z)
     {
-        var (end, touch) = (new Node("Landing", at: new(0, 0, z + 20 + Way)), Touch(30));
+        var end = new Node("Landing", at: new(0, 0, z + 20 + Way));
+        var touch = Touch(30);
         return
         [
             end,

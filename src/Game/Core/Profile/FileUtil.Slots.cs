@@ -23,7 +23,8 @@ public static partial class FileUtil
             throw new ArgumentOutOfRangeException(nameof(length));
 
         var file = Wrap(data.AsSpan(offset, length), Encoding.UTF8.GetBytes(secret));
-        var (written, fault) = (0, (Exception?)null);
+        var written = 0;
+        Exception? fault = null;
         foreach (var target in Targets(path, redundancy, slots))
             if (Try(() => Files.Write(target, file, LaterThanAll(path))) is { } refusal)
                 fault = refusal;

@@ -45,7 +45,8 @@ public sealed partial class PlayerInfo
     public void CollectSymbol(CharacterType characterType, int amount)
     {
         ref var word = ref _collectedCharacterTokens[(int)characterType];
-        var (model, before) = (characterData[characterType], word);
+        var model = characterData[characterType];
+        var before = word;
         _dirty = true;
         if (model.unlockType != UnlockType.symbols)
         {

@@ -8,7 +8,8 @@ public sealed class EventHelp(Node tipGo, Label lablenum) : Component
     {
         get
         {
-            var (day, isSeason) = (DailyChallengeDatas.Instance, BattlePassManager.Instance.IsInBattlePass());
+            var day = DailyChallengeDatas.Instance;
+            var isSeason = BattlePassManager.Instance.IsInBattlePass();
             return (day.HasReward || day.Has_rank_ToJoin_InTask() ? 1 : 0)
                 + (isSeason && CrazyRunner.Instance.HasReward(false) ? 1 : 0)
                 + (isSeason && TeamWorkData.Instance.Ladder.Has_chan_RewardToGet_InTask(false) ? 1 : 0);

@@ -101,7 +101,8 @@ public sealed class CrazyRunnerLoading : UIBaseScreen
     /// <summary>Half of the bar belongs to what leaves, half to what comes; it is never ahead of the clock.</summary>
     Steps Switch(EventMode? from, EventMode? to)
     {
-        var (scenes, old) = (World.Scenes, ScenesOf(from));
+        var scenes = World.Scenes;
+        var old = ScenesOf(from);
         Array.ForEach(old, scenes.Unload);
         while (time < HalfTime || old.Any(scenes.Loaded.Contains))
             yield return Wait.For(Advance(.5f));

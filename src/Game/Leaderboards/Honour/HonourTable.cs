@@ -130,7 +130,8 @@ public sealed class HonourTable : Component
         if (explains)
             node.Add(InfoBubble.Build(out table.bubble));
         var marker = Kit.Box(out table.MyRankPos, "", default, new(width, HornorRewardCell.RankcellHeight));
-        var (start, row) = (Kit.Box("", default, default), table.BuildRow(out table.MeCell));
+        var start = Kit.Box("", default, default);
+        var row = table.BuildRow(out table.MeCell);
         table.end = Kit.Box("", default, default);
         table.own = new Node("Own") { new Panel { Depth = 2 } }.With(row);
         return node.With([Kit.Scroll(out table.SrollPanel, out table.window, default, table.size, start, table.end, marker), table.own])

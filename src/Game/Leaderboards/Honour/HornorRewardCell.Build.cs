@@ -49,7 +49,8 @@ public sealed partial class HornorRewardCell
         const float Room = 84;
         cell = new() { bubble = bubble };
         var row = RankRow.Build(out cell.row, new(-Room / 2, 0, 0), width - Room);
-        var (face, of) = (134 - (width - Room) / 2, cell);
+        var face = 134 - (width - Room) / 2;
+        var of = cell;
         row.With([Picture(out cell.headtopTex, face), Kit.Box(out cell.CountrySpr, "", new(face - 34, -27, 0), new(39, 26))]);
         var box = Kit.Icon(out cell.BoxSpr, "gift", new((width - Room) / 2 + 4, 0, 0), 74);
         box.Add(new HitBox { Size = new(Room, RankcellHeight), Click = _ => of.onClickBox(), Lead = -1, InRow = true });

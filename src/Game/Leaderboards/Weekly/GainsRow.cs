@@ -11,7 +11,8 @@ public sealed class GainsRow : Component
 
     public void Show(IReadOnlyList<(RewardType Type, int Amount)> gains)
     {
-        var (gap, room) = (fontSize * .5f, 0f);
+        var gap = fontSize * .5f;
+        var room = 0f;
         for (var i = 0; i < Most; i++)
         {
             icons[i].Enabled = amounts[i].Enabled = i < gains.Count;

@@ -16,7 +16,8 @@ public partial class GlobalScrollView
             RankID.Synchronise(-1);
             return;
         }
-        var (score, places) = (Score.Value, Places);
+        var score = Score.Value;
+        var places = Places;
         var place = topRunList.FindIndex(static run => run.IsMe);
         if (place >= 0)
         {

@@ -56,7 +56,8 @@ public sealed class Version : IFrontUiPosContoller
     /// <summary>Null for what is no version; parts that are left out are 0.</summary>
     static int[]? Read(string version)
     {
-        var (parts, numbers) = (version.Split('.'), new int[Parts]);
+        var parts = version.Split('.');
+        var numbers = new int[Parts];
         if (parts.Length > Parts)
             return null;
         for (var i = 0; i < parts.Length; i++)

@@ -68,7 +68,8 @@ public sealed class AchievementCell : Component
         var claim = Kit.Button(out var box, LanguageKey.UI_POPUP_DAILY_BUTTON_GET, "Claim", "leaf", new(232, 4, 0), new(140, 76), 30)
             .ForEnter();
         box.Click = static button => button.GetAbove<AchievementCell>()!.OnClick();
-        var (tick, medals) = (Kit.Icon("tick", new(232, 2, 0), 70), new Sprite[Achievements.Tiers]);
+        var tick = Kit.Icon("tick", new(232, 2, 0), 70);
+        var medals = new Sprite[Achievements.Tiers];
         var cell = Kit.Box(out var ground, "cell", default, new(TabPanel.Width - 24, Height))
             .With([
                 Kit.Box("well", new(-262, 3, 0), new(78, 78)),

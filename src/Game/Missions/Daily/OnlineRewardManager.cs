@@ -21,7 +21,8 @@ public sealed class OnlineRewardManager : IService
     {
         get
         {
-            var (time, count) = (Player.GetOnlineTime(), 0);
+            var time = Player.GetOnlineTime();
+            var count = 0;
             for (var zone = 0; zone < Zones.Length; zone++)
                 if (IsWaiting(zone, time))
                     count++;
@@ -34,7 +35,8 @@ public sealed class OnlineRewardManager : IService
     /// <summary>Pays the first one that waits and saves; its number, or -1 when there is none.</summary>
     public int GetRewards()
     {
-        var (time, zone) = (Player.GetOnlineTime(), 0);
+        var time = Player.GetOnlineTime();
+        var zone = 0;
         while (zone < Zones.Length && !IsWaiting(zone, time))
             zone++;
         if (zone == Zones.Length)

@@ -46,7 +46,8 @@ partial class LevelExpManager
 
         static bool LeavesWishes(CharacterType character)
         {
-            var (player, themes) = (PlayerInfo.Instance, CharacterThemes.TryGetCustomThemesForChar(character)?.Count ?? 0);
+            var player = PlayerInfo.Instance;
+            var themes = CharacterThemes.TryGetCustomThemesForChar(character)?.Count ?? 0;
             return !player.IsUnlockCharacterType(character)
                 || Enumerable.Range(1, themes).Any(theme => !player.IsThemeUnlockedForCharacter(character, theme));
         }

@@ -21,7 +21,8 @@ public sealed partial class TasksManager
     {
         if (inRun)
             Array.Clear(runProgress!, 0, Missions);
-        var (set, repeatable) = (player.currentTaskSet, TasksData.repeatableTasks.Length);
+        var set = player.currentTaskSet;
+        var repeatable = TasksData.repeatableTasks.Length;
         if (set >= taskSetStoryCount + repeatable - 1)
             set -= repeatable;
         player.taskSetCompleted++;

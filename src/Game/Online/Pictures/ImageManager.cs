@@ -64,7 +64,9 @@ public sealed class ImageManager : IService
     {
         foreach (var name in names)
         {
-            var (isDone, link, face) = (false, "", (SKImage?)null);
+            var isDone = false;
+            var link = "";
+            SKImage? face = null;
             Files.Later(
                 () =>
                 {

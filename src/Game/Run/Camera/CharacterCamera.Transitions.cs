@@ -113,7 +113,8 @@ public sealed partial class CharacterCamera
 
     void GoToMiddle(CameraConfig middle, float way, Func<float, float> blending, Func<float, float> place, Func<float, float> aim)
     {
-        var (share, start) = (Math.Min(way / Middle, 1), StartCameraConfig);
+        var share = Math.Min(way / Middle, 1);
+        var start = StartCameraConfig;
         var between = CameraConfig.Lerp(start, middle, blending(share));
         CurrentCameraConfig = between with
         {

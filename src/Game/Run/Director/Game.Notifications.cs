@@ -66,7 +66,8 @@ public sealed partial class Game
 
     static bool HasLadderReward()
     {
-        var (ladder, score) = (CrazyRunner.Instance, Prefs.Get("CrazyRunnerScore", 0));
+        var ladder = CrazyRunner.Instance;
+        var score = Prefs.Get("CrazyRunnerScore", 0);
         return Enumerable.Range(0, 6).Any(target => score >= ladder.S(target) && !ladder.CR(target));
     }
 

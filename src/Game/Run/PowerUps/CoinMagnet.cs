@@ -48,7 +48,9 @@ public sealed class CoinMagnet : ICharacterAttachment, IService
     /// <summary>He holds it as long as the power-up or his board needs it.</summary>
     public void Refresh()
     {
-        var (holds, rides, model) = (IsActive || Helmet.Instance.UseMagent, MineCar.Instance.isActive, Runner.characterModel);
+        var holds = IsActive || Helmet.Instance.UseMagent;
+        var rides = MineCar.Instance.isActive;
+        var model = Runner.characterModel;
         Runner.coinMagnetCollider.OnEnter = CoinTriggerHit;
         Runner.coinMagnetCollider.Node.Get<Collider>()!.Enabled = holds;
         model.meshMineCoinMagnet.Active = holds && rides;

@@ -74,7 +74,8 @@ public sealed partial class Character
         {
             ShowTrail(true);
             isJumpingWithSuperShoes = true;
-            var (from, length) = (Node.Position, superShoesJumpApexRatio * JumpLength(game.currentSpeed, jumpHeightSuperShoes));
+            var from = Node.Position;
+            var length = superShoesJumpApexRatio * JumpLength(game.currentSpeed, jumpHeightSuperShoes);
             superShoesJump = new(from.Z, length, from.Z + length, from.Y);
             verticalSpeed = 0;
         }

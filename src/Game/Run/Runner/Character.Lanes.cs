@@ -124,7 +124,8 @@ public sealed partial class Character
     /// <param name="isStaying">He stays in it: missions go on counting.</param>
     public void CountTimeInLane(bool isStaying = false)
     {
-        var (tasks, score) = (TasksManager.Instance, GameStats.Instance.score);
+        var tasks = TasksManager.Instance;
+        var score = GameStats.Instance.score;
         tasks.PlayerDidThis(TaskTarget.StayInOneLane, (int)(Clock.Now - sameLaneTimeStamp));
         tasks.PlayerDidThis(TaskTarget.StayInOneLaneWithScore, score - smeLaneScoreStamp);
         if (!isStaying)

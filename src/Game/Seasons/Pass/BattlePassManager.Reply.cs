@@ -53,7 +53,8 @@ public sealed partial class BattlePassManager
         var aside = Prefs.Get(Aside, "").Split(' ');
         var counted = counters.Select(static key => Prefs.Get(key, 0).ToString(CultureInfo.InvariantCulture));
         Prefs.Set(Aside, string.Join(' ', [OnLineSeasonName, .. counted]));
-        var (stats, prizes) = (GameStats.Instance, Season.Current.Prizes);
+        var stats = GameStats.Instance;
+        var prizes = Season.Current.Prizes;
         isUnlockSeasonCharacter = PlayerInfo.Instance.IsUnlockCharacterType(prizes.ladderRunner);
         isUnlockSeasonHelmet = HelmetManager.Instance.isHelmetUnlocked(prizes.ladderBoard);
         endHolidayAdPackTime = endPackTime - Clock.LocalNow > TimeSpan.FromDays(DaysOfHolidayPacks)

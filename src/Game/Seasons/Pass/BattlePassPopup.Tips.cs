@@ -118,7 +118,8 @@ public sealed partial class BattlePassPopup
     /// <summary>Explains a tier that was tapped; one that can be taken, or was, needs no words.</summary>
     void freshBoxtip(BattlePassCell cell)
     {
-        var (tier, level) = (cell.Index, Tiers.GetLockLevelALL());
+        var tier = cell.Index;
+        var level = Tiers.GetLockLevelALL();
         var isPlain = tier <= Stats.BattlePassRewardIdx || BattlePassBtn.HasRewardToGet(tier);
         if (isPlain || Unlocking || BattlePassBtn.btstate == BattlePassBtn.btnState.Finish)
             return;

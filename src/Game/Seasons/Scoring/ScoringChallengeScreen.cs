@@ -50,7 +50,8 @@ public sealed partial class ScoringChallengeScreen : UIBaseScreen
 
     Steps Pull()
     {
-        var (start, isAnnounced) = (RealTimeTracker.time, false);
+        var start = RealTimeTracker.time;
+        var isAnnounced = false;
         result = PullListResult.None;
         Data.GetScore();
         while (!Data.GetServerData && RealTimeTracker.time - start < Patience)
@@ -76,7 +77,8 @@ public sealed partial class ScoringChallengeScreen : UIBaseScreen
 
     void FillTable()
     {
-        var (place, isOpen) = (Data.getMyRank(), Player.amountOfLevel >= LeastLevel);
+        var place = Data.getMyRank();
+        var isOpen = Player.amountOfLevel >= LeastLevel;
         var gains = place > 0 ? Data.PrizeOf(place) : [];
         ruleLabel.Text =
             !isOpen ? Strings.Fill(LanguageKey.UI_SCREEN_CHARACTER_SELECT_BUTTON_LEVELLOCK, LeastLevel)

@@ -28,7 +28,8 @@ public sealed class LettersBtnHelper : Component
     {
         var flag = Word.dailylettersShowYellowBtn == 0;
         (tip.Enabled, bg.Tone) = (flag, flag ? "sun" : "sky");
-        var (word, found) = (Word._dailyWord, 0);
+        var word = Word._dailyWord;
+        var found = 0;
         for (var i = 0; i < word.Length; i++)
             found += Word.HasLetter(i) ? 1 : 0;
         count.Text = string.Create(CultureInfo.InvariantCulture, $"{found}/{word.Length}");

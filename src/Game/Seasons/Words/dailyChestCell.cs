@@ -13,7 +13,9 @@ public sealed class dailyChestCell : Component
 
     public void refersh()
     {
-        var (days, inRow, last) = (OnedailywordsReward.All.Count, Word.current_dayRewardID, id >= OnedailywordsReward.All.Count - 1);
+        var days = OnedailywordsReward.All.Count;
+        var inRow = Word.current_dayRewardID;
+        var last = id >= days - 1;
         var isToday = last ? inRow >= id : inRow == id;
         var isDone = isToday ? Word.isDailyWordComplete : id < inRow;
         var chest = ChestOf(id).reward;

@@ -30,7 +30,8 @@ public sealed partial class OpenBoxPopup
     /// <summary>What is counted above flies there; true for experience, which takes a while.</summary>
     bool Send(PrizeEntry prize, int seen)
     {
-        var (chest, card) = (prizes, uiChestReward.Node.Position);
+        var chest = prizes;
+        var card = uiChestReward.Node.Position;
         switch (prize.itemType)
         {
             case PrizeEntryType.SEB or PrizeEntryType.MEB or PrizeEntryType.LEB:

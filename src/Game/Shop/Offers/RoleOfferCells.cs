@@ -67,7 +67,8 @@ public sealed class RoleOfferCells : Component
 
     void Show(Offer offer)
     {
-        var (runner, coins) = (characterData.GetValueOrDefault(offer.characterType), Player.amountOfDaibi);
+        var runner = characterData.GetValueOrDefault(offer.characterType);
+        var coins = Player.amountOfDaibi;
         Stand(offer);
         nameLabel.Text = Strings.Get(runner?.name ?? Helmets.helmData[offer.helmType].name);
         var isForCoins = runner is { unlockType: UnlockType.charge };
@@ -99,7 +100,8 @@ public sealed class RoleOfferCells : Component
 
     public void OnClickGoToPop()
     {
-        var (datas, offer) = (OffersDatas.Instance, offers[turn % offers.Length]);
+        var datas = OffersDatas.Instance;
+        var offer = offers[turn % offers.Length];
         (datas.A_prop, datas.A_characterType, datas.A_helmType) = (offer.RewardType, offer.characterType, offer.helmType);
         UIScreenController.Instance.PushPopup("SeasoRoleOrBoardPopup");
     }

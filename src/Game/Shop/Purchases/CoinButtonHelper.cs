@@ -31,7 +31,8 @@ public sealed class CoinButtonHelper : Component
     static Node Heap(string icon, int count)
     {
         var heap = new Node("Heap", new(0, 68, 0));
-        var (front, size) = ((count + 2) / 2, count switch { 1 => 112, 2 => 96, 3 => 82, _ => 70 });
+        var front = (count + 2) / 2;
+        var size = count switch { 1 => 112, 2 => 96, 3 => 82, _ => 70 };
         Lay(count - front, 26);
         Lay(front, count > 2 ? -16 : 0);
         return heap;

@@ -36,7 +36,8 @@ public sealed class DynamicResolution : Component
     protected override void Wake()
     {
         Device.Resized += Renew;
-        var (device, level) = (DeviceInfo.Instance, DevicePerformanceUtil.GetDevicePerformanceLevel());
+        var device = DeviceInfo.Instance;
+        var level = DevicePerformanceUtil.GetDevicePerformanceLevel();
         World.Log.Info($"{device.deviceModel}, {Environment.ProcessorCount} cores, {device.dpi:0} dots an inch: class {level} of 0 to 2");
     }
 

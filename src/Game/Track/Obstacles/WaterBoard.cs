@@ -32,7 +32,8 @@ public sealed class WaterBoard : BaseO, ITouchByCharacter
     {
         originLPos = target.LocalPosition;
         var region = Node.Get<BoxCollider>()!;
-        var (size, cut) = (region.Size, Math.Max(distance, 0));
+        var size = region.Size;
+        var cut = Math.Max(distance, 0);
         Node.LocalPosition = new(0, 0, cut - size.Z / 2);
         region.Size = size with { Z = size.Z - cut };
         region.Center = region.Center with { Z = (size.Z - cut) / 2 };

@@ -70,7 +70,8 @@ public sealed class SpawnUpgradeManager : IService
             return pickups[0];
         }
         Span<int> weights = stackalloc int[pickups.Length];
-        var (sum, mayCome) = (0, false);
+        var sum = 0;
+        var mayCome = false;
         for (var i = 0; i < pickups.Length; i++)
             if (pickups[i].spawnZ < z)
             {

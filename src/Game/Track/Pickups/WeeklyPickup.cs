@@ -33,7 +33,8 @@ public sealed class WeeklyPickup : IPickup
     /// <summary>Has just been placed: chooses which of the two it is. They take turns until there is enough of one.</summary>
     public void Freshpickup()
     {
-        var (pair, isFirstsTurn) = (CheckWeek(), placed.Value++ % 2 == 0);
+        var pair = CheckWeek();
+        var isFirstsTurn = placed.Value++ % 2 == 0;
         var isFirst = !Stats.WeeklyCollectTaskCompeleted1 && (isFirstsTurn || Stats.WeeklyCollectTaskCompeleted2);
         var chosen = curWeeklycollectid = 2 * pair + (isFirst ? 1 : 2);
         World.LoadModel($"Models/Pickups/Weekly {chosen}", model =>

@@ -54,7 +54,8 @@ public sealed partial class UISliderInController : Component
     /// <summary>A word stands below a banner that comes down as far.</summary>
     protected override void Step()
     {
-        var (word, goal) = (messageHelper.Node, new Vector3(0, slideInActive && NewsBanner.Place.Y < -200 ? 240 : WordHeight, 0));
+        var word = messageHelper.Node;
+        var goal = new Vector3(0, slideInActive && NewsBanner.Place.Y < -200 ? 240 : WordHeight, 0);
         if (word.LocalPosition != goal)
             word.LocalPosition = Spring.Nearer(word.LocalPosition, goal, 12, Clock.RealDelta);
     }
