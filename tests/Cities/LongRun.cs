@@ -7,7 +7,8 @@ static class LongRun
 {
     public static void Play(World world, Robot robot, float length, Action look)
     {
-        var (runner, cost) = (Character.Instance, new StageCost(world));
+        var runner = Character.Instance;
+        var cost = new StageCost(world);
         for (var from = runner.z; runner.z < length; from = runner.z)
         {
             for (var i = 0; i < 60; i++)

@@ -20,7 +20,8 @@ public sealed class SightTests
     {
         using var world = new World(Contents.Catalog);
         var robot = Journey.Begin(world, city);
-        var (runner, cost) = (Character.Instance, new StageCost(world));
+        var runner = Character.Instance;
+        var cost = new StageCost(world);
         foreach (var later in new[] { 0, 200 })
         {
             Game.Instance.ChangeCurrentSpeed(later);
@@ -55,7 +56,8 @@ public sealed class SightTests
     {
         using var world = new World(Contents.Catalog);
         Journey.Begin(world, "Paris");
-        var (runner, bricks) = (Character.Instance, Flypack.Instance.ceilingBrickExpolsion);
+        var runner = Character.Instance;
+        var bricks = Flypack.Instance.ceilingBrickExpolsion;
         var start = Journey.Lay(world, "sewer");
         Assert.True(world.RunUntil(() => runner.z > start + way, 60));
         Game.Instance.StartFlypack();

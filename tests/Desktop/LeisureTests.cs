@@ -18,7 +18,8 @@ public sealed class LeisureTests
         const int Seconds = 10;
         using var world = new World { InAction = player == "runs" };
         var leisure = new Leisure(world, isHardware: player.EndsWith("card"));
-        var (painted, from) = (0, 2d);
+        var painted = 0;
+        var from = 2d;
         for (var now = from; now < from + Seconds;)
         {
             if (player.StartsWith("moves"))

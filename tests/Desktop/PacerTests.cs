@@ -17,7 +17,11 @@ public sealed class PacerTests
     public void TheWorldKeepsRealTimeOnAnyMonitor(double rate, double painting, double stepsASecond, int mostAtOnce)
     {
         const double Length = 600;
-        var (now, steps, most, uneven, jitter) = (0d, 0, 0, 0, new System.Random(1));
+        var now = 0d;
+        var steps = 0;
+        var most = 0;
+        var uneven = 0;
+        var jitter = new System.Random(1);
         var pacer = new Pacer();
         pacer.Restart(now);
         while (now < Length)

@@ -81,7 +81,8 @@ public sealed class ScoringChallengeTests
         Tell(Friday + 100);
         Answer(Friday, 700, place);
         Assert.False(Data.HasReward);
-        var (next, before) = (Friday + 7 * 86400, (Player.amountOfCoins, Player.amountOfKeys));
+        var next = Friday + 7 * 86400;
+        var before = (Player.amountOfCoins, Player.amountOfKeys);
         Tell(next + 100);
         Answer(next, 0, place);
         Assert.Equal((place > 0, 0), (Data.HasReward, Player.MyScoringChallengeScore));

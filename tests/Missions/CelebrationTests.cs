@@ -160,8 +160,8 @@ public sealed class CelebrationTests
     public void TokensTellHowManyAreStillMissing()
     {
         using var game = new Interface();
-        var (who, labels) = (Characters.CharacterType.vampire, (CelebrationPopupLabelTemplate)null!);
-        game.World.Add(CelebrationPopupLabelTemplate.Build(out labels, default));
+        var who = Characters.CharacterType.vampire;
+        game.World.Add(CelebrationPopupLabelTemplate.Build(out var labels, default));
         var price = Characters.characterData[who].Price;
         PlayerInfo.Instance.CollectSymbol(who, price - 3);
         labels.SetupSymbol(who, 2);

@@ -8,7 +8,8 @@ public sealed class RewardPopupTests
     {
         using var game = new Interface();
         ChestsData.LoadFile();
-        var (player, taken) = (PlayerInfo.Instance, 0);
+        var player = PlayerInfo.Instance;
+        var taken = 0;
         var (coins, keys) = (player.amountOfCoins, player.amountOfKeys);
         FreeRewardManager.SetAwards(() => taken++, (RewardType.coins, 500), (RewardType.keys, 20), (RewardType.leb, 1));
         Assert.Equal((coins + 500, keys + 20), (player.amountOfCoins, player.amountOfKeys));

@@ -33,7 +33,8 @@ public sealed class TimeGiftTests
         using var game = new Interface();
         var player = PlayerInfo.Instance;
         game.Settle();
-        var (saves, start) = (0, player.GetOnlineTime());
+        var saves = 0;
+        var start = player.GetOnlineTime();
         player.SaveIfDirty();
         game.World.Run(.1f);
         game.World.Log.Sink = line => saves += line == "Save" ? 1 : 0;

@@ -13,7 +13,8 @@ public sealed class PublicProfileTests
     {
         using var game = new OnlineGame();
         game.LogIn();
-        var (first, heard) = (Profile.GetPlayerName(), 0);
+        var first = Profile.GetPlayerName();
+        var heard = 0;
         Profile.RegisterOnPlayerNameChange(() => heard++);
         foreach (var fault in (Fault[])[Fault.Pulled, Fault.Lost, Fault.Missing, Fault.Page, Fault.Refused])
         {

@@ -15,7 +15,10 @@ public sealed class DownhillTests
         using var world = new World(Contents.Catalog);
         Journey.Begin(world);
         Journey.Enter(world, 3);
-        var (start, runner, game, coins) = (Journey.Lay(world, "downhill"), Character.Instance, Game.Instance, GameStats.Instance.coins);
+        var start = Journey.Lay(world, "downhill");
+        var runner = Character.Instance;
+        var game = Game.Instance;
+        var coins = GameStats.Instance.coins;
         Assert.True(world.RunUntil(() => runner.z > start + 442));
         MineCar.Instance.HandleSwipe(before);
 

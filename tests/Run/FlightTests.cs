@@ -28,7 +28,11 @@ public sealed class FlightTests
         starts[start](game);
 
         var camera = CharacterCamera.Instance.Node;
-        var (from, top, last, view, lastRise) = (run.Place, 0f, run.Place, camera.Position.Y, 0f);
+        var from = run.Place;
+        var top = 0f;
+        var last = run.Place;
+        var view = camera.Position.Y;
+        var lastRise = 0f;
         world.Step();
         Assert.True(world.RunUntil(() =>
         {

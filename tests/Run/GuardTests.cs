@@ -18,7 +18,8 @@ public sealed class GuardTests
         Game.Instance.StartGame();
         world.Run(.1f);
         var (guard, runner) = (Boss.Instance, Character.Instance);
-        var (legs, fastest) = (runner.characterModel.characterAnimation["run"], 0f);
+        var legs = runner.characterModel.characterAnimation["run"];
+        var fastest = 0f;
         for (var before = guard.Node.Position.Z; runner.Node.Position.Z < 60; before = guard.Node.Position.Z)
         {
             world.Step();

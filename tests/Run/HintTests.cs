@@ -75,7 +75,8 @@ public sealed class HintTests
     public void TheBlackCatTakesTheReinsAndIsBackWhenHerPieceComesAgain()
     {
         var (player, rubble) = (new ClipPlayer { { "scratch", new Clip(.5f) } }, new Node("Rubble"));
-        var (cat, eye) = (new Node("Cat", at: new(30, 0, 0)) { player }, new Camera());
+        var cat = new Node("Cat", at: new(30, 0, 0)) { player };
+        var eye = new Camera();
         var scene = new Node("Scene", at: new(0, 0, 400))
         {
             new TrackObject(),

@@ -52,7 +52,8 @@ public sealed class ObstacleTests
     [InlineData(185, "120", "Right -88", "LeftCorner Middle, in lane 1")] // round its end, which he touches with his back
     public void OneWrongStepIsOneStumble(float speed, string lengths, string swipe, string expected)
     {
-        var (row, z) = (new Node("Row"), Start);
+        var row = new Node("Row");
+        var z = Start;
         foreach (var length in lengths.Split(' ').Select(float.Parse))
         {
             row.Add(TestRun.Box("thing", "HitTrain", new(20, 16, z + length / 2), new(17, 18, length)));

@@ -100,7 +100,8 @@ public sealed class SpawnTests
     public void EveryFindOfTheWeekendCountsUntilThereIsEnoughOfBoth()
     {
         using var run = new TestRun(now: wednesday.AddDays(3));
-        var (stats, found) = (GameStats.Instance, 0);
+        var stats = GameStats.Instance;
+        var found = 0;
         var find = BattlePassPool.Instance.GetWeelyCollectPickup().Node.Get<WeeklyPickup>()!;
         for (; found < 30 && !stats.WeeklyCollectTaskAllCompeleted; found++)
         {

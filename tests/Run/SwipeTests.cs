@@ -20,7 +20,8 @@ public sealed class SwipeTests
         run.World.Add(new Node("Listener") { listener });
         run.Game.ChangeState(listener);
 
-        var (pixel, down) = (new Vector2(360, 640), false);
+        var pixel = new Vector2(360, 640);
+        var down = false;
         foreach (var sign in touches)
         {
             down = sign == '(' || down && sign != ')';

@@ -73,7 +73,8 @@ public sealed class PelkoSdkTests : IDisposable
     public void TheListenerReadsWhatTheOlderServicesReport(string message, string text, string heard)
     {
         Sdk.Init(platform);
-        var (told, listener) = ("", PelkoSdkListener.Instance);
+        var told = "";
+        var listener = PelkoSdkListener.Instance;
         listener.OnAdEvent += (what, type, tag) => told += FormattableString.Invariant($"{what} {type} {tag}");
         listener.OnSNSEvent += what => told += what;
         listener.OnGoogleEvent += what => told += what;

@@ -15,9 +15,15 @@ public sealed class ManyDaysTests
     [InlineData(3, 14)]
     public void ForTwoMonthsEverythingThatIsEarnedIsPaidOnce(int seed, int zone)
     {
-        var (random, folder, now, end) = (new Random(seed), new MemoryFolder(), start, start.AddDays(60));
+        var random = new Random(seed);
+        var folder = new MemoryFolder();
+        var now = start;
+        var end = start.AddDays(60);
         HashSet<(DateTime, string)> taken = [];
-        var (coins, words, chests, days) = (0, 0, 0, new HashSet<DateTime>());
+        var coins = 0;
+        var words = 0;
+        var chests = 0;
+        var days = new HashSet<DateTime>();
         while (now < end)
         {
             using var world = new World(Contents.Catalog, folder);

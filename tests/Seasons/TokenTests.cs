@@ -9,7 +9,8 @@ public sealed class TokenTests
     {
         using var run = new TestRun();
         PlayerInfo.Instance.tutorialStep = TutorialStep.Taught;
-        var (stats, counter) = (GameStats.Instance, IngameScreen.Instance.collectFlyHelper);
+        var stats = GameStats.Instance;
+        var counter = IngameScreen.Instance.collectFlyHelper;
         if (isDouble)
             OffersDatas.Instance.SetBPX2FromAD();
         Assert.True(run.World.RunUntil(static () => BattlePassManager.Instance.IsInBattlePass()));

@@ -27,7 +27,8 @@ public sealed class WordTests
     public void WordsOnDaysInARowAreCounted(string starts, int inRow)
     {
         var folder = new MemoryFolder();
-        var (words, day) = (new HashSet<int>(), -1);
+        var words = new HashSet<int>();
+        var day = -1;
         foreach (var start in starts.Split(' '))
         {
             using var world = new World(Contents.Catalog, folder);

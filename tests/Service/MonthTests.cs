@@ -20,7 +20,9 @@ public sealed class MonthTests
         var born = start.AddDays(firstDay);
         world.Clock.UtcNow = born;
         var player = new ServiceClient(born: born);
-        var (news, last, known) = (start, DateTime.MinValue, new HashSet<string>());
+        var news = start;
+        var last = DateTime.MinValue;
+        var known = new HashSet<string>();
         for (var now = start.AddDays(Math.Max(0, firstDay)).AddHours(12); days-- > 0; now = now.AddDays(1))
         {
             world.Clock.UtcNow = now;

@@ -68,7 +68,8 @@ sealed class ServiceClient
     // An answer from a socket takes real time, in which the game's clock must not run far ahead.
     string? Wait(Action<Action<string?>> send)
     {
-        var (reply, answered) = ((string?)null, false);
+        string? reply = null;
+        var answered = false;
         send(text => (reply, answered) = (text, true));
         Assert.True(SpinWait.SpinUntil(
             () =>

@@ -117,7 +117,8 @@ public sealed partial class BuyerTests
     {
         if (!BattlePassManager.Instance.campaignInfoFromServer)
             game.BeginSeason();
-        var (day, run) = (game.World.Clock.UtcNow = Season.Current.Start.AddDays(27), GameStats.Instance);
+        var day = game.World.Clock.UtcNow = Season.Current.Start.AddDays(27);
+        var run = GameStats.Instance;
         Player.amountOfLevel = Math.Max(Player.amountOfLevel, 5);
         isWon = Array.Exists(ways, way => (way.means, way.price) == (means, amount));
         switch (means.Split(' ')[^1])

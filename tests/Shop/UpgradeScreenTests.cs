@@ -36,7 +36,8 @@ public sealed class UpgradeScreenTests : IDisposable
             if (Free().SingleOrDefault() is not { } button)
                 continue;
             free++;
-            var (steps, coins) = (Steps(), player.amountOfCoins);
+            var steps = Steps();
+            var coins = player.amountOfCoins;
             game.World.Pointer.Click(button); // the list may have to move first
             Assert.True(game.World.RunUntil(() => Steps() > steps, 10));
             game.World.Run(1);

@@ -72,7 +72,8 @@ public sealed class GameOverTests
         game.BeginSeason();
         game.Screens.SwitchScreen("GameoverUI");
         game.Settle();
-        var (screen, before) = ((GameOverScreen)game.Of("GameoverUI"), 0);
+        var screen = (GameOverScreen)game.Of("GameoverUI");
+        var before = 0;
         foreach (var seen in (int[])[1, 0])
         {
             DailyWordsData.Instance.dailylettersShowYellowBtn = seen;

@@ -12,7 +12,8 @@ public sealed class GreetingTests
     [Fact]
     public void OneThingComesAtATimeAndOffersOnlyToThoseWhoKnowTheirWay()
     {
-        var (folder, seen) = (new MemoryFolder(), new HashSet<string>());
+        var folder = new MemoryFolder();
+        var seen = new HashSet<string>();
         for (var day = 1; day <= 16; day++)
         {
             List<string> today = [];

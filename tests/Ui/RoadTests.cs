@@ -97,7 +97,8 @@ public sealed class RoadTests
     /// <param name="days">Since he has begun.</param>
     void Play(int day, int level, string roads, Action<Visit>? prepare = null, int days = 1, Action<Folder>? before = null)
     {
-        var (lot, now) = (new Random(1), Season.At(new(2026, 6, 1)).Start.AddDays(day - 1).AddHours(10));
+        var lot = new Random(1);
+        var now = Season.At(new(2026, 6, 1)).Start.AddDays(day - 1).AddHours(10);
         var folder = new Profile("", level, 500_000, 5000, Runners: 0).Save(now.AddDays(1 - days), lot);
         before?.Invoke(folder);
         using var visit = new Visit(folder, now, (540, 960), lot);

@@ -38,7 +38,8 @@ static class Difficulties
             using var world = new World(Contents.Catalog) { Random = new(seed) };
             var person = new Person(Error, new(seed));
             Journey.Begin(world, city, player: person);
-            var (runner, start) = (Character.Instance, Journey.Lay(world, pattern.Name));
+            var runner = Character.Instance;
+            var start = Journey.Lay(world, pattern.Name);
             TrackController.Instance.RemovePieceObstacles(start);
             if (seed % 3 > 0)
                 Game.Instance.CharacterState!.HandleSwipe(seed % 3 == 1 ? SwipeDir.Left : SwipeDir.Right);

@@ -44,7 +44,8 @@ static class ScreenCosts
 
     static double Slowest(World world, Action open)
     {
-        var (slowest, start) = (0d, Stopwatch.GetTimestamp());
+        var slowest = 0d;
+        var start = Stopwatch.GetTimestamp();
         open();
         for (var i = 0; i < 60; i++)
         {

@@ -205,7 +205,8 @@ public sealed class ProfileTests
             for (var game = 0; game < SavingGames.Count; game++)
             {
                 using var world = new World(folder: new DiskFolder(SavingGames.FolderOf(path, game)));
-                var (player, done) = (PlayerInfo.Instance, SavingGames.LastDone(path, game));
+                var player = PlayerInfo.Instance;
+                var done = SavingGames.LastDone(path, game);
                 Assert.InRange(player.numberOfRuns, done, done + 1);
                 Assert.Equal((player.numberOfRuns, player.numberOfRuns), (player.amountOfDaibi, player.amountOfKeys));
                 Assert.Empty(world.Log.Errors);

@@ -26,7 +26,8 @@ static class Victim
         var folder = new DiskFolder(args[0]);
         using var world = new World(folder: folder);
         Prefs.Set("filling", Filling);
-        var (start, told) = (SavedAt(), false);
+        var start = SavedAt();
+        var told = false;
         for (var count = Prefs.Get("first", 0) + 1; ; count++)
         {
             Prefs.Set("first", count);

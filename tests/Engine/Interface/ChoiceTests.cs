@@ -168,7 +168,8 @@ public sealed class ChoiceTests : IDisposable
     [Fact]
     public void InARunArrowsAndSpaceSteerAndMashedKeysPressNothingAfterwards()
     {
-        var (run, offer) = (new Panel(), Button("Offer", default, lead: 1));
+        var run = new Panel();
+        var offer = Button("Offer", default, lead: 1);
         world.Add(new Node("Run") { new Canvas(), run, offer });
         world.Choice.Stage = run;
         Assert.Equal((false, false, true), (world.Choice.Hears(Key.Left), world.Choice.Hears(Key.Space), world.Choice.Hears(Key.Enter)));

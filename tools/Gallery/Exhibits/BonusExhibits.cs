@@ -31,7 +31,8 @@ static class BonusExhibits
             "popup-ActiviteCollectionPopup-" + title,
             world => ScreenExhibits.Stage(world, "ActiviteCollectionPopup", name =>
             {
-                var (campaigns, now) = (CollectUpgradeManager.Instance, world.Clock.UtcNow);
+                var campaigns = CollectUpgradeManager.Instance;
+                var now = world.Clock.UtcNow;
                 campaigns.packs.Add(new() { title = title, startPackTime = now.AddDays(-1), endPackTime = now.AddDays(4) });
                 campaigns[title] = 742;
                 if (title == "008")

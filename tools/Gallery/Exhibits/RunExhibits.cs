@@ -57,7 +57,8 @@ static class RunExhibits
     {
         Rehearsal.Open(world, "Paris");
         PlayerInfo.Instance.tutorialStep = TutorialStep.Taught;
-        var (runner, stats) = (Rehearsal.Run(world), GameStats.Instance);
+        var runner = Rehearsal.Run(world);
+        var stats = GameStats.Instance;
         world.Run(3);
         (stats.WeeklyCollectTaskMaxNum1, stats.WeeklyCollectTaskMaxNum2, stats.WeeklyCollectNum2) = (6, 4, 1);
         var pool = BattlePassPool.Instance;

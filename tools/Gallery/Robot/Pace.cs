@@ -42,7 +42,8 @@ readonly record struct Pace(float X, int Lane, float Y, float Fall, float Roll, 
         var (ground, height) = (floor, Roll > 0 ? 6f : 12);
         var (left, right) = (Math.Min(X, x) - Reach, Math.Max(X, x) + Reach);
         // who is on a ramp gets onto the roof at its end, which is no help in the next lane
-        var (roof, lane) = (0f, X);
+        var roof = 0f;
+        var lane = X;
         var step = Grounded || Jump <= Known ? Step : -Step;
         foreach (var block in blocks)
             if (Climbs(block, z))

@@ -38,7 +38,8 @@ abstract record Deed
         public override bool Do(Visit visit)
         {
             var place = UIScreenController.Instance.GetScreenFromCache(Place)?.Node ?? Canvas.Instance.Node;
-            var (pointer, box) = (visit.World.Pointer, Same(place, Button).ElementAtOrDefault(Number)?.Node);
+            var pointer = visit.World.Pointer;
+            var box = Same(place, Button).ElementAtOrDefault(Number)?.Node;
             return box is not null && pointer.Reaches(box) && pointer.Tap(box);
         }
 

@@ -87,7 +87,8 @@ sealed class Visit : IDisposable
     /// <summary>None when the deed cannot be done.</summary>
     public Step? Take(Deed deed)
     {
-        var (from, hasChosen) = (Spot.Now, HasChosen);
+        var from = Spot.Now;
+        var hasChosen = HasChosen;
         Ledger.Begin();
         if (!deed.Do(this))
             return null;
@@ -102,7 +103,8 @@ sealed class Visit : IDisposable
     /// <summary>Until all that came by itself has come. False when there is nothing left to press, and no run either.</summary>
     public bool Settle()
     {
-        var (shown, quiet) = ("", 0f);
+        var shown = "";
+        var quiet = 0f;
         for (var time = 0f; time < Longest; time += Look)
         {
             World.Run(Look);
