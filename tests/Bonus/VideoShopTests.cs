@@ -7,7 +7,7 @@ public sealed class VideoShopTests
 
     static PlayerInfo Player => PlayerInfo.Instance;
 
-    /// <summary>A whole day by its buttons, with the window closed after every cheer, and the first gift of the next day.</summary>
+    /// <summary>A whole day by its buttons, with the window closed after every cheer; the next one begins before his eyes.</summary>
     [Theory]
     [InlineData(false, "400c,,4k,,,Sliver,,,2l,300c,1k,1u")]
     [InlineData(true, "400c,,4k,,,Sliver,,,2k,300c,1k,1u")]
@@ -18,6 +18,9 @@ public sealed class VideoShopTests
         ChestsData.LoadFile();
         for (var outfit = 0; hasAllOfLee && outfit <= 2; outfit++)
             Player.Grant(Characters.CharacterType.lee, outfit);
+        (Player.tutorialStep, Player.tutorialCompleted) = (TutorialStep.Taught, true);
+        game.Screens.SwitchScreen("FrontUI");
+        game.Settle();
         Leave();
         Open();
         Assert.False(Cheer());
@@ -39,10 +42,12 @@ public sealed class VideoShopTests
         }
         Assert.Equal(gifts, string.Join(',', won));
 
-        game.World.Clock.UtcNow += TimeSpan.FromDays(1);
-        Player.newDayVideoShop = true; // the menu sets it
+        // midnight finds him here
         Open();
+        game.World.Clock.UtcNow = game.World.Clock.UtcNow.Date.AddDays(1);
+        game.Settle();
         Assert.False(Cheer());
+        Assert.True(game.Tap(Popup, "Open"));
 
         static (string Name, int Amount)[] Owned() =>
         [

@@ -43,6 +43,23 @@ public sealed class GreetingTests
             new HashSet<string>(["VideoShopPopup", "HolidayADPopup", "BattlePassDouble", "SlotsPopup", "TeamWorkStartPopup"]));
     }
 
+    [Fact]
+    public void AGameThatStandsOpenGreetsOnEveryDay()
+    {
+        using var game = new Interface(now: start);
+        (Player.tutorialStep, Player.numberOfRuns, Player.amountOfLevel) = (TutorialStep.Taught, 5, 4);
+        for (var day = 1; day <= 4; day++)
+        {
+            game.World.Clock.UtcNow = start.AddDays(day - 1);
+            ServerDate.Set(game.World.Clock.UtcNow);
+            game.Screens.SwitchScreen("UpgradesUI_shop");
+            game.Settle();
+            game.Screens.SwitchScreen("FrontUI");
+            game.Settle();
+            Assert.Equal(day == 1 ? "ActivityDailyPopup" : "DailyRewardsPopup", Greeting(game));
+        }
+    }
+
     /// <summary>
     /// Closes all that shows. Tickets belong to the slots, a celebration to a gift, and that of the first day follows the weekday.
     /// </summary>

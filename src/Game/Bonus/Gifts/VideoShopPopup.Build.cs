@@ -65,6 +65,8 @@ public sealed partial class VideoShopPopup
         freeBtn = Kit.Button(out var open, LanguageKey.CELEBRATION_POPUP_OPEN, "Open", "leaf", new(128, -56, 0), new(300, 100), 42)
             .ForEnter();
         open.Click = _ => OnFreeClick();
+        var time = Countdown.Build(out endTime, new(188, 104, 0), 196);
+        endTime.Over = Refresh;
         return Kit.Box("hero/sky", at, new(612, 296))
             .With([
                 Kit.Box("halo", new(-160, 8, 0), new(250)),
@@ -73,7 +75,7 @@ public sealed partial class VideoShopPopup
                 Kit.Text(out amount_unlimit, new(-160, -86, 0), 44, TextStyle.Gold, 200),
                 Kit.Text(out heroTitle, new(128, 38, 0), 38, room: 320),
                 Kit.Icon(out lockUnlimited, "lock", new(128, -56, 0), 84),
-                Countdown.Build(out endTime, new(188, 104, 0), 196),
+                time,
                 freeBtn,
             ]);
     }

@@ -28,14 +28,15 @@ public sealed partial class VideoShopPopup : UIBaseScreen
     public override void Show()
     {
         base.Show();
-        Player.videoShopEveryDayShowTip = false;
-        endTime.End = OffersDatas.GetTomorrowZeroTime(Clock.UtcNow);
         Refresh();
+        Player.videoShopEveryDayShowTip = false;
     }
 
     /// <summary>A new day begins with the chest.</summary>
     void StartDay()
     {
+        MainScreen.Found?.BeginDay();
+        endTime.End = OffersDatas.GetTomorrowZeroTime(Clock.UtcNow);
         if (!Player.newDayVideoShop)
             return;
         Player.newDayVideoShop = false;
@@ -97,6 +98,7 @@ public sealed partial class VideoShopPopup : UIBaseScreen
     /// <summary>The cheer that was asked for here has come.</summary>
     void reward()
     {
+        StartDay();
         if (Next is not { } gift)
         {
             var (type, amount) = NextMore;

@@ -36,11 +36,13 @@ public sealed partial class MainScreen
         AskForRating();
     }
 
-    void BeginDay()
+    /// <summary>Once a day. It may become midnight while the menu is open, so gifts of the day ask for this, too.</summary>
+    public void BeginDay()
     {
         var today = Clock.UtcNow.Date;
         if (Math.Abs((today - Player.gameOverFullAdDate).TotalDays) < 1)
             return;
+        canOpenDailyOnce = true;
         Player.gameOverFullAdDate = today;
         Player.nextDailyLimit = Player.nextBlackFive = Player.newDayVideoShop = Player.videoShopEveryDayShowTip = true;
         Player.gameOverFullAdCount = Player.openFreeViewChestCountPerDay = Player.clickGameOverChestButtonCountPerDay = 0;
