@@ -105,6 +105,25 @@ public sealed class ChestTests
         }
     }
 
+    /// <summary>Lee comes for 15 tokens, his first outfit for 20 more.</summary>
+    [Theory]
+    [InlineData(10, 4, "11 / 15", "14 / 15")]
+    [InlineData(13, 4, "1 / 20", "2 / 20")]
+    public void TokensAreCountedUpAlsoWhenTheyBringSomebody(int had, int won, string first, string last)
+    {
+        using var game = new Interface();
+        game.World.Add(UIChestReward.Build(out var card));
+        PlayerInfo.Instance.CollectSymbol(Characters.CharacterType.lee, had);
+        PlayerInfo.Instance.CollectSymbol(Characters.CharacterType.lee, won);
+        card.Show(PrizeEntryType.LeeSymbol, won);
+        card.InitProgress(counting: true);
+        var before = Progress();
+        game.World.Run(1);
+        Assert.Equal((first, last), (before, Progress()));
+
+        string Progress() => card.Node.AllBelow<Label>().Select(static label => label.Text).First(static text => text.Contains('/'));
+    }
+
     /// <summary>Whoever owns Lee gets keys for his tokens, so that more chests hold some.</summary>
     [Theory]
     [InlineData(false, "Coin 90 % 10-39, Key 50 % 1-2, LeeSymbol 20 % 2-2")]

@@ -60,7 +60,8 @@ public sealed record CharacterSpecialsInfo(
         string Text(string field) => sale[field]?.ToString() ?? "";
 
         DateTime Date(string field) =>
-            DateTime.TryParse(Text(field), CultureInfo.InvariantCulture, out var date)
+            DateTime.TryParse(
+                Text(field), CultureInfo.InvariantCulture, DateTimeStyles.AssumeUniversal | DateTimeStyles.AdjustToUniversal, out var date)
                 ? date
                 : throw new FormatException($"Parse '{field}:{Text(field)}' Error, Please Check this config!");
 

@@ -22,7 +22,7 @@ public sealed partial class OpenBoxPopup
         uiChestReward.Show(prize.itemType, prize.min);
         yield return Wait.For(uiChestReward.Appear(Mouth, CardPlace));
         openPs.Play();
-        uiChestReward.InitProgress(counting: true, prize.min);
+        uiChestReward.InitProgress(counting: true);
         var isLast = number == prizes.Length - 1;
         yield return Wait.RealSeconds(Send(prize, number + 1) && isLast ? 1.2f : .1f);
     }

@@ -36,7 +36,8 @@ public sealed partial class UIChestReward : Component
         // their text is the amount again
         descripeLbl.Enabled = type != PrizeEntryType.Coin;
         scoreLbl.Text = type == PrizeEntryType.Scorebooster ? $"+{bonus}" : "";
-        (have, total) = (template.Have - amount, template.Total);
+        // those that have just brought a runner or an outfit are spent
+        (have, total) = (Math.Max(0, template.Have - amount), template.Total);
         Arrange();
     }
 
@@ -62,15 +63,15 @@ public sealed partial class UIChestReward : Component
 
     /// <summary>Shows how many tokens there are; false when the prize has none.</summary>
     /// <param name="counting">The new ones come one after another.</param>
-    public bool InitProgress(bool counting, int amount)
+    public bool InitProgress(bool counting)
     {
         if (template is not { isSymbol: true })
             return false;
         if (!counting)
-            have = template.Have;
+            (have, total) = (template.Have, template.Total);
         RefreshProgress(0);
         if (counting)
-            StartRoutine(CountingUP(amount));
+            StartRoutine(CountingUP(template.Have - have));
         return true;
     }
 

@@ -43,7 +43,7 @@ public sealed class UIFinishPanel : Component
         uiChestRewards[i].Node.LocalPosition = Canvas.At(360 + (place - (inRow - 1) / 2f) * 226, height);
         uiChestRewards[i].Node.Active = true;
         uiChestRewards[i].Show(entries[i].itemType, entries[i].min);
-        uiChestRewards[i].InitProgress(counting: false, entries[i].min);
+        uiChestRewards[i].InitProgress(counting: false);
     }
 
     Steps ComeIn()
@@ -66,7 +66,7 @@ public sealed class UIFinishPanel : Component
             prize.PayoutReward();
         for (var i = 0; i < entries.Length; i++)
         {
-            uiChestRewards[i].InitProgress(counting: false, entries[i].min);
+            uiChestRewards[i].InitProgress(counting: false);
             uiChestRewards[i].Double(2 * entries[i].min);
         }
         // the gift of that level is not doubled as well
