@@ -173,6 +173,14 @@ public sealed class PackTests : IDisposable
         Assert.Equal(
             (0, true, false),
             (buyer.amountOfKeys, buyer.IsUnlockCharacterType(Characters.CharacterType.frank), Pack.Sale!.IsOnSale));
+        for (var i = 0; i < 3; i++)
+        {
+            shop.World.Run(1);
+            shop.Screens.CloseAllPopups();
+        }
+        // the list behind the popup knows it, too
+        var place = CharacterScreenManager.Instance.GetCharacterList().IndexOf(Characters.CharacterType.frank);
+        Assert.Equal("icon/tick", ((CharacterScreen)shop.Of("CharacterScreen")).wardrobe.Tiles.ElementAt(place).mark.Name);
     }
 
     [Fact]

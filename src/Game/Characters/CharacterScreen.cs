@@ -53,6 +53,9 @@ public sealed partial class CharacterScreen : UIBaseScreen
         base.OnGainFocus();
         if (forceRefreshOnCharacterScreen)
             InitScrollWithCharacterModels();
+        else
+            // somebody may have come in a popup
+            RefreshTiles();
         if (forceCenterOnCurrentlyBondSystemCharacter)
             ChooseFirst();
         else
