@@ -12,8 +12,10 @@ sealed class WindowCosts : IDisposable
     const int Width = 1920;
     const int Height = 1080;
 
-    /// <summary>Pictures until a page stands still, and those that are measured then.</summary>
+    /// <summary>Pictures until a page stands still.</summary>
     const int Arrival = 60;
+
+    /// <summary>Pictures that are measured then.</summary>
     const int Pictures = 120;
     const string Play = "run";
 

@@ -7,7 +7,9 @@ struct Drawn
     public Matrix3x2 Pose;
     public Vector2 Size;
 
-    /// <summary>Pixels for a unit, and the size, when it last stood still.</summary>
+    /// <summary>Pixels for a unit when it last stood still.</summary>
     public float RestScale;
+
+    /// <summary>Its size when it last stood still.</summary>
     public Vector2 RestSize;
 }

@@ -10,8 +10,10 @@ public record struct Particle
     public float Life;
     public float Size;
 
-    /// <summary>Degrees, and how they grow in a second.</summary>
+    /// <summary>Degrees about its axis.</summary>
     public float Turn;
+
+    /// <summary>Degrees that it turns in a second.</summary>
     public float Spin;
     public Vector3 Axis;
     public Vector4 Tint;
