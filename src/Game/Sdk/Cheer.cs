@@ -11,9 +11,13 @@ public sealed partial class Cheer : Component
     /// <summary>Seconds until the next one comes: to run must pay better than to be cheered.</summary>
     public const int Rest = 180;
 
-    /// <summary>Seconds, like the two that follow.</summary>
+    /// <summary>Seconds in which the runner comes.</summary>
     const float Coming = .35f;
+
+    /// <summary>Seconds for which he dances.</summary>
     const float Dancing = 2.1f;
+
+    /// <summary>Seconds in which he hands the reward over.</summary>
     const float Giving = .65f;
 
     // what is only seen must not change what the game draws by lot

@@ -7,9 +7,13 @@ public sealed class VideoLoadingPopup : UIBaseScreen
 {
     public const string Name = "VideoLoadingPopup";
 
-    /// <summary>In frames, like the two that follow.</summary>
+    /// <summary>After so many frames it waits no longer.</summary>
     const int max = 1800;
+
+    /// <summary>The ad is asked for after so many frames at least.</summary>
     const int min_delay = 10;
+
+    /// <summary>The ad is asked for after so many frames at most.</summary>
     const int max_delay = 60;
 
     static readonly PerWorld<(ADTypes Type, string Placement)> request = new();

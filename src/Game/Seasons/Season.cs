@@ -13,8 +13,10 @@ public sealed record Season(int Number)
 
     public string Name { get; } = $"Season{Number}";
 
-    /// <summary>Both in UTC.</summary>
+    /// <summary>In UTC.</summary>
     public DateTime Start => SeasonDates.Start(Number);
+
+    /// <summary>In UTC.</summary>
     public DateTime End => SeasonDates.Start(Number + 1);
 
     /// <summary>After the last prizes the first come again.</summary>

@@ -23,7 +23,7 @@ public sealed class TryCharacterSystem : IService
         new(CharacterType.astra, 1),
     ];
 
-    /// <summary>They join the others when a season begins, and stay.</summary>
+    /// <summary>The runners of the season; they join the others when it begins, and stay.</summary>
     static OneTryCharacter[] SeasonTryCharacters =>
         [new(Season.Current.Prizes.passRunner, 2), new(Season.Current.Prizes.ladderRunner, 1)];
 

@@ -38,8 +38,10 @@ public sealed partial class SlotCell
     Sprite rewardIcon = null!;
     Label rewardNumText = null!;
 
-    /// <summary>The frame of light, and the shade over a field without it.</summary>
+    /// <summary>The frame of light.</summary>
     Sprite lightBg = null!;
+
+    /// <summary>The shade over a field without light.</summary>
     Sprite blockBg = null!;
 
     static string ToneOf(SlotRewardType type) =>

@@ -13,8 +13,10 @@ public sealed partial class SlotCell : Component
     bool hasTrail;
     float light;
 
-    /// <summary>What a prop has made of the prize, and the bet with which it was won.</summary>
+    /// <summary>So many times as much a prop has made of the prize.</summary>
     int _boost = 1;
+
+    /// <summary>The bet with which the prize was won.</summary>
     int _bet = 1;
 
     /// <summary>The light has stopped here in this draw.</summary>

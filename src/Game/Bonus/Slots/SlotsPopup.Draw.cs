@@ -9,12 +9,16 @@ public sealed partial class SlotsPopup
     /// <summary>Full turns before the light stops.</summary>
     const int loopTimes = 6;
 
-    /// <summary>Seconds on a field at full speed, and while nothing is drawn.</summary>
+    /// <summary>Seconds on a field at full speed.</summary>
     const float runDuration = .02f;
+
+    /// <summary>Seconds on a field while nothing is drawn.</summary>
     const float idleHighLightDuration = 1;
 
-    /// <summary>Seconds on the first and on the last fields.</summary>
+    /// <summary>Seconds on each of the first fields.</summary>
     static readonly float[] speedUpDuratioinList = [.2f, .14f, .1f, .07f, .05f, .03f];
+
+    /// <summary>Seconds on each of the last fields.</summary>
     static readonly float[] slowDownDuratioinList = [.03f, .05f, .08f, .12f, .18f, .26f, .36f];
 
     /// <summary>Where the light is.</summary>

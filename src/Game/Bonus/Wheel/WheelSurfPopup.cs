@@ -6,14 +6,22 @@ public sealed partial class WheelSurfPopup : UIBaseScreen
     /// <summary>At the end of a run so many turns can be had.</summary>
     public const int TurnsAfterRun = 2;
 
-    /// <summary>Degrees of the whole turns, a second, and a second in a second.</summary>
+    /// <summary>Degrees of the whole turns.</summary>
     const float targetAngel = 2160;
+
+    /// <summary>Degrees a second at full speed.</summary>
     const float targetVelocity = 720;
+
+    /// <summary>So many degrees a second the wheel gains in a second.</summary>
     const float acc = 720;
+
+    /// <summary>So many degrees a second the wheel loses in a second.</summary>
     const float dec = 240;
 
-    /// <summary>Of the pointer: degrees that it gives way, and pegs that it meets in a turn.</summary>
+    /// <summary>Degrees that the pointer gives way.</summary>
     const float pointerTargetAngel = 25;
+
+    /// <summary>Pegs that the pointer meets in a turn.</summary>
     const int pointerFrequency = 8;
 
     /// <summary>What the first turn after a run brings.</summary>

@@ -8,8 +8,10 @@ static class MinePieces
     /// <summary>Daylight at the end of the way out. It fades as he comes.</summary>
     public const string Light = "Light";
 
-    /// <summary>What a block of the vault rises on the way up, and on the way down.</summary>
+    /// <summary>What a block of the vault rises on the way up.</summary>
     public const float Up = 30;
+
+    /// <summary>What a block of the vault rises on the way down.</summary>
     public const float Down = -40;
 
     const float Across = 70;

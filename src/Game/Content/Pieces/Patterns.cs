@@ -3,7 +3,7 @@ namespace Laneway;
 /// <summary>The patterns of which streets are made. Distances are for the slow first streets; faster ones stretch them.</summary>
 public static class Patterns
 {
-    /// <summary>They never become too easy.</summary>
+    /// <summary>Patterns that never become too easy.</summary>
     public static readonly Pattern[] Rest =
     [
         new("stroll", 200, "", "M30-150", 0),

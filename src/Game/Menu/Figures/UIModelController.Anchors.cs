@@ -33,7 +33,7 @@ public sealed partial class UIModelController
         Clear(Anchor.CelebrationPopupAnchor);
     }
 
-    /// <summary>Also those of offers, gifts and seasons.</summary>
+    /// <summary>Clears the place that lessons, offers, gifts and seasons share.</summary>
     public void ClearTutorialPopup() => Clear(Anchor.TutorialPupupAnchor);
 
     public void ClearModelsTeamWork()

@@ -34,7 +34,7 @@ public sealed class UIPosScalesAndAtlas : IService
     public FingerPlace shopScreenFree = new(new(0, 84, 0), 148);
     public FingerPlace gameOverUpgrade = new(new(0, 84, 0), 148);
 
-    /// <summary>These stand at the left edge.</summary>
+    /// <summary>Beside buttons at the left edge.</summary>
     public FingerPlace ingameUIHeadStart = new(new(50, -46, 0), 0);
     public FingerPlace ingameUIScoreboost = new(new(50, -46, 0), 0);
 

@@ -10,8 +10,10 @@ public sealed class PointsManager : Component
 
     public required PointList list;
 
-    /// <summary>What moves, and what plays its clips; an extra has none before he is made.</summary>
+    /// <summary>What moves.</summary>
     public required Node trans;
+
+    /// <summary>Plays his clips; an extra has none before he is made.</summary>
     public PointAnimationCtrl targetAnim = new();
 
     /// <summary>His steps, and what else is heard of him.</summary>

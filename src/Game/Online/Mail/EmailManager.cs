@@ -10,8 +10,10 @@ public sealed partial class EmailManager : IService
     /// <summary>Letters about places on the boards.</summary>
     readonly List<Email> multiEmails = [];
 
-    /// <summary>The day and the language in which they were asked for: a game may stay open over night.</summary>
+    /// <summary>When the letters were asked for: a game may stay open over night.</summary>
     DateTime? day;
+
+    /// <summary>In which language the letters were asked for.</summary>
     string? language;
 
     /// <summary>Letters have come, or one was claimed.</summary>

@@ -3,8 +3,10 @@ namespace Laneway;
 /// <summary>The camera behind the runner. The way in which he moves steps it.</summary>
 public sealed partial class CharacterCamera : Component
 {
-    /// <summary>About how long the camera takes to follow to the side and to another height.</summary>
+    /// <summary>About how long the camera takes to follow to the side.</summary>
     public float XFactor = .05f;
+
+    /// <summary>About how long the camera takes to follow to another height.</summary>
     public float YFactor = .1f;
     public bool SmoothCameraHorizontalMovement = true;
 

@@ -2,8 +2,10 @@ namespace Laneway;
 
 public sealed partial class Game
 {
-    /// <summary>When the run began, and from when on the speed grows.</summary>
+    /// <summary>When the run began.</summary>
     double startTime;
+
+    /// <summary>From when on the speed grows.</summary>
     double internalStartTime;
 
     /// <summary>Seconds of the run that missions know of.</summary>

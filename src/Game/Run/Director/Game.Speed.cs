@@ -10,9 +10,13 @@ public sealed partial class Game
     /// <summary>What the speed curve gives now.</summary>
     public float currentLevelSpeed = 30;
 
-    /// <summary>The board's own speed, its speed when the ramp began, and when that was.</summary>
+    /// <summary>The board's own speed.</summary>
     public float currentHelmLevelSpeed;
+
+    /// <summary>The board's speed when the ramp began.</summary>
     public float initHelmLevelSpeed;
+
+    /// <summary>When the board's ramp began.</summary>
     public double internalHelmStartTime;
 
     float _currentSpeed;

@@ -16,8 +16,10 @@ public sealed partial class Flypack : CharacterState
     /// <summary>From the end of the climb to the first coin.</summary>
     public float coinOffset = 200;
 
-    /// <summary>Seconds of the climb, and of the camera's way back.</summary>
+    /// <summary>Seconds of the climb.</summary>
     public float flyAheadDuration = 1.5f;
+
+    /// <summary>Seconds of the camera's way back.</summary>
     public float flyAfterDuration = .2f;
 
     /// <summary>How far before the piece to land on he begins to fall, at the speed of a run's start.</summary>

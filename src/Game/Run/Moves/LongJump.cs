@@ -11,8 +11,10 @@ public abstract class LongJump : CharacterState
     public float yOffset = 1;
     public float jumpHeight = 95;
 
-    /// <summary>From the foot of the arc to where it would reach its height again, and to where he leaves it.</summary>
+    /// <summary>From the foot of the arc to where it would reach its height again.</summary>
     public float jumpDistance = 800;
+
+    /// <summary>From the foot of the arc to where he leaves it.</summary>
     public float totalDistance = 800;
     protected Vector3 startPosition;
 

@@ -2,12 +2,16 @@ namespace Laneway;
 
 public sealed partial class Running
 {
-    /// <summary>Seconds in which the camera comes down after a flight, and after a jump on a spring.</summary>
+    /// <summary>Seconds in which the camera comes down after a flight.</summary>
     public float transitionTimeFlypack = 1;
+
+    /// <summary>Seconds in which the camera comes down after a jump on a spring.</summary>
     public float transitionTimeMax = 1.2f;
 
-    /// <summary>So much faster it comes once he has landed, and after a roll out of the air.</summary>
+    /// <summary>So much faster the camera comes once he has landed.</summary>
     public float speedupTransitionTime = 6;
+
+    /// <summary>So much faster the camera comes after a roll out of the air.</summary>
     public float speedupTransitionTimeLow = 10;
 
     /// <summary>He comes down from a flight or a spring.</summary>

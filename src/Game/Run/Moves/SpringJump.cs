@@ -12,8 +12,10 @@ public sealed partial class SpringJump : CharacterState
     /// <summary>How long a change of lanes is up there.</summary>
     public float characterChangeTrackLength = 60;
 
-    /// <summary>The share of the way in which he leaves the ground, and from which on he hangs.</summary>
+    /// <summary>The share of the way in which he leaves the ground.</summary>
     public float fadeInPosition = .1f;
+
+    /// <summary>The share of the way from which on he hangs.</summary>
     public float hangtimePosition = .5f;
 
     /// <summary>Of so many rows those between start and end have coins.</summary>

@@ -5,8 +5,10 @@ public sealed partial class Helmet : ICharacterAttachment, IService
 {
     const float TrialTime = 15;
 
-    /// <summary>How far the crash is played out, and how far ahead obstacles go, at the speed of the start.</summary>
+    /// <summary>How far a crash is played out, at the speed of the start.</summary>
     public float slowMotionDistance = 90;
+
+    /// <summary>How far ahead obstacles go after a crash, at the speed of the start.</summary>
     public float RemoveObstaclesDistance = 250;
 
     /// <summary>Seconds from a crash until the obstacles go.</summary>

@@ -14,8 +14,10 @@ public sealed partial class Character : Component
     public required OnTriggerObject coinMagnetLongCollider;
     public required Particles helmetCrashParticleSystem;
 
-    /// <summary>Where the coins of a bag fly to, and past which points.</summary>
+    /// <summary>Where the coins of a bag fly to.</summary>
     public required Node bagCoinParent;
+
+    /// <summary>Past which points the coins of a bag fly.</summary>
     public required Node[] bagCoinMovePos;
 
     /// <summary>The body, which moves and stands on things.</summary>

@@ -19,12 +19,16 @@ public sealed partial class PelkoSdk
     public int inter_first_day = 1;
     public int OpenGameAppAmount = 1;
 
-    /// <summary>Seconds between two, and whether they count.</summary>
+    /// <summary>Seconds between two ads.</summary>
     public int allInterAdCd = 20;
+
+    /// <summary>1 when the seconds between two ads count.</summary>
     public int useInterAdCd = 1;
 
-    /// <summary>How many a day, and whether they are counted.</summary>
+    /// <summary>So many ads a day.</summary>
     public int showInterAdTimes = 100;
+
+    /// <summary>1 when the ads of a day are counted.</summary>
     public int useInterAdTimes;
 
     /// <summary>In game time.</summary>

@@ -14,7 +14,7 @@ public sealed class BattlePassDatas : IService
 
     public BattlePassItemData[] BattlePassData { get; } = BattlePassItemData.All;
 
-    /// <summary>They follow the others; the last one comes again and again.</summary>
+    /// <summary>What follows the tiers; the last of it comes again and again.</summary>
     public BattlePassItemData_Loop[] BattlePassData_Loop { get; } = BattlePassItemData_Loop.All;
 
     static BattlePassManager Pass => BattlePassManager.Instance;

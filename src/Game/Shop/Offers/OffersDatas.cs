@@ -7,8 +7,10 @@ public sealed partial class OffersDatas : IService
 {
     public const int Slots = 6;
 
-    /// <summary>How long tokens count twice for event coins, and how much longer for a cheer.</summary>
+    /// <summary>How long tokens count twice for event coins.</summary>
     public static readonly TimeSpan BoughtLength = TimeSpan.FromDays(1);
+
+    /// <summary>How much longer tokens count twice for a cheer.</summary>
     public static readonly TimeSpan CheerLength = TimeSpan.FromMinutes(15);
 
     /// <summary>Written by a version with three offers a day.</summary>

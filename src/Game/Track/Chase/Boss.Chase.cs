@@ -2,12 +2,16 @@ namespace Laneway;
 
 public sealed partial class Boss
 {
-    /// <summary>How far behind the runner he is when close and when he has fallen back.</summary>
+    /// <summary>How far behind the runner he is when close.</summary>
     public float distanceToCharacterMin = 10;
+
+    /// <summary>How far behind the runner he is when he has fallen back.</summary>
     public float distanceToCharacterMax = 50;
 
-    /// <summary>Seconds in which he closes in and falls back.</summary>
+    /// <summary>Seconds in which he closes in.</summary>
     public float catchUpDuration = .7f;
+
+    /// <summary>Seconds in which he falls back.</summary>
     public float resetCatchUpDuration = 1.5f;
 
     bool closeToCharacter;

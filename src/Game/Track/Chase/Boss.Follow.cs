@@ -2,8 +2,10 @@ namespace Laneway;
 
 public sealed partial class Boss
 {
-    /// <summary>Seconds in which he reaches the height of the ground, and the runner's lane.</summary>
+    /// <summary>Seconds in which he reaches the height of the ground.</summary>
     public float lastGroundedSmoothTime = .3f;
+
+    /// <summary>Seconds in which he reaches the runner's lane.</summary>
     public float xSmoothTime = .1f;
     public float gravity = 200;
 

@@ -8,14 +8,22 @@ public sealed class BoundJumpCoins : BaseO
     BoundJumpCoinManager boundJumpCoinManager = null!;
     CoinPool pool = null!;
 
-    /// <summary>How far the way swings aside, and how it does.</summary>
+    /// <summary>How far the way swings aside.</summary>
     public float deltaX;
+
+    /// <summary>How the way swings aside, from its start to its end.</summary>
     public KeyCurve coinX = new();
 
-    /// <summary>The way in steps: the first and the last one with a coin, and one without.</summary>
+    /// <summary>The way has so many steps.</summary>
     public int rows = 18;
+
+    /// <summary>The first step with a coin.</summary>
     public int startRowPosition = 3;
+
+    /// <summary>The last step with a coin.</summary>
     public int endRowPosition = 10;
+
+    /// <summary>The step between them that has none.</summary>
     public int randomPickupPosition;
 
     public float jumpHeight = 70;

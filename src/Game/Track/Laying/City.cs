@@ -15,9 +15,13 @@ public sealed class City
     public required SubScene[] subScenes;
     public Keepsake[] keepsakes = [];
 
-    /// <summary>Portals come after so much of the city, and then at least and at most so far apart.</summary>
+    /// <summary>Portals come after so much of the city.</summary>
     public int minLength;
+
+    /// <summary>Portals come at least so far apart.</summary>
     public int minIntervalLength;
+
+    /// <summary>Portals come at most so far apart.</summary>
     public int maxIntervalLength;
 
     public bool allowSnow;

@@ -8,8 +8,10 @@ public sealed class SubScene
     public required int order;
     public required string mainMusic;
 
-    /// <summary>It may end after the one and must end after the other.</summary>
+    /// <summary>The stretch may end after so much way.</summary>
     public int minLength = int.MaxValue;
+
+    /// <summary>The stretch must end after so much way.</summary>
     public int maxLength = int.MaxValue;
 
     /// <summary>A portal to another city may come.</summary>

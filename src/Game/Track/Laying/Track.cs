@@ -7,14 +7,16 @@ public sealed class Track : Component
     int currentSubSceneId;
     float trackSpacing;
 
-    /// <summary>Also the name of its data.</summary>
+    /// <summary>The name of the city, and of its data.</summary>
     public required string cityName;
     public required Node trackLeft;
     public required Node trackRight;
     public int numberOfTracks = 3;
 
-    /// <summary>How far behind the runner pieces stay, and how far ahead of him they are laid.</summary>
+    /// <summary>How far behind the runner pieces stay.</summary>
     public float cleanUpDistance = 2000;
+
+    /// <summary>How far ahead of the runner pieces are laid.</summary>
     public float aheadDistance = 700;
 
     /// <summary>The light that fades when the runner has left through a portal that moves nobody.</summary>

@@ -119,7 +119,7 @@ partial class TrackController
         return alike ?? activeTrackPieces.Find(trackPieces.MayCome);
     }
 
-    /// <summary>The same question, perhaps a little longer. Free street asks none.</summary>
+    /// <summary>One of the same name is laid already, which may be a little longer. Free street does not count.</summary>
     bool IsLikeAnother(TrackPiece piece)
     {
         foreach (var laid in activeTrackPieces)

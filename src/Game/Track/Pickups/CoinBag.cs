@@ -14,10 +14,16 @@ public sealed class CoinBag : IPickup
     /// <summary>So many fly.</summary>
     public int coinsNum = 10;
 
-    /// <summary>How often a second they could burst out, and how often fly to him; and how they do it, both from 0 to 1.</summary>
+    /// <summary>How often a second the coins could burst out.</summary>
     public float openCoinTimeSpeed = 2;
+
+    /// <summary>How often a second the coins could fly to him.</summary>
     public float closeCoinTimeSpeed = 4;
+
+    /// <summary>How the coins burst out, from 0 to 1.</summary>
     public Func<float, float> OpenCoinCurve = Ease.Out;
+
+    /// <summary>How the coins fly to him, from 0 to 1.</summary>
     public Func<float, float> CloseCoinCurve = Ease.In;
 
     /// <summary>It glitters while it waits.</summary>

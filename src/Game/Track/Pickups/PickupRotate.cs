@@ -7,8 +7,10 @@ public sealed class PickupRotate : BaseO
 
     public required Node target;
 
-    /// <summary>In degrees per second, and per unit of the way: neighbours turn one after another.</summary>
+    /// <summary>Degrees in a second.</summary>
     public float speed = 180;
+
+    /// <summary>Degrees for each unit of the way: neighbours turn one after another.</summary>
     public float rotatePhase = .9f;
 
     /// <summary>Where it lay when its piece was laid.</summary>

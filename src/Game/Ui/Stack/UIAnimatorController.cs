@@ -3,8 +3,10 @@ namespace Laneway;
 /// <summary>Brings a screen in and out, and what stands on it one after another.</summary>
 public sealed class UIAnimatorController : Component
 {
-    /// <summary>The way of the screen itself; so much of it is done when the things on it begin.</summary>
+    /// <summary>The way of the screen itself.</summary>
     public required Tweener self;
+
+    /// <summary>So much of the screen's own way is done when the things on it begin.</summary>
     public float normalizedTime = .6f;
 
     /// <summary>Each plays its only clip.</summary>
