@@ -86,8 +86,22 @@ public sealed class DayRunTests
         IngameScreen.Instance.Node.GetBelow<HighestScoreHelper_Daily>()!.NewGame();
         run.World.Run(1);
         GameStats.Instance.score = (int)Day.Ladder.RewardsScore[^1] + 1;
-        var banner = UISliderInController.Instance.banner;
-        Assert.True(
-            run.World.RunUntil(() => banner.Node.Active && banner.line1.Text == Strings.Get(LanguageKey.DAILY_TASK_RANK_BANNER_TITLE), 8));
+        var (banner, screens, news) = (UISliderInController.Instance.banner, UIScreenController.Instance, new List<string>());
+        for (var frame = 0; frame < 900; frame++)
+        {
+            // who pauses meanwhile does not hear it twice
+            if (frame == 90)
+                screens.PushScreen("PauseUI");
+            else if (frame == 120)
+            {
+                var pause = screens.GetScreenFromCache("PauseUI")!.Node;
+                Assert.True(run.World.Pointer.Tap(pause.AllBelow<HitBox>().First(static box => box.Node.Name == "Resume").Node));
+            }
+            run.World.Step();
+            var line = banner.Node.Active ? banner.line1.Text + banner.line2.Text : "";
+            if (news.LastOrDefault() != line)
+                news.Add(line);
+        }
+        Assert.Equal("Completed!Daily challenge Daily ranksYou can join now!", string.Join(" ", news.Where(static line => line != "")));
     }
 }

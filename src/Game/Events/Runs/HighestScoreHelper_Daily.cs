@@ -54,7 +54,7 @@ public sealed class HighestScoreHelper_Daily : RunSign
     {
         while (targets.Count > 0)
         {
-            ShowGap(Gap ?? 0);
+            ShowGap(Math.Max(0, Gap ?? 0));
             yield return Wait.For(Move(_resetPosition, _inPosition, _duration));
             while (Gap is > 0 and var gap)
             {
@@ -64,19 +64,21 @@ public sealed class HighestScoreHelper_Daily : RunSign
             Celebrate();
             yield return Wait.Seconds(Pause);
             yield return Wait.For(Move(_inPosition, _outPosition, _duration, isLeaving: true));
-            do
-                targets.Dequeue();
-            while (Gap < Nearest);
-            // who has passed all steps of the day may compare himself with others
-            if (Gap is null && EventMode.OfRun is null)
-                UISliderInController.Found?.OnGoToDailyRank("");
         }
+        panel.Alpha = 0;
     }
 
+    // What was reached leaves at once: after a pause the climb begins with what is still ahead.
     void Celebrate()
     {
         ShowGap(0);
+        do
+            targets.Dequeue();
+        while (Gap < Nearest);
         UISliderInController.Found?.OnDailyChallengeCompleted(scoreType.Text);
+        // who has passed all steps of the day may compare himself with others
+        if (targets.Count == 0 && EventMode.OfRun is null)
+            UISliderInController.Found?.OnGoToDailyRank("");
         AudioPlayer.Found?.PlaySound("UI_misson_top_complete");
         Game.Instance.CharacterRendering.ActivateCelebratePs();
     }
