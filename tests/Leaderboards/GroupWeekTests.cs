@@ -93,6 +93,19 @@ public sealed class GroupWeekTests
             }
     }
 
+    [Fact]
+    public void APageThatStaysOpenGoesOnWithTheNextSeason()
+    {
+        using (Start(new(), new(2026, 7, 7, 23, 59, 30, DateTimeKind.Utc), out var game))
+        {
+            Run(game, 70_000);
+            Open(game, "HornorRankPopup");
+            game.World.Run(40);
+            Assert.Equal("HornorRewardPopup", game.Screens.GetCurrentPopupName());
+            Assert.InRange(Honour.left_seconds, 600_000, 7 * 24 * 60 * 60);
+        }
+    }
+
     static Interface Start(MemoryFolder folder, DateTime now, out Interface game)
     {
         game = new(folder: folder) { World = { Clock = { UtcNow = now } } };

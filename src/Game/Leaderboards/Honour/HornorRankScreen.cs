@@ -32,6 +32,12 @@ public sealed partial class HornorRankScreen : UIBaseScreen
 
     static HornorScore Honour => HornorScore.Instance;
 
+    public override void Init()
+    {
+        base.Init();
+        hornorTimeLeft.Over = () => StartRoutine(BeginSeason());
+    }
+
     public override void Show()
     {
         base.Show();
@@ -71,6 +77,14 @@ public sealed partial class HornorRankScreen : UIBaseScreen
             friends.Hide();
             hornorView.Show();
         }
+    }
+
+    /// <summary>There are other rivals now. Clocks that agree by the second may still differ by parts of one.</summary>
+    Steps BeginSeason()
+    {
+        yield return Wait.RealSeconds(2);
+        if (hornorView.Node.Active)
+            hornorView.Show();
     }
 
     /// <summary>The group has come or changed.</summary>
