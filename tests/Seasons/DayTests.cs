@@ -19,6 +19,34 @@ public sealed class DayTests
         return game;
     }
 
+    /// <summary>Midnight in UTC is somebody's evening. The last of these nights ends the season, too.</summary>
+    [Theory]
+    [InlineData("EventScreen", 7)]
+    [InlineData("EventScreen", 19)]
+    [InlineData("DailyTaskPopup", 7)]
+    [InlineData("DailyChallengePopup", 7)]
+    [InlineData("ActivityDailyPopup", 7)]
+    [InlineData("VideoShopPopup", 7)]
+    [InlineData("BPX2PropPopup", 19)]
+    [InlineData("HolidayADPopup", 19)]
+    public void NoPageThatStaysOpenStandsAtTheEndOfItsTime(string name, int day)
+    {
+        using var game = new Interface(now: new(2026, 7, day, 23, 59, 50, DateTimeKind.Utc));
+        (Player.amountOfLevel, Player.tutorialStep, Player.tutorialCompleted) = (9, TutorialStep.Taught, true);
+        game.BeginSeason();
+        game.Screens.SwitchScreen("FrontUI");
+        game.World.Run(1);
+        game.Screens.CloseAllPopups();
+        game.Screens.SwitchScreen(name == "EventScreen" ? name : "FrontUI");
+        if (name != "EventScreen")
+            game.Screens.PushPopup(name);
+        game.World.Run(3);
+        var times = game.Of(name).Node.AllBelow<Countdown>().FindAll(static time => time.End != default);
+        Assert.NotEmpty(times);
+        game.World.Run(10);
+        Assert.DoesNotContain(times, time => time.Node.ActiveInTree && time.End <= game.World.Clock.UtcNow);
+    }
+
     static DailyTaskPopup Open(Interface game)
     {
         game.Screens.PushPopup("DailyTaskPopup");

@@ -26,6 +26,9 @@ public sealed class EventCard : Component
     /// <summary>Leads straight into a run.</summary>
     public required Action Enter { get; init; }
 
+    /// <summary>Called when its time is over.</summary>
+    public Action Over { set => time.Over = value; }
+
     /// <summary>A reward waits: the button leads to it.</summary>
     bool hasReward;
 

@@ -23,6 +23,7 @@ public sealed partial class EventScreen
         var crown = Kit.Icon("crown", new(-560, 4, 0), 54);
         var name = Kit.Text(out screen.seasonname, default, 30, room: 160, align: 0);
         var time = Countdown.Build(out screen.seasonTime, default, 180);
+        screen.seasonTime.Over = screen.day.Over = screen.marathon.Over = screen.Refresh;
         var coins = new Node("Coins")
         {
             Kit.Icon("event-coin", default, 42), Kit.Text(out screen.daibiNum, new(25, 0, 0), 30, room: 90, align: 0),

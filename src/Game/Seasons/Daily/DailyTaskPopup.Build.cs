@@ -29,6 +29,7 @@ public sealed partial class DailyTaskPopup
             help,
             Kit.Close(out _, At(676, 144)).Leads(UIButtonChangeScreen.ScreenChangeType.ClosePopup),
         };
+        popup.time.Over = popup.hero.Time.Over = popup.Begin;
         return Kit.Popup(
                 Name, popup, popup.window, popup.page, popup.running, popup.waiting, popup.ranked,
                 new Node("Videos") { popup.scoreVideo, popup.coinVideo })

@@ -34,10 +34,13 @@ public sealed partial class DailyTaskPopup : UIBaseScreen
     {
         base.Show();
         Prefs.Set("NewDailyChallenge", 0);
-        showState(Day.Renew());
+        Begin();
         if (DailyChallengeDatas.firstShowHowToPlay)
             StartRoutine(HowToPlaypopup.Teach(this, HowToPlaypopup.Page.Day));
     }
+
+    /// <summary>A day may end before the player's eyes.</summary>
+    void Begin() => showState(Day.Renew());
 
     void showState(DayState state)
     {

@@ -104,6 +104,7 @@ public sealed class HolidayADPopup : UIBaseScreen
             path.Add(arrow);
         }
         var time = Countdown.Build(out var left, At(360, 252), 200);
+        left.Over = static () => UIScreenController.Instance.ClosePopupplus(Name);
         popup = new() { ChristmasPacks = cards, nextRewardTime = left };
         return Kit.Popup(
             Name, popup,

@@ -44,6 +44,7 @@ public sealed class BPX2PropPopup : UIBaseScreen
     {
         var popup = new BPX2PropPopup();
         var node = PackWindow.Build(out popup.window, Name, popup, _ => popup.OnClickBuy(), static _ => Close());
+        popup.window.time.Over = Close;
         popup.window.Put(Picture());
         return node;
     }
