@@ -40,7 +40,7 @@ public sealed class InDayGiftPopup : UIBaseScreen
         window.Ribbon = Strings.Get(LanguageKey.INDAY_PACK_TITLE);
         window.time.End = InDayGiftManager.Instance._endTime;
         // the board first, like the best of a shelf
-        _chooseId = Array.FindLastIndex(Choices, static choice => !choice.IsOwned);
+        _chooseId = Choices[^1].IsOwned ? Array.FindIndex(Choices, static choice => !choice.IsOwned) : Choices.Length - 1;
         Refresh();
     }
 
