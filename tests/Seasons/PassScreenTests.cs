@@ -120,6 +120,19 @@ public sealed class PassScreenTests
     }
 
     [Fact]
+    public void ATierThatOpensBeforeThePlayersEyesCanBeBought()
+    {
+        using var game = Open(day: 3, tokens: 3);
+        var tiers = BattlePassDatas.Instance;
+        Stats.BattlePassCollectNum = tiers.GetLastBpNumByLevel(tiers.GetLockRewardLevel()) + 1;
+        game.World.Run(8);
+        Assert.False(Popup.Skip_tip.Active);
+        game.World.Clock.UtcNow = BattlePassManager.ToUtc(tiers.NextLevelLockTime);
+        game.World.Run(1);
+        Assert.True(Popup.Skip_tip.Active);
+    }
+
+    [Fact]
     public void ANewSeasonIsIntroducedOnce()
     {
         using var game = new Interface();

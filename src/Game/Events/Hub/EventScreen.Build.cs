@@ -19,6 +19,8 @@ public sealed partial class EventScreen
             EventCard.Build(screen.team, EventMode.Team.Title, EventMode.Team.View),
             EventCard.Build(screen.marathon, EventMode.Marathon.Title, EventMode.Marathon.View),
         ];
+        // it may become midnight before the player's eyes
+        screen.day.Over = screen.race.Over = screen.team.Over = screen.marathon.Over = screen.Refresh;
         var season = Kit.Box(out var strip, "hero/grape", default, default);
         var crown = Kit.Icon("crown", new(-560, 4, 0), 54);
         var name = Kit.Text(out screen.seasonname, default, 30, room: 160, align: 0);

@@ -67,7 +67,7 @@ public sealed class SeasonView : Component
         var explained = InfoBubble.Build(out var rules);
         var bar = Kit.Bar(out view.CollectNumSlider, "grape", new(170, -104, 0), new(290, 46))
             .With(Kit.Text(out view.CollectNum, default, 32, TextStyle.Loud with { Outline = .26f, Drop = 0 }, 190));
-        return new("Season")
+        var season = new Node("Season")
         {
             view,
             Kit.Box("view/night", default, new(672, Height)),
@@ -102,5 +102,7 @@ public sealed class SeasonView : Component
             (view.TimeOver = Kit.Text(LanguageKey.BP_TIME_OVER_DES, new(Right, -40, 0), 30, room: 330, lines: 3)),
             explained,
         };
+        view.BPX2time.Over = view.unlockTimelab.Over = view.FreshCollectNum;
+        return season;
     }
 }
