@@ -9,12 +9,11 @@ sealed class PrefStore(World world)
     byte[]? packed;
     bool writing;
     double savedAt;
+    Func<bool> waits = static () => false;
+    Action saveOwner = static () => { };
 
     /// <summary>Something is not on its way to disk yet.</summary>
     public bool Changed { get; private set; }
-
-    /// <summary>While this is true they wait for a save that holds other things as well.</summary>
-    public Func<bool> Waits { get; set; } = static () => false;
 
     /// <summary>Why the last save has failed; null when it has not.</summary>
     public Exception? Fault { get; private set; }
@@ -58,14 +57,28 @@ sealed class PrefStore(World world)
     /// <summary>Once a frame.</summary>
     public void Step()
     {
-        if (Changed && !writing && world.Clock.RealNow >= savedAt + Pause && !Waits())
+        if (Changed && !writing && world.Clock.RealNow >= savedAt + Pause)
             Save();
+    }
+
+    /// <summary>See <see cref="Engine.Prefs.BelongTo"/>.</summary>
+    public void BelongTo(Func<bool> isUnsaved, Action save) => (waits, saveOwner) = (isUnsaved, save);
+
+    /// <summary>Saves first what they wait for.</summary>
+    public void SaveOwner()
+    {
+        if (waits())
+            saveOwner();
     }
 
     public void Save()
     {
-        if (!Changed)
-            return;
+        if (Changed && !waits())
+            Write();
+    }
+
+    void Write()
+    {
         var bytes = Pack();
         var name = NameOf(Values.Save % 2);
         (Changed, writing, savedAt) = (false, true, world.Clock.RealNow);

@@ -37,8 +37,9 @@ public static class Prefs
     /// <summary>Does not wait for the next second.</summary>
     public static void Save() => Store.Save();
 
-    /// <summary>While this is true, they are not saved by themselves: they belong to something that is not saved yet either.</summary>
-    public static Func<bool> Waits { set => Store.Waits = value; }
+    /// <summary>They are never saved without something else, nor is the game closed before that has had a chance.</summary>
+    /// <param name="isUnsaved">While this is true, they wait.</param>
+    public static void BelongTo(Func<bool> isUnsaved, Action save) => Store.BelongTo(isUnsaved, save);
 
     /// <summary>All of them, for a file that is saved in one with what they belong to.</summary>
     public static byte[] Pack() => Store.Pack();

@@ -83,6 +83,8 @@ public sealed partial class World
     {
         // a save on its way may fail, and then there is something to save again
         DiskWork.Finish();
+        Prefs.SaveOwner();
+        DiskWork.Finish();
         Prefs.Save();
         DiskWork.Finish();
     }

@@ -88,14 +88,22 @@ public sealed class ProfileTests
     }
 
     [Fact]
-    public void ClosingTheGameSaves()
+    public void ClosingTheGameSavesAllOrNothing()
     {
-        Start(() =>
-        {
-            World.Current.Add(UIScreenController.Build());
-            PlayerInfo.Instance.amountOfKeys = 77;
-        });
-        Play(player => Assert.Equal(77, player.amountOfKeys));
+        Close(keys: 77, paid: 1);
+        // enough for the preferences alone
+        folder.Room = 1000;
+        Close(keys: 5, paid: 2);
+        folder.Full = false;
+        Play(player => Assert.Equal((77, 1), (player.amountOfKeys, Prefs.Get("paid", 0))));
+
+        void Close(int keys, int paid) =>
+            Start(() =>
+            {
+                World.Current.Add(UIScreenController.Build());
+                PlayerInfo.Instance.amountOfKeys = keys;
+                Prefs.Set("paid", paid);
+            });
     }
 
     [Fact]

@@ -12,7 +12,9 @@ public sealed partial class PlayerInfo
     // Tells damaged files from sound ones. It cannot change without losing every profile.
     internal const string Salt = "QEHV7dtrfU6TTkE2VjKlt1KJxZcRrcgO2GMMdAAzoEfGcnxslGM";
     const string SaveTrouble = "Error saving player info: ";
-    bool _saving;
+
+    /// <summary>So many saves are on their way to disk.</summary>
+    int _saving;
 
     /// <summary>Counts the saves, and tells which is the newest where files have lost their dates.</summary>
     int _numberOfSave;
@@ -29,12 +31,13 @@ public sealed partial class PlayerInfo
     /// </summary>
     void Save()
     {
+        _saving++;
         try
         {
             _numberOfSave++;
             var payload = ToPayload(Encoding.UTF8.GetString(Prefs.Pack()));
             Files.Later(() => FileUtil.Save(GetSavePath(), payload, Salt, 0, payload.Length, Copies - 1, Slots), Saved);
-            (_dirty, _immediatelySave, stats.dirty, _saving) = (false, false, false, true);
+            (_dirty, _immediatelySave, stats.dirty) = (false, false, false);
         }
         catch (Exception fault)
         {
@@ -44,13 +47,13 @@ public sealed partial class PlayerInfo
 
     void Saved(Exception? fault)
     {
-        (_saving, SaveFault) = (false, fault);
+        _saving--;
+        SaveFault = fault;
         if (fault is null)
         {
             World.Current.Log.Info("Save");
             World.Current.Log.Forget(SaveTrouble);
-            if (!_dirty && !_immediatelySave)
-                Prefs.Save();
+            Prefs.Save();
             return;
         }
         _dirty = true;

@@ -13,12 +13,15 @@ public sealed partial class PlayerInfo : IService
     public PlayerInfo()
     {
         Load();
-        Prefs.Waits = () => _dirty || _immediatelySave || _saving;
+        Prefs.BelongTo(() => IsUnsaved, SaveIfDirty);
         // code that runs for the first time is slow: made ready aside, it does not stop the game at the first save
         Files.Later(() => ToPayload(""), static _ => { });
     }
 
     static Clock Clock => World.Current.Clock;
+
+    /// <summary>Also while it is on its way to disk, which may refuse it.</summary>
+    bool IsUnsaved => _immediatelySave || _dirty || _saving > 0;
 
     /// <summary>Once a frame: saves at most once a second, in a run once a minute, and not in the bustle of the start.</summary>
     public void CheckSave(bool isInRun = false)
@@ -26,7 +29,7 @@ public sealed partial class PlayerInfo : IService
         if (Clock.Now <= _lastImmediatelySaveTime + (isInRun ? PauseInRun : SavePause))
             return;
         _lastImmediatelySaveTime = Clock.Now;
-        if (Clock.Now > FirstSave && !_saving && (isInRun || _immediatelySave || _dirty))
+        if (Clock.Now > FirstSave && _saving == 0 && (isInRun || _immediatelySave || _dirty))
             SaveIfDirty();
     }
 
@@ -34,7 +37,7 @@ public sealed partial class PlayerInfo : IService
     public void SaveIfDirty()
     {
         Owed.Note();
-        if (_immediatelySave || _dirty || stats.dirty)
+        if (IsUnsaved || stats.dirty)
             Save();
         else
             Prefs.Save();
