@@ -51,7 +51,7 @@ partial class KnifeTests
         ("step of the marathon", () => MarathonChallengeDatas.Instance.CDandAddScore(), () => MarathonChallengeDatas.Instance.Claim(0)),
         ("target of the race", () => Race.CDandAddScore(), () => Race.Claim(0)),
         ("end of a rest in the race", Nothing, () => Race.SkipRest()),
-        ("stage of the race", () => Prefs.Set("CrazyRunnerReward", 63), () => Race.BuyNextStage()),
+        ("stage of the race", () => Prefs.Set("CrazyRunnerReward", 0b111101), () => Race.BuyNextStage()),
 
         ("tickets", () => Open("SlotsPopup"), BuyTickets),
         ("draw", () => SlotDataManager.Instance.SetTicketCount(9), () => SlotDataManager.Instance.StartTheDraw()),

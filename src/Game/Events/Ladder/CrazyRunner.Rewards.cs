@@ -64,11 +64,21 @@ public sealed partial class CrazyRunner
     /// <summary>Hands a reached target out, once: it is the player's before he sees it fly.</summary>
     public bool Claim(int target)
     {
+        if (!Pay(target))
+            return false;
+        Player.SaveIfDirty();
+        return true;
+    }
+
+    /// <summary>Before a stage or a season ends: nobody had to wait for the one that takes a cheer.</summary>
+    public void PayForVideo() => Pay(VideoTarget);
+
+    bool Pay(int target)
+    {
         if (!C(target) || CR(target))
             return false;
         Prefs.Set("CrazyRunnerReward", Prefs.Get("CrazyRunnerReward", 0) | 1 << target);
         FreeRewardManager.GetAwards("crazy", GR(Stage + 1, target));
-        Player.SaveIfDirty();
         return true;
     }
 }

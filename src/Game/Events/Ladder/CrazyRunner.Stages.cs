@@ -46,8 +46,7 @@ public sealed partial class CrazyRunner
 
     void Enter(string key)
     {
-        // the one that takes a cheer was not waited for
-        Claim(VideoTarget);
+        PayForVideo();
         Prefs.Set(key, Prefs.Get(key, 0) + 1);
         Prefs.Set("CrazyRunnerReward", 0);
         Prefs.Set("CrazyRunnerCDPrice", 2);

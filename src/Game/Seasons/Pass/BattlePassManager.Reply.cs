@@ -50,6 +50,8 @@ public sealed partial class BattlePassManager
     /// </summary>
     void StartAnew(string season)
     {
+        // first of all, so that a season that goes on knows of it
+        CrazyRunner.Instance.PayForVideo();
         var aside = Prefs.Get(Aside, "").Split(' ');
         var counted = counters.Select(static key => Prefs.Get(key, 0).ToString(CultureInfo.InvariantCulture));
         Prefs.Set(Aside, string.Join(' ', [OnLineSeasonName, .. counted]));
