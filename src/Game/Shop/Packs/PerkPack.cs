@@ -14,9 +14,8 @@ public sealed record PerkPack(int Number, int Keys, string Owned, string Counter
 
     static PlayerInfo Player => PlayerInfo.Instance;
 
-    bool HasPerk => this == DoubleCoins ? Player.hasDoubleCoins : Player.hasScoreAdd;
-
-    public bool IsOwned => HasPerk || Prefs.Get(Owned, 0) == 1;
+    /// <summary>The profile alone knows: the mark of the purchase may have outlived it.</summary>
+    public bool IsOwned => this == DoubleCoins ? Player.hasDoubleCoins : Player.hasScoreAdd;
 
     public int Cheers => Math.Min(Prefs.Get(Counter, 0), CheersNeeded);
 
