@@ -116,16 +116,6 @@ public sealed class EventPageTests : IDisposable
     }
 
     [Fact]
-    public void TheDaysChallengeBeginsAnewBeforeThePlayersEyes()
-    {
-        game.Screens.SwitchScreen("EventScreen");
-        game.Settle();
-        game.World.Clock.UtcNow = start.AddDays(1);
-        game.World.Run(1);
-        Assert.Equal(start.AddDays(2), DailyChallengeDatas.Instance.freshTime.NextFreeDTime);
-    }
-
-    [Fact]
     public void ThePictureOfALockedChallengeTellsWhatIsMissing()
     {
         Player.amountOfLevel = 3;

@@ -19,13 +19,11 @@ public sealed partial class EventScreen
             EventCard.Build(screen.team, EventMode.Team.Title, EventMode.Team.View),
             EventCard.Build(screen.marathon, EventMode.Marathon.Title, EventMode.Marathon.View),
         ];
-        // it may become midnight before the player's eyes
-        screen.day.Over = screen.race.Over = screen.team.Over = screen.marathon.Over = screen.Refresh;
         var season = Kit.Box(out var strip, "hero/grape", default, default);
         var crown = Kit.Icon("crown", new(-560, 4, 0), 54);
         var name = Kit.Text(out screen.seasonname, default, 30, room: 160, align: 0);
         var time = Countdown.Build(out screen.seasonTime, default, 180);
-        screen.seasonTime.Over = screen.day.Over = screen.marathon.Over = screen.Refresh;
+        screen.seasonTime.Over = screen.day.Over = screen.team.Over = screen.marathon.Over = screen.Refresh;
         var coins = new Node("Coins")
         {
             Kit.Icon("event-coin", default, 42), Kit.Text(out screen.daibiNum, new(25, 0, 0), 30, room: 90, align: 0),
