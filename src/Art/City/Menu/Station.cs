@@ -36,6 +36,8 @@ public static class Station
     {
         Street.Floor(sketch, Palette.Paris);
         sketch.Solid.DropWithin(new(Left, -1, from), new(Right, Height - 0.2f, to));
+        // the lamp behind the canopy, which would hang into the game's name
+        sketch.Solid.DropWithin(new(30, 1.6f, 72), new(41, 31, 80));
     }
 
     static void Floor(MeshBuilder mesh, Palette palette)
