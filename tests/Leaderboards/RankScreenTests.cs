@@ -125,6 +125,12 @@ public sealed class RankScreenTests
         LogIn(thursday).Board = [.. Enumerable.Range(0, 100).Select(static i => ($"r{i}", 100_000 - i))];
         Open(game);
         var list = game.Of("RankScreen").Node.AllBelow<ScrollViewRecyclel>().Single();
+        // the window changes its shape while the list is half-way
+        list.Place = .5f;
+        var edge = Edge();
+        Device.Resize(1920, 1080);
+        Device.Resize(540, 960);
+        Assert.Equal(edge, Edge(), .01f);
         var seen = new SortedSet<int>();
         for (var share = 0f; share <= 1; share += .01f)
         {
@@ -138,6 +144,8 @@ public sealed class RankScreenTests
             seen.UnionWith(rows);
         }
         Assert.Equal(Enumerable.Range(4, 97), seen);
+
+        float Edge() => list.Node.ToWorld(new(0, list.Panel.Window.Max.Y, 0)).Y;
     }
 
     /// <summary>With the rivals that come with the game.</summary>

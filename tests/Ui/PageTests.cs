@@ -30,6 +30,55 @@ public sealed class PageTests
         Assert.Empty(cut);
     }
 
+    /// <summary>A page that is open then looks as if it had been opened in the new window.</summary>
+    [Fact]
+    public void PagesFollowTheWindow()
+    {
+        using var game = new Interface();
+        Prefs.Set("dailyFirstShowHowToPlay", 0);
+        (int, int) tall = (540, 960), wide = (1920, 1080);
+        List<string> lost = [];
+        foreach (var page in (string[])
+            [
+                "Task_popup", "DailyTaskPopup", "TeamWorkPreparePopup", "CharacterScreen", "HelmScreen", "CoinsUI_shop",
+                "UpgradesUI_shop", "OffersUI_shop", "EventScreen",
+            ])
+        {
+            // what shows only once
+            Texts(page, tall, tall);
+            foreach (var (before, after) in new[] { (tall, wide), (wide, tall) })
+            {
+                var places = Texts(page, before, after).ConvertAll(static label => label.Place);
+                lost.AddRange(Texts(page, after, after)
+                    .Where(label => !places.Exists(place => Vector3.Distance(place, label.Place) < .02f))
+                    .Select(label => $"{page} {after}: {label}"));
+            }
+        }
+        Assert.Empty(lost);
+
+        List<(string Text, Vector3 Place)> Texts(string page, (int Width, int Height) opened, (int Width, int Height) now)
+        {
+            Device.Resize(opened.Width, opened.Height);
+            var isPopup = page.EndsWith("opup");
+            if (isPopup)
+                game.Screens.PushPopup(page);
+            else
+                game.Screens.PushScreen(page);
+            game.World.Run(2);
+            Device.Resize(now.Width, now.Height);
+            game.World.Run(2);
+            List<(string, Vector3)> texts = [.. game.Of(page).Node.AllBelow<Label>()
+                .Where(static label => label.Text != "" && Math.Abs(label.Node.Position.Y) < 1)
+                .Select(static label => (label.Text, label.Node.Position))];
+            if (isPopup)
+                game.Screens.CloseAllPopups();
+            else
+                game.Screens.PushScreen("FrontUI");
+            game.Settle();
+            return texts;
+        }
+    }
+
     static bool IsInSight(Node button)
     {
         var size = button.Get<Sprite>()!.Size / 2;

@@ -19,7 +19,7 @@ public sealed partial class RankScreen
             LanguageKey.UI_SCREEN_RANK_GLOBAL_TITLE,
             LanguageKey.UI_SCREEN_RANK_VIP_TITLE,
             LanguageKey.UI_SCREEN_RANK_FRIEND_TITLE);
-        var window = new Panel { Depth = 1 };
+        var window = new Panel { Depth = 1, Clip = new(default, new(TabPanel.Width, 0)) };
         var list = new ScrollViewRecyclel { _itemSizes = [RankRewardCell.Height, TopRunCell.Height] };
         var offline = Kit.Offline();
         offline.Active = false;
@@ -48,9 +48,8 @@ public sealed partial class RankScreen
             var top = isWide ? new Vector3(Kit.Column, 514, 0) : new(0, 134, 0);
             panel.Fit(top, isWide ? 1008 : 628, (start, height) =>
             {
-                scroll.LocalPosition = start;
-                window.Clip = new(new(0, -height / 2), new(TabPanel.Width, height));
                 list.InitOriginPos(start);
+                list.Fit(start, height);
             });
             offline.LocalPosition = top - new Vector3(0, 18, 0);
             own.LocalPosition = top with { Y = isWide ? -560 : -556 };
