@@ -76,10 +76,9 @@ public sealed partial class TextLayout
                 first = i + 1;
                 continue;
             }
-            // of two letters that are read from the right the later one comes first
             if (i > first
                 && at != glyphs[i - 1].Start
-                && LineBreaks.Before(Text, Math.Max(at, glyphs[i - 1].Start)) is var end
+                && LineBreaks.Before(Text, Border(i)) is var end
                 && end >= least)
                 if (chance <= first || end >= best || chanceWidth < enough * limit)
                     (chance, chanceWidth, best) = (i, width, end);
@@ -106,5 +105,17 @@ public sealed partial class TextLayout
             widest = Math.Max(widest, length);
             pen = width = 0;
         }
+    }
+
+    /// <summary>The later character of the two that meet before a letter.</summary>
+    int Border(int letter)
+    {
+        // of two letters that are read from the right the later one comes first
+        if (glyphs[letter].Start < glyphs[letter - 1].Start)
+            return glyphs[letter - 1].Start;
+        // and of a whole stretch the last one
+        while (letter + 1 < glyphs.Count && glyphs[letter + 1].Start <= glyphs[letter].Start)
+            letter++;
+        return glyphs[letter].Start;
     }
 }

@@ -37,6 +37,8 @@ public sealed class LabelTests : IDisposable
     [InlineData("محمد", 200, "محمد")]
     [InlineData("محمد علي", 200, "محمد علي")]
     [InlineData("محمد علي", 70, "محمد|علي")]
+    [InlineData("Robin محمد", 90, "Robin|محمد")]
+    [InlineData("محمد Robin", 90, "محمد|Robin")]
     [InlineData("שלום", 70, "שלום")]
     [InlineData("דן 7", 200, "דן 7")]
     public void ANameIsSetWordByWordWhateverItsScript(string name, float width, string lines)
