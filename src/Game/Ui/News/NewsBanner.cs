@@ -4,6 +4,7 @@ namespace Laneway;
 public sealed class NewsBanner : UISlideIn
 {
     const float Width = 560;
+    const float Height = 92;
     const float Room = Width - 150;
     const float RoomForCounters = 2 * 470;
     internal static readonly TextStyle Second = new() { Color = Tint.Of(0xFFE98A), Light = true };
@@ -44,9 +45,21 @@ public sealed class NewsBanner : UISlideIn
             {
                 "LevelUp_TaskPopup" => -62, // its title
                 "" when screens.GetTopScreenName() == "IngameUI" => -330, // the next rival
-                _ => -154, // coins that are being counted
+                _ => BelowCoins(screens.GetScreenFromCache(screens.GetCurrentPopupName())?.Ribbon),
             }, 0);
         }
+    }
+
+    /// <summary>Coins are being counted there; and a title that stands in the way stays free, too.</summary>
+    static float BelowCoins(Sprite? title)
+    {
+        const float usual = -154;
+        const float gap = 12;
+        if (title is not { Node.ActiveInTree: true, Place: var ribbon })
+            return usual;
+        var unit = Canvas.Instance.ActiveHeight / 2;
+        var (top, bottom) = ((ribbon.Max.Y - 1) * unit, (ribbon.Min.Y - 1) * unit);
+        return top < usual - Height / 2 || bottom > usual + Height / 2 ? usual : bottom - gap - Height / 2;
     }
 
     protected override void Step() => posOn = Place;
@@ -54,7 +67,7 @@ public sealed class NewsBanner : UISlideIn
     public static Node Build(out NewsBanner banner)
     {
         const float left = -Width / 2;
-        var face = Kit.Box("banner", default, new(Width, 92));
+        var face = Kit.Box("banner", default, new(Width, Height));
         var disc = Kit.Box(out var round, "disc/sun", new(left + 46, 0, 0), new(92));
         var icon = Kit.Icon(out var pic, "missions", new(left + 46, 0, 0), 74);
         var first = Kit.Text(out var line1, new(left + 112, 17, 0), 28, align: 0);

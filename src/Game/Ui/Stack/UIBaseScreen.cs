@@ -30,6 +30,9 @@ public abstract class UIBaseScreen : Component
     /// <summary>The picture is taller than 16:9.</summary>
     public static bool IsOutOfProportion => Device.Screen.Y / Device.Screen.X > 16f / 9;
 
+    /// <summary>What the title of a popup stands on; pages have none.</summary>
+    public Sprite? Ribbon { get; private set; }
+
     /// <summary>Once, after the screen was built and hung in.</summary>
     public virtual void Init() { }
 
@@ -42,6 +45,8 @@ public abstract class UIBaseScreen : Component
         Closed = null;
         isLeaving = false;
         Node.Active = true;
+        if (tween is PopupTweener)
+            Ribbon ??= Node.AllBelow<Sprite>().FirstOrDefault(static sprite => sprite.Name == "ribbon/orange");
         onFocus = isActive = true;
         SetFocus(true);
         TakeBannerAway();
