@@ -104,4 +104,22 @@ public sealed class DayRunTests
         }
         Assert.Equal("Completed!Daily challenge Daily ranksYou can join now!", string.Join(" ", news.Where(static line => line != "")));
     }
+
+    [Fact]
+    public void ARivalWhoWasPassedBeforeThePauseGivesWayToTheNext()
+    {
+        using var run = new TestRun(now: noon);
+        Player.tutorialStep = TutorialStep.Taught;
+        var (rivals, screens) = (IngameScreen.Instance.Node.GetBelow<HighestScoreHelper>()!, UIScreenController.Instance);
+        rivals.NewGame();
+        run.World.Run(1);
+        GameStats.Instance.score = rivals._HighestScore + 1;
+        run.World.Run(.2f);
+        screens.PushScreen("PauseUI");
+        run.World.Run(4);
+        screens.SwitchScreen("IngameUI");
+        run.World.Run(.5f);
+        Assert.True(screens.GetTopScreenName() == "IngameUI" && Game.Instance.isPaused);
+        Assert.True(rivals.Gap > 0, $"{rivals.Gap}");
+    }
 }

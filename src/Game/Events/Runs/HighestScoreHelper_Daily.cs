@@ -65,7 +65,6 @@ public sealed class HighestScoreHelper_Daily : RunSign
             yield return Wait.Seconds(Pause);
             yield return Wait.For(Move(_inPosition, _outPosition, _duration, isLeaving: true));
         }
-        panel.Alpha = 0;
     }
 
     // What was reached leaves at once: after a pause the climb begins with what is still ahead.

@@ -32,6 +32,9 @@ public sealed class HighestScoreHelper : RunSign
 
     protected override Steps Climb()
     {
+        // a pause may have come while the last one left
+        if (Gap < 0)
+            _topRun = HighestScoreSystem.Instance.NextnewTopRun();
         while (_topRun is { } rival)
         {
             (scoreType.Text, headsprite.Name) = (rival.playerName, NameTools.GetHeadSprite(rival.headId));

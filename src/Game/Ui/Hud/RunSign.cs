@@ -18,8 +18,10 @@ public abstract class RunSign : Component
     {
         Game.Instance.OnGameStarted += NewGame;
         // the pause has hidden it and ended its climb
-        if (Game.Instance.isPaused && panel.Alpha > 0)
-            StartRoutine(Climb());
+        if (!Game.Instance.isPaused || panel.Alpha <= 0)
+            return;
+        panel.Alpha = 0;
+        StartRoutine(Climb());
     }
 
     protected override void TurnedOff() => Game.Found?.OnGameStarted -= NewGame;
