@@ -47,6 +47,23 @@ public sealed class TaskListTests
     }
 
     [Fact]
+    public void MissionsStandInTheirPlacesAlsoWhenTheirChangeWasNotSeenToItsEnd()
+    {
+        using var game = new Interface();
+        PlayerInfo.Instance.ResetLevelUpTask();
+        foreach (var mission in (int[])[0, 1, 2])
+            TasksManager.Instance.SkipTask(mission);
+        game.Screens.PushPopup("LevelUp_TaskPopup");
+        var row = game.Of("LevelUp_TaskPopup").Node.AllBelow<HitBox>(hidden: true).First(static box => box.Node.Name == "Skip").Node.Parent!;
+        var place = row.LocalPosition.X;
+        Assert.True(game.World.RunUntil(() => row.LocalPosition.X < place - 100, 8));
+        game.Screens.ClosePopup();
+        game.Settle();
+        game.Screens.PushPopup("LevelUp_TaskPopup");
+        Assert.Equal(place, row.LocalPosition.X);
+    }
+
+    [Fact]
     public void ARunGoesOnToItsResultWhoeverClosesTheNewLevel()
     {
         using var game = new Interface();

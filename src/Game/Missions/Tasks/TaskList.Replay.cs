@@ -49,16 +49,21 @@ public sealed partial class TaskList
 
     Steps Slide(float from, float to)
     {
-        var middle = Kit.In(78, 0, 564, 0).X;
         for (var t = 0f; t < 1.4f; t += Clock.RealDelta / .3f)
         {
             for (var i = 0; i < rows.Length; i++)
                 Place(rows[i].Node, float.Lerp(from, to, Ease.InOut(Math.Clamp(t - i * .2f, 0, 1))));
             yield return Wait.Frame;
         }
-        foreach (var row in rows)
-            Place(row.Node, to);
-
-        void Place(Node row, float aside) => row.LocalPosition = row.LocalPosition with { X = middle + aside * Canvas.Width };
+        PlaceRows(to);
     }
+
+    void PlaceRows(float aside)
+    {
+        foreach (var row in rows)
+            Place(row.Node, aside);
+    }
+
+    /// <param name="aside">0 is in sight, -1 or 1 beside the list.</param>
+    static void Place(Node row, float aside) => row.LocalPosition = row.LocalPosition with { X = aside * Canvas.Width };
 }

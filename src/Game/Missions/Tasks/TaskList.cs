@@ -24,6 +24,8 @@ public sealed partial class TaskList : Component
     public void Show(bool tutorial)
     {
         SetButtonEnable(true);
+        // the last change of sets may not have been seen to its end
+        PlaceRows(0);
         // a newer game may ask for less than was done
         if (Array.TrueForAll(Tasks.GetTaskInfo(), static task => task.complete))
             Tasks.SetNewTaskSet();
