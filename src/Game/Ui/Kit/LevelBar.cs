@@ -26,6 +26,7 @@ public sealed class LevelBar : Component
     public void Show(int less = 0)
     {
         StopRoutines();
+        badge.LocalScale = Vector3.One;
         Write(goal = missing = less);
     }
 
