@@ -169,7 +169,7 @@ public sealed class SlotTests
         }
     }
 
-    /// <summary>A long press, also of a key, draws until the tickets are gone and then asks for more, or until the player stops it.</summary>
+    /// <summary>A long press, also of a key, draws until the tickets are gone and then asks for more, or until it is stopped.</summary>
     [Theory]
     [InlineData(false, 0, false)]
     [InlineData(true, 2, false)]

@@ -12,7 +12,7 @@ public sealed class EventRunTests
 
     static PlayerInfo Player => PlayerInfo.Instance;
     static UIScreenController Screens => UIScreenController.Instance;
-    static string Shown => Screens.GetCurrentPopupName() is "" ? Screens.GetTopScreenName() ?? "" : Screens.GetCurrentPopupName();
+    static string Shown => Visit.Shown;
 
     [Fact]
     public void TheWildRaceLeadsFromStageToStageToTheRunnerOfTheSeason()

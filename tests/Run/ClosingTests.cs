@@ -3,7 +3,7 @@ namespace Tests;
 public sealed class ClosingTests
 {
     static UIScreenController Screens => UIScreenController.Instance;
-    static string Shown => Screens.GetCurrentPopupName() is "" ? Screens.GetTopScreenName()! : Screens.GetCurrentPopupName();
+    static string Shown => Gallery.Visit.Shown;
 
     /// <summary>The run has brought 300 coins, a new level, a record, and two kinds of chests with 7 keys each.</summary>
     [Theory]

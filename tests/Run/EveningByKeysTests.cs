@@ -14,11 +14,7 @@ public sealed class EveningByKeysTests : IDisposable
 
     static PlayerInfo Player => PlayerInfo.Instance;
 
-    /// <summary>The popup that shows, or else the screen.</summary>
-    static string Top =>
-        UIScreenController.Found is not { } screens ? ""
-        : screens.GetCurrentPopupName() is { Length: > 0 } popup ? popup
-        : screens.GetTopScreenName() ?? "";
+    static string Top => Gallery.Visit.Shown;
 
     [Fact]
     public void StartRunCrashResultMissionGiftSettingsAndTheNextRunNeedNoMouse()

@@ -35,7 +35,7 @@ public sealed class EveningTests
     static PlayerInfo Player => PlayerInfo.Instance;
     static GameStats Stats => GameStats.Instance;
     static UIScreenController Screens => UIScreenController.Instance;
-    static string Shown => Screens.GetCurrentPopupName() is "" ? Screens.GetTopScreenName() ?? "" : Screens.GetCurrentPopupName();
+    static string Shown => Gallery.Visit.Shown;
 
     [Fact]
     public void NothingThatWasEarnedIsLostWhenTheWindowCloses()

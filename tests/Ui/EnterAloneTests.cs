@@ -9,7 +9,7 @@ public sealed class EnterAloneTests
 
     static PlayerInfo Player => PlayerInfo.Instance;
     static UIScreenController Screens => UIScreenController.Instance;
-    static string Shown => Screens.GetCurrentPopupName() is { Length: > 0 } popup ? popup : Screens.GetTopScreenName() ?? "";
+    static string Shown => Gallery.Visit.Shown;
 
     [Theory]
     [InlineData(1, 2)]

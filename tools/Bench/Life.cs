@@ -39,7 +39,7 @@ sealed class Life(float error, int runsADay, int seed)
 
     static PlayerInfo Player => PlayerInfo.Instance;
     static UIScreenController Screens => UIScreenController.Instance;
-    static string Shown => Screens.GetCurrentPopupName() is { Length: > 0 } popup ? popup : Screens.GetTopScreenName() ?? "";
+    static string Shown => Gallery.Visit.Shown;
 
     public Diary Diary { get; } = new();
 

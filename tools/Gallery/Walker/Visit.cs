@@ -32,8 +32,11 @@ sealed class Visit : IDisposable
 
     static UIScreenController Screens => UIScreenController.Instance;
 
-    /// <summary>The popup that shows, or else the screen.</summary>
-    public static string Shown => Screens.GetCurrentPopupName() is { Length: > 0 } popup ? popup : Screens.GetTopScreenName() ?? "";
+    /// <summary>The popup that shows, or else the screen; nothing while the game still loads.</summary>
+    public static string Shown =>
+        UIScreenController.Found is not { } screens ? ""
+        : screens.GetCurrentPopupName() is { Length: > 0 } popup ? popup
+        : screens.GetTopScreenName() ?? "";
 
     public static bool IsInMenu => Shown == "FrontUI";
 
