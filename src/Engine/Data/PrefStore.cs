@@ -68,7 +68,7 @@ sealed class PrefStore(World world)
     public void SaveOwner()
     {
         if (waits())
-            saveOwner();
+            saveOwner.Raise();
     }
 
     public void Save()
