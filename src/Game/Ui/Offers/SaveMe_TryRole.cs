@@ -61,8 +61,8 @@ public sealed class SaveMe_TryRole : Component
         var figure = CharacterScaler.Build(CharacterScaler.ScaleAnchorType.CelebrationPopupAnchor, Canvas.At(360, 780), room: 560);
         var name = Kit.Text(out var nameLabel, Canvas.At(360, 850), 60, TextStyle.Gold, 660);
         var (watch, no) = (LanguageKey.UI_POPUP_TRY_ROLE_BUTTON_TRY, LanguageKey.UI_POPUP_TRY_ROLE_BUTTON_NO_THANKS);
-        var go = Kit.Button(out _, watch, "Try", "sun", Canvas.At(360, 1020), new(400, 120), 54, "cheer", 80);
-        var leave = Kit.Button(out _, no, "Refuse", "sky", Canvas.At(360, 1142), new(230, 80), 28);
+        var go = Kit.Button(out _, watch, "Try", "sun", Canvas.At(360, 1042), new(400, 120), 54, "cheer", 80);
+        var leave = Kit.Button(out _, no, "Refuse", "sky", Canvas.At(360, 1162), new(230, 80), 28);
         trial = new() { nameLabel = nameLabel, saveBtu = go, closeBtu = leave };
         return new("TryRolePop", active: false)
         {
@@ -72,7 +72,7 @@ public sealed class SaveMe_TryRole : Component
             Kit.Ribbon(LanguageKey.UI_POPUP_TRY_ROLE_TRY_TITLE, Canvas.At(360, 140), new(560, 92)),
             figure,
             name,
-            Kit.Text(LanguageKey.SAVE_ME_TRY_DES, Canvas.At(360, 914), 32, room: 640),
+            Kit.Text(LanguageKey.SAVE_ME_TRY_DES, Canvas.At(360, 910), 32, room: 640),
             go,
             leave,
         };

@@ -27,7 +27,7 @@ public sealed partial class GameOverScreen
         podium.Active = !isWide;
         upper.LocalPosition = isWide ? new(0, -90, 0) : default;
         upper.GetAbove<Anchor>()!.Aside = isWide ? Right : 0;
-        extras.Node.GetAbove<Anchor>()!.Aside = isWide ? -Left : 0;
+        extras.Node.GetAbove<Anchor>()!.Aside = !isWide ? 0 : Canvas.Instance.IsWide ? -FarLeft : -Left;
         extras.Arrange(isWide);
         MakeRoom();
     }
@@ -169,6 +169,7 @@ public sealed partial class GameOverScreen
         });
         var more = new Node("Extras") { extras, plate, wheel, keys, chest };
         face.Add(Kit.Edge(Side.Center, GameoverHornorRank.Build(out screen.gameoverHornorRank), more));
-        return Kit.Screen("GameoverUI", screen, face).With(choice).With(ticks).With(new Arranged(screen.Arrange, columns: 2.2f));
+        return Kit.Screen("GameoverUI", screen, face).With(choice).With(ticks)
+            .With(new Arranged(screen.Arrange, columns: 2.2f)).With(new Arranged(_ => screen.Arrange(screen.isWide)));
     }
 }

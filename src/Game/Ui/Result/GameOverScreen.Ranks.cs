@@ -6,6 +6,9 @@ public sealed partial class GameOverScreen
     /// <summary>In a wide picture the table stands so far to the left that the runner looks past it.</summary>
     const float Left = 650;
 
+    /// <summary>Where there is room for three columns, the runner of the menu's stage is seen between them.</summary>
+    const float FarLeft = 770;
+
     GameoverHornorRank gameoverHornorRank = null!;
 
     void SubmitScore(int scoreToSubmit)
