@@ -47,6 +47,13 @@ public sealed class MenuCallTests
         Keys.Press(Key.Enter);
         game.Settle();
         Assert.Contains(opened, game.Shown.Split(' ').Select(static name => name.TrimEnd('*')));
+        if (step != TutorialStep.EndTutorial)
+            return;
+        // there it points at the first outfit
+        Assert.True(game.World.RunUntil(() => Finger(game) is not null, 3));
+        Keys.Press(Key.Enter);
+        game.Settle();
+        Assert.Equal(1, CharacterScreenManager.Instance.currentCThemeShownIndex);
     }
 
     [Theory]

@@ -4,12 +4,17 @@ namespace Laneway;
 public sealed class TutorialPanel : UIBaseScreen
 {
     const int Above = 6;
+
+    /// <summary>Enter presses what the finger points at, if nothing is paid there.</summary>
+    const int Next = 3;
+
     public required Node mFinger;
 
     /// <summary>The other things can be seen, and tapped, all the same.</summary>
     public required Sprite dark;
     Node? tutorialButton;
     Panel? lift;
+    int lead;
 
     public void Ready()
     {
@@ -52,12 +57,16 @@ public sealed class TutorialPanel : UIBaseScreen
     {
         dark.Enabled = true;
         button.Add(lift = new Panel { Layer = Above, Depth = 1 });
+        if (button.Get<HitBox>() is { Lead: 0 or -1 } box)
+            (lead, box.Lead) = (box.Lead, Next);
     }
 
     void Lower()
     {
         if (lift is not null)
             tutorialButton.OrNone()?.Remove(lift);
+        if (tutorialButton.OrNone()?.Get<HitBox>() is { Lead: Next } box)
+            box.Lead = lead;
         (lift, dark.Enabled) = (null, false);
     }
 
