@@ -86,8 +86,10 @@ public sealed class WardrobeTests
     }
 
     /// <summary>Who taps quickly gets the last one that he wanted.</summary>
-    [Fact]
-    public void OnlyTheLastWishCounts()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void OnlyTheLastWishCounts(bool queue)
     {
         var catalog = new Catalog();
         Contents.AddTo(catalog);
@@ -95,8 +97,8 @@ public sealed class WardrobeTests
         var model = world.Catalog.Make("Prefabs/CharacterModel", world.Root)!.Get<CharacterModel>()!;
         List<string> told = [];
         foreach (var name in (string[])["frank", "lee", "yutani"])
-            model.customize.ChangeSkin(name, 0, () => told.Add(name));
-        world.Run(.1f);
+            model.customize.ChangeSkin(name, 0, () => told.Add(name), queue);
+        world.Run(.2f);
         Assert.Equal(("Models/Figures/yutani", "yutani"), (model.customize.Shown, told.Single()));
     }
 }

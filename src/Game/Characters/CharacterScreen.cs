@@ -123,7 +123,6 @@ public sealed partial class CharacterScreen : UIBaseScreen
     /// <summary>Whoever stands beside him wears what he wore last.</summary>
     void Dress(int place)
     {
-        AssetActionDispatcher.Instance.QueueClear();
         for (var i = 0; i < neighbours.Length; i++)
         {
             var at = place + Wardrobe.Away[i];

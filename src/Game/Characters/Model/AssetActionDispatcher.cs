@@ -13,9 +13,6 @@ public sealed class AssetActionDispatcher : IService
             World.Current.StartRoutine(Work());
     }
 
-    /// <summary>Forgets all that has not begun.</summary>
-    public void QueueClear() => _actionQueue.Clear();
-
     Steps Work()
     {
         isRunning = true;

@@ -31,7 +31,11 @@ public sealed class AssetCustomize : Component
         else
             Load();
 
-        void Load() => World.LoadModel(name, Show);
+        void Load()
+        {
+            if (name == wanted && Node.Exists())
+                World.LoadModel(name, Show);
+        }
 
         void Show(Model? model)
         {
