@@ -28,6 +28,7 @@ public sealed class PromotionTests
             DesktopPlatform.Settings,
             """
             {"run_promotion":{"open":true,
+            "Trains":{"cover":"https://x.example/3","icon":"https://x.example/4"},
             "Boats":{"cover":"https://x.example/1","icon":"https://x.example/2","app":"https://shop.example/boats"}}}
             """u8);
         using var game = new Interface(folder: folder);
@@ -38,11 +39,17 @@ public sealed class PromotionTests
         game.World.Run(3);
         game.Screens.CloseAllPopups();
         game.Settle();
-        Assert.True(game.World.Pointer.Tap(PomotionInfoHelper.Instance.child));
+        var banner = PomotionInfoHelper.Instance;
+        Assert.True(game.World.RunUntil(() => banner.icon.Image?.Width == 2, 30));
+        Assert.True(game.World.Pointer.Tap(banner.child));
         game.Settle();
+        game.World.Run(25); // only the player turns the cards
         Assert.Equal(
             ("PromotionInfoPopup", "Boats"),
             (game.Screens.GetCurrentPopupName(), ((PromotionInfoPopup)game.Of("PromotionInfoPopup")).CurrentInfo.Key));
+        game.Screens.ClosePopup();
+        game.World.Run(2);
+        Assert.Equal(4, banner.icon.Image!.Width);
     }
 
     [Fact]

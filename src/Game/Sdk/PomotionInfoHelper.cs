@@ -3,7 +3,7 @@ namespace Laneway;
 /// <summary>A button of the menu that shows other games in turn. Without any, or before their pictures are there, it is hidden.</summary>
 public sealed class PomotionInfoHelper : Component
 {
-    const float Turn = 20;
+    const int Turn = 20;
     public required Node child;
     public required Picture icon;
 
@@ -17,21 +17,23 @@ public sealed class PomotionInfoHelper : Component
         StartRoutine(ShowInTurn());
     }
 
+    /// <summary>The cards of the popup and the button stand at the same game; while the cards are open, only the player turns them.</summary>
     Steps ShowInTurn()
     {
-        while (true)
+        for (var seconds = 0; ; seconds++)
         {
             child.Active = IsShowing;
-            if (!child.Active)
+            if (child.Active)
             {
-                yield return Wait.RealSeconds(1);
-                continue;
+                if (seconds >= Turn && UIScreenController.Found?.GetCurrentPopupName() is null or "")
+                    PromotionInfoPopup.Index++;
+                var games = Games.Packs;
+                PromotionInfoPopup.Index %= games.Count;
+                var image = ImageManager.Instance.GetTexture(games[PromotionInfoPopup.Index].icon);
+                if (icon.Image != image)
+                    (icon.Image, seconds) = (image, 0);
             }
-            var games = Games.Packs;
-            Games.Index %= games.Count;
-            icon.Image = ImageManager.Instance.GetTexture(games[Games.Index].icon);
-            yield return Wait.RealSeconds(Turn);
-            Games.Index++;
+            yield return Wait.RealSeconds(1);
         }
     }
 

@@ -15,9 +15,6 @@ public sealed class PromotionGameInfoManager : IService
     /// <summary>In the order in which they are shown.</summary>
     public IReadOnlyList<Pack> Packs => [.. packs.Where(static pack => !pack.Check())];
 
-    /// <summary>The one that is shown now.</summary>
-    public int Index { get; set; }
-
     /// <summary>Until there is a list, and at most every half minute.</summary>
     public void RequestPromotionGameInfo()
     {

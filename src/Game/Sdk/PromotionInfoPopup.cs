@@ -24,7 +24,7 @@ public sealed class PromotionInfoPopup : UIBaseScreen
     public static int Index
     {
         get => index.Value;
-        private set => index.Value = value;
+        set => index.Value = value;
     }
 
     public UIInfo CurrentInfo => infos[currentId];
