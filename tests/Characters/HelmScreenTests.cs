@@ -117,7 +117,7 @@ public sealed class HelmScreenTests
         using var run = new TestRun(now: new(2026, 3, 4, 12, 0, 0, DateTimeKind.Utc));
         run.Game.StartTopMenu();
         Prefs.Set("HadShowActivityPopup", 1);
-        (Player.helmetIndex, Player.currentHelmet) = (1, HelmType.normal);
+        (Player.helmetIndex, Player.OnTryingHelmet) = (1, true);
         var manager = HelmetManager.Instance;
         UIScreenController.Instance.SwitchScreen(Screen);
         run.World.Run(1);
@@ -131,8 +131,10 @@ public sealed class HelmScreenTests
         Assert.Equal(HelmType.normal, manager.CurrentlyEquippedHelmet);
         Assert.True(run.World.Pointer.Tap(screen.selectBtn.canTry));
         Assert.Equal((HelmType.pop, false), (manager.CurrentlyEquippedHelmet, manager.isHelmetUnlocked(HelmType.pop)));
-        // one that he wins is ridden at once
+        // one that he wins is ridden at once, also when he only looks at the other
         Player.Grant(HelmType.ocean);
+        screen.CenterScrollOnCharacterType(HelmType.normal);
+        screen.CenterScrollOnCharacterType(HelmType.pop);
         Assert.Equal(HelmType.ocean, manager.CurrentlyEquippedHelmet);
     }
 }

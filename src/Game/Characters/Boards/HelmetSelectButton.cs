@@ -21,7 +21,6 @@ public sealed partial class HelmetSelectButton : Component
     public required Sprite levelCoinSprite;
     public required Label levelPriceLbl;
     HelmType currentHelmtype;
-    Trial tryState;
 
     public State activeState { get; private set; }
 
@@ -38,8 +37,7 @@ public sealed partial class HelmetSelectButton : Component
     public void UpdateSelectState(HelmType board)
     {
         Manager.currentlyDisplayedHelmet = currentHelmtype = board;
-        // before the button: who is lent a board does not ride his own
-        UpdateTrial();
+        ShowTrial();
         var record = helmData[board];
         activeState = StateOf(record);
         var currency = record.unlockType == UnlockType.coins ? "coin" : "key";
@@ -139,7 +137,6 @@ public sealed partial class HelmetSelectButton : Component
     {
         var old = Manager.CurrentlyEquippedHelmet;
         Player.currentHelmet = board;
-        tryState = Trial.Declined;
         HelmetModelPreviewFactory.Instance.PrepareHelmet(old);
         Player.SaveIfImmediatelyDirty();
         Manager.SelectHelmet();
@@ -147,29 +144,14 @@ public sealed partial class HelmetSelectButton : Component
 
     public void OnTryClick()
     {
-        if (tryState != Trial.Declined)
-            return;
-        tryState = Trial.On;
+        Player.OnTryingHelmet = true;
         Manager.SelectHelmet();
     }
 
-    void UpdateTrial()
+    void ShowTrial()
     {
         var isTrial = Manager.IsTrialDay && currentHelmtype == Manager.Tried && !Manager.isHelmetUnlocked(currentHelmtype);
-        if (!Manager.IsTrialDay)
-            tryState = Trial.Undecided;
-        if (isTrial && tryState == Trial.Undecided)
-            tryState = Trial.On;
-        if (isTrial || !Manager.IsTrialDay)
-            Player.OnTryingHelmet = tryState == Trial.On;
-        (trying.Active, canTry.Active) = (isTrial && tryState == Trial.On, isTrial && tryState == Trial.Declined);
-    }
-
-    enum Trial
-    {
-        Undecided,
-        On,
-        Declined,
+        (trying.Active, canTry.Active) = (isTrial && Player.OnTryingHelmet, isTrial && !Player.OnTryingHelmet);
     }
 
     /// <summary>How the board is to be had.</summary>

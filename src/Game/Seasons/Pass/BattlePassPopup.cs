@@ -136,6 +136,13 @@ public sealed partial class BattlePassPopup : UIBaseScreen
         Collected();
     }
 
+    /// <summary>The calendar has opened a tier. One that is already full is soon unlocked before the player's eyes.</summary>
+    void Opened()
+    {
+        if (Tiers.GetLockLevelALL() == LastGetLevel)
+            Collected();
+    }
+
     /// <summary>The next tier takes its turn.</summary>
     void Collected()
     {
