@@ -109,8 +109,10 @@ public sealed partial class UIModelController : Component
         if (Game.Found?.Character?.characterModel is not { } runner)
             return;
         runner.ChangeCharacterOfPlayByPlayerInfo();
-        if (!isInRunning)
-            runner.StartIdleAnimations();
+        if (isInRunning)
+            return;
+        runner.StartIdleAnimations();
+        TopMenuAnimations.Found?.MakeRoom(characterType.ToString());
     }
 
     public void SelectThemeForCurrentCharacterModel(int themeIndex)

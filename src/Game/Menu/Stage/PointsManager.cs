@@ -23,6 +23,9 @@ public sealed class PointsManager : Component
     bool wait;
     Node? thing;
 
+    /// <summary>Which runner he is; nothing for all others.</summary>
+    public string Who { get; private set; } = "";
+
     public event Action? onStop;
 
     /// <summary>Who is on the stage already.</summary>
@@ -47,7 +50,6 @@ public sealed class PointsManager : Component
 
     public void Play()
     {
-        Shown.Clear();
         Clear();
         Begin(0);
     }
@@ -116,7 +118,7 @@ public sealed class PointsManager : Component
         (thing, targetAnim.anim) = (sample.Node, sample.customize.Node.Get<ClipPlayer>());
         thing.Add(GroundShadow.Build());
         Node.Add(thing);
-        Shown.Add(name);
+        Shown.Add(Who = name);
     }
 
     /// <summary>Makes a little one that does all that the actor does.</summary>
@@ -155,5 +157,7 @@ public sealed class PointsManager : Component
             return;
         thing.Destroy();
         (thing, targetAnim.anim, targetAnim.follow) = (null, null, null);
+        Shown.Remove(Who);
+        Who = "";
     }
 }

@@ -33,6 +33,14 @@ public sealed class TopMenuAnimations : Component
                 actor.Play();
     }
 
+    /// <summary>Nobody meets himself: when the player takes one of those who come by as his runner, somebody else comes.</summary>
+    public void MakeRoom(string runner)
+    {
+        foreach (var actor in managers)
+            if (actor.Who == runner)
+                actor.Play();
+    }
+
     /// <summary>All leave their loops: a run begins.</summary>
     public void OnNewGameStart()
     {
