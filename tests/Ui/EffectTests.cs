@@ -40,4 +40,19 @@ public sealed class EffectTests
         static bool Near((float Y, float Alpha) a, (float Y, float Alpha) b) =>
             Math.Abs(a.Y - b.Y) < 3 && Math.Abs(a.Alpha - b.Alpha) < .05f;
     }
+
+    [Fact]
+    public void WhatIsHiddenWhileItGrowsHasItsSizeWhenItShowsAgain()
+    {
+        using var world = new World();
+        var (number, label) = (new Node("Number"), new Label());
+        var screen = world.Add(new Node("Screen") { label, number });
+        label.StartRoutine(number.Beat());
+        world.Run(.1f);
+        Assert.True(number.LocalScale.X > 1.1f);
+        screen.Active = false;
+        screen.Active = true;
+        world.Run(.1f);
+        Assert.Equal(Vector3.One, number.LocalScale);
+    }
 }

@@ -28,7 +28,7 @@ public sealed class CollectFlyHelper : Component
         StopRoutines();
         finds.Hide();
         tokens = Stats.BattlePassCollectNum;
-        (collectBg.Active, collectBg.LocalScale) = (false, Vector3.One);
+        collectBg.Active = false;
         if (!BattlePassManager.Instance.IsInBattlePass())
             return;
         TutorialController.DoActionIfNotInTheseSetp(TutorialStep.FirstSteps, () => collectBg.Active = true);
