@@ -85,6 +85,7 @@ public sealed partial class WheelSurfPopup : UIBaseScreen
     void Rest()
     {
         mask.Enabled = false;
+        Turn(turned, 0);
         purse.Show(0, 0);
         lights.Play("Slots_light_alter");
         RefreshUI();

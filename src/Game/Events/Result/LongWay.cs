@@ -16,6 +16,9 @@ public sealed class LongWay(Bar bar, Node runner, float from) : Component
 
     protected override void FirstStep() => StartRoutine(Walk());
 
+    /// <summary>Who leaves meanwhile finds him where the run has brought him.</summary>
+    protected override void TurnedOff() => Show(ShareOf(MarathonChallengeDatas.TotalScore));
+
     Steps Walk()
     {
         yield return Wait.RealSeconds(Pause);
