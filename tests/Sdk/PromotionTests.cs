@@ -48,7 +48,7 @@ public sealed class PromotionTests
             ("PromotionInfoPopup", "Boats"),
             (game.Screens.GetCurrentPopupName(), ((PromotionInfoPopup)game.Of("PromotionInfoPopup")).CurrentInfo.Key));
         game.Screens.ClosePopup();
-        game.World.Run(2);
+        game.World.Run(1.2f);
         Assert.Equal(4, banner.icon.Image!.Width);
     }
 

@@ -22,16 +22,16 @@ public sealed class PomotionInfoHelper : Component
     {
         for (var seconds = 0; ; seconds++)
         {
+            if (UIScreenController.Found?.GetCurrentPopupName() is { Length: > 0 })
+                seconds = 0;
             child.Active = IsShowing;
             if (child.Active)
             {
-                if (seconds >= Turn && UIScreenController.Found?.GetCurrentPopupName() is null or "")
-                    PromotionInfoPopup.Index++;
+                if (seconds >= Turn)
+                    (PromotionInfoPopup.Index, seconds) = (PromotionInfoPopup.Index + 1, 0);
                 var games = Games.Packs;
                 PromotionInfoPopup.Index %= games.Count;
-                var image = ImageManager.Instance.GetTexture(games[PromotionInfoPopup.Index].icon);
-                if (icon.Image != image)
-                    (icon.Image, seconds) = (image, 0);
+                icon.Image = ImageManager.Instance.GetTexture(games[PromotionInfoPopup.Index].icon);
             }
             yield return Wait.RealSeconds(1);
         }
