@@ -120,7 +120,7 @@ public sealed class PassScreenTests
     }
 
     [Fact]
-    public void ATierThatOpensBeforeThePlayersEyesCanBeBought()
+    public void ATierThatOpensBeforeThePlayersEyesCanBeBoughtUntilTheSeasonEnds()
     {
         using var game = Open(day: 3, tokens: 3);
         var tiers = BattlePassDatas.Instance;
@@ -130,6 +130,9 @@ public sealed class PassScreenTests
         game.World.Clock.UtcNow = BattlePassManager.ToUtc(tiers.NextLevelLockTime);
         game.World.Run(1);
         Assert.True(Popup.Skip_tip.Active);
+        game.World.Clock.UtcNow = Season.Current.End;
+        game.World.Run(1);
+        Assert.False(Popup.Skip_tip.Active);
     }
 
     [Fact]

@@ -56,7 +56,7 @@ public sealed partial class BattlePassPopup
         };
         var note = new Node("Note") { new Panel { Depth = 2 }, bottom, explained };
         popup.page = new(hero, SeasonView.Height, Fit, foot, bar: 122);
-        unlockTime.Over = popup.Opened;
+        (unlockTime.Over, season.Over) = (popup.Opened, popup.FreshMainUI);
         back.Click = _ => popup.Close();
         (claim.Click, play.Click) = (_ => popup.TakeNext(), static _ => Run());
         skipBox.Click = _ => popup.OpenSkipTipPop();

@@ -25,6 +25,9 @@ public sealed class SeasonView : Component
     Node prizes = null!;
     Season? shown;
 
+    /// <summary>Called when the season is over.</summary>
+    public Action Over { set => nextRewardTime.Over = value; }
+
     static BattlePassDatas Tiers => BattlePassDatas.Instance;
     static BattlePassManager Pass => BattlePassManager.Instance;
 
