@@ -22,7 +22,7 @@ public sealed class Sketch
     /// dropped when a reach is given: how far to the side the eye may stand. What lies on both sides of a street may be split, so
     /// that the view between them counts. Small things may be far away sooner than others.
     /// </summary>
-    public static Model Model(Action<Sketch> draw, float reach = 0, bool split = false, float farFrom = 190)
+    public static Model Model(Action<Sketch> draw, float reach = 0, bool split = false, float farFrom = ModelPart.FarAway)
     {
         var near = Drawn(simplified: false);
         var far = Drawn(simplified: true);

@@ -62,8 +62,7 @@ public static class InterfaceDrawings
         Add("header", Edges.Header);
         Add("footer", () => Edges.Footer(0x1B6BD0, 0x12458F));
         Add("footer/chosen", Edges.FooterTab);
-        Add("veil", () => Signs.Plain(0x0A1D4A, 178));
-        Add("white", () => Signs.Plain(0xFFFFFF, 255));
+        Add("veil", static () => Drawing.Plain(Tint.Of(0x0A1D4A, .698f)));
 
         Add("bar", () => Bars.Track(4));
         Add("bar/thin", () => Bars.Track(3));
@@ -86,7 +85,7 @@ public static class InterfaceDrawings
         Add("beam", Shine.Beam);
         Add("pill", Signs.Pill);
         Add("patch", Signs.Patch);
-        Add("plain", () => Signs.Plain(0xFFFFFF));
+        Add("white", static () => Drawing.Plain(Vector4.One));
 
         void Add(string name, Func<Drawing> draw) => catalog.Add(name, draw, "sprite");
     }

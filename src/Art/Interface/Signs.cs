@@ -72,7 +72,4 @@ static class Signs
 
     public static Drawing Patch() =>
         new(new(52, 52), static (canvas, box) => canvas.Fill(box, 18, SKColors.White)) { Growth = Growth.Both, Border = 20 };
-
-    public static Drawing Plain(uint color, byte alpha = 255) =>
-        new(new(20, 20), (canvas, box) => canvas.Fill(box, 0, Hex(color, alpha))) { Color = new(Tint.Rgb(color), alpha / 255f) };
 }

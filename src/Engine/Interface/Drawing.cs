@@ -25,11 +25,14 @@ public sealed class Drawing(Vector2 size, Action<SKCanvas, SKRect> paint)
     /// <summary>Mere light, without an edge that could be sharp: few pixels are painted and stretched.</summary>
     public bool IsSoft { get; init; }
 
-    /// <summary>All that there is to see: it needs no picture.</summary>
-    public Vector4? Color { get; init; }
+    /// <summary>All that there is to see of a <see cref="Plain"/> one.</summary>
+    internal Vector4? Color { get; private init; }
 
     /// <summary>The SVG file that is painted, when it is one.</summary>
     internal string? File { get; private init; }
+
+    /// <summary>Fills its whole box with one colour, for which nothing has to be painted.</summary>
+    public static Drawing Plain(Vector4 color) => new(Vector2.One, static (_, _) => { }) { Color = color };
 
     /// <summary>A file whose view box begins at 0 0.</summary>
     public static Drawing Svg(string file)

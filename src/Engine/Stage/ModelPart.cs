@@ -3,8 +3,11 @@ namespace Engine;
 /// <summary>A mesh of a <see cref="Model"/>, with a simpler one for far away. Parts outside the view are not drawn.</summary>
 public sealed record ModelPart(Pass Pass, Mesh Mesh, Mesh? Far = null)
 {
-    /// <summary>The distance at which nobody can tell the simpler mesh from the other.</summary>
-    public float SimplerFrom { get; init; } = 190;
+    /// <summary>From here on nobody can tell the simpler mesh of most things from the other.</summary>
+    public const float FarAway = 190;
+
+    /// <summary>The distance from which on the simpler mesh is drawn.</summary>
+    public float SimplerFrom { get; init; } = FarAway;
 
     /// <summary>
     /// Its two ends fit together. The x of its material's "_MainTex" slides it along by so many of its lengths, and what leaves on

@@ -36,7 +36,7 @@ public sealed class ActivityHelper : Component
         IsShowing = true;
         var dayOfWeek = Game.Found?.dayOfWeek ?? Clock.UtcNow.DayOfWeek;
         day.Text = Strings.Get("UI_POPUP_ACTIVITY_" + dayOfWeek);
-        (timeLbl.End, timeLbl.Node.Active) = (Clock.UtcNow.Date.AddDays(1), true);
+        timeLbl.ShowUntil(Clock.UtcNow.Date.AddDays(1));
         finds.Active = false;
         switch (dayOfWeek)
         {
@@ -134,8 +134,6 @@ public sealed class ActivityHelper : Component
     public static Node Build(out ActivityHelper helper, Vector3 at)
     {
         var self = helper = new();
-        var time = Countdown.Build(out self.timeLbl, new(192, 116, 0));
-        self.timeLbl.Over = () => self.timeLbl.Node.Active = false;
         var view = Kit.Button(out var press, LanguageKey.UI_ROLE_VIEW, "View", "sky", new(208, -326, 0), new(192, 92), 36);
         press.Click = _ => self.look?.Invoke();
         return new("Activity", at, active: false)
@@ -144,7 +142,7 @@ public sealed class ActivityHelper : Component
             self.stage,
             self.finds,
             Kit.Text(out self.day, new(-284, 116, 0), 36, room: 190, align: 0),
-            time,
+            Countdown.Build(out self.timeLbl, new(192, 116, 0)),
             Kit.Text(out self.title, new(0, -180, 0), 34, TextStyle.Dark, 590),
             Kit.Text(out self.descripe, new(0, -237, 0), 25, TextStyle.Soft, 590, 2),
             new Node("Skill", new(0, -326, 0)) { SkillCell.Build(out self.skill) },

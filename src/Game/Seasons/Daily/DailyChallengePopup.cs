@@ -28,7 +28,7 @@ public sealed class DailyChallengePopup : UIBaseScreen
         Day.Renew();
         tip.Close();
         TopTipPop.Active = false;
-        (timeset.End, timeset.Node.Active) = (Day.freshTime.NextFreeDTime, Day.freshTime.NextFreeDTime > Clock.UtcNow);
+        timeset.ShowUntil(Day.freshTime.NextFreeDTime);
         for (var step = 0; step < Ladder.RewardsScore.Count; step++)
             DailyChallengeCells.Show(
                 step, Ladder.RewardsScore[step].Short(), StateOf(step), step == ScoreLadder.ForVideo,
@@ -56,14 +56,12 @@ public sealed class DailyChallengePopup : UIBaseScreen
         var help = Kit.Square(out var ask, "Help", "sky", "info", At(228, 491), 44).NotForEnter();
         ask.Click = _ => popup.TopTipPop.Active = true;
         popup.TopTipPop = DailyChallengeTip.Build(out _, At(360, 640));
-        var time = Countdown.Build(out popup.timeset, At(360, 491));
-        popup.timeset.Over = () => popup.timeset.Node.Active = false;
         return Kit.Popup(
             Name,
             popup,
             Kit.Panel(Kit.In(24, 416, 672, 540), new(672, 540), 56),
             Kit.Ribbon(LanguageKey.DAILY_CHALLENGE_NAME, At(360, 420), new(470, 90), 46),
-            time,
+            Countdown.Build(out popup.timeset, At(360, 491)),
             help,
             DayWay.Build(
                 out popup.DailyChallengeCells, LanguageKey.DAILY_CHALLENGE_HIGHSCORE, "star", 6, true, At(360, 666), popup.Explain),

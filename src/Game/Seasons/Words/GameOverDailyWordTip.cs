@@ -13,7 +13,7 @@ public sealed class GameOverDailyWordTip : Component
 
     public void Show()
     {
-        LettersHelper.FreshUnlockTime(chan_timeset);
+        chan_timeset.ShowUntil(Word.freshTime.NextFreeDTime);
         letter.Show(Word._dailyWord, Word.HasLetter);
         word.Text = Word._dailyQuestion.Replace("#", Word._dailyWord);
     }
@@ -28,7 +28,6 @@ public sealed class GameOverDailyWordTip : Component
             Countdown.Build(out var time, new(width / 2 - 106, 38, 0)),
             Kit.Text(out var riddle, new(0, -30, 0), 23, TextStyle.Loud with { Outline = 0, Drop = 0, Light = true }, width - 40, 2),
         ]);
-        time.Over = () => time.Node.Active = false;
         tip = new() { chan_timeset = time, letter = letters, word = riddle };
         return new("Word") { tip, tray };
     }

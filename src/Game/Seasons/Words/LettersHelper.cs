@@ -16,18 +16,12 @@ public sealed class LettersHelper : Component
 
     public void Show()
     {
-        FreshUnlockTime(chan_timeset);
+        // a word that has outlived its day has no clock
+        chan_timeset.ShowUntil(Word.freshTime.NextFreeDTime);
         letter.Show(Word._dailyWord, Word.HasLetter);
         word.Text = Word._dailyQuestion.Replace("#", $"[FFD94A]{Word._dailyWord}[-]");
         foreach (var cell in dailyChestCells)
             cell.refersh();
-    }
-
-    /// <summary>A word that has outlived its day has no clock.</summary>
-    internal static void FreshUnlockTime(Countdown time)
-    {
-        time.End = Word.freshTime.NextFreeDTime;
-        time.Node.Active = time.End > World.Current.Clock.UtcNow;
     }
 
     public static Node Build(out LettersHelper helper, Vector3 at)
@@ -41,7 +35,6 @@ public sealed class LettersHelper : Component
             WordTiles.Build(out var letters, new(0, 22, 0), 78, 570),
             Kit.Text(out var riddle, new(0, -92, 0), 27, room: 560, lines: 2),
         ]);
-        time.Over = () => time.Node.Active = false;
         helper = new() { chan_timeset = time, letter = letters, word = riddle, dailyChestCells = cells };
         return new("Letters", at)
         {

@@ -26,6 +26,14 @@ public sealed class Countdown(Label label) : Component
     /// <summary>Called once when the time is over: from the next frame on, never while somebody sets the end or shows the page.</summary>
     public Action? Over;
 
+    /// <summary>Stands there only as long as time is left.</summary>
+    public void ShowUntil(DateTime end)
+    {
+        End = end;
+        Node.Active = end > Clock.UtcNow;
+        Over = () => Node.Active = false;
+    }
+
     protected override void TurnedOn() => Show();
 
     protected override void Step()
