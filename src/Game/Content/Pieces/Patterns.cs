@@ -55,7 +55,7 @@ public static class Patterns
         new("pinch", 250, "100 #.#, 180 ...", "M100-175", 4, "s"),
         new("odd one", 180, "90 j#r, 110 ...", "L^90", 12, "ms"),
         new("soft side", 180, "90 #b., 110 ...", "R60-120", 9, "ms"),
-        new("swap", 280, "90 #.., 150 ..#, 210 ...", "R75-120 L165-210", 3, "m"),
+        new("swap", 280, "90 #.., 150 ..#, 210 ...", "R75-105 L165-210", 3, "m"),
         new("fork", 300, "90 .#., 150 .#j, 230 ...", "L90-150 R^150", 6, "ms"),
         new("car park", 310, "90 c.c, 170 .c.", "M75-120 L150-195", 8, "s"),
 
@@ -86,7 +86,7 @@ public static class Patterns
         new("two at once", 240, "120 MM., 170 ...", "R90-180", 8, "ms"),
         new("hop the gap", 260, "120 MjM, 180 ...", "M^120", 14, "s"),
         new("passing place", 380, "90 T.., 170 T.M, 230 ...", "M110-230", 3, "m"),
-        new("loose animal", 200, "120 .a.", "M^120", 1, "s"),
+        new("loose animal", 200, "120 .a.", "L75-165", 1, "s"),
         new("stampede", 330, "120 a.a, 240 .aa", "M60-150 L195-285", 8, "ms"),
 
         // gate
