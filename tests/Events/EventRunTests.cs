@@ -201,6 +201,30 @@ public sealed class EventRunTests
         Close();
     }
 
+    /// <summary>The game is killed while the street of an event loads, or in it.</summary>
+    [Theory]
+    [InlineData("TeamWorkPreparePopup", "Choose", true)]
+    [InlineData("TeamWorkPreparePopup", "Choose", false)]
+    [InlineData("CrazyRunnerPreparePopup", "Play", true)]
+    public void WhoIsCutOffOnTheWayToAnEventKeepsHisOwnRunner(string popup, string button, bool isLoading)
+    {
+        Open(start.AddDays(1));
+        Player.Grant(CharacterType.spike, 0);
+        CloseNews();
+        Player.currentCharacter = (int)CharacterType.spike;
+        Hub(popup);
+        Tap(button);
+        if (!isLoading)
+            Race();
+        Assert.Equal(!isLoading, CrazyRunner.Instance.InCrazyRunnerGame);
+        Player.SaveIfDirty();
+        var left = folder.Copy();
+        world.Dispose();
+        Open(start.AddDays(1).AddHours(1), left);
+        Assert.Equal((int)CharacterType.spike, Player.currentCharacter);
+        Close();
+    }
+
     /// <summary>The game is opened by somebody who has played for a while.</summary>
     void Open(DateTime now, Folder? left = null)
     {

@@ -16,8 +16,6 @@ public sealed partial class Game
     public int preCharacter;
     public int preCharacterSkin;
 
-    static bool IsLadder => !TeamWorkData.InTeamWorkGame && !MarathonChallengeDatas.InMarathonGame;
-
     Node EventWorld =>
         MarathonChallengeDatas.InMarathonGame ? marathon
         : TeamWorkData.InTeamWorkGame ? teamwork
@@ -35,6 +33,7 @@ public sealed partial class Game
     public void dd()
     {
         CrazyRunner.Instance.InCrazyRunnerGame = true;
+        Prefs.Set(LastInEvent, 1);
         StartIntro(false);
         Remember("PreCharacter", "PreCharacterSkin", player.currentCharacter, player.currentThemeIndex);
         if (TeamWorkData.InTeamWorkGame)
@@ -42,11 +41,8 @@ public sealed partial class Game
             var character = TeamWorkData.Instance.LastSelectCharacter;
             Choose((int)character, player.GetIndexForLastSelectedTheme(character));
         }
-        else if (IsLadder)
-        {
-            Prefs.Set(LastInEvent, 1);
+        else if (!MarathonChallengeDatas.InMarathonGame)
             Choose((int)GlobalInit.Instance.SuperRunCharReward, 0);
-        }
         else
             Choose(preCharacter, preCharacterSkin);
     }
@@ -77,12 +73,8 @@ public sealed partial class Game
         var guest = GlobalInit.Instance.SuperRunCharReward;
         var isGuest = player.currentCharacter == (int)guest && !player.IsCollectionComplete(guest);
         if (isGuest || Prefs.Get(LastInEvent, 0) == 1)
-        {
-            Prefs.Set(LastInEvent, 0);
-            ChooseRemembered();
-        }
-        if (TeamWorkData.InTeamWorkGame)
-            ChooseRemembered();
+            Choose(Prefs.Get("PreCharacter", 0), Prefs.Get("PreCharacterSkin", 0));
+        Prefs.Set(LastInEvent, 0);
         TeamWorkData.InTeamWorkGame = MarathonChallengeDatas.InMarathonGame = false;
     }
 
@@ -100,8 +92,6 @@ public sealed partial class Game
         Remember("PreCharacter", "PreCharacterSkin", (int)character, skin);
         return !MarathonChallengeDatas.InMarathonGame;
     }
-
-    void ChooseRemembered() => Choose(Prefs.Get("PreCharacter", 0), Prefs.Get("PreCharacterSkin", 0));
 
     void Remember(string characterKey, string skinKey, int character, int skin)
     {
