@@ -117,6 +117,27 @@ public sealed class KillTests
         static void Reach(int coins) => (GameStats.Instance.coins, GameStats.Instance.score) = (coins, 10 * coins);
     }
 
+    /// <param name="isRefused">Another program holds the files when the pause begins.</param>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void WhatIsBoughtInAPauseIsSaved(bool isRefused)
+    {
+        var folder = new MemoryFolder();
+        using var run = new TestRun(now: day, folder: folder);
+        run.World.Run(3);
+        folder.Trouble = isRefused ? new IOException("The file is in use.") : null;
+        run.Game.TriggerPause(true);
+        run.World.Run(2);
+        folder.Trouble = null;
+        Player.amountOfCoins = 1234;
+        run.World.Run(1.1f);
+        var left = folder.Copy();
+        Player.amountOfCoins = 0;
+        using (new World(Contents.Catalog, left))
+            Assert.Equal(1234, Player.amountOfCoins);
+    }
+
     static void Enter(Interface game, string code)
     {
         RecodeManager.Instance.SendRecode(code);

@@ -23,13 +23,18 @@ public sealed partial class PlayerInfo : IService
     /// <summary>Also while it is on its way to disk, which may refuse it.</summary>
     bool IsUnsaved => _immediatelySave || _dirty || _saving > 0;
 
-    /// <summary>Once a frame: saves at most once a second, in a run once a minute, and not in the bustle of the start.</summary>
+    /// <summary>
+    /// Once a frame: saves what has changed at most once a second, and not in the bustle of the start. In a run always once a minute; one
+    /// that the disk has refused is made up for as soon as it can be.
+    /// </summary>
     public void CheckSave(bool isInRun = false)
     {
-        if (Clock.Now <= _lastImmediatelySaveTime + (isInRun ? PauseInRun : SavePause))
+        var isSteady = isInRun && SaveFault is null;
+        // the game's time stands still in a pause, in which much can be bought
+        if (Clock.RealNow <= _lastImmediatelySaveTime + (isSteady ? PauseInRun : SavePause))
             return;
-        _lastImmediatelySaveTime = Clock.Now;
-        if (Clock.Now > FirstSave && _saving == 0 && (isInRun || _immediatelySave || _dirty))
+        _lastImmediatelySaveTime = Clock.RealNow;
+        if (Clock.RealNow > FirstSave && _saving == 0 && (isSteady || _immediatelySave || _dirty))
             SaveIfDirty();
     }
 

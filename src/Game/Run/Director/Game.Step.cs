@@ -6,7 +6,7 @@ public sealed partial class Game
 
     protected override void Step()
     {
-        player.CheckSave(isInRun: CharacterState is not null);
+        player.CheckSave(isInRun: CharacterState is not null && !Paused && !isPaused);
         StepClocks();
         foreach (var actor in PointsManagers)
             actor.OnUpdate();
