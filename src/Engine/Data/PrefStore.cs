@@ -45,13 +45,31 @@ sealed class PrefStore(World world)
         return packed ??= Values.ToBytes();
     }
 
-    /// <summary>Takes what was packed once, unless there is something newer.</summary>
-    public void Unpack(byte[] bytes)
+    /// <summary>See <see cref="Engine.Prefs.Unpack"/>.</summary>
+    public void Unpack(byte[] bytes, int owner)
     {
-        if (PrefValues.From(bytes) is not { } found || found.Save <= Values.Save)
+        if (PrefValues.From(bytes) is not { } found || found.Save <= Values.Save && Values.Owner <= owner)
             return;
+        // newer than the files whose place it takes
+        found.Save = Math.Max(found.Save, Values.Save);
         values = found;
         Change();
+    }
+
+    /// <summary>See <see cref="Engine.Prefs.KeepOnly"/>.</summary>
+    public void KeepOnly(string[] keys)
+    {
+        Keep(Values.Ints);
+        Keep(Values.Floats);
+        Keep(Values.Texts);
+        Change();
+
+        void Keep<T>(Dictionary<string, T> values)
+        {
+            foreach (var key in values.Keys)
+                if (!Array.Exists(keys, start => key.StartsWith(start, StringComparison.Ordinal)))
+                    values.Remove(key);
+        }
     }
 
     /// <summary>Once a frame.</summary>

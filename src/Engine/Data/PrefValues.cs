@@ -9,6 +9,9 @@ sealed record PrefValues(Dictionary<string, int> Ints, Dictionary<string, float>
     /// <summary>Counts the saves.</summary>
     public int Save { get; set; }
 
+    /// <summary>The number of the save that they belong to; 0 in the files of older games.</summary>
+    public int Owner { get; set; }
+
     // Written and read by hand: the serializer takes longer to get going than the rest of the game's start.
     public byte[] ToBytes()
     {
@@ -17,6 +20,7 @@ sealed record PrefValues(Dictionary<string, int> Ints, Dictionary<string, float>
         {
             writer.WriteStartObject();
             writer.WriteNumber(nameof(Save), Save);
+            writer.WriteNumber(nameof(Owner), Owner);
             Write(writer, nameof(Ints), Ints, writer.WriteNumberValue);
             Write(writer, nameof(Floats), Floats, value => Write(writer, value));
             Write(writer, nameof(Texts), Texts, writer.WriteStringValue);
@@ -39,6 +43,7 @@ sealed record PrefValues(Dictionary<string, int> Ints, Dictionary<string, float>
         )
         {
             Save = root.GetProperty(nameof(Save)).GetInt32(),
+            Owner = root.TryGetProperty(nameof(Owner), out var owner) ? owner.GetInt32() : 0,
         };
     }
 

@@ -41,11 +41,21 @@ public static class Prefs
     /// <param name="isUnsaved">While this is true, they wait.</param>
     public static void BelongTo(Func<bool> isUnsaved, Action save) => Store.BelongTo(isUnsaved, save);
 
+    /// <summary>The number of the save that they belong to.</summary>
+    public static int Owner { get => Store.Values.Owner; set => Store.Values.Owner = value; }
+
     /// <summary>All of them, for a file that is saved in one with what they belong to.</summary>
     public static byte[] Pack() => Store.Pack();
 
-    /// <summary>Takes what was packed once, unless there is something newer: to be called before anybody reads one.</summary>
-    public static void Unpack(byte[] packed) => Store.Unpack(packed);
+    /// <summary>
+    /// Takes what was packed once, unless there is something newer that belongs to the same save, or to one before it: to be called before
+    /// anybody reads one.
+    /// </summary>
+    /// <param name="owner">The number of the save in which it lay.</param>
+    public static void Unpack(byte[] packed, int owner) => Store.Unpack(packed, owner);
+
+    /// <summary>Forgets all but those whose keys begin with one of these.</summary>
+    public static void KeepOnly(string[] keys) => Store.KeepOnly(keys);
 
     public static bool Has(string key)
     {

@@ -11,7 +11,7 @@ public sealed partial class KnifeTests : IDisposable
     static readonly DateTime day = Season.At(new(2026, 6, 1)).Start.AddDays(25).AddHours(12);
 
     /// <summary>Values that every save changes.</summary>
-    static readonly string[] idle = ["  \"Save\"", "NumberOfSave", "OnlineTotalSeconds", "OpenAppInNewDayStartDateTime"];
+    static readonly string[] idle = ["  \"Save\"", "  \"Owner\"", "NumberOfSave", "OnlineTotalSeconds", "OpenAppInNewDayStartDateTime"];
 
     readonly CutFolder folder = new();
     readonly Interface game;

@@ -1,5 +1,6 @@
 using System.Diagnostics;
 using System.Text;
+using System.Text.RegularExpressions;
 
 namespace Tests;
 
@@ -84,7 +85,12 @@ public sealed class ProfileTests
             saved.Amounts["cheese"] = 1;
         });
         Play(player => player.SaveIfImmediatelyDirty());
-        Edit(saved => Assert.Equal(expected, saved.Texts));
+        Edit(saved =>
+        {
+            // they tell the number of their save
+            saved.Texts["Preferences"] = expected["Preferences"];
+            Assert.Equal(expected, saved.Texts);
+        });
     }
 
     [Fact]
@@ -142,6 +148,61 @@ public sealed class ProfileTests
         for (var save = 1; save <= 5; save++)
             Play(player => Assert.Equal((10, 3, save), (player.amountOfKeys++ - save + 1, player.GetUpgradeAmount(PropType.helmet), save)));
         Assert.Equal(old, folder.List("playerdata").Where(name => name.EndsWith("unread")).Select(name => folder.Read(name)!));
+    }
+
+    /// <summary>A backup, a bad disk or the player himself has changed one kind of files, and the other is that of the second day.</summary>
+    /// <param name="paid">A mark that tells of the profile's day.</param>
+    [Theory]
+    [InlineData("", 22, 2, 0)]
+    [InlineData("playerdata of the first day", 11, 1, 100)]
+    [InlineData("preferences of the first day", 22, 2, 0)]
+    [InlineData("no playerdata", 10, 0, 0)]
+    [InlineData("damaged playerdata", 10, 0, 0)]
+    [InlineData("no preferences", 22, 2, 0)]
+    [InlineData("damaged preferences", 22, 2, 0)]
+    [InlineData("both by an older game", 22, 2, 0)]
+    [InlineData("both by an older game, playerdata of the first day", 11, 2, 0)]
+    public void ProfileAndPreferencesOfDifferentDaysFitTogether(string change, int keys, int paid, int owed)
+    {
+        Day(11, 1, 100);
+        var first = folder.List().ToDictionary(name => name, name => folder.Read(name)!);
+        Day(22, 2, 0);
+        if (change.Contains("older game"))
+            foreach (var name in folder.List("preferences"))
+                folder.Write(name, WithoutOwner(folder.Read(name)!));
+        var kind = change.Contains("playerdata") ? "playerdata" : "preferences";
+        foreach (var name in change == "" ? [] : folder.List(kind))
+            if (change.Contains("damaged"))
+                folder.Write(name, [1, 2, 3]);
+            else if (!change.EndsWith("game"))
+                folder.Delete(name);
+        if (change.EndsWith("first day"))
+            foreach (var (name, file) in first.Where(file => file.Key.StartsWith(kind)))
+                folder.Write(name, file);
+
+        Play(player =>
+        {
+            Assert.Equal((keys, paid, owed), (player.amountOfKeys, Prefs.Get("paid", 0), Prefs.Get("OwedCoins", 0)));
+            Assert.Equal((.5f, change == "damaged playerdata"), (Prefs.Get("MusicVolume", 1f), player.HasLostProfile));
+        });
+        // from now on they are a pair again
+        for (var day = 3; day < 6; day++)
+        {
+            Start(() => Prefs.Set("paid", day));
+            Play(player => Assert.Equal((keys, day), (player.amountOfKeys, Prefs.Get("paid", 0))));
+        }
+
+        void Day(int keys, int paid, int owed) =>
+            Play(player =>
+            {
+                player.amountOfKeys = keys;
+                Prefs.Set("paid", paid);
+                Owed.Instance.coins = owed;
+                Prefs.Set("MusicVolume", .5f);
+            });
+
+        static byte[] WithoutOwner(byte[] file) =>
+            Sealed.Close(Encoding.UTF8.GetBytes(Regex.Replace(Encoding.UTF8.GetString(Sealed.Open(file)!.Value.Span), "\"Owner\".*\n", "")));
     }
 
     [Fact]

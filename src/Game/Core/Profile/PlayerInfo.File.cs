@@ -13,6 +13,16 @@ public sealed partial class PlayerInfo
     internal const string Salt = "QEHV7dtrfU6TTkE2VjKlt1KJxZcRrcgO2GMMdAAzoEfGcnxslGM";
     const string SaveTrouble = "Error saving player info: ";
 
+    /// <summary>
+    /// Preferences that outlive a lost profile: the settings, who the player is for others, and what he is owed. All others tell of what he
+    /// had.
+    /// </summary>
+    static readonly string[] ofPlayer =
+    [
+        "OPTION_SOUND", "MusicVolume", "EffectVolume", "InitLanguage", "DeviceUid", "localuserid", "UserID", "Network_PlayerName_",
+        "HeadSpriteID", "Owed", "DailyWordChests",
+    ];
+
     /// <summary>So many saves are on their way to disk.</summary>
     int _saving;
 
@@ -35,6 +45,7 @@ public sealed partial class PlayerInfo
         try
         {
             _numberOfSave++;
+            Prefs.Owner = _numberOfSave;
             var payload = ToPayload(Encoding.UTF8.GetString(Prefs.Pack()));
             Files.Later(() => FileUtil.Save(GetSavePath(), payload, Salt, 0, payload.Length, Copies - 1, Slots), Saved);
             (_dirty, _immediatelySave, stats.dirty) = (false, false, false);
@@ -76,14 +87,21 @@ public sealed partial class PlayerInfo
     void Load()
     {
         World.Current.Log.Info("Load:" + Clock.Frame);
+        var last = Prefs.Owner;
         // the order of their dates is left only between equal numbers
         if (!FileUtil.LoadAll(GetSavePath(), Salt).OrderByDescending(NumberOf).Any(TryRead))
         {
-            if (FileUtil.SetAside(GetSavePath()))
+            var isDamaged = FileUtil.SetAside(GetSavePath());
+            if (isDamaged || last > 0)
+                Prefs.KeepOnly(ofPlayer);
+            if (isDamaged)
                 HasLostProfile = true;
             InitNew();
         }
-        (_dirty, _immediatelySave) = (false, false);
+        // preferences know by it what they belong to: no number comes twice, whatever was put back or lost
+        _dirty = _numberOfSave < last;
+        _numberOfSave = Math.Max(_numberOfSave, last);
+        _immediatelySave = false;
     }
 
     /// <summary>None of the saved files could be read, and the player does not know yet why he begins anew.</summary>
@@ -131,7 +149,7 @@ public sealed partial class PlayerInfo
         var texts = TextsOf(reader);
         var amounts = FileUtil.ReadEnumIntDictionary<PropType>(reader);
         var tiers = FileUtil.ReadEnumIntDictionary<PropType>(reader);
-        Prefs.Unpack(Encoding.UTF8.GetBytes(LoadString(texts, Key.Preferences, "")));
+        Prefs.Unpack(Encoding.UTF8.GetBytes(LoadString(texts, Key.Preferences, "")), LoadInt(texts, Key.NumberOfSave, 0));
         Take(texts);
         InitPowerups(helmets: 0);
         foreach (var (type, amount) in amounts)
