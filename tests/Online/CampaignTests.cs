@@ -43,8 +43,12 @@ public sealed class CampaignTests : IDisposable
         Assert.Equal((500, "007"), (Campaigns["007"], Campaigns.GetActiveRolePack()!.title));
 
         world.Clock.UtcNow = day.AddDays(2);
-        Assert.True(Campaigns.Analysis(Reply(("007", -1, 1), ("008", 1, 29)), server: true));
+        Campaigns.Restart();
         Assert.Equal((0, "008"), (Campaigns["007"], Campaigns.GetActiveRolePack()!.title));
+        // what was found before the server has told of it again
+        Campaigns["008"] = 5;
+        Assert.True(Campaigns.Analysis(Reply(("007", -1, 1), ("008", 1, 29)), server: true));
+        Assert.Equal(5, Campaigns["008"]);
     }
 
     [Fact]

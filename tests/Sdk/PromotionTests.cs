@@ -6,17 +6,26 @@ namespace Tests;
 public sealed class PromotionTests
 {
     [Fact]
-    public void OtherGamesAreShownByPriority()
+    public void OtherGamesAreShownByPriorityAndABadEntryHidesNoOther()
     {
         using var world = new World();
+        List<string> log = [];
+        world.Log.Sink = log.Add;
         var games = PromotionGameInfoManager.Instance;
         Assert.False(games.Analysis("""{"Late":{"priority":1}}"""));
         Assert.False(games.Analysis("""{"open":"""));
         Assert.Empty(games.Packs);
         Assert.True(games.Analysis(
-            """{"open":true,"Late":{"priority":2},"Early":{"priority":1,"app":"https://shop.example/app?id=early.game"}}"""));
-        Assert.Equal(["Early", "Late"], games.Packs.Select(static game => game.key));
+            """
+            {"open":true,"Quoted":{"priority":"1","icon":"https://x.example/1"},"Comment":"our games","Nothing":null,"Blind":{"priority":1},
+            "Late":{"priority":2,"cover":"https://x.example/2","icon":""},
+            "Early":{"priority":1,"icon":"https://x.example/3","app":"https://shop.example/app?id=early.game"}}
+            """));
+        Assert.Equal(
+            [("Early", "https://x.example/3", "https://x.example/3"), ("Late", "https://x.example/2", "https://x.example/2")],
+            games.Packs.Select(static game => (game.key, game.icon, game.pic)));
         Assert.Equal("early.game", games.Packs[0].package);
+        Assert.All((string[])["Quoted", "Comment", "Nothing", "Blind"], name => Assert.Single(log, line => line.Contains($"\"{name}\"")));
     }
 
     /// <summary>All that the makers have to do is to name them in the file of settings.</summary>

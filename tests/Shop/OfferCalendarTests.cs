@@ -30,6 +30,19 @@ public sealed class OfferCalendarTests
         Assert.False(gift);
     }
 
+    /// <summary>Each of the two dates counts by itself.</summary>
+    [Theory]
+    [InlineData("""{"end_date":"2026-02-01"}""", true, true)]
+    [InlineData("""{"start_date":"2026-01-01"}""", false, false)]
+    [InlineData("""{"start_date":"2026-01-08","end_date":"2026-02-01"}""", false, false)]
+    public void AnOfferNeedsNoFirstDay(string dates, bool isGift, bool isSale)
+    {
+        var sale = dates.Replace("{", """{"role":"frank","type":"coins","price":"99","off":"0.5",""");
+        var shown = Shown(
+            firstDay.AddDays(1), firstDay.AddDays(-9), out var gift, $$"""{"Special_gift_config":{{dates}},"role_sale":{{sale}}}""");
+        Assert.Equal((isGift, isSale), (gift, shown.StartsWith("frank")));
+    }
+
     /// <summary>Somebody never closes the game.</summary>
     [Fact]
     public void OffersAlsoComeAndGoWhileTheGameIsOpen()

@@ -50,6 +50,17 @@ public sealed class AskingPopupTests
     }
 
     [Fact]
+    public void WhereNobodyReadsLettersNoneIsAskedFor()
+    {
+        using var game = new Interface(new ScriptedPlatform { Answers = { ["store_page"] = "https://shop.example" } });
+        Assert.True(RatingPopup.IsPossible);
+        Open(game, "RatingPopup");
+        Assert.True(game.Tap("RatingPopup", "Bad"));
+        game.Settle();
+        Assert.Equal(("", false), (game.Screens.GetCurrentPopupName(), RatingPopup.IsPossible));
+    }
+
+    [Fact]
     public void ANoteThatLeavesByItselfTakesNothingElseAlong()
     {
         using var game = new Interface();

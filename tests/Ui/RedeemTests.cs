@@ -24,8 +24,21 @@ public sealed class RedeemTests
         game.Settle();
         Assert.Contains(game.Screens.Node.AllBelow<Label>(), label => label.Text == Strings.Get(news));
         if (game.Shown != "")
+            // it never says nothing at all
+            Assert.Contains(((RedeemPopup)game.Of("RedeemPopup")).Node.AllBelow<Label>(), static label =>
+                label.Node.ActiveInTree && label.Text.StartsWith('×'));
+        if (game.Shown != "")
             for (var tap = 0; tap < 2; tap++)
                 game.Tap("RedeemPopup", "Get");
         Assert.Equal((coins, keys), (player.amountOfCoins, player.amountOfKeys));
+    }
+
+    [Fact]
+    public void WhoTypesASecondCodeTooSoonIsToldSo()
+    {
+        using var game = new Interface();
+        RecodeManager.Instance.SendRecode("first");
+        RecodeManager.Instance.SendRecode("second");
+        Assert.Contains(game.Screens.Node.AllBelow<Label>(), static label => label.Text == Strings.Get(LanguageKey.UI_TOP_TIP_REDEEM_WAIT));
     }
 }

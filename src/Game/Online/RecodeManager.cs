@@ -18,7 +18,10 @@ public sealed class RecodeManager : IService
     public void SendRecode(string recode)
     {
         if (asked is not null)
+        {
+            UISliderInController.Instance.OnErrorMessage(Strings.Get(LanguageKey.UI_TOP_TIP_REDEEM_WAIT));
             return;
+        }
         (asked, result, goods) = (recode.Trim().ToUpperInvariant().Replace(",", "", StringComparison.Ordinal), RecodeResult.None, []);
         VantuApp.Instance.Recode(recode, PlayerInfo.Instance.GetGiftCode(asked), RecodeListener);
     }

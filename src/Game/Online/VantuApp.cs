@@ -18,6 +18,9 @@ public sealed class VantuApp : IService
         set => isCounting.Value = !value;
     }
 
+    /// <summary>The makers have a server: the game itself reads no letters.</summary>
+    public static bool ReadsLetters => VantuSdk.Instance.GetRemoteConfigString(Server) != "";
+
     static NetworkConnect Forms => NetworkConnect.Instance;
 
     static string UserId => SecondManager.Instance.userId;
@@ -65,14 +68,8 @@ public sealed class VantuApp : IService
     public void Recode(string recode, int received, Action<string> listener) =>
         Post(RequestCommand.Redcode, new() { ["uid"] = Forms.Uid(), ["redcode"] = recode, ["received"] = $"{received}" }, listener);
 
-    /// <summary>Fails unless the makers have a server: the game itself reads no letters.</summary>
-    public void AddResponse(string Email, string Response, Action<string> listener)
-    {
-        if (VantuSdk.Instance.GetRemoteConfigString(Server) == "")
-        {
-            World.Current.Post(() => listener(""));
-            return;
-        }
+    /// <summary>Only while somebody <see cref="ReadsLetters"/>.</summary>
+    public void AddResponse(string Email, string Response, Action<string> listener) =>
         Post(
             RequestCommand.addResponse,
             new()
@@ -84,7 +81,6 @@ public sealed class VantuApp : IService
                 ["response"] = Response,
             },
             listener);
-    }
 
     /// <param name="lid">The number of a language.</param>
     public void Email(string lid, Action<string> listener) =>

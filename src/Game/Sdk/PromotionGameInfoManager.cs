@@ -36,8 +36,7 @@ public sealed class PromotionGameInfoManager : IService
             if (ForeignJson.Parse(text) is not JsonObject list || list["open"]?.GetValue<bool>() != true)
                 return false;
             packs.Clear();
-            var games = list.Where(static game => game.Key != "open").Select(static game => Pack.Of(game.Key, game.Value!));
-            packs.AddRange(games.OrderBy(static pack => pack.priority));
+            packs.AddRange(list.Where(static game => game.Key != "open").Select(Read).OfType<Pack>().OrderBy(static pack => pack.priority));
             promotionGameInfo = true;
             foreach (var game in Packs)
             {
@@ -52,6 +51,20 @@ public sealed class PromotionGameInfoManager : IService
         return packs.Count > 0;
     }
 
+    /// <summary>None for an entry that makes no sense: it hides no other.</summary>
+    static Pack? Read(KeyValuePair<string, JsonNode?> game)
+    {
+        try
+        {
+            return Pack.Of(game.Key, game.Value as JsonObject ?? throw new FormatException("it is no record."));
+        }
+        catch (Exception e) when (e is InvalidOperationException or FormatException)
+        {
+            World.Current.Log.Warn($"The game \"{game.Key}\" is left out of run_promotion: {e.Message}");
+            return null;
+        }
+    }
+
     /// <summary>Brings a picture, unless it is on its way or here. After a failure it may be asked for again.</summary>
     public void Fetch(string url)
     {
@@ -59,19 +72,20 @@ public sealed class PromotionGameInfoManager : IService
             new ImageDownloader(url, (_, _) => fetching.Remove(url)) { IsLarge = true }.Download();
     }
 
-    /// <summary>A game: its name, its pictures and its page in a shop.</summary>
+    /// <summary>A game: its name, its pictures and its page in a shop. One picture is enough for both places.</summary>
     /// <param name="package">How the device knows it: the end of the link.</param>
     public sealed record Pack(string key, int priority, string icon, string pic, string link, string package)
     {
         /// <summary>It is on this device.</summary>
         public bool Check() => PelkoSdk.Instance.HasApp(package);
 
-        internal static Pack Of(string key, JsonNode game)
+        internal static Pack Of(string key, JsonObject game)
         {
-            var link = Text("app");
-            return new(key, game["priority"]?.GetValue<int>() ?? 0, Text("icon"), Text("cover"), link, link[(link.LastIndexOf('=') + 1)..]);
+            var link = Text("app") ?? "";
+            var icon = Text("icon") ?? Text("cover") ?? throw new FormatException("it has no picture.");
+            return new(key, game["priority"]?.GetValue<int>() ?? 0, icon, Text("cover") ?? icon, link, link[(link.LastIndexOf('=') + 1)..]);
 
-            string Text(string field) => game[field]?.GetValue<string>() ?? "";
+            string? Text(string field) => game[field]?.GetValue<string>() is { Length: > 0 } text ? text : null;
         }
     }
 }

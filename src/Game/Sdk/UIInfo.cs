@@ -20,6 +20,8 @@ public sealed class UIInfo : Component
     {
         (Key, url) = (title, link);
         sprite.Tone = tones[index % tones.Length];
+        // nobody sells it yet
+        sprite.Node.Active = link != "";
         pictures.LoadImageByAddress(picture);
         Node.Active = true;
     }

@@ -10,7 +10,7 @@ public readonly record struct WheelReward(WheelRewardType type, string icon, int
     public RewardType Kind => FreeRewardManager.TypeOf(type);
 
     /// <summary>What it is for this player: who has all that tokens buy gets keys, and experience ends at the last level.</summary>
-    public WheelReward Now =>
+    public WheelReward Now() =>
         type switch
         {
             WheelRewardType.LeeSymbol => Token(Characters.CharacterType.lee),

@@ -78,7 +78,7 @@ public sealed partial class WheelSurfPopup : UIBaseScreen
         // what the wheel stops at stays as it was drawn
         if (!mask.Enabled)
             foreach (var (i, reward) in rewardItems.Index())
-                rewardUIs[i].Show(reward.Now);
+                rewardUIs[i].Show(reward.Now());
     }
 
     /// <summary>Ready for the next turn.</summary>
@@ -98,7 +98,7 @@ public sealed partial class WheelSurfPopup : UIBaseScreen
         if (IsAfterRun)
             GameStats.Instance.gameOverPlayLotteryCount++;
         var slot = Roll();
-        var reward = rewardItems[slot].Now;
+        var reward = rewardItems[slot].Now();
         var (coins, keys) = (Player.amountOfCoins, Player.amountOfKeys);
         FreeRewardManager.PayReward(reward.Kind, reward.count, "lottery");
         purse.Show(Player.amountOfCoins - coins, Player.amountOfKeys - keys);

@@ -30,11 +30,12 @@ public sealed class LoadScene : Component
         StartRoutine(ShowTips());
     }
 
+    /// <summary>Mostly the game is there before the second one: each start begins with another.</summary>
     Steps ShowTips()
     {
-        for (var tip = 0; !finished && tipLabelKeys.Length > 0; tip = (tip + 1) % tipLabelKeys.Length)
+        for (var tip = Math.Max(PlayerInfo.Instance.OpenGameAppAmount - 1, 0); !finished && tipLabelKeys.Length > 0; tip++)
         {
-            tipLabel.Text = Strings.Get(tipLabelKeys[tip]);
+            tipLabel.Text = Strings.Get(tipLabelKeys[tip % tipLabelKeys.Length]);
             yield return Wait.Seconds(delayTime);
         }
     }

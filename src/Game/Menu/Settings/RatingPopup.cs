@@ -21,8 +21,9 @@ public sealed partial class RatingPopup : UIBaseScreen
     /// <summary>One letter is on its way.</summary>
     bool isSending;
 
-    /// <summary>Without a page to rate on there is nothing to ask for.</summary>
-    public static bool IsPossible => VantuSdk.Instance.GetRemoteConfigString(DesktopPlatform.StorePage) != "";
+    /// <summary>Without a page to rate on there is nothing to ask for, nor from who does not like the game if nobody reads his letter.</summary>
+    public static bool IsPossible =>
+        VantuSdk.Instance.GetRemoteConfigString(DesktopPlatform.StorePage) != "" && (VantuApp.ReadsLetters || Prefs.Get(Answer, 0) != -1);
 
     public override void Show()
     {
@@ -46,7 +47,10 @@ public sealed partial class RatingPopup : UIBaseScreen
     public void OnClickBAD()
     {
         Prefs.Set(Answer, -1);
-        Turn(rateSuggestion);
+        if (VantuApp.ReadsLetters)
+            Turn(rateSuggestion);
+        else
+            Close();
     }
 
     public void OkClicked()

@@ -13,9 +13,11 @@ public sealed class RedeemPopup : UIBaseScreen
         base.Show();
         var (coinAmount, gemAmount) = (Sum(RewardType.coins), Sum(RewardType.keys));
         (coinNum.Text, gemNum.Text) = (Text(coinAmount), Text(gemAmount));
-        (coins.Active, keys.Active) = (coinAmount > 0, gemAmount > 0);
-        coins.LocalPosition = Canvas.At(gemAmount > 0 ? 250 : 360, 592);
-        keys.LocalPosition = Canvas.At(coinAmount > 0 ? 470 : 360, 592);
+        // a code may be good and bring nothing that this game knows: then both say so
+        coins.Active = coinAmount > 0 || gemAmount == 0;
+        keys.Active = gemAmount > 0 || coinAmount == 0;
+        coins.LocalPosition = Canvas.At(keys.Active ? 250 : 360, 592);
+        keys.LocalPosition = Canvas.At(coins.Active ? 470 : 360, 592);
     }
 
     static int Sum(RewardType type) => RecodeManager.Instance.GetRecodes.Sum(good => good.type == type ? good.amount : 0);

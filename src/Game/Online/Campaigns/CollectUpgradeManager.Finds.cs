@@ -61,8 +61,12 @@ public sealed partial class CollectUpgradeManager
 
     public static Collect? GetHelmCollect(HelmType board) => Array.Find(campaignInfoList, collect => collect.helmetType == board);
 
-    /// <summary>Chooses what lies on the track in this run.</summary>
-    public void Restart() => rolePack = GetActiveRolePack();
+    /// <summary>Chooses what lies on the track in this run; a collection that was announced may have begun since the last one.</summary>
+    public void Restart()
+    {
+        BeginCollection();
+        rolePack = GetActiveRolePack();
+    }
 
     public void FlyStart(Node find) => flyStart = MainScreen.WorldToUI(find.Position);
 

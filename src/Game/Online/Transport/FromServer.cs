@@ -36,6 +36,19 @@ static class FromServer
     public static long Seconds(string told) =>
         long.TryParse(told, CultureInfo.InvariantCulture, out var seconds) ? Math.Clamp(seconds, 0, LastSecond) : 0;
 
+    /// <summary>A date as people write it into settings.</summary>
+    /// <param name="otherwise">What it is when they say nothing of it.</param>
+    /// <exception cref="FormatException">It makes no sense.</exception>
+    public static DateTime Date(JsonObject settings, string field, DateTime otherwise)
+    {
+        if (settings[field] is not { } told)
+            return otherwise;
+        const DateTimeStyles utc = DateTimeStyles.AssumeUniversal | DateTimeStyles.AdjustToUniversal;
+        return DateTime.TryParse(told.ToString(), CultureInfo.InvariantCulture, utc, out var date)
+            ? date
+            : throw new FormatException($"Parse '{field}:{told}' Error, Please Check this config!");
+    }
+
     /// <param name="time">Milliseconds since 1970, as a number or as its text.</param>
     public static DateTime Date(JsonNode time) =>
         DateTime.UnixEpoch.AddMilliseconds(double.Parse(time.ToString(), CultureInfo.InvariantCulture));

@@ -51,19 +51,15 @@ public sealed record CharacterSpecialsInfo(
         }
     }
 
+    /// <summary>Without a first day it has begun, without a last one it is over.</summary>
     static CharacterSpecialsInfo Read(JsonObject sale)
     {
-        var (start, end) = (Date("start_date"), Date("end_date"));
-        return new(Member<Characters.CharacterType>("role"), Member<Characters.UnlockType>("type"),
-            int.Parse(Text("price"), CultureInfo.InvariantCulture), float.Parse(Text("off"), CultureInfo.InvariantCulture), start, end);
+        return new(
+            Member<Characters.CharacterType>("role"), Member<Characters.UnlockType>("type"),
+            int.Parse(Text("price"), CultureInfo.InvariantCulture), float.Parse(Text("off"), CultureInfo.InvariantCulture),
+            FromServer.Date(sale, "start_date", default), FromServer.Date(sale, "end_date", default));
 
         string Text(string field) => sale[field]?.ToString() ?? "";
-
-        DateTime Date(string field) =>
-            DateTime.TryParse(
-                Text(field), CultureInfo.InvariantCulture, DateTimeStyles.AssumeUniversal | DateTimeStyles.AdjustToUniversal, out var date)
-                ? date
-                : throw new FormatException($"Parse '{field}:{Text(field)}' Error, Please Check this config!");
 
         // Numbers and names in other letter case are no names.
         T Member<T>(string field)

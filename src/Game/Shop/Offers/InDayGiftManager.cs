@@ -1,4 +1,3 @@
-using System.Globalization;
 using System.Text.Json;
 using System.Text.Json.Nodes;
 
@@ -43,26 +42,21 @@ public sealed class InDayGiftManager : IService
         Read(VantuSdk.Instance.GetVantuRemoteConfigString(Config));
     }
 
-    /// <summary>Dates that make no sense are told in the log, and leave the offer as it was.</summary>
+    /// <summary>Each date counts by itself: one that is left out stays as it was, and so does one that makes no sense, which is logged.</summary>
     public void Read(string text)
     {
         if (text.Length == 0)
             return;
         try
         {
-            if (ForeignJson.Parse(text) is JsonObject dates)
-                (_startTime, _endTime) = (Date(dates, "start_date"), Date(dates, "end_date"));
+            if (ForeignJson.Parse(text) is not JsonObject dates)
+                return;
+            _startTime = FromServer.Date(dates, "start_date", _startTime);
+            _endTime = FromServer.Date(dates, "end_date", _endTime);
         }
         catch (Exception fault) when (fault is JsonException or FormatException or InvalidOperationException)
         {
             World.Current.Log.Error($"GetRemoteConfig 'InDayGift' -- {fault.Message}");
         }
     }
-
-    static DateTime Date(JsonObject dates, string field) =>
-        DateTime.TryParse(
-            dates[field]?.ToString(), CultureInfo.InvariantCulture, DateTimeStyles.AssumeUniversal | DateTimeStyles.AdjustToUniversal,
-            out var date)
-            ? date
-            : throw new FormatException($"Parse '{field}:{dates[field]}' Error, Please Check this config!");
 }

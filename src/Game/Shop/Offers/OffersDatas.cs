@@ -48,7 +48,7 @@ public sealed partial class OffersDatas : IService
         get
         {
             var offer = rewardsPool[Read(slot).Index];
-            return BattlePassManager.Instance.isOver ? offer.AfterSeason : offer;
+            return BattlePassManager.Instance.isOver ? offer.AfterSeason() : offer;
         }
     }
 
@@ -110,7 +110,7 @@ public sealed partial class OffersDatas : IService
     {
         var isOver = BattlePassManager.Instance.isOver;
         int[] places =
-            [.. Enumerable.Range(0, rewardsPool.Count).Where(i => fits(rewardsPool[i]) && !(isOver && IsIdle(rewardsPool[i].AfterSeason)))];
+            [.. Enumerable.Range(0, rewardsPool.Count).Where(i => fits(rewardsPool[i]) && !(isOver && IsIdle(rewardsPool[i].AfterSeason())))];
         return places[World.Current.Random.Next(places.Length)];
     }
 

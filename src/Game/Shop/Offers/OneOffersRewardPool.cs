@@ -17,7 +17,7 @@ public sealed record OneOffersRewardPool(RewardType reward, int rewardnum, Rewar
             neednum);
 
     /// <summary>When a season has ended its event coins are gone, and coins take their place.</summary>
-    public OneOffersRewardPool AfterSeason => this with { reward = Settled(reward), need = Settled(need) };
+    public OneOffersRewardPool AfterSeason() => this with { reward = Settled(reward), need = Settled(need) };
 
     /// <summary>How much of it, as it stands on a card.</summary>
     public string Amount => reward is RewardType.coins or RewardType.daibi ? rewardnum.Grouped() : "× " + rewardnum.Grouped();
