@@ -28,6 +28,19 @@ public sealed class Painter
     /// <summary>Fills the viewport of the window or texture that is being drawn to, which has this size in pixels.</summary>
     public void Draw(World world, int width, int height)
     {
+        world.Glide.Show();
+        try
+        {
+            DrawShown(world, width, height);
+        }
+        finally
+        {
+            world.Glide.Hide();
+        }
+    }
+
+    void DrawShown(World world, int width, int height)
+    {
         Rlgl.DrawRenderBatchActive();
         var (screen, window) = (Rlgl.GetActiveFramebuffer(), Gl.View);
         var scale = Device.StageScale;

@@ -1,9 +1,30 @@
 using Engine.Desktop;
+using Gallery;
 
 namespace Tests;
 
 public sealed class PacerTests
 {
+    [Theory]
+    [InlineData(50)]
+    [InlineData(59.94)]
+    [InlineData(60)]
+    [InlineData(60.05)]
+    [InlineData(72)]
+    [InlineData(75)]
+    [InlineData(90)]
+    [InlineData(100)]
+    [InlineData(120)]
+    [InlineData(143.98)]
+    [InlineData(165)]
+    [InlineData(240)]
+    public void WithPicturesBetweenStepsTheWorldMovesEvenlyOnAnyMonitor(double rate)
+    {
+        var trial = new MonitorTrial(rate, glides: true);
+        Assert.InRange(trial.Most, trial.Least, trial.Least * 1.05);
+        Assert.Equal(60, trial.StepsASecond, .05);
+    }
+
     /// <summary>Ten minutes on one monitor; the painting takes its time, and the picture waits for the monitor when it can.</summary>
     [Theory]
     [InlineData(60, .003, 60, 1)]
@@ -22,7 +43,7 @@ public sealed class PacerTests
         var most = 0;
         var uneven = 0;
         var jitter = new System.Random(1);
-        var pacer = new Pacer();
+        var pacer = new Pacer(glides: false);
         pacer.Restart(now);
         while (now < Length)
         {
@@ -32,7 +53,7 @@ public sealed class PacerTests
             now += painting;
             if (rate > 0)
                 now = Math.Ceiling(now * rate) / rate + jitter.NextDouble() * .002;
-            now += pacer.Rest(now);
+            now += pacer.Rest(now, 60);
         }
         Assert.Equal(stepsASecond, steps / Length, .05);
         Assert.Equal(mostAtOnce, most);

@@ -10,7 +10,7 @@ using BenchmarkDotNet.Running;
 using BenchmarkDotNet.Toolchains.InProcess.NoEmit;
 using Perfolizer.Horology;
 
-if (ColdStart.Run(args) || WindowCosts.Run(args) || ScreenCosts.Run(args) || RunCosts.Run(args) || StageCosts.Run(args)
+if (ColdStart.Run(args) || Monitors.Run(args) || WindowCosts.Run(args) || ScreenCosts.Run(args) || RunCosts.Run(args) || StageCosts.Run(args)
     || RunLengths.Run(args) || Difficulties.Run(args) || Bench.Wardrobe.Run(args) || Days.Run(args) || Deeds.Run(args) || Walks.Run(args))
     return;
 

@@ -31,6 +31,7 @@ sealed class Easel
         Picture = now;
         Device.DotsPerInch = Density.DotsPerInch;
         Device.Resize(now.Width, now.Height);
+        world.Glide.Forget();
     }
 
     public void Paint()

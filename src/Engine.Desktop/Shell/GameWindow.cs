@@ -11,7 +11,7 @@ public sealed class GameWindow
     const double Haste = .008;
 
     readonly Stopwatch watch = Stopwatch.StartNew();
-    readonly Pacer pacer = new();
+    readonly Pacer pacer = new(Painter.IsHardware);
     readonly RateMeter rate = new();
     readonly World world;
     readonly Easel easel;
@@ -135,7 +135,9 @@ public sealed class GameWindow
         }
         if (mouse.Read(easel.Picture) | keyboard.Read(seat))
             leisure.Touch(begun);
-        for (var steps = pacer.Next(Now); steps > 0 || world.Hurries && Now < begun + Haste; steps--)
+        var due = pacer.Next(Now);
+        world.Glide.Share = (float)pacer.Share;
+        for (var steps = due; steps > 0 || world.Hurries && Now < begun + Haste; steps--)
         {
             hand.Step();
             world.Step();
@@ -146,7 +148,7 @@ public sealed class GameWindow
         if (compiling is { IsCompleted: true } && leisure.IsAt(begun))
             heap.Tidy();
         rate.Count(Now, static () => GetMonitorRefreshRate(GetCurrentMonitor()));
-        if (pacer.Rest(Now) is > 0 and var rest)
+        if (pacer.Rest(Now, rate.Refresh) is > 0 and var rest)
             WaitTime(rest);
     }
 

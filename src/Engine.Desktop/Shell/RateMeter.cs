@@ -7,16 +7,19 @@ sealed class RateMeter
     double since;
     int pictures;
 
+    /// <summary>What the monitor shows in a second.</summary>
+    public int Refresh { get; private set; } = Full;
+
     public void Restart(double now) => (since, pictures) = (now, 0);
 
-    /// <param name="refresh">Asks what the monitor shows in a second; a slow one is no fault of the machine.</param>
+    /// <param name="refresh">Asks for <see cref="Refresh"/>; a slow monitor is no fault of the machine.</param>
     public void Count(double now, Func<int> refresh)
     {
         pictures++;
         if (now - since < 1)
             return;
-        var most = refresh() is > 0 and < Full and var slow ? slow : Full;
-        Device.FrameRate = (float)Math.Min(pictures / (now - since) / most, 1) * Full;
+        Refresh = refresh() is > 0 and var known ? known : Full;
+        Device.FrameRate = (float)Math.Min(pictures / (now - since) / Math.Min(Refresh, Full), 1) * Full;
         Restart(now);
     }
 }

@@ -11,25 +11,31 @@ public sealed partial class DrawList
         var flat = emitter.Mesh == Mesh.SoftDisc;
         var tint = tints[(int)emitter.Pass];
         var grown = home?.Scale.X ?? 1;
+        var back = particles.LastStep * particles.World.Glide.Left;
         foreach (ref var one in particles.Flying)
         {
-            var share = one.Age / one.Life;
-            var at = (home is null ? one.Position : home.ToWorld(one.Position)) - eye;
+            // not yet born when the picture lies before its first moment
+            if (one.Age < back)
+                continue;
+            var share = (one.Age - back) / one.Life;
+            var place = one.Position - one.Velocity * back;
+            var at = (home is null ? place : home.ToWorld(place)) - eye;
             var distance = at.Length();
             var size = one.Size * grown * Along(emitter.Sizes, share);
             if (emitter.Near > 0)
                 size *= Math.Clamp(distance / emitter.Near - 1, 0, 1);
             if (size == 0 || distance > reach || view is { } seen && !seen.Meets(at, new(size), bends: true))
                 continue;
+            var turned = (one.Turn - one.Spin * back) * MathF.PI / 180;
             var turn = flat
-                ? facing * Quaternion.CreateFromAxisAngle(Vector3.UnitZ, one.Turn * MathF.PI / 180)
-                : Quaternion.CreateFromAxisAngle(one.Axis, one.Turn * MathF.PI / 180);
+                ? facing * Quaternion.CreateFromAxisAngle(Vector3.UnitZ, turned)
+                : Quaternion.CreateFromAxisAngle(one.Axis, turned);
             var (x, y) = (Vector3.Transform(Vector3.UnitX * size, turn), Vector3.Transform(Vector3.UnitY * size, turn));
             if (emitter.Stretch > 0)
             {
                 var way = one.Velocity * emitter.Stretch;
                 if (home is not null)
-                    way = home.ToWorld(one.Position + way) - home.ToWorld(one.Position);
+                    way = home.ToWorld(place + way) - home.ToWorld(place);
                 (x, y) = Stretched(at, way, size);
             }
             var tone = one.Tint * tint * Along(emitter.Colors, share);

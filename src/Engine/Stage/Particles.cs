@@ -24,6 +24,9 @@ public sealed partial class Particles(Emitter emitter) : Component
     /// <summary>What flies now; places and speeds may be written.</summary>
     public Span<Particle> Flying => flying.AsSpan(0, count);
 
+    /// <summary>By how many seconds its time went on in the last step.</summary>
+    internal float LastStep { get; private set; }
+
     /// <summary>It still sends, or something still flies.</summary>
     public bool IsPlaying => sends || count > 0;
 
@@ -75,7 +78,11 @@ public sealed partial class Particles(Emitter emitter) : Component
         (sends, count) = (false, 0);
     }
 
-    protected internal override void LateStep() => Advance((inInterface ? Clock.RealDelta : Clock.Delta) * Speed);
+    protected internal override void LateStep()
+    {
+        LastStep = (inInterface ? Clock.RealDelta : Clock.Delta) * Speed;
+        Advance(LastStep);
+    }
 
     protected override void Copied() => (flying, count, sends) = ([], 0, false);
 }

@@ -60,8 +60,8 @@ public sealed class Trail : Component
         var oldest = Math.Max(points[count - 1].Age, 1e-6f);
         for (var i = 0; i < count; i++)
         {
-            var place = points[i].Place - eye;
-            var along = points[Math.Max(0, i - 1)].Place - points[Math.Min(count - 1, i + 1)].Place;
+            var place = PlaceOf(i) - eye;
+            var along = PlaceOf(Math.Max(0, i - 1)) - PlaceOf(Math.Min(count - 1, i + 1));
             var aside = Vector3.Cross(along, place);
             var share = points[i].Age / oldest;
             aside *= float.Lerp(Width, EndWidth, share) / 2 / Math.Max(aside.Length(), 1e-6f);
@@ -70,5 +70,8 @@ public sealed class Trail : Component
             corners[2 * i + 1] = new(place - aside, Vector3.UnitY, color, Glow: 1);
         }
         return 2 * count;
+
+        // between two steps the ribbon begins where the object is on its way
+        Vector3 PlaceOf(int point) => point == 0 ? Node.Position : points[point].Place;
     }
 }
