@@ -62,8 +62,11 @@ public sealed class Glide
             Add(new() { Node = node, From = from });
     }
 
-    internal void Appear(Node node)
+    /// <summary>In this step an object has been placed anew, however near: it is not seen on the way there.</summary>
+    public void Appear(Node node)
     {
+        if (Share == 1)
+            return;
         if (Knows(node))
             ways[node.Way].IsNew = true;
         else

@@ -7,6 +7,9 @@ public sealed class GroundShadow : Component
     const float Radius = 4.6f;
     const float Reach = 200;
 
+    /// <summary>From a roof to the street it does not fall.</summary>
+    const float Edge = 4;
+
     protected override void LateStep()
     {
         var feet = Node.Parent!.Position;
@@ -15,7 +18,10 @@ public sealed class GroundShadow : Component
                 ? (hit.Point.Y, MathF.Atan2(hit.Normal.Z, hit.Normal.Y) * 180 / MathF.PI)
                 : (InitAssets.Found?.Ground ?? feet.Y, 0);
         // boards lie a little higher than what is solid below them
-        Node.Position = feet with { Y = ground + .4f + MathF.Abs(slope) * .025f };
+        var place = feet with { Y = ground + .4f + MathF.Abs(slope) * .025f };
+        if (MathF.Abs(place.Y - Node.Position.Y) > Edge)
+            World.Glide.Appear(Node);
+        Node.Position = place;
         Node.Rotation = Angles.ToQuaternion(new(slope, 0, 0));
         Node.LocalScale = new(Radius * Math.Clamp(1 - (feet.Y - ground) / 60, .4f, 1));
     }
