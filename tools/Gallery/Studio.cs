@@ -118,13 +118,22 @@ sealed class Studio : IDisposable
         try
         {
             exhibit.Stage(world);
-            world.Run(exhibit.Seconds);
+            Run(world, MathF.Round(exhibit.Seconds * 60, 2));
         }
         catch (Exception fault)
         {
             throw new InvalidOperationException($"{exhibit.Name} cannot be shown: {fault.Message}", fault);
         }
         return world;
+    }
+
+    /// <summary>A film may show what lies between two steps, as many monitors do.</summary>
+    static void Run(World world, float steps)
+    {
+        var whole = MathF.Ceiling(steps);
+        world.Glide.Share = 1 + steps - whole;
+        for (; whole > 0; whole--)
+            world.Step();
     }
 
     static unsafe void Shrink(ref Image image, int scale)
