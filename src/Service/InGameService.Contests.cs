@@ -76,9 +76,17 @@ public sealed partial class InGameService
     {
         if (score <= 0)
             return;
-        var contest = Contests[kind];
-        HistoryOf(player, kind).Add(score, contest.At(Now), contest, Now, player.Born);
+        var result = ThisWeek(player, kind, score);
+        result.Score = Math.Max(result.Score, score);
         store.Keep();
+    }
+
+    /// <param name="score">One that is about to count.</param>
+    static Result ThisWeek(Player player, Contest.Kind kind, int score = 0)
+    {
+        var contest = Contests[kind];
+        var best = Math.Max(score, HistoryOf(player, Contest.Kind.board).Best);
+        return HistoryOf(player, kind).In(contest.At(Now), contest, Now, player.Born, best);
     }
 
     static Dictionary<Contest.Kind, Contest> Contests => Calendar.Current.Contests;
@@ -100,7 +108,7 @@ public sealed partial class InGameService
         var period = contest.At(Now);
         if (history.Visit(period))
             store.Keep();
-        var (own, last) = (history.In(period, contest, Now, player.Born), history.Last);
+        var (own, last) = (ThisWeek(player, kind), history.Last);
         var seed = player.Seed();
         var passed = contest.Passed(period, Now);
         var people = Person.Draw(seed, kind, period, SeasonDates.At(contest.Start(period)), contest.rivals);

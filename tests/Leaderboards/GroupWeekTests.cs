@@ -15,6 +15,7 @@ public sealed class GroupWeekTests
         var folder = new MemoryFolder();
         using (Start(folder, saturday, out var game))
         {
+            Run(game, 40_000);
             Open(game, ScoringChallengeScreen.Name);
             Assert.True(Scoring.IsOn);
             Run(game, 70_000);

@@ -49,23 +49,26 @@ public sealed class ContestTests
         }
     }
 
-    [Fact]
-    public void RivalsNeverAnswerAGoodRun()
+    /// <summary>Whom the player has seen stays as he was, from the lesson on: no run moves anybody but himself.</summary>
+    [Theory]
+    [InlineData(Honour)]
+    [InlineData(Scoring)]
+    public void RivalsNeverAnswerARun(string path)
     {
         using var world = new World(Contents.Catalog);
         world.Clock.UtcNow = SeasonDates.Start(60).AddDays(2);
         var player = new ServiceClient();
-        player.Run(4000);
-        player.Run(20_000);
-        foreach (var days in new[] { 0, 1, 6, 1 })
+        player.Run(900);
+        foreach (var days in new[] { 0, 0, 2, 6, 1 })
         {
             world.Clock.UtcNow = world.Clock.UtcNow.AddDays(days);
             var before = Rivals();
             player.Run(3_000_000);
+            player.Push("/api/Challengecompete/pushData", 9_000_000);
             Assert.Equal(before, Rivals());
         }
         string[] Rivals() =>
-            [.. Rows(player, Honour).Where(row => (string)row["uuid"]! != player.Id).Select(static row => row.ToJsonString())];
+            [.. Rows(player, path).Where(row => (string)row["uuid"]! != player.Id).Select(static row => row.ToJsonString())];
     }
 
     /// <summary>Who stays away finds the result of his last week once, whatever he does to his clock.</summary>

@@ -73,7 +73,7 @@ public sealed partial class ScoringChallengeData : IService
         waiting = 0;
     }
 
-    /// <summary>On a player's first day his rivals go by what he reaches: so he meets them as soon as the server has heard.</summary>
+    /// <summary>His rivals have run on meanwhile, too.</summary>
     void Add(int score)
     {
         Player.MyScoringChallengeScore += score;
