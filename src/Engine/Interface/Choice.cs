@@ -36,6 +36,9 @@ public sealed class Choice(World world)
     /// <summary>While this panel hears, arrows and Space belong to the stage behind it.</summary>
     public Panel? Stage { get; set; }
 
+    /// <summary>While this panel is on, keys reach what lies on it, and nothing else.</summary>
+    public Panel? Lifted { get => Boxes.Lifted; set => Boxes.Lifted = value; }
+
     /// <summary>Where the player sees that he stands; none while he steers a run or the mouse.</summary>
     public HitBox? Marked { get; private set; }
 
@@ -97,8 +100,11 @@ public sealed class Choice(World world)
         if (Box is null)
         {
             // nobody presses what he has not seen
-            if (!Steers && !IsWaiting)
-                stood = Boxes.First();
+            if (!Steers && !IsWaiting && Boxes.First() is { } first)
+                if (first.Costs)
+                    Stand(first);
+                else
+                    stood = first;
             return;
         }
         if (!Boxes.IsInSight(Box))

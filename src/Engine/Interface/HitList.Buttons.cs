@@ -9,10 +9,14 @@ partial class HitList
     /// <summary>In half heights of the picture: buttons whose middles differ by less stand in one line.</summary>
     const float Line = .06f;
 
+    public Panel? Lifted;
+
+    bool HasLifted => Lifted is { IsOn: true };
+
     /// <summary>Nothing covers the button. One that only the window of its list hides counts as free: the list can follow.</summary>
     public bool IsFree(HitBox box)
     {
-        if (!box.IsOn || !box.Hears)
+        if (!box.IsOn || !box.Hears || !IsReached(box.Node))
             return false;
         var place = box.Place.Center;
         return Top(place) == box || (ListOf(box) is { } list && !list.IsInSight(place) && IsOpen(list));
@@ -35,7 +39,7 @@ partial class HitList
         Settle();
         HitBox? best = null;
         foreach (var box in boxes)
-            if (box.Lead > 0 && (best is null || IsBefore(box, best)) && !box.Costs && IsFree(box))
+            if (box.Lead > (HasLifted ? HitBox.OutOfUse : 0) && (best is null || IsBefore(box, best)) && !box.Costs && IsFree(box))
                 best = box;
         return best;
 
@@ -45,10 +49,10 @@ partial class HitList
 
     /// <summary>
     /// Where Enter begins when nothing leads: the largest button without a price, and neither one of many nor a line to write in. The
-    /// cross, being the smallest, comes last.
+    /// cross, being the smallest, comes last. What is lifted out of all others may have a price.
     /// </summary>
     public HitBox? First() =>
-        Buttons().Where(static box => box is { Lead: >= 0, InRow: false, Costs: false } && box.Node.Get<TextField>() is null).MaxBy(SizeOf);
+        HasLifted ? Largest() : Buttons().Where(static box => box is { Lead: >= 0, InRow: false, Costs: false } && box.Node.Get<TextField>() is null).MaxBy(SizeOf);
 
     public HitBox? Largest() => Buttons().MaxBy(SizeOf);
 
@@ -89,8 +93,16 @@ partial class HitList
 
     static ScrollView? ListOf(HitBox box) => box.Node.GetAbove<ScrollView>();
 
+    bool IsReached(Node node)
+    {
+        var thing = node;
+        while (HasLifted && thing is not null && thing != Lifted!.Node)
+            thing = thing.Parent;
+        return thing is not null;
+    }
+
     /// <summary>No popup lies over the list.</summary>
-    bool IsOpen(ScrollView list) => Top(list.Panel.Window.On(list.Node).Center) is { } top && ListOf(top) == list;
+    bool IsOpen(ScrollView list) => IsReached(list.Node) && Top(list.Panel.Window.On(list.Node).Center) is { } top && ListOf(top) == list;
 
     static float SizeOf(HitBox box) => box.Place.Size.X * box.Place.Size.Y;
 

@@ -101,7 +101,11 @@ public sealed partial class CharacterScreen : UIBaseScreen
     {
         var who = Everybody[place];
         if (who != Manager.currenCharacterShown)
+        {
+            // the lesson is about the outfits of his own runner
+            UIScreenController.Instance.HideTutorial();
             ChangeCurrentCharacterShow(who, Player.GetIndexForLastSelectedTheme(who));
+        }
         else if (_characterSelectButton._activeState == CharacterScreenSelectButton.ButtonStates.unselect)
             _characterSelectButton.OnClick();
     }
@@ -165,7 +169,7 @@ public sealed partial class CharacterScreen : UIBaseScreen
         Manager.currentCThemeShownIndex = outfit;
         UIModelController.Instance.ShowMenuCharacterModel(Manager.currenCharacterShown, outfit);
         UpdateUIElements();
-        if (outfit > 0)
+        if (outfit > 0 && Player.IsCollectionComplete(Manager.currenCharacterShown))
             Teach(_characterSelectButton.Node, UIPosScalesAndAtlas.Instance.characterScreenSelect);
     }
 

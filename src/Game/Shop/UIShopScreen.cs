@@ -60,18 +60,13 @@ public sealed partial class UIShopScreen : UIBaseScreen
         var free = uiChestButtons[0];
         var place = UIPosScalesAndAtlas.Instance.shopScreenFree;
         var offset = place.FingerOffset + free.card.Buy.Node.LocalPosition;
-        free.card.Buy.Lead = 2;
         Screens.ReadyTutorial();
         Screens.ShowTutorial(free.Node, offset * 2 / Node.GetAbove<Canvas>()!.ActiveHeight, place.FingerRotZ);
     }
 
     void OnButtonClick()
     {
-        TutorialController.GoToTutorialStep(TutorialStep.AfterUnlockCharacterSkin, TutorialStep.AfterShopClick, () =>
-        {
-            uiChestButtons[0].card.Buy.Lead = 0;
-            Screens.HideTutorial();
-        });
+        TutorialController.GoToTutorialStep(TutorialStep.AfterUnlockCharacterSkin, TutorialStep.AfterShopClick, static () => Screens.HideTutorial());
         footer.UpdateShopTip();
     }
 

@@ -63,8 +63,6 @@ public sealed partial class MainScreen
 
     void ShowHints()
     {
-        foreach (var cell in (ReadOnlySpan<MenuCell>)[charBtn, chestBtn, taskBtn, rankBtn])
-            cell.box.Lead = 0;
         var places = UIPosScalesAndAtlas.Instance;
         Hint(TutorialStep.EndTutorial, charBtn, places.mainScreenChar);
         Hint(TutorialStep.AfterUnlockCharacterSkin, chestBtn, places.mainScreenChest);
@@ -73,13 +71,11 @@ public sealed partial class MainScreen
             Hint(TutorialStep.AfterLookOverTheTaskScreen, rankBtn, places.mainScreenRank);
     }
 
-    /// <summary>The finger points at a cell, and Enter presses it.</summary>
     void Hint(int step, MenuCell target, FingerPlace place) =>
         TutorialController.DoNowTutorialStep(
             step,
             () =>
             {
-                target.box.Lead = 2;
                 Screens.ReadyTutorial();
                 Screens.ShowTutorial(target.Node, place.FingerOffset * 2 / Node.GetAbove<Canvas>()!.ActiveHeight, place.FingerRotZ);
             },

@@ -5,16 +5,11 @@ public sealed class TutorialPanel : UIBaseScreen
 {
     const int Above = 6;
 
-    /// <summary>Enter presses what the finger points at, if nothing is paid there.</summary>
-    const int Next = 3;
-
     public required Node mFinger;
 
-    /// <summary>The other things can be seen, and tapped, all the same.</summary>
+    /// <summary>The other things can be seen, and tapped, all the same; keys reach what is lifted alone.</summary>
     public required Sprite dark;
     Node? tutorialButton;
-    Panel? lift;
-    int lead;
 
     public void Ready()
     {
@@ -48,7 +43,7 @@ public sealed class TutorialPanel : UIBaseScreen
         var isCovered = tutorialButton.GetAbove<UIBaseScreen>()?.Node.Get<Panel>() is { Deaf: true };
         if (isCovered)
             Lower();
-        else if (lift is null)
+        else if (World.Choice.Lifted is null)
             Lift(tutorialButton);
         mFinger.Active = !isCovered;
     }
@@ -56,18 +51,15 @@ public sealed class TutorialPanel : UIBaseScreen
     void Lift(Node button)
     {
         dark.Enabled = true;
-        button.Add(lift = new Panel { Layer = Above, Depth = 1 });
-        if (button.Get<HitBox>() is { Lead: 0 or -1 } box)
-            (lead, box.Lead) = (box.Lead, Next);
+        World.Choice.Lifted = button.Add(new Panel { Layer = Above, Depth = 1 });
     }
 
     void Lower()
     {
-        if (lift is not null)
+        if (World.Choice.Lifted is { } lift)
             tutorialButton.OrNone()?.Remove(lift);
-        if (tutorialButton.OrNone()?.Get<HitBox>() is { Lead: Next } box)
-            box.Lead = lead;
-        (lift, dark.Enabled) = (null, false);
+        World.Choice.Lifted = null;
+        dark.Enabled = false;
     }
 
     void Clear()
