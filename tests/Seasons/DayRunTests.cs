@@ -121,5 +121,7 @@ public sealed class DayRunTests
         run.World.Run(.5f);
         Assert.True(screens.GetTopScreenName() == "IngameUI" && Game.Instance.isPaused);
         Assert.True(rivals.Gap > 0, $"{rivals.Gap}");
+        // while he counts down every sign stands at its place
+        Assert.Equal((new(0, -240, 0), 1), (rivals.Node.LocalPosition, rivals.panel.Alpha));
     }
 }

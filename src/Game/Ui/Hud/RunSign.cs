@@ -40,9 +40,10 @@ public abstract class RunSign : Component
         points.Text = gap.Grouped();
     }
 
+    /// <summary>Whoever comes back from a pause finds it at its place: the run stands still until he has counted down.</summary>
     protected Steps Move(Vector3 from, Vector3 to, float duration, bool isLeaving = false)
     {
-        for (var share = 0f; share < 1; share += Clock.Delta / duration)
+        for (var share = 0f; share < 1 && !Game.Instance.isPaused; share += Clock.Delta / duration)
         {
             (Node.LocalPosition, panel.Alpha) = (Vector3.Lerp(from, to, Ease.Out(share)), isLeaving ? 1 - share : 1);
             yield return Wait.Frame;
