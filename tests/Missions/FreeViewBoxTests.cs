@@ -32,13 +32,17 @@ public sealed class FreeViewBoxTests : IDisposable
         world.Run(5);
         Assert.True(chest.box.Active);
 
-        var place = CharacterCamera.Instance.Camera.ToScreen(chest.Node.Position + new Vector3(0, 1.5f, 0));
-        foreach (var down in (bool[])[true, false])
+        var place = CharacterCamera.Instance.Camera.ToScreen(chest.Node.Position + new Vector3(0, 1.5f, 0)).AsVector2();
+        // what began beside it is none of its business
+        foreach (var (start, popup) in ((Vector2, string)[])[(place + new Vector2(0, 150), ""), (place, "VideoShopPopup")])
         {
-            world.Pointer.Set(new(place.X, place.Y), down);
-            world.Step();
+            foreach (var (pixel, down) in ((Vector2, bool)[])[(start, true), (place, true), (place, false)])
+            {
+                world.Pointer.Set(pixel, down);
+                world.Step();
+            }
+            Assert.Equal(popup, screens.GetCurrentPopupName());
         }
-        Assert.Equal("VideoShopPopup", screens.GetCurrentPopupName());
         screens.CloseAllPopups();
         world.Run(1);
         Game.Instance.StartGame();

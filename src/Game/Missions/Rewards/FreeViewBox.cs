@@ -17,6 +17,7 @@ public sealed class FreeViewBox : Component
     UIScreenController screenController = null!;
     float time;
     bool canReDrop;
+    bool isPressed;
 
     static bool IsQuiet(UIScreenController screens) =>
         LoadScene.finished && PlayerInfo.Instance.tutorialStep >= TutorialStep.AfterShopClick && Game.Instance.IsInTopMenu.Value
@@ -47,8 +48,17 @@ public sealed class FreeViewBox : Component
             TakeAway();
         else if (isQuiet && !box.Active)
             Drop();
-        else if (isQuiet && World.Pointer is { WentUp: true, Over: null } && IsHit())
+        else if (isQuiet && World.Pointer.Touch is { Phase: not TouchPhase.Moved } touch)
+            Feel(touch);
+    }
+
+    /// <summary>Only a press that began on the chest opens it.</summary>
+    void Feel(Touch touch)
+    {
+        var isHit = !touch.OnInterface && World.Pointer.Over is null && IsHit();
+        if (isHit && isPressed && touch.Phase == TouchPhase.Ended)
             screenController.PushPopup("VideoShopPopup");
+        isPressed = isHit && touch.Phase == TouchPhase.Began;
     }
 
     void Drop()
