@@ -22,7 +22,7 @@ public sealed class DailyLandingPopupTests
             .Single(static box => box is { Enabled: true, Node.Name: "day/great" or "day" });
         Assert.True(game.World.Pointer.Tap(cell.Node));
         game.Settle();
-        Assert.StartsWith("Daily gifts to go: 6.", ((DailyLandingTipPopup)game.Of("DailyLandingTipPopup")).titleLbl.Text);
+        Assert.StartsWith("Daily gifts to go: 5.", ((DailyLandingTipPopup)game.Of("DailyLandingTipPopup")).titleLbl.Text);
         Assert.True(game.Tap("DailyLandingTipPopup", "Close"));
         game.Settle();
         Assert.True(game.Tap("DailyRewardsPopup", "Close"));
@@ -32,6 +32,29 @@ public sealed class DailyLandingPopupTests
         game.Screens.QueuePopup("DailyRewardsPopup");
         game.Settle();
         Assert.True(game.Tap("DailyRewardsPopup", "Close")); // without a date there is nothing to take, but a way out
+    }
+
+    /// <summary>The calendar has no other way out than to take the gift: whoever leaves it standing finds the same one.</summary>
+    [Fact]
+    public void ACalendarThatIsOpenAtMidnightPaysWhatItShows()
+    {
+        using var game = new Interface();
+        var (player, day) = (PlayerInfo.Instance, game.World.Clock.UtcNow);
+        for (var visit = 0; visit < 13; visit++, day = day.AddDays(1))
+        {
+            ServerDate.Set(day);
+            player.ReceiveDailyLandingPayout(1, null);
+            game.Settle();
+            game.Screens.CloseAllPopups();
+            game.Settle();
+        }
+        ServerDate.Set(day);
+        game.Screens.QueuePopup("DailyRewardsPopup");
+        game.Settle();
+        ServerDate.Set(day.AddDays(1));
+        var keys = player.amountOfKeys;
+        Assert.True(game.Tap("DailyRewardsPopup", "Get"));
+        Assert.Equal(keys + 8, player.amountOfKeys);
     }
 
     [Theory]

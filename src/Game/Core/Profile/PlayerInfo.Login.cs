@@ -40,14 +40,15 @@ public sealed partial class PlayerInfo
     }
 
     /// <summary>Pays today's reward, once. Without a date it waits, or the streak would break.</summary>
-    public void ReceiveDailyLandingPayout(int multiple, Action? callback)
+    /// <param name="place">The one in the list that the player was shown, if it may have become midnight since.</param>
+    public void ReceiveDailyLandingPayout(int multiple, Action? callback, int? place = null)
     {
         if (_dailyLandingPayedOut || ServeTimeUpdate.Instance.Today is null)
             return;
         GetDailyLandingDaysInRow(out var isTaken);
         if (isTaken)
             return;
-        var award = NextAward();
+        var award = NextAward(place);
         switch (award.type)
         {
             case DailyLandingRewardType.Helmet:
@@ -66,12 +67,12 @@ public sealed partial class PlayerInfo
         TasksManager.Instance.PlayerDidThis(TaskTarget.DailyQuestInRow, 1);
     }
 
-    DailyLandingAward NextAward()
+    DailyLandingAward NextAward(int? shown)
     {
         if (DaysSinceLanding != 1)
             RememberJump(DaysSinceLanding);
         if (IsStreakBroken)
-            _dailyLandingInRow = 0;
+            _dailyLandingInRow = shown ?? 0;
         var awards = isFirst7DaysQuest ? DailyLandingAwards.firstAwards : DailyLandingAwards.awards;
         var place = Math.Clamp(_dailyLandingInRow, 0, awards.Length - 1);
         _dailyLandingInRow = (place + 1) % DailyLandingAwards.awards.Length;

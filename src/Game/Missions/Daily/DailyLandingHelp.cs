@@ -26,7 +26,7 @@ sealed class DailyLandingHelp(bool isGreat)
         box.Enabled = award?.type is DailyLandingRewardType.Character && day > today;
         if (award is null)
             return;
-        box.Click = _ => DailyLandingTipPopup.Ask(day - today, award.characterType, award.characterThemeIndex);
+        box.Click = _ => DailyLandingTipPopup.Ask(isTaken ? day - today - 1 : day - today, award.characterType, award.characterThemeIndex);
         icon.Name = award.type switch
         {
             DailyLandingRewardType.Keys => "icon/key",

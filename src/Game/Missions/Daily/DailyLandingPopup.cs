@@ -9,6 +9,7 @@ public sealed class DailyLandingPopup : UIBaseScreen
     public required Label tomorrowLbl;
     public required Node getGo;
     public required Node closeGo;
+    int shown;
 
     static PlayerInfo Player => PlayerInfo.Instance;
 
@@ -31,8 +32,8 @@ public sealed class DailyLandingPopup : UIBaseScreen
 
     void Refresh()
     {
-        var days = Player.GetDailyLandingDaysInRow(out var isTaken);
-        var today = isTaken ? (days + Days - 1) % Days + 1 : days + 1;
+        shown = Player.GetDailyLandingDaysInRow(out var isTaken);
+        var today = isTaken ? (shown + Days - 1) % Days + 1 : shown + 1;
         for (var day = 1; day <= Days; day++)
             helps[day - 1].Show(DailyLandingAwards.GetDailyLandingAwardByID(day, Player.isFirst7DaysQuest), day, today, isTaken);
         getGo.Active = !isTaken;
@@ -55,7 +56,7 @@ public sealed class DailyLandingPopup : UIBaseScreen
             return;
         }
         getGo.Active = false;
-        Player.ReceiveDailyLandingPayout(1, () => StartRoutine(CloseSoon()));
+        Player.ReceiveDailyLandingPayout(1, () => StartRoutine(CloseSoon()), shown);
         NotificationsObserver.Instance.NotifyNotificationDataChange(NotificationType.DialyLandingReward);
         TutorialController.Report(TutorialStep.FirstTaskComplete, "clickdaily");
     }
