@@ -8,6 +8,9 @@ public sealed class ActivityDailyPopup : UIBaseScreen
     public override void Show()
     {
         base.Show();
+        // from now on every day begins with this
+        if (!Prefs.Has("HadShowActivityPopup"))
+            MainScreen.ChooseTrial(Clock.UtcNow.DayOfWeek);
         Prefs.Set("HadShowActivityPopup", 1);
         activity.Node.Active = true;
         activity.Show();

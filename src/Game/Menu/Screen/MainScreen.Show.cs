@@ -57,7 +57,7 @@ public sealed partial class MainScreen
     }
 
     /// <summary>Some days lend a runner, others a board that the player does not have.</summary>
-    static void ChooseTrial(DayOfWeek today)
+    public static void ChooseTrial(DayOfWeek today)
     {
         switch (today)
         {
