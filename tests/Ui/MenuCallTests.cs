@@ -34,6 +34,7 @@ public sealed class MenuCallTests
             Finger(game) is { } finger && Vector3.Distance(finger.Position, node.Position + new Vector3(0, .13f, 0)) < .01f;
     }
 
+    /// <summary>And no key leads anywhere else.</summary>
     [Theory]
     [InlineData(TutorialStep.EndTutorial, "CharacterScreen")]
     [InlineData(TutorialStep.AfterUnlockCharacterSkin, "CoinsUI_shop")]
@@ -44,16 +45,49 @@ public sealed class MenuCallTests
         Player.tutorialStep = step;
         game.Screens.PushScreen("FrontUI");
         game.Settle();
-        Keys.Press(Key.Enter);
-        game.Settle();
+        foreach (var key in (Key[])[Key.Up, Key.Left, Key.Next, Key.Enter])
+            Press(game, key);
         Assert.Contains(opened, game.Shown.Split(' ').Select(static name => name.TrimEnd('*')));
-        if (step != TutorialStep.EndTutorial)
-            return;
-        // there it points at the first outfit
+    }
+
+    [Fact]
+    public void WhoHasOnlyKeysLearnsToBuyAnOutfitAndPaysWhenHeMeansTo()
+    {
+        using var game = new Interface();
+        (Player.tutorialStep, Player.amountOfCoins) = (TutorialStep.EndTutorial, 700);
+        game.Screens.PushScreen("CharacterScreen");
         Assert.True(game.World.RunUntil(() => Finger(game) is not null, 3));
-        Keys.Press(Key.Enter);
-        game.Settle();
+        Press(game, Key.Enter);
         Assert.Equal(1, CharacterScreenManager.Instance.currentCThemeShownIndex);
+        foreach (var key in (Key[])[Key.Enter, Key.Down, Key.Previous])
+        {
+            Press(game, key);
+            Assert.Equal(("Choose", 700), (game.World.Choice.Marked?.Node.Name, Player.amountOfCoins));
+        }
+        Press(game, Key.Enter);
+        Assert.Equal((TutorialStep.AfterUnlockCharacterSkin, 200), (Player.tutorialStep, Player.amountOfCoins));
+    }
+
+    [Fact]
+    public void TheLessonAboutOutfitsEndsWithALookAtSomebodyElse()
+    {
+        using var game = new Interface();
+        Player.tutorialStep = TutorialStep.EndTutorial;
+        game.Screens.PushScreen("CharacterScreen");
+        Assert.True(game.World.RunUntil(() => Finger(game) is not null, 3));
+        var stranger = CharacterScreenManager.Instance.GetCharacterList().FindIndex(static who => !Player.IsCollectionComplete(who));
+        ((CharacterScreen)game.Of("CharacterScreen")).ScrollClicked(stranger);
+        game.Settle();
+        Assert.Null(Finger(game));
+        game.Tap("CharacterScreen", "CharThemeBtn1");
+        game.Settle();
+        Assert.Null(Finger(game));
+    }
+
+    static void Press(Interface game, Key key)
+    {
+        Keys.Press(key);
+        game.Settle();
     }
 
     [Theory]
@@ -214,5 +248,26 @@ public sealed class MenuCallTests
         game.Settle();
         Assert.True(game.Tap("DailyRewardsPopup", "Get"));
         Assert.False(dot.Enabled);
+        // the game stays open until the next one
+        ServerDate.Set(game.World.Clock.UtcNow.AddDays(1));
+        Assert.True(dot.Enabled);
+    }
+
+    [Theory]
+    [InlineData(NotificationType.AchiementFinished)]
+    [InlineData(NotificationType.DialyLandingReward)]
+    [InlineData(NotificationType.HonourReward)]
+    public void TheFoldedSideMenuTellsOfWhatWaitsInIt(NotificationType what)
+    {
+        using var game = new Interface();
+        (Player.tutorialStep, Player.menuSliderShow) = (TutorialStep.Taught, false);
+        game.Screens.PushScreen("FrontUI");
+        game.Settle();
+        var dot = game.Of("FrontUI").Node.GetBelow<MenuSlider>()!.menuTip;
+        Assert.False(dot.Enabled);
+        // an answer may come while the menu is open
+        NotificationsObserver.Instance.NotifyNotificationDataChange(what, true);
+        game.World.Step();
+        Assert.True(dot.Enabled);
     }
 }

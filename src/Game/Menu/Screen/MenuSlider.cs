@@ -23,6 +23,14 @@ public sealed class MenuSlider : Component
 
     static PlayerInfo Player => PlayerInfo.Instance;
 
+    static NotificationsObserver News => NotificationsObserver.Instance;
+
+    static bool IsSomethingWaiting =>
+        EmailManager.Instance.Check()
+        || News.GetValueByNotificationType(NotificationType.AchiementFinished)
+        || News.GetValueByNotificationType(NotificationType.DialyLandingReward)
+        || News.GetValueByNotificationType(NotificationType.HonourReward);
+
     bool FoldsSideways => direction is ScrollDirection.Left or ScrollDirection.Right;
 
     protected override void Wake()
@@ -35,6 +43,7 @@ public sealed class MenuSlider : Component
 
     protected override void Step()
     {
+        menuTip.Enabled = !Player.menuSliderShow && !_menuMask.Enabled && IsSomethingWaiting;
         if (!last.check() || _menuMask.Enabled)
             return;
         last.InShow = last.getActive();
@@ -66,13 +75,7 @@ public sealed class MenuSlider : Component
         if (direction != ScrollDirection.Stationary)
             menuBg.Size = FoldsSideways ? menuBg.Size with { X = size } : menuBg.Size with { Y = size };
         menuArrow.LocalRotation = Angles.ToQuaternion(new(0, 0, 180 * share));
-        if (share is not (0 or 1))
-            return;
-        _menuMask.Enabled = false;
-        menuTip.Enabled =
-            share == 0
-            && (Player.GetAllAchievementAward()
-                || EmailManager.Instance.Check()
-                || NotificationsObserver.Instance.GetValueByNotificationType(NotificationType.DialyLandingReward));
+        if (share is 0 or 1)
+            _menuMask.Enabled = false;
     }
 }

@@ -81,6 +81,8 @@ public sealed class ServeTimeUpdate : Component
         Date = DateManager.CalcWeekRankString(ServerDateTime().Date);
         RankWeekString = $"{PelkoSdk.Instance.GetConfig(VantuSdk.ConfigKeys.CONFIG_KEY_APP_ID)}_{Date}";
         wait.Stretch();
+        // another day has another gift
+        NotificationsObserver.Instance.NotifyNotificationDataChange(NotificationType.DialyLandingReward);
         if (_requestDatasAfter)
             ServerManager.Instance.RequestUserInformation(SecondManager.Instance.platType, SecondManager.Instance.userId);
     }
