@@ -42,7 +42,8 @@ public sealed class Painter
     void DrawShown(World world, int width, int height)
     {
         Rlgl.DrawRenderBatchActive();
-        var (screen, window) = (Rlgl.GetActiveFramebuffer(), Gl.View);
+        var screen = Rlgl.GetActiveFramebuffer();
+        var window = Gl.View;
         var scale = Device.StageScale;
         var smooth = Smoothing > 1 && scale == 1;
         if (!isRehearsed && Smoothing == 1 && world.Cameras.Count > 0)

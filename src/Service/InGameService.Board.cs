@@ -12,7 +12,8 @@ public sealed partial class InGameService
     {
         CheckSealed(form);
         var player = store.Players[Player.IdOf(form["uuid"])];
-        var (own, week) = (ScoreOf(player, Contest.Kind.board), Contests[Contest.Kind.board].At(Now));
+        var own = ScoreOf(player, Contest.Kind.board);
+        var week = Contests[Contest.Kind.board].At(Now);
         var rows = Ladder(player, week, IsForVips(form)).Select(static rival => (rival.Who.Id, Shown: rival.Who.ToJson(), rival.Score));
         if (own > 0)
             rows = rows.Append((Player.IdOf(player.Device), ToJson(player.Record), own));

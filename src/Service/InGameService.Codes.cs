@@ -4,7 +4,10 @@ namespace Service;
 
 public sealed partial class InGameService
 {
-    const int Accepted = 200, Expired = 201, Unknown = 202, Used = 203;
+    const int Accepted = 200;
+    const int Expired = 201;
+    const int Unknown = 202;
+    const int Used = 203;
 
     /// <summary>
     /// Each code is good once, or once in each season. Who asks again without having received anything has lost the reply.

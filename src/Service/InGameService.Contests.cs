@@ -104,11 +104,13 @@ public sealed partial class InGameService
     /// <summary>Everybody of a group with this week's score and the last one of the player's, the best first.</summary>
     JsonArray Group(Player player, Contest.Kind kind)
     {
-        var (contest, history) = (Contests[kind], HistoryOf(player, kind));
+        var contest = Contests[kind];
+        var history = HistoryOf(player, kind);
         var period = contest.At(Now);
         if (history.Visit(period))
             store.Keep();
-        var (own, last) = (ThisWeek(player, kind), history.Last);
+        var own = ThisWeek(player, kind);
+        var last = history.Last;
         var seed = player.Seed();
         var passed = contest.Passed(period, Now);
         var people = Person.Draw(seed, kind, period, SeasonDates.At(contest.Start(period)), contest.rivals);

@@ -71,7 +71,8 @@ public sealed partial class InGameService
                 var contest = Contests[Contest.Kind.board];
                 foreach (var result in HistoryOf(player, Contest.Kind.board).Results.Where(result => result.Period < contest.At(Now)))
                 {
-                    var (week, place) = (result.Period, Place(player, result.Period, result.Score));
+                    var week = result.Period;
+                    var place = Place(player, result.Period, result.Score);
                     if (Array.Find(Calendar.Current.Places, prize => place <= prize.last) is { } prize)
                         yield return new($"{name}-{week}", name, gift, gift.From(contest.End(week)), place) { Prize = prize };
                 }
@@ -108,7 +109,10 @@ public sealed partial class InGameService
             return player;
         var away = (today - player.Seen).Days;
         if (player.Seen != default && GreetingAfter(away) is not null && SeasonDates.At(player.BackOn) != SeasonDates.At(today))
-            (player.BackOn, player.Away) = (today, away);
+        {
+            player.BackOn = today;
+            player.Away = away;
+        }
         player.Seen = today;
         store.Keep();
         return player;

@@ -22,7 +22,8 @@ public sealed class FreeViewTests
         game.World.Random = new Dice([0]);
         Assert.True(game.Tap("VideoShopPopup", "More"));
         game.Settle();
-        var (coins, exp) = (player.amountOfCoins, player.amountOfExp + 1000 * player.amountOfLevel);
+        var coins = player.amountOfCoins;
+        var exp = player.amountOfExp + 1000 * player.amountOfLevel;
         Assert.True(game.Tap(popup, "Cheer"));
         game.World.Run(1.5f);
         game.World.Random = new Dice([0, 4, 0]);

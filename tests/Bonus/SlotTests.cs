@@ -197,8 +197,12 @@ public sealed class SlotTests
         void Press(bool down)
         {
             if (!byKey)
+            {
                 game.World.Pointer.Set(finger, down);
-            else if (Keys.IsHeld = down)
+                return;
+            }
+            Keys.IsHeld = down;
+            if (down)
                 Keys.Press(Key.Enter);
         }
     }

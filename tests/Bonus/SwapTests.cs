@@ -27,7 +27,8 @@ public sealed class SwapTests
         Helmets.Load();
         Campaign.Begin("008");
         Campaigns["008"] = finds;
-        var (coins, keys) = (Player.amountOfCoins, Player.amountOfKeys);
+        var coins = Player.amountOfCoins;
+        var keys = Player.amountOfKeys;
         game.Screens.PushPopup(Popup);
         game.Settle();
         Assert.True(game.Tap(Popup, button));

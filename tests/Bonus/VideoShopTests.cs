@@ -18,7 +18,8 @@ public sealed class VideoShopTests
         ChestsData.LoadFile();
         for (var outfit = 0; hasAllOfLee && outfit <= 2; outfit++)
             Player.Grant(Characters.CharacterType.lee, outfit);
-        (Player.tutorialStep, Player.tutorialCompleted) = (TutorialStep.Taught, true);
+        Player.tutorialStep = TutorialStep.Taught;
+        Player.tutorialCompleted = true;
         game.Screens.SwitchScreen("FrontUI");
         game.Settle();
         Leave();

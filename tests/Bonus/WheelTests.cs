@@ -40,7 +40,8 @@ public sealed class WheelTests
                 using var game = Open();
                 if (before >= 0)
                     Spin(game, before, -1);
-                var (coins, keys) = (Player.amountOfCoins, Player.amountOfKeys);
+                var coins = Player.amountOfCoins;
+                var keys = Player.amountOfKeys;
                 var old = Owned();
                 var shown = Spin(game, drawn, end);
                 if (before < 0)
@@ -83,7 +84,8 @@ public sealed class WheelTests
         foreach (var way in (float[])[1784, 2000.5f, 2520])
         {
             var spin = new WheelSpin(way, 720, 720, 240);
-            var (last, time) = (0f, 0f);
+            var last = 0f;
+            var time = 0f;
             while (last < way)
             {
                 time += 1 / pictures;

@@ -13,7 +13,8 @@ public sealed class CharacterScreenTests
     /// <summary>Opens the screen with somebody on the podium.</summary>
     static void Open(Interface game, CharacterType who)
     {
-        (CharacterScreen.forceCenterOnCurrentlyBondSystemCharacter, CharacterScreen.bondtype) = (true, who);
+        CharacterScreen.forceCenterOnCurrentlyBondSystemCharacter = true;
+        CharacterScreen.bondtype = who;
         game.Screens.SwitchScreen(Screen);
         game.Settle();
     }
@@ -26,7 +27,8 @@ public sealed class CharacterScreenTests
     public void OneTooFewBuysNothingAndExactlyEnoughBuysOnce(CharacterType who, int outfit, int price)
     {
         using var game = new Interface();
-        (Player.tutorialStep, Player.amountOfLevel) = (TutorialStep.Taught, 30);
+        Player.tutorialStep = TutorialStep.Taught;
+        Player.amountOfLevel = 30;
         SetMoney(price - 1);
         Open(game, who);
         if (outfit > 0)
@@ -50,7 +52,12 @@ public sealed class CharacterScreenTests
 
         bool IsOwned() => Player.IsCollectionComplete(who) && Player.IsThemeUnlockedForCharacter(who, outfit);
 
-        static void SetMoney(int amount) => Player.amountOfCoins = Player.amountOfKeys = Player.amountOfDaibi = amount;
+        static void SetMoney(int amount)
+        {
+            Player.amountOfCoins = amount;
+            Player.amountOfKeys = amount;
+            Player.amountOfDaibi = amount;
+        }
     }
 
     [Theory]
@@ -66,7 +73,8 @@ public sealed class CharacterScreenTests
     {
         using var game = new Interface();
         Player.tutorialStep = TutorialStep.Taught;
-        Player.amountOfCoins = Player.amountOfKeys = 1_000_000;
+        Player.amountOfCoins = 1_000_000;
+        Player.amountOfKeys = 1_000_000;
         Campaign.Begin("007");
         CollectUpgradeManager.Instance["007"] = 799;
         game.BeginSeason();

@@ -27,7 +27,8 @@ public sealed class HelmScreenTests
     public void OneTooFewBuysNothingAndExactlyEnoughBuysOnce(HelmType board, int price)
     {
         using var game = new Interface();
-        Player.amountOfCoins = Player.amountOfKeys = price - 1;
+        Player.amountOfCoins = price - 1;
+        Player.amountOfKeys = price - 1;
         var button = Open(game, board).face.press;
         Assert.True(game.World.Pointer.Tap(button));
         game.Settle();
@@ -36,7 +37,8 @@ public sealed class HelmScreenTests
         game.Screens.CloseAllPopups();
         game.Settle();
 
-        Player.amountOfCoins = Player.amountOfKeys = price;
+        Player.amountOfCoins = price;
+        Player.amountOfKeys = price;
         Assert.True(game.World.Pointer.Tap(button));
         game.World.Pointer.Tap(button);
         game.Settle();
@@ -57,7 +59,8 @@ public sealed class HelmScreenTests
     public void WhatCannotBeBoughtIsReachedThroughWhatPaysIt(HelmType board, string popup)
     {
         using var game = new Interface();
-        Player.amountOfCoins = Player.amountOfKeys = 1_000_000;
+        Player.amountOfCoins = 1_000_000;
+        Player.amountOfKeys = 1_000_000;
         Campaign.Begin("008");
         game.BeginSeason();
         foreach (var prize in (HelmType[])[HelmType.wave, HelmType.edge])
@@ -117,7 +120,8 @@ public sealed class HelmScreenTests
         using var run = new TestRun(now: new(2026, 3, 4, 12, 0, 0, DateTimeKind.Utc));
         run.Game.StartTopMenu();
         Prefs.Set("HadShowActivityPopup", 1);
-        (Player.helmetIndex, Player.OnTryingHelmet) = (1, true);
+        Player.helmetIndex = 1;
+        Player.OnTryingHelmet = true;
         var manager = HelmetManager.Instance;
         UIScreenController.Instance.SwitchScreen(Screen);
         run.World.Run(1);

@@ -46,7 +46,8 @@ public sealed class RunnerClipTests : IDisposable
         run.Game.Attachment.Add(Helmet.Instance);
         run.World.Run(1.5f);
         var board = run.Runner.characterModel.currentHelmet!;
-        var (wing, moves) = (board.Find("LeftJoint")!, board.Get<ClipPlayer>()!);
+        var wing = board.Find("LeftJoint")!;
+        var moves = board.Get<ClipPlayer>()!;
         var before = wing.LocalRotation;
         run.World.Run(.3f);
         Assert.NotEqual(before, wing.LocalRotation);

@@ -47,7 +47,8 @@ public sealed class FirstMinuteTests
     {
         using var world = new World(Contents.Catalog);
         Journey.Load(world);
-        var (player, track) = (PlayerInfo.Instance, TrackController.Instance);
+        var player = PlayerInfo.Instance;
+        var track = TrackController.Instance;
         player.tutorialStep = TutorialStep.Taught;
         foreach (var (level, city) in new[] { (5, 1), (15, 2), (25, 4) })
         {
@@ -74,7 +75,8 @@ public sealed class FirstMinuteTests
     {
         using var world = new World(Contents.Catalog);
         Journey.Load(world);
-        var (player, screens) = (PlayerInfo.Instance, UIScreenController.Instance);
+        var player = PlayerInfo.Instance;
+        var screens = UIScreenController.Instance;
         player.tutorialStep = TutorialStep.Taught;
         while (player.amountOfLevel < 5)
             player.amountOfExp += player.GetExpNeed(player.amountOfLevel);

@@ -104,7 +104,8 @@ public sealed class SightTests
         Journey.Begin(world);
         Journey.Enter(world, 3);
         var exit = Journey.Lay(world, "way out");
-        var (first, last) = (Brightness(), Brightness());
+        var first = Brightness();
+        var last = Brightness();
         while (Character.Instance.z < exit + 800)
         {
             world.Step();

@@ -27,7 +27,8 @@ public sealed class AudioPlayerTests
         var player = Start(world);
         player.PlayMusic("menu");
         world.Run(.1f);
-        Speaker menu = player.GetAudioSource("menu")!, city = player.GetAudioSource("city")!;
+        Speaker menu = player.GetAudioSource("menu")!;
+        Speaker city = player.GetAudioSource("city")!;
         Assert.Equal((true, 1), (menu.IsPlaying, menu.Volume));
 
         player.PlayMusic("city", .5f, .5f, .5f);

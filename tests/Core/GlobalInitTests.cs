@@ -85,7 +85,8 @@ public sealed class GlobalInitTests
         foreach (var table in tables)
             foreach (var edit in (Func<string, string>?[])[null, static text => text[..^100]])
             {
-                var (name, fault) = (Path.GetRelativePath(data, table)[..^".txt".Length], WhyNoStart(table, edit));
+                var name = Path.GetRelativePath(data, table)[..^".txt".Length];
+                var fault = WhyNoStart(table, edit);
                 Assert.True(
                     name.StartsWith(fault.Split(' ', ':')[0]) && !(name.EndsWith("Order") && fault.StartsWith("Text/Helm ")),
                     fault);

@@ -52,7 +52,9 @@ public sealed class InitAssetsTests
         var assets = Stage(world);
         Renderer Show(string material) =>
             world.Add(new Node { new InitMaterials(), new Renderer("") { Material = material } }).Get<Renderer>()!;
-        Renderer[] lamps = [Show("Lamp"), Show("Lamp")], glows = [Show("Glow"), Show("Glow")], walls = [Show("Wall"), Show("Wall")];
+        Renderer[] lamps = [Show("Lamp"), Show("Lamp")];
+        Renderer[] glows = [Show("Glow"), Show("Glow")];
+        Renderer[] walls = [Show("Wall"), Show("Wall")];
         world.Step();
 
         Assert.NotSame(lamps[0].Materials[0], lamps[1].Materials[0]);

@@ -68,9 +68,12 @@ public sealed class StringsTests : IDisposable
     {
         const string file = "A note. [A] one [B]  two\r\nlines \n [C]\\[sic] [D] ";
         List<(string?, string?)> pairs = [];
-        var at = 0;
-        while ((at = StringUtility.GetNextKeyValuePair(file, at, out var key, out var value)) >= 0)
+        var at = StringUtility.GetNextKeyValuePair(file, 0, out var key, out var value);
+        while (at >= 0)
+        {
             pairs.Add((key, value));
+            at = StringUtility.GetNextKeyValuePair(file, at, out key, out value);
+        }
         Assert.Equal([("A", "one"), ("B", "two\r\nlines"), ("C", "\\[sic]"), ("D", "")], pairs);
     }
 

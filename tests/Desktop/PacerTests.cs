@@ -48,7 +48,8 @@ public sealed class PacerTests
         while (now < Length)
         {
             var next = pacer.Next(now);
-            (steps, most) = (steps + next, Math.Max(most, next));
+            steps += next;
+            most = Math.Max(most, next);
             uneven += next == 1 ? 0 : 1;
             now += painting;
             if (rate > 0)

@@ -12,8 +12,10 @@ public sealed class EventPageTests : IDisposable
     public EventPageTests()
     {
         game.BeginSeason();
-        (Player.amountOfLevel, Player.tutorialStep) = (5, TutorialStep.Taught);
-        CrazyRunner.firstShowHowToPlay = TeamWorkData.firstShowHowToPlay = false;
+        Player.amountOfLevel = 5;
+        Player.tutorialStep = TutorialStep.Taught;
+        CrazyRunner.firstShowHowToPlay = false;
+        TeamWorkData.firstShowHowToPlay = false;
     }
 
     [Theory]
@@ -65,7 +67,8 @@ public sealed class EventPageTests : IDisposable
             if (target != CrazyRunner.VideoTarget)
                 Assert.True(Race.Claim(target));
         Assert.False(EventMode.Race.IsAllTaken());
-        var (coins, starts) = (Player.amountOfDaibi, Player.GetUpgradeAmount(PropType.headstart2000));
+        var coins = Player.amountOfDaibi;
+        var starts = Player.GetUpgradeAmount(PropType.headstart2000);
         Player.amountOfKeys = CrazyRunner.StagePrice;
         if (!isBought)
             game.World.Clock.UtcNow += TimeSpan.FromDays(2);

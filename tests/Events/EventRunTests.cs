@@ -18,7 +18,8 @@ public sealed class EventRunTests
     public void TheWildRaceLeadsFromStageToStageToTheRunnerOfTheSeason()
     {
         Open(start.AddDays(1));
-        var (own, runner) = (Player.currentCharacter, GlobalInit.Instance.SuperRunCharReward);
+        var own = Player.currentCharacter;
+        var runner = GlobalInit.Instance.SuperRunCharReward;
         for (var runs = 0; !CrazyRunner.Instance.IsDone; runs++)
         {
             Assert.InRange(runs, 0, 60);
@@ -52,7 +53,8 @@ public sealed class EventRunTests
     {
         Open(start.AddDays(1));
         Player.EntanglementIsAlreadyTeached = true;
-        var (own, runner) = (Player.currentCharacter, (int)GlobalInit.Instance.SuperRunCharReward);
+        var own = Player.currentCharacter;
+        var runner = (int)GlobalInit.Instance.SuperRunCharReward;
         foreach (var screen in (string[])["CharacterScreen", "HelmScreen", "EventScreen", "FrontUI"])
         {
             world.Clock.UtcNow += TimeSpan.FromHours(9);
@@ -232,7 +234,8 @@ public sealed class EventRunTests
         world.Clock.UtcNow = now;
         world.Scenes.Load("Scenes/Start").Release();
         Assert.True(world.RunUntil(static () => UIScreenController.Found?.GetTopScreenName() == "FrontUI", 60));
-        (Player.amountOfLevel, Player.tutorialStep) = (5, TutorialStep.Taught);
+        Player.amountOfLevel = 5;
+        Player.tutorialStep = TutorialStep.Taught;
         CloseNews();
     }
 
@@ -249,7 +252,9 @@ public sealed class EventRunTests
         EventScreen.Open();
         Until("EventScreen");
         // how it goes is told once
-        CrazyRunner.firstShowHowToPlay = TeamWorkData.firstShowHowToPlay = MarathonChallengeDatas.firstShowHowToPlay = false;
+        CrazyRunner.firstShowHowToPlay = false;
+        TeamWorkData.firstShowHowToPlay = false;
+        MarathonChallengeDatas.firstShowHowToPlay = false;
         Screens.PushPopup(popup);
         Until(popup);
     }

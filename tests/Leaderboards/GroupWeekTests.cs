@@ -110,7 +110,9 @@ public sealed class GroupWeekTests
     static Interface Start(MemoryFolder folder, DateTime now, out Interface game)
     {
         game = new(folder: folder) { World = { Clock = { UtcNow = now } } };
-        (Player.amountOfLevel, Player.tutorialStep, Player.tutorialCompleted) = (9, TutorialStep.Taught, true);
+        Player.amountOfLevel = 9;
+        Player.tutorialStep = TutorialStep.Taught;
+        Player.tutorialCompleted = true;
         // the lesson about bonds would lead away
         Player.EntanglementIsAlreadyTeached = true;
         ServeTimeUpdate.Instance.RequestServerTime();
@@ -128,7 +130,8 @@ public sealed class GroupWeekTests
     static void Run(Interface game, int score)
     {
         game.Screens.CloseAllPopups();
-        (GameStats.Instance.score, GameStats.Instance.duration) = (score, 100 + score / 500);
+        GameStats.Instance.score = score;
+        GameStats.Instance.duration = 100 + score / 500;
         game.Screens.SwitchScreen("GameoverUI");
         game.World.Run(4);
         game.Screens.SwitchScreen("FrontUI");

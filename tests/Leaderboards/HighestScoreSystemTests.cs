@@ -34,7 +34,9 @@ public sealed class HighestScoreSystemTests
             PlayerInfo.Instance.firstInstallDate = world.Clock.UtcNow.AddDays(-days);
             return HighestScoreSystem.Instance.topRuns_AI;
         }
-        var (first, week, season) = (Friends(0), Friends(7), Friends(28));
+        var first = Friends(0);
+        var week = Friends(7);
+        var season = Friends(28);
         Assert.Equal(
             season.Select(static rival => rival.highestScore).OrderDescending(),
             season.Select(static rival => rival.highestScore));

@@ -34,7 +34,8 @@ public sealed class RankScreenTests
 
         // the next morning: the marks of the day are gone, the list is still there
         Network.Cache.IsCacheAllRank = false;
-        (server.IsOffline, server.Board) = (true, [("New", 200), ("me", 150)]);
+        server.IsOffline = true;
+        server.Board = [("New", 200), ("me", 150)];
         var board = Open(game);
         Assert.Equal((true, "Old"), (board.offline.Active, board.topRunList[0].userId));
         Leave(game);

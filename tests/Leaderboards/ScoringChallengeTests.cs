@@ -30,7 +30,8 @@ public sealed class ScoringChallengeTests
     {
         using var world = new World();
         Assert.Equal(0, Data.getCurStatus); // nobody has told the time
-        (Player.amountOfLevel, Player.tutorialStep) = (level, step);
+        Player.amountOfLevel = level;
+        Player.tutorialStep = step;
         Tell(Friday + age);
         if (start > 0)
             Answer(start);

@@ -7,7 +7,8 @@ public sealed class AchievementTests
     {
         using var game = new Interface();
         var player = PlayerInfo.Instance;
-        (player.tutorialStep, player.amountOfLevel) = (TutorialStep.Taught, 1);
+        player.tutorialStep = TutorialStep.Taught;
+        player.amountOfLevel = 1;
         TasksManager.Instance.PlayerDidThis(TaskTarget.Roll, 150); // the first tier of Rolling Stone
         game.Screens.PushScreen("FrontUI");
         game.Settle();

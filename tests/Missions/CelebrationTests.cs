@@ -148,7 +148,8 @@ public sealed class CelebrationTests
         using var game = new Interface();
         game.Screens.AddUnlockForHelmetToReward(Helmets.HelmType.rainbow);
         RewardManager.AddRewardToUnlock(record);
-        (CelebrationPopup.OnlyShowTrialReward, RewardManager.canShowMultipleQueuedCelebrations) = (true, true);
+        CelebrationPopup.OnlyShowTrialReward = true;
+        RewardManager.canShowMultipleQueuedCelebrations = true;
         game.Screens.QueueChest(false);
         game.World.Run(2);
         Assert.True(game.Tap("CelebrationPopup", "Continue"));

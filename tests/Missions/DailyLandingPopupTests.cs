@@ -6,7 +6,8 @@ public sealed class DailyLandingPopupTests
     public void TheGiftOfTheDayIsPaidAtOnceAndOnce()
     {
         using var game = new Interface();
-        var (player, coins) = (PlayerInfo.Instance, PlayerInfo.Instance.amountOfCoins);
+        var player = PlayerInfo.Instance;
+        var coins = PlayerInfo.Instance.amountOfCoins;
         ServerDate.Set(game.World.Clock.UtcNow);
         game.Screens.QueuePopup("DailyRewardsPopup");
         game.Settle();
@@ -39,7 +40,8 @@ public sealed class DailyLandingPopupTests
     public void ACalendarThatIsOpenAtMidnightPaysWhatItShows()
     {
         using var game = new Interface();
-        var (player, day) = (PlayerInfo.Instance, game.World.Clock.UtcNow);
+        var player = PlayerInfo.Instance;
+        var day = game.World.Clock.UtcNow;
         for (var visit = 0; visit < 13; visit++, day = day.AddDays(1))
         {
             ServerDate.Set(day);

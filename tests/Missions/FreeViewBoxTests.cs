@@ -17,9 +17,11 @@ public sealed class FreeViewBoxTests : IDisposable
         world.Catalog.Make("Scenes/Merge", world.Root);
         world.Catalog.Make("Scenes/Paris", world.Root);
         world.Step();
-        var (chest, screens) = (FreeViewBox.Instance, UIScreenController.Instance);
+        var chest = FreeViewBox.Instance;
+        var screens = UIScreenController.Instance;
         ServerDate.Set(null); // or the gift of the day opens
-        (LoadScene.finished, PlayerInfo.Instance.tutorialStep) = (true, TutorialStep.AfterUnlockCharacterSkin);
+        LoadScene.finished = true;
+        PlayerInfo.Instance.tutorialStep = TutorialStep.AfterUnlockCharacterSkin;
         Game.Instance.StartTopMenu();
         screens.SwitchScreen("FrontUI");
         world.Run(5);

@@ -8,7 +8,9 @@ public sealed class LevelGiftTests
     {
         using var game = new Interface();
         var player = PlayerInfo.Instance;
-        (player.amountOfKeys, player.amountOfCoins, player.amountOfLevel) = (0, 0, 2);
+        player.amountOfKeys = 0;
+        player.amountOfCoins = 0;
+        player.amountOfLevel = 2;
         FreeRewardManager.SetRewardType(RewardType.keys, 10, null, null, FreeRewardPopupData.LevelUp);
         game.Settle();
         VantuSdkListener.Instance.Hear("onAdRewardUser", "1|default|19");

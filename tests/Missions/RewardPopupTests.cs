@@ -10,7 +10,8 @@ public sealed class RewardPopupTests
         ChestsData.LoadFile();
         var player = PlayerInfo.Instance;
         var taken = 0;
-        var (coins, keys) = (player.amountOfCoins, player.amountOfKeys);
+        var coins = player.amountOfCoins;
+        var keys = player.amountOfKeys;
         FreeRewardManager.SetAwards(() => taken++, (RewardType.coins, 500), (RewardType.keys, 20), (RewardType.leb, 1));
         Assert.Equal((coins + 500, keys + 20), (player.amountOfCoins, player.amountOfKeys));
         game.Settle();

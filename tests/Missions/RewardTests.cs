@@ -12,7 +12,8 @@ public sealed class RewardTests : IDisposable
         Characters.LoadFile();
         TasksData.LoadFiles();
         Achievements.LoadFile();
-        player.amountOfCoins = player.amountOfKeys = 0;
+        player.amountOfCoins = 0;
+        player.amountOfKeys = 0;
     }
 
     public void Dispose()

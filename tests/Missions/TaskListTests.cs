@@ -80,8 +80,11 @@ public sealed class TaskListTests
     {
         var game = new Interface();
         var player = PlayerInfo.Instance;
-        (player.hadLevelup, player.amountOfCoins, player.highestScore) = (true, 10, 100);
-        (GameStats.Instance.coins, GameStats.Instance.score) = (700, 5000);
+        player.hadLevelup = true;
+        player.amountOfCoins = 10;
+        player.highestScore = 100;
+        GameStats.Instance.coins = 700;
+        GameStats.Instance.score = 5000;
         game.Screens.GameOverTriggered();
         game.Settle();
         game.Dispose();
@@ -103,7 +106,8 @@ public sealed class TaskListTests
     public void SetsThatComeAgainAreCountedOn()
     {
         using var game = new Interface();
-        var (player, sets) = (PlayerInfo.Instance, TasksManager.Instance.taskSetStoryCount + TasksData.repeatableTasks.Length);
+        var player = PlayerInfo.Instance;
+        var sets = TasksManager.Instance.taskSetStoryCount + TasksData.repeatableTasks.Length;
         player.InitCurrentTaskSet(sets - 1, 3, resetProgress: true);
         player.taskSetCompleted = sets - 1;
         player.ResetLevelUpTask();

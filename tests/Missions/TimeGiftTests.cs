@@ -8,7 +8,9 @@ public sealed class TimeGiftTests
         using var game = new Interface();
         var player = PlayerInfo.Instance;
         player.GetOnlineTime();
-        var (coins, keys, starts) = (player.amountOfCoins, player.amountOfKeys, player.GetUpgradeAmount(PropType.headstart2000));
+        var coins = player.amountOfCoins;
+        var keys = player.amountOfKeys;
+        var starts = player.GetUpgradeAmount(PropType.headstart2000);
         game.Screens.PushPopup("OnlineRewardsPopup");
         game.Settle();
         Assert.False(game.Tap("OnlineRewardsPopup", "Get")); // nothing waits yet
@@ -80,7 +82,8 @@ public sealed class TimeGiftTests
     {
         using var game = Start("2.0", "2.0");
         var player = PlayerInfo.Instance;
-        var (coins, keys) = (player.amountOfCoins, player.amountOfKeys);
+        var coins = player.amountOfCoins;
+        var keys = player.amountOfKeys;
         player.updateFromLastApp = true;
         game.World.Add(new Node("Version") { new Laneway.Version() });
         game.World.Run(4);

@@ -54,7 +54,8 @@ public sealed class DailyVisitTests
                     $"{day}: {string.Join(' ', packs)} | {string.Join(", ", mail.All.Select(static email => email.title))}");
             foreach (var email in mail.All)
                 mail.Claim(email);
-            PlayerInfo.Instance.amountOfCoins = PlayerInfo.Instance.amountOfKeys = 5000;
+            PlayerInfo.Instance.amountOfCoins = 5000;
+            PlayerInfo.Instance.amountOfKeys = 5000;
             foreach (var title in (string[])["001", "003"])
                 if (Pack.Of(title) is { IsInCampaign: true } pack)
                     Assert.True(pack.Buy());
@@ -77,7 +78,8 @@ public sealed class DailyVisitTests
         (int Coins, int Keys) Enter(string code, int day)
         {
             using var game = Open(folder, firstDay.AddDays(day - 1));
-            var (coins, keys) = (PlayerInfo.Instance.amountOfCoins, PlayerInfo.Instance.amountOfKeys);
+            var coins = PlayerInfo.Instance.amountOfCoins;
+            var keys = PlayerInfo.Instance.amountOfKeys;
             game.Screens.PushPopup("SettingsPopup");
             game.Settle();
             var settings = (SettingsPopup)game.Of("SettingsPopup");

@@ -114,7 +114,11 @@ public sealed class KillTests
                 Assert.InRange(Player.highestScore, 10 * coins, 20 * coins);
             }
 
-        static void Reach(int coins) => (GameStats.Instance.coins, GameStats.Instance.score) = (coins, 10 * coins);
+        static void Reach(int coins)
+        {
+            GameStats.Instance.coins = coins;
+            GameStats.Instance.score = 10 * coins;
+        }
     }
 
     /// <param name="isRefused">Another program holds the files when the pause begins.</param>

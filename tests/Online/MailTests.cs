@@ -21,7 +21,8 @@ public sealed class MailTests
         var office = new PostOffice { Letters = { ["7"] = Letter(Gift) }, Trouble = (Fault)fault };
         var folder = new MemoryFolder();
         var game = Open(folder, office);
-        var (coins, starts) = (PlayerInfo.Instance.amountOfCoins, PlayerInfo.Instance.GetUpgradeAmount(PropType.headstart2000));
+        var coins = PlayerInfo.Instance.amountOfCoins;
+        var starts = PlayerInfo.Instance.GetUpgradeAmount(PropType.headstart2000);
         Assert.True(game.Tap("EmailPopup", "Claim"));
         game.Settle();
         Assert.True(game.Tap("Email_information_Popup", "Claim"));

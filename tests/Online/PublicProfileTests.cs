@@ -67,7 +67,8 @@ public sealed class PublicProfileTests
             game.LogIn();
             Profile.UploadPlayerName("Zoë");
             game.World.Run(2);
-            (name, number) = (Profile.GetPlayerName(), SecondManager.Instance.userId);
+            name = Profile.GetPlayerName();
+            number = SecondManager.Instance.userId;
         }
         using var later = new OnlineGame(folder);
         later.World.Step();

@@ -26,7 +26,10 @@ public sealed class ChangeOfWaysTests
     public void WhatCutsAnotherWayToMoveShortLeavesNothingOfIt(string first, string second)
     {
         using var run = new TestRun();
-        var (world, game, runner, model) = (run.World, run.Game, run.Runner, run.Runner.characterModel);
+        var world = run.World;
+        var game = run.Game;
+        var runner = run.Runner;
+        var model = run.Runner.characterModel;
         game.Attachment.Add(Helmet.Instance);
         world.Run(.5f);
         run.Swipe(SwipeDir.Up);
@@ -68,7 +71,8 @@ public sealed class ChangeOfWaysTests
         run.World.Run(1);
         run.Game.TriggerPause(true);
         var camera = CharacterCamera.Instance.Camera;
-        var (place, view) = (camera.Node.Position, camera.FieldOfView);
+        var place = camera.Node.Position;
+        var view = camera.FieldOfView;
         Device.Resize(1600, 900);
         Assert.Equal(place.Z - 13, camera.Node.Position.Z, .1f);
         Assert.Equal(44, camera.FieldOfView, 1f);

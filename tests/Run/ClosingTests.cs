@@ -16,16 +16,23 @@ public sealed class ClosingTests
     public void WhoClosesTheWindowKeepsWhatTheRunHasBrought(string where)
     {
         var run = new TestRun();
-        var (player, stats, log) = (PlayerInfo.Instance, GameStats.Instance, run.World.Log);
+        var player = PlayerInfo.Instance;
+        var stats = GameStats.Instance;
+        var log = run.World.Log;
         ChestsData.chests = ChestsData.chests.ToDictionary(
             static chest => chest.Key,
             static chest => chest.Value with { PrizeEntryses = [new PrizeEntryPool([new(PrizeEntryType.Key, 1, 7, 7)])] }
         );
         run.World.Run(.5f);
-        (player.numberOfRuns, player.highestScore, stats.score, stats.coins) = (5, 100, 5000, 300);
-        stats.chestPickups = stats.superChestPickups = 1;
+        player.numberOfRuns = 5;
+        player.highestScore = 100;
+        stats.score = 5000;
+        stats.coins = 300;
+        stats.chestPickups = 1;
+        stats.superChestPickups = 1;
         player.hadLevelup = true;
-        var (coins, keys) = (player.amountOfCoins, player.amountOfKeys);
+        var coins = player.amountOfCoins;
+        var keys = player.amountOfKeys;
         if (where != "IngameUI")
             Screens.PushScreen("PauseUI");
         run.World.Run(1);

@@ -44,8 +44,10 @@ public sealed class EveningTests
         {
             random = new(seed);
             var folder = new MemoryFolder();
-            var (place, runner) = ("", -1);
-            coins = keys = 0;
+            var place = "";
+            var runner = -1;
+            coins = 0;
+            keys = 0;
             for (var start = 0; start < 4; start++)
             {
                 run = new(folder: folder);
@@ -53,7 +55,9 @@ public sealed class EveningTests
                 {
                     // he would come with the first pack of the shop, and run at once
                     Player.Grant(Characters.CharacterType.cricket, 0);
-                    (Player.amountOfCoins, Player.amountOfKeys, Player.tutorialStep) = (0, 0, TutorialStep.Taught);
+                    Player.amountOfCoins = 0;
+                    Player.amountOfKeys = 0;
+                    Player.tutorialStep = TutorialStep.Taught;
                     runner = Player.currentCharacter;
                 }
                 var waiting = Player.pendingRewards.Sum(static gift => gift.amount);
@@ -76,16 +80,22 @@ public sealed class EveningTests
             entryCount = Prizes,
             PrizeEntryses = [.. Enumerable.Repeat(new PrizeEntryPool([new(PrizeEntryType.Key, 1, PrizeKeys, PrizeKeys)]), Prizes)],
         });
-        (promised, counted) = (default, 0);
+        promised = default;
+        counted = 0;
         // without a date there is no gift of the day
         ServerDate.Set(null);
-        var (lastCoins, lastKeys) = (Player.amountOfCoins, Player.amountOfKeys);
+        var lastCoins = Player.amountOfCoins;
+        var lastKeys = Player.amountOfKeys;
         Player.onCoinsChanged += () => coins -= Spent(ref lastCoins, Player.amountOfCoins);
         Player.onKeysChanged += () => keys -= Spent(ref lastKeys, Player.amountOfKeys);
         VantuSdkListener.OnRewardedAdEvent += (what, _) =>
         {
             if (what == VantuSdk.AdEvents.AD_REWARD_USER)
-                (coins, keys, promised) = (coins + promised.Coins, keys + promised.Keys, default);
+            {
+                coins += promised.Coins;
+                keys += promised.Keys;
+                promised = default;
+            }
         };
         for (var end = run.World.Clock.Now + seconds; run.World.Clock.Now < end;)
         {
@@ -96,7 +106,8 @@ public sealed class EveningTests
             Tap();
             run.World.Run(.1f + random.NextSingle());
             counted = Math.Min(counted, Stats.coins);
-            (coins, counted) = (coins + Stats.coins - counted, Stats.coins);
+            coins += Stats.coins - counted;
+            counted = Stats.coins;
         }
         return Shown;
     }
@@ -194,7 +205,8 @@ public sealed class EveningTests
         else if (bought is not null && Shown == "GetFreeRewardPopup")
         {
             var pack = InAppData.inAppData[bought.index_android];
-            (coins, keys) = (coins + pack.amountOfCoins, keys + pack.amountOfKeys);
+            coins += pack.amountOfCoins;
+            keys += pack.amountOfKeys;
         }
     }
 

@@ -11,7 +11,10 @@ public sealed class FeatureTests
         var place = new Stretch(look, []);
         var pieces = Enumerable.Range(0, 4).Select(_ => FeaturePieces.Of(place, 0, Gear.Street[gear]).ElementAt(number)).ToArray();
         foreach (var piece in pieces)
-            (piece.Get<TrackPiece>()!.zMinimum, piece.Get<TrackPiece>()!.zMaximumActive) = (1, false);
+        {
+            piece.Get<TrackPiece>()!.zMinimum = 1;
+            piece.Get<TrackPiece>()!.zMaximumActive = false;
+        }
         return new(speed: speed, pieces: pieces);
     }
 

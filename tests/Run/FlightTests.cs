@@ -21,7 +21,8 @@ public sealed class FlightTests
     public void HeIsCarriedSmoothlyAndRunsOn(string start, float height, float way)
     {
         using var run = new TestRun([TestRun.Box("train", "HitTrain", new(0, 13, 200), new(60, 26, 140))]);
-        var (world, game) = (run.World, run.Game);
+        var world = run.World;
+        var game = run.Game;
         run.Runner.StartStumble();
         run.Swipe(SwipeDir.Up);
         world.Run(.3f);
@@ -36,10 +37,14 @@ public sealed class FlightTests
         world.Step();
         Assert.True(world.RunUntil(() =>
         {
-            var (step, rise) = (run.Place - last, camera.Position.Y - view);
+            var step = run.Place - last;
+            var rise = camera.Position.Y - view;
             Assert.True(Math.Abs(step.Y) < 6 && step.Z is > 1 and < 9, $"a jerk of {step} at {run.Place}");
             Assert.True(Math.Abs(rise - lastRise) < 4, $"the camera jumps by {rise} at {run.Place}");
-            (last, top, view, lastRise) = (run.Place, Math.Max(top, run.Place.Y), camera.Position.Y, rise);
+            last = run.Place;
+            top = Math.Max(top, run.Place.Y);
+            view = camera.Position.Y;
+            lastRise = rise;
             return last.Z > from.Z + way && run.OnGround;
         }, 30));
 

@@ -17,7 +17,8 @@ public sealed class GuardTests
         PlayerInfo.Instance.tutorialStep = TutorialStep.EndTutorial;
         Game.Instance.StartGame();
         world.Run(.1f);
-        var (guard, runner) = (Boss.Instance, Character.Instance);
+        var guard = Boss.Instance;
+        var runner = Character.Instance;
         var legs = runner.characterModel.characterAnimation["run"];
         var fastest = 0f;
         for (var before = guard.Node.Position.Z; runner.Node.Position.Z < 60; before = guard.Node.Position.Z)

@@ -74,7 +74,8 @@ public sealed class HintTests
     [Fact]
     public void TheBlackCatTakesTheReinsAndIsBackWhenHerPieceComesAgain()
     {
-        var (player, rubble) = (new ClipPlayer { { "scratch", new Clip(.5f) } }, new Node("Rubble"));
+        var player = new ClipPlayer { { "scratch", new Clip(.5f) } };
+        var rubble = new Node("Rubble");
         var cat = new Node("Cat", at: new(30, 0, 0)) { player };
         var eye = new Camera();
         var scene = new Node("Scene", at: new(0, 0, 400))

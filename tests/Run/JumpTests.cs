@@ -16,7 +16,11 @@ public sealed class JumpTests
         Assert.True(run.Place.Y > 1, "he is still on the ground at the end of the frame");
 
         var top = 0f;
-        Assert.True(run.World.RunUntil(() => (top = Math.Max(top, run.Place.Y)) > 0 && run.OnGround));
+        Assert.True(run.World.RunUntil(() =>
+        {
+            top = Math.Max(top, run.Place.Y);
+            return run.OnGround;
+        }));
 
         Assert.Equal(height, top, 1f);
         Assert.Equal(length, run.Place.Z - from, .05f * length);
@@ -31,7 +35,8 @@ public sealed class JumpTests
     public void AWishInTheAir(float after, string wish, int jumps)
     {
         using var run = new TestRun();
-        var (count, rolls) = (0, 0);
+        var count = 0;
+        var rolls = 0;
         run.Runner.OnJump += () => count++;
         run.Runner.OnRoll += () => rolls++;
         run.Swipe(SwipeDir.Up);
@@ -55,7 +60,9 @@ public sealed class JumpTests
     {
         const float Bar = 200;
         using var run = new TestRun([TestRun.Box("bar", "HitBarrier", new(0, 16, Bar), new(17, 18, 2))], 220);
-        (run.Runner.Node.Position, run.Runner.z, run.Runner.IsJumpingHigher) = (new(0, 0, Bar - before), Bar - before, true);
+        run.Runner.Node.Position = new(0, 0, Bar - before);
+        run.Runner.z = Bar - before;
+        run.Runner.IsJumpingHigher = true;
         run.World.Step();
         run.Swipe(SwipeDir.Up);
         Assert.True(run.World.RunUntil(() => run.Game.isDead || run.Place.Z > Bar + 60, 2), $"{run.Place}");

@@ -33,7 +33,10 @@ public sealed class LayingTests
         string[] names = ["First", "Second", "Third"];
         var pieces = names.Select(static name => Piece(name)).Append(Piece("End")).ToArray();
         foreach (var (place, piece) in pieces.Index())
-            (piece.Get<TrackPiece>()!.trackPieceType, piece.Get<TrackPiece>()!.zMinimum) = (TrackPieceType.Transition, place);
+        {
+            piece.Get<TrackPiece>()!.trackPieceType = TrackPieceType.Transition;
+            piece.Get<TrackPiece>()!.zMinimum = place;
+        }
         pieces[^1].Get<TrackPiece>()!.trackPieceType = TrackPieceType.TransitionEnd;
         using var run = new TestRun(pieces: [.. pieces, .. Enumerable.Range(0, 7).Select(static _ => Piece("Plain"))]);
         var start = Track.trackPieceZ;

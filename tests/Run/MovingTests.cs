@@ -58,7 +58,8 @@ public sealed class MovingTests
         Lay(far);
         run.World.Step();
         MovingO.ActivateAutoPilot();
-        var (stopped, moving) = (nearBody.LocalPosition, farBody.LocalPosition);
+        var stopped = nearBody.LocalPosition;
+        var moving = farBody.LocalPosition;
         run.World.Run(.2f);
 
         Assert.Equal(stopped, nearBody.LocalPosition);

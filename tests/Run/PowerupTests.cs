@@ -30,7 +30,8 @@ public sealed class PowerupTests
     public void EachPickupDoesWhatItShows(string name)
     {
         using var run = new TestRun();
-        var (keys, boards) = (Player.amountOfKeys, Player.GetUpgradeAmount(PropType.helmet));
+        var keys = Player.amountOfKeys;
+        var boards = Player.GetUpgradeAmount(PropType.helmet);
         var pickup = Lay(run, FromSlot(name)).Get<IPickup>()!;
         Assert.True(run.World.RunUntil(() => !pickup.canPickup, 1));
         run.World.Run(.1f);

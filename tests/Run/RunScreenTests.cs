@@ -98,7 +98,8 @@ public sealed class RunScreenTests : IDisposable
         Tap("PauseUI", "Ok");
         run.World.Run(2);
 
-        (run.Game.canshowTaskTip, train.Active) = (true, false);
+        run.Game.canshowTaskTip = true;
+        train.Active = false;
         run.Game.StartGame();
         run.World.Run(6);
         var screen = (IngameScreen)Screens.GetScreenFromCache("IngameUI")!;
@@ -159,7 +160,8 @@ public sealed class RunScreenTests : IDisposable
     public void TheRunnerWhoCameWithAPackInTheMiddleOfARunIsCelebratedAfterIt()
     {
         WatchFreeViewSystem.Instance.SetFreeTime("Cheer");
-        (Player.amountOfCoins, Player.amountOfKeys) = (1_000_000, 0);
+        Player.amountOfCoins = 1_000_000;
+        Player.amountOfKeys = 0;
         Crash();
         foreach (var (popup, button) in ((string, string)[])
             [("SaveMePopup", "Keys"), ("NotEnoughCurencyPopup", "Shop"), ("BuyPopup", "Buy"), ("GetFreeRewardPopup", "Get")])
@@ -209,7 +211,8 @@ public sealed class RunScreenTests : IDisposable
         foreach (var answer in answers.Split(' ', StringSplitOptions.RemoveEmptyEntries))
         {
             run.World.Run(1);
-            var (message, first) = answer == "Reward" ? ("onAdRewardUser", 1) : ("onAdClosed", 2);
+            var message = answer == "Reward" ? "onAdRewardUser" : "onAdClosed";
+            var first = answer == "Reward" ? 1 : 2;
             VantuSdkListener.Instance.Hear(message, $"{first}|default|999");
         }
         run.World.Run(goesOn ? 2 : 42);

@@ -64,7 +64,8 @@ public sealed class SpecialWayTests
     public void WhoComesOnAFastBoardStaysAsFast(string way)
     {
         using var run = new TestRun();
-        var (world, game) = (run.World, run.Game);
+        var world = run.World;
+        var game = run.Game;
         PlayerInfo.Instance.currentHelmet = Helmets.helmData.First(static board => board.Value.speed).Key;
         game.Attachment.Add(Helmet.Instance);
         world.Run(1.5f);
@@ -81,7 +82,9 @@ public sealed class SpecialWayTests
     public void APortalLeadsIntoTheMineAndItsExitOutAgain()
     {
         using var run = new TestRun();
-        var (world, game, ride) = (run.World, run.Game, MineCar.Instance);
+        var world = run.World;
+        var game = run.Game;
+        var ride = MineCar.Instance;
         world.Catalog.Make("Scenes/Mine", world.Root);
 
         run.Swipe(SwipeDir.Up);
@@ -98,7 +101,8 @@ public sealed class SpecialWayTests
 
         // the city is laid behind the exit, while he is still on his way there
         var exit = Journey.Lay(world, "way out");
-        (run.Runner.Node.Position, run.Runner.z) = (run.Place with { Z = exit }, exit);
+        run.Runner.Node.Position = run.Place with { Z = exit };
+        run.Runner.z = exit;
         Assert.True(world.RunUntil(static () => TrackController.Instance.currentTrack!.cityName == "Street"));
         Assert.InRange(run.Place.Z - exit, 0, 20);
         Assert.True(world.RunUntil(() => run.Place.Z > exit + 740));
@@ -114,7 +118,8 @@ public sealed class SpecialWayTests
     public void TheNextRunIsBright()
     {
         using var run = new TestRun();
-        var (world, game) = (run.World, run.Game);
+        var world = run.World;
+        var game = run.Game;
         world.Catalog.Make("Scenes/Mine", world.Root);
         Pass(3);
         world.Run(2);

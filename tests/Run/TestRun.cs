@@ -86,7 +86,8 @@ sealed class TestRun : IDisposable
     /// <summary>Plain floor that is laid again and again, also below a flight and where it ends.</summary>
     static Node City(Node[] pieces)
     {
-        var (left, right) = (new Node("TrackLeft", at: new(-20, 0, 0)), new Node("TrackRight", at: new(20, 0, 0)));
+        var left = new Node("TrackLeft", at: new(-20, 0, 0));
+        var right = new Node("TrackRight", at: new(20, 0, 0));
         return new("Street")
         {
             new Track { cityName = "Street", trackLeft = left, trackRight = right, cleanUpDistance = 300 },

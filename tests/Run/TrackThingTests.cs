@@ -9,7 +9,8 @@ public sealed class TrackThingTests
 
     static Node Stairs(Tunnel.TunnelType type, float rise)
     {
-        var (start, end) = (new Node("Start", at: new(0, 0, 100)), new Node("End", at: new(0, rise, 250)));
+        var start = new Node("Start", at: new(0, 0, 100));
+        var end = new Node("End", at: new(0, rise, 250));
         var dark = new Node("Dark", at: new(0, 0, 150));
         return new("Stairs")
         {

@@ -16,7 +16,8 @@ public sealed class TrialTests : IDisposable
     public void WhoSaysNoMayGoOnAsSomebodyNewUntilTheRunEnds()
     {
         Begin();
-        var (own, skin) = (Player.currentCharacter, Player.currentThemeIndex);
+        var own = Player.currentCharacter;
+        var skin = Player.currentThemeIndex;
         Crash();
         Tap("End");
         run.World.Run(1);
@@ -32,7 +33,8 @@ public sealed class TrialTests : IDisposable
         Assert.Equal(4, SaveMeManager.numberOfUsedKeysInCurrentRun);
 
         // nobody else is offered in this run
-        (train.Active, train.Position) = (true, new(0, 13, run.Place.Z + 300));
+        train.Active = true;
+        train.Position = new(0, 13, run.Place.Z + 300);
         Crash();
         Tap("End");
         run.World.Run(4);

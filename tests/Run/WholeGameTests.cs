@@ -32,7 +32,9 @@ public sealed class WholeGameTests : IDisposable
             ],
         });
         world.Add(new("Robot") { robot });
-        var (coins, keys, boards) = (Player.amountOfCoins, Player.amountOfKeys, Player.GetUpgradeAmount(PropType.helmet));
+        var coins = Player.amountOfCoins;
+        var keys = Player.amountOfKeys;
+        var boards = Player.GetUpgradeAmount(PropType.helmet);
 
         Tap("FrontUI", "PlayBtn");
         Until(static () => Game.Instance.IsIntroEnd);

@@ -20,7 +20,8 @@ public sealed class AdStrategyTests
             },
         });
         PlayerInfo.Instance.OpenGameAppAmount = 2;
-        var (ads, older) = (AdStrategy.Instance, PelkoSdk.Instance);
+        var ads = AdStrategy.Instance;
+        var older = PelkoSdk.Instance;
         Assert.Equal((isOn, seconds, isOn, seconds), (ads.useInterAdCd, ads.allInterAdCd, older.useInterAdCd, older.allInterAdCd));
         // the other one waits 30 s when nothing is said
         Assert.Equal((isOn, seconds == 20 ? 30000 : 45000), (older.useopenbackhomeAd, older.homeAdMinPauseMillisecond));

@@ -38,7 +38,8 @@ public sealed class PelkoSdkTests : IDisposable
         for (var i = 0; i < 3; i++)
             Sdk.showAdBytimes(() => shown++);
         Assert.Equal((3, 0), (shown, Sdk.Show_interAD_Times_thisday));
-        (Sdk.useInterAdTimes, Sdk.showInterAdTimes) = (1, 2);
+        Sdk.useInterAdTimes = 1;
+        Sdk.showInterAdTimes = 2;
         for (var i = 0; i < 3; i++)
             Sdk.showAdBytimes(() => shown++);
         Assert.Equal((5, 2), (shown, Sdk.Show_interAD_Times_thisday));

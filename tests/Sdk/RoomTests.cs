@@ -11,7 +11,8 @@ public sealed class RoomTests
         var platform = new ScriptedPlatform { Answers = { ["hasNotch"] = true, ["getNotchHeight"] = 40 } };
         using var game = new Interface(platform);
         var canvas = game.Screens.Node.GetBelow<Canvas>()!;
-        var (top, bottom) = (Kit.Edge(Side.TopLeft), Kit.Edge(Side.Bottom));
+        var top = Kit.Edge(Side.TopLeft);
+        var bottom = Kit.Edge(Side.Bottom);
         canvas.Node.Add(top);
         canvas.Node.Add(bottom);
         top.Active = false;

@@ -24,7 +24,9 @@ public sealed class DayRunTests
         Assert.Equal("", screens.GetCurrentPopupName());
         screens.PushPopup(popup);
         world.Run(1);
-        (Player.amountOfLevel, Player.tutorialStep, Player.tutorialCompleted) = (8, TutorialStep.Taught, true);
+        Player.amountOfLevel = 8;
+        Player.tutorialStep = TutorialStep.Taught;
+        Player.tutorialCompleted = true;
         var play = screens.GetScreenFromCache(popup)!.Node.AllBelow<HitBox>().First(static box => box.Node.Name == "Play");
         Assert.True(world.Pointer.Tap(play.Node));
         Assert.True(world.RunUntil(static () => Game.Instance.IsIntroEnd, 20));
@@ -86,7 +88,9 @@ public sealed class DayRunTests
         IngameScreen.Instance.Node.GetBelow<HighestScoreHelper_Daily>()!.NewGame();
         run.World.Run(1);
         GameStats.Instance.score = (int)Day.Ladder.RewardsScore[^1] + 1;
-        var (banner, screens, news) = (UISliderInController.Instance.banner, UIScreenController.Instance, new List<string>());
+        var banner = UISliderInController.Instance.banner;
+        var screens = UIScreenController.Instance;
+        var news = new List<string>();
         for (var frame = 0; frame < 900; frame++)
         {
             // who pauses meanwhile does not hear it twice
@@ -110,7 +114,8 @@ public sealed class DayRunTests
     {
         using var run = new TestRun(now: noon);
         Player.tutorialStep = TutorialStep.Taught;
-        var (rivals, screens) = (IngameScreen.Instance.Node.GetBelow<HighestScoreHelper>()!, UIScreenController.Instance);
+        var rivals = IngameScreen.Instance.Node.GetBelow<HighestScoreHelper>()!;
+        var screens = UIScreenController.Instance;
         rivals.NewGame();
         run.World.Run(1);
         GameStats.Instance.score = rivals._HighestScore + 1;

@@ -32,7 +32,9 @@ public sealed class DayTests
     public void NoPageThatStaysOpenStandsAtTheEndOfItsTime(string name, int day)
     {
         using var game = new Interface(now: new(2026, 7, day, 23, 59, 50, DateTimeKind.Utc));
-        (Player.amountOfLevel, Player.tutorialStep, Player.tutorialCompleted) = (9, TutorialStep.Taught, true);
+        Player.amountOfLevel = 9;
+        Player.tutorialStep = TutorialStep.Taught;
+        Player.tutorialCompleted = true;
         game.BeginSeason();
         game.Screens.SwitchScreen("FrontUI");
         game.World.Run(1);
@@ -191,7 +193,8 @@ public sealed class DayTests
     public void YesterdaysRewardsAreHandedOutTogetherOnce()
     {
         using var game = Begin();
-        var (coins, boards) = (Player.amountOfCoins, Player.GetUpgradeAmount(PropType.helmet));
+        var coins = Player.amountOfCoins;
+        var boards = Player.GetUpgradeAmount(PropType.helmet);
         game.World.Clock.UtcNow = noon.AddHours(20);
         Open(game);
         Assert.True(game.Tap("DailyTaskPopup", "Get"));

@@ -27,7 +27,9 @@ public sealed class ManyDaysTests
         while (now < end)
         {
             using var world = new World(Contents.Catalog, folder);
-            (world.Clock.UtcNow, world.Clock.Zone, Player.amountOfLevel) = (now, TimeSpan.FromHours(zone + (now.Month > 3 ? 1 : 0)), 5);
+            world.Clock.UtcNow = now;
+            world.Clock.Zone = TimeSpan.FromHours(zone + (now.Month > 3 ? 1 : 0));
+            Player.amountOfLevel = 5;
             Assert.Equal(coins, Player.amountOfCoins - 3000);
             for (var hours = random.Next(1, 30); hours > 0; hours--)
             {

@@ -13,7 +13,9 @@ public sealed class PassScreenTests
         var game = new Interface();
         game.BeginSeason();
         game.World.Clock.UtcNow = Season.Current.Start.AddDays(day - 1).AddHours(9);
-        (Player.tutorialStep, Stats.BattlePassNewSeaon, Stats.BattlePassCollectNum) = (TutorialStep.Taught, false, tokens);
+        Player.tutorialStep = TutorialStep.Taught;
+        Stats.BattlePassNewSeaon = false;
+        Stats.BattlePassCollectNum = tokens;
         Stats.BattlePassRewardIdx = claimed;
         game.Screens.PushPopup(Screen);
         game.World.Run(3);
@@ -28,7 +30,9 @@ public sealed class PassScreenTests
     {
         using var game = Open(26, 306 + 100 + 25);
         var global = GlobalInit.Instance;
-        var (coins, keys, boards) = (Player.amountOfCoins, Player.amountOfKeys, Player.GetUpgradeAmount(PropType.helmet));
+        var coins = Player.amountOfCoins;
+        var keys = Player.amountOfKeys;
+        var boards = Player.GetUpgradeAmount(PropType.helmet);
         for (var tier = 0; tier < 37; tier++)
         {
             var claim = tier < 31 ? Popup.BattleCellDic[tier].btn_get : Popup.battlepassLoopCell.unlockbg;
@@ -65,7 +69,9 @@ public sealed class PassScreenTests
         using var game = new Interface();
         game.BeginSeason();
         game.World.Clock.UtcNow = Season.Current.Start.AddDays(2).AddHours(9);
-        (Player.tutorialStep, Stats.BattlePassNewSeaon, Stats.BattlePassCollectNum) = (TutorialStep.Taught, false, 20);
+        Player.tutorialStep = TutorialStep.Taught;
+        Stats.BattlePassNewSeaon = false;
+        Stats.BattlePassCollectNum = 20;
         game.Screens.PushPopup(Screen);
         // already while the tiers open, when other buttons are there
         for (var i = 0; i < 40 && Stats.BattlePassRewardIdx < 4; i++)
@@ -179,7 +185,8 @@ public sealed class PassScreenTests
     {
         using var game = new Interface();
         game.BeginSeason();
-        (Player.amountOfCoins, Player.amountOfDaibi) = (100, 250);
+        Player.amountOfCoins = 100;
+        Player.amountOfDaibi = 250;
         game.World.Clock.UtcNow = Season.Current.End.AddHours(1);
         game.Screens.PushPopup("SeasonOverTip");
         game.Settle();

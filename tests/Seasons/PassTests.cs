@@ -80,7 +80,9 @@ public sealed class PassTests
         var folder = new MemoryFolder();
         using (Begin(20, folder))
         {
-            (Stats.BattlePassCollectNum, Stats.BattlePassRewardIdx, Stats.BattlePassNewSeaon) = (90, 12, false);
+            Stats.BattlePassCollectNum = 90;
+            Stats.BattlePassRewardIdx = 12;
+            Stats.BattlePassNewSeaon = false;
             PlayerInfo.Instance.UnlockHelmet(Helmets.HelmType.wave);
             Stats.teamHistoryScore = 500;
             // the same season in milliseconds, as text
@@ -108,7 +110,8 @@ public sealed class PassTests
     public void ASeasonOutlivesAWrongClock(int days)
     {
         using var game = Begin(20);
-        (Stats.BattlePassCollectNum, Stats.BattlePassRewardIdx) = (90, 12);
+        Stats.BattlePassCollectNum = 90;
+        Stats.BattlePassRewardIdx = 12;
         Prefs.Set("CrazyRunnerScore", 70_000);
         var player = PlayerInfo.Instance;
         var coins = player.amountOfCoins;
@@ -145,7 +148,8 @@ public sealed class PassTests
     [Fact]
     public void ARewardAndItsMarkAreSavedTogether()
     {
-        var (folder, left) = (new MemoryFolder(), new MemoryFolder());
+        var folder = new MemoryFolder();
+        var left = new MemoryFolder();
         int coins;
         using (Begin(folder: folder))
         {

@@ -36,7 +36,8 @@ public sealed class SeasonLifeTests : IDisposable
     public void ThreeRunsADayWinThePrizesAndEachRewardIsPaidOnce(double zone, double summer)
     {
         var second = new Season(52);
-        var (board, runner) = (0, 0);
+        var board = 0;
+        var runner = 0;
         for (var day = 0; day < 60; day++)
         {
             // just after midnight, some time, and just before the next midnight
@@ -69,7 +70,8 @@ public sealed class SeasonLifeTests : IDisposable
         }
         var isNew = world is null;
         world ??= new(Contents.Catalog, folder);
-        (world.Clock.Zone, world.Clock.UtcNow) = (zone, utc);
+        world.Clock.Zone = zone;
+        world.Clock.UtcNow = utc;
         if (isNew)
             world.Add(new("GlobalInit") { new GlobalInit() });
         else
@@ -80,7 +82,11 @@ public sealed class SeasonLifeTests : IDisposable
 
         var now = (int)((utc - firstSeason).TotalDays / 28);
         if (now != season)
-            (season, tokens, taken) = (now, 0, 0);
+        {
+            season = now;
+            tokens = 0;
+            taken = 0;
+        }
         if (owned.Count == 0)
             foreach (var type in goods)
                 owned[type] = Stock(type);
@@ -126,7 +132,8 @@ public sealed class SeasonLifeTests : IDisposable
 
     int Reached()
     {
-        var (tier, left) = (0, tokens);
+        var tier = 0;
+        var left = tokens;
         for (; left >= Need(tier); tier++)
             left -= Need(tier);
         return tier;

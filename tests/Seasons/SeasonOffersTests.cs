@@ -73,7 +73,9 @@ public sealed class SeasonOffersTests : IDisposable
     [Fact]
     public void TheMenuTellsOfTheSeasonInTurn()
     {
-        (Player.tutorialStep, Player.amountOfDaibi, Player.amountOfCoins) = (TutorialStep.Taught, 250, 0);
+        Player.tutorialStep = TutorialStep.Taught;
+        Player.amountOfDaibi = 250;
+        Player.amountOfCoins = 0;
         ServerDate.Set(null);
         GlobalInit.LastBattlePassSeasonName = BattlePassManager.CurSeasonName;
         Player.firstInstallDate = game.World.Clock.UtcNow.AddDays(-8);
@@ -105,7 +107,8 @@ public sealed class SeasonOffersTests : IDisposable
     public void HolidayPacksAreTakenOneAfterAnother()
     {
         const string popup = "HolidayADPopup";
-        var (coins, boards) = (Player.amountOfCoins, Player.GetUpgradeAmount(PropType.helmet));
+        var coins = Player.amountOfCoins;
+        var boards = Player.GetUpgradeAmount(PropType.helmet);
         Open(popup);
         Assert.True(game.Tap(popup, "Free"));
         game.Tap(popup, "Free");

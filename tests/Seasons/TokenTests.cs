@@ -39,7 +39,8 @@ public sealed class TokenTests
     public void SoManyTokensLieOnAWayOf35000UnitsWhereverThereIsRoom(int apart, int owned, int tokens)
     {
         using var run = new TestRun();
-        (PlayerInfo.Instance.tutorialStep, GameStats.Instance.BattlePassCollectNum) = (TutorialStep.Taught, owned);
+        PlayerInfo.Instance.tutorialStep = TutorialStep.Taught;
+        GameStats.Instance.BattlePassCollectNum = owned;
         run.World.Clock.UtcNow = Season.Current.Start.AddHours(1);
         Assert.True(run.World.RunUntil(static () => BattlePassManager.Instance.IsInBattlePass()));
         GameStats.Instance.Reset();

@@ -37,8 +37,11 @@ public sealed class WeekdayTests
     public void AGameThatIsOpenAtMidnightMixesNoDays()
     {
         using var run = new TestRun(now: monday.Date.AddDays(2).AddMinutes(-10));
-        var (world, player) = (run.World, PlayerInfo.Instance);
-        (player.tutorialStep, player.tutorialCompleted, player.gameOverFullAdDate) = (TutorialStep.Taught, true, world.Clock.UtcNow.Date);
+        var world = run.World;
+        var player = PlayerInfo.Instance;
+        player.tutorialStep = TutorialStep.Taught;
+        player.tutorialCompleted = true;
+        player.gameOverFullAdDate = world.Clock.UtcNow.Date;
         Prefs.Set("HadShowActivityPopup", 1);
         Prefs.Set("ShowActivityDailyPopup", 2);
         run.Game.StartTopMenu();
@@ -85,7 +88,8 @@ public sealed class WeekdayTests
         using var game = new Interface();
         game.World.Clock.UtcNow = monday.AddDays(6.5);
         WeeklyPickup.CheckWeek();
-        (Stats.WeeklyCollectNum1, Stats.WeeklyCollectNum2) = (Stats.WeeklyCollectTaskMaxNum1, Stats.WeeklyCollectTaskMaxNum2);
+        Stats.WeeklyCollectNum1 = Stats.WeeklyCollectTaskMaxNum1;
+        Stats.WeeklyCollectNum2 = Stats.WeeklyCollectTaskMaxNum2;
 
         game.World.Clock.UtcNow = monday.AddDays(19);
         WeeklyPickup.CheckWeek();

@@ -36,7 +36,8 @@ public sealed class WordTests
             world.Clock.UtcNow = monday.AddHours(hours[0]).AddMinutes(1);
             var isNew = day != hours[0] / 24;
             Assert.Equal(isNew, words.Add(Word.current_wordID) || Word.dailylettersShowYellowBtn == 0);
-            (day, Word.dailylettersShowYellowBtn) = (hours[0] / 24, 1);
+            day = hours[0] / 24;
+            Word.dailylettersShowYellowBtn = 1;
             if (hours.Length > 1)
             {
                 world.Clock.UtcNow = world.Clock.UtcNow.AddHours(hours[1]);

@@ -5,24 +5,29 @@ namespace Tests;
 
 public sealed class ContestTests
 {
-    const string Honour = "/api/Groupcompete/pullGroupCompeteData", Scoring = "/api/Challengecompete/pullData";
+    const string Honour = "/api/Groupcompete/pullGroupCompeteData";
+    const string Scoring = "/api/Challengecompete/pullData";
 
     /// <summary>People of every skill, who get better with practice, end everywhere: often well, seldom far behind.</summary>
     [Fact]
     public void ThePlayerIsAmongEqualsWeekAfterWeek()
     {
         var random = new Random(5);
-        List<int> honour = [], scoring = [];
+        List<int> honour = [];
+        List<int> scoring = [];
         for (var life = 0; life < 24; life++)
         {
             using var world = new World(Contents.Catalog);
             var start = SeasonDates.Start(60).AddDays(life % 7);
             world.Clock.UtcNow = start;
             var player = new ServiceClient($"device {life}");
-            var (skill, best, sum) = (Math.Exp(random.NextDouble() * 4), 0, 0);
+            var skill = Math.Exp(random.NextDouble() * 4);
+            var best = 0;
+            var sum = 0;
             for (var day = 0; day < 42; day++)
             {
-                var now = world.Clock.UtcNow = start.AddDays(day).AddHours(12);
+                world.Clock.UtcNow = start.AddDays(day).AddHours(12);
+                var now = world.Clock.UtcNow;
                 best = now.DayOfWeek == DayOfWeek.Wednesday ? 0 : best;
                 sum = now.DayOfWeek == DayOfWeek.Friday ? 0 : sum;
                 for (var run = 0; run < 3; run++)

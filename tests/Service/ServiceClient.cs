@@ -8,7 +8,8 @@ namespace Tests;
 /// <summary>Speaks to the service as the game does.</summary>
 sealed class ServiceClient
 {
-    public const string App = "100", Word = "abcdef";
+    public const string App = "100";
+    public const string Word = "abcdef";
     readonly World world = World.Current;
     readonly string server;
 
@@ -16,7 +17,8 @@ sealed class ServiceClient
     /// <param name="isElsewhere">The player logs in at another server.</param>
     public ServiceClient(string device = "dev1", DateTime? born = null, string server = InGameService.Origin, bool isElsewhere = false)
     {
-        (Device, this.server) = (device, server);
+        Device = device;
+        this.server = server;
         var start = born ?? world.Clock.UtcNow;
         Web.Use(new InGameService(
             new(App, Word, HasServer: server != InGameService.Origin) { Born = () => start, Device = isElsewhere ? () => Device : null }));
@@ -70,7 +72,11 @@ sealed class ServiceClient
     {
         string? reply = null;
         var answered = false;
-        send(text => (reply, answered) = (text, true));
+        send(text =>
+        {
+            reply = text;
+            answered = true;
+        });
         Assert.True(SpinWait.SpinUntil(
             () =>
             {

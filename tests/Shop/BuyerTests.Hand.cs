@@ -14,9 +14,13 @@ public sealed partial class BuyerTests
 
     void Open(string thing)
     {
-        var (kind, name) = (thing.Split(' ')[0], thing.Split(' ')[^1]);
+        var kind = thing.Split(' ')[0];
+        var name = thing.Split(' ')[^1];
         if (kind is "runner" or "outfit")
-            (CharacterScreen.forceCenterOnCurrentlyBondSystemCharacter, CharacterScreen.bondtype) = (true, Who(name));
+        {
+            CharacterScreen.forceCenterOnCurrentlyBondSystemCharacter = true;
+            CharacterScreen.bondtype = Who(name);
+        }
         ShopManager.Instance.barIndex = kind == "coins" ? 1 : 0;
         game.Screens.SwitchScreen("FrontUI");
         game.Settle();
@@ -70,8 +74,9 @@ public sealed partial class BuyerTests
     /// <summary>He has earned so much, and nothing else.</summary>
     void Bring(string means, int amount)
     {
-        (Player.amountOfCoins, Player.amountOfKeys, Player.amountOfDaibi) =
-            (means == "coins" ? amount : means == "level" ? 1500 : 0, means == "keys" ? amount : 0, means == "event coins" ? amount : 0);
+        Player.amountOfCoins = means == "coins" ? amount : means == "level" ? 1500 : 0;
+        Player.amountOfKeys = means == "keys" ? amount : 0;
+        Player.amountOfDaibi = means == "event coins" ? amount : 0;
         if (means == "level")
             Player.amountOfLevel = amount;
         if (means == "finds")
@@ -117,14 +122,16 @@ public sealed partial class BuyerTests
     {
         if (!BattlePassManager.Instance.campaignInfoFromServer)
             game.BeginSeason();
-        var day = game.World.Clock.UtcNow = Season.Current.Start.AddDays(27);
+        game.World.Clock.UtcNow = Season.Current.Start.AddDays(27);
+        var day = game.World.Clock.UtcNow;
         var run = GameStats.Instance;
         Player.amountOfLevel = Math.Max(Player.amountOfLevel, 5);
         isWon = Array.Exists(ways, way => (way.means, way.price) == (means, amount));
         switch (means.Split(' ')[^1])
         {
             case "season":
-                (run.BattlePassCollectNum, run.BattlePassRewardIdx) = (amount, 29);
+                run.BattlePassCollectNum = amount;
+                run.BattlePassRewardIdx = 29;
                 break;
             case "race":
                 Prefs.Set("CrazyRunnerLevel", CrazyRunner.Stages - 1);
@@ -139,7 +146,8 @@ public sealed partial class BuyerTests
                 Prefs.Set("__MarathonChallengeTotalScore__", amount);
                 break;
         }
-        CrazyRunner.firstShowHowToPlay = MarathonChallengeDatas.firstShowHowToPlay = false;
+        CrazyRunner.firstShowHowToPlay = false;
+        MarathonChallengeDatas.firstShowHowToPlay = false;
     }
 
     static CharacterType Who(string name) =>

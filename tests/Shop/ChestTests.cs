@@ -17,8 +17,10 @@ public sealed class ChestTests
             PrizeEntryses =
                 [.. row.Value.PrizeEntryses.Select(static (_, i) => new PrizeEntryPool([new(PrizeEntryType.Key, 1, 1 << i, 1 << i)]))],
         });
-        (player.amountOfKeys, GameStats.Instance.chestPickups) = (0, found);
-        (ShopManager.Instance.chestType, ShopManager.Instance.LetterGoldChest) = (type, isForWord);
+        player.amountOfKeys = 0;
+        GameStats.Instance.chestPickups = found;
+        ShopManager.Instance.chestType = type;
+        ShopManager.Instance.LetterGoldChest = isForWord;
         var opened = player.GetCurrentTaskProgress(3 + 3 * 17);
 
         game.Screens.QueuePopup("Box_Open");
@@ -61,7 +63,8 @@ public sealed class ChestTests
     public void EachChestIsOpenedAsWhatItIs(string deeds, int keys)
     {
         var game = new Interface();
-        var (player, screens) = (PlayerInfo.Instance, game.Screens);
+        var player = PlayerInfo.Instance;
+        var screens = game.Screens;
         ChestsData.chests = ChestsData.chests.ToDictionary(static row => row.Key, static row => row.Value with
         {
             entryCount = 1,
@@ -88,7 +91,8 @@ public sealed class ChestTests
             var popup = deed.Split(' ')[^1];
             if (Enum.TryParse(popup, out ChestType chest))
             {
-                (popup, ShopManager.Instance.chestType) = ("Box_Open", chest);
+                popup = "Box_Open";
+                ShopManager.Instance.chestType = chest;
                 GameStats.Instance.chestPickups = chest is ChestType.Gold or ChestType.Game ? 1 : 0;
             }
             Action act = deed.Split(' ')[0] switch

@@ -38,7 +38,9 @@ public sealed class FarmTests
         var best = 0f;
         foreach (var (name, price, times, get) in Trades())
         {
-            (Player.amountOfCoins, Player.amountOfKeys, Player.amountOfDaibi) = (0, 0, 0);
+            Player.amountOfCoins = 0;
+            Player.amountOfKeys = 0;
+            Player.amountOfDaibi = 0;
             for (var i = 0; i < times; i++)
                 get();
             foreach (var key in keyWorths)

@@ -73,7 +73,9 @@ public sealed class OfferTests : IDisposable
         Open();
         Prefs.Set("__TodaySixReward_4__", $"{index},0");
         var offer = Offers[4];
-        player.amountOfCoins = player.amountOfKeys = player.amountOfDaibi = offer.neednum - 1;
+        player.amountOfCoins = offer.neednum - 1;
+        player.amountOfKeys = offer.neednum - 1;
+        player.amountOfDaibi = offer.neednum - 1;
         var before = Stock(offer.reward);
         Assert.True(TapSlot(4));
         game.Settle();
@@ -84,7 +86,9 @@ public sealed class OfferTests : IDisposable
         game.Screens.CloseAllPopups();
         game.Settle();
 
-        player.amountOfCoins = player.amountOfKeys = player.amountOfDaibi = offer.neednum;
+        player.amountOfCoins = offer.neednum;
+        player.amountOfKeys = offer.neednum;
+        player.amountOfDaibi = offer.neednum;
         before = Stock(offer.reward);
         TapSlot(4);
         game.Settle();

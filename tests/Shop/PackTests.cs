@@ -77,8 +77,12 @@ public sealed class PackTests : IDisposable
         Assert.False(pack.IsOnSale && pack.Who == who);
         game.Screens.CloseAllPopups();
 
-        void Own(int amount) =>
-            (player.amountOfCoins, player.amountOfKeys) = pack.Price.Currency == InAppData.DataType.Coin ? (amount, 0) : (0, amount);
+        void Own(int amount)
+        {
+            var isForCoins = pack.Price.Currency == InAppData.DataType.Coin;
+            player.amountOfCoins = isForCoins ? amount : 0;
+            player.amountOfKeys = isForCoins ? 0 : amount;
+        }
     }
 
     /// <summary>Without a campaign only the shop's own packs are there, and one that is over closes.</summary>
@@ -167,7 +171,8 @@ public sealed class PackTests : IDisposable
         Assert.Equal((price > 0, price > 0), (Pack.Sale?.IsOnSale == true, shop.Screens.GetCurrentPopupName() == "CharSpecialsPopup"));
         if (price == 0)
             return;
-        (buyer.amountOfKeys, buyer.amountOfCoins) = (price, 0);
+        buyer.amountOfKeys = price;
+        buyer.amountOfCoins = 0;
         Assert.True(shop.Tap("CharSpecialsPopup", "Buy"));
         shop.Tap("CharSpecialsPopup", "Buy");
         Assert.Equal(

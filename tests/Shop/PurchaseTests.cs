@@ -40,7 +40,8 @@ public sealed class PurchaseTests : IDisposable
     [InlineData("silver chest", "Key 15")]
     public void APurchaseTakesItsPriceAndNothingElse(string thing, string cost)
     {
-        var (currency, price) = (Enum.Parse<InAppData.DataType>(cost.Split(' ')[0]), int.Parse(cost.Split(' ')[1]));
+        var currency = Enum.Parse<InAppData.DataType>(cost.Split(' ')[0]);
+        var price = int.Parse(cost.Split(' ')[1]);
         Own(price - 1);
         Assert.False(Buy(thing));
         Assert.Equal((price - 1, 0), (PurchaseHandler.BalanceOf(currency), Stock()));
@@ -51,7 +52,12 @@ public sealed class PurchaseTests : IDisposable
         Assert.Equal(0, PurchaseHandler.BalanceOf(currency));
         Assert.Equal(thing is "rides" or "chest" or "silver chest" ? 0 : 1, Stock());
 
-        void Own(int amount) => player.amountOfCoins = player.amountOfKeys = player.amountOfDaibi = amount;
+        void Own(int amount)
+        {
+            player.amountOfCoins = amount;
+            player.amountOfKeys = amount;
+            player.amountOfDaibi = amount;
+        }
     }
 
     bool Buy(string thing) =>
@@ -81,7 +87,8 @@ public sealed class PurchaseTests : IDisposable
     [Fact]
     public void WhatIsOwnedOrNotForSaleCostsNothing()
     {
-        player.amountOfCoins = player.amountOfKeys = 1_000_000;
+        player.amountOfCoins = 1_000_000;
+        player.amountOfKeys = 1_000_000;
         Assert.True(shop.PurchaseCharacter(frank, 0, false));
         while (shop.PurchaseUpgradeTiers(PropType.coinmagnet, false)) { }
         var left = player.amountOfCoins;
@@ -126,9 +133,11 @@ public sealed class PurchaseTests : IDisposable
     public void CoinsAndKeysAreExchangedAtTheirPrice(int pack, int keys, int coins)
     {
         var sellsCoins = pack == 1;
-        (player.amountOfKeys, player.amountOfCoins) = sellsCoins ? (keys - 1, 0) : (0, coins - 1);
+        player.amountOfKeys = sellsCoins ? keys - 1 : 0;
+        player.amountOfCoins = sellsCoins ? 0 : coins - 1;
         Assert.False(shop.PurchasePack(pack));
-        (player.amountOfKeys, player.amountOfCoins) = sellsCoins ? (keys, 0) : (0, coins);
+        player.amountOfKeys = sellsCoins ? keys : 0;
+        player.amountOfCoins = sellsCoins ? 0 : coins;
         Assert.True(shop.PurchasePack(pack));
         Assert.False(shop.PurchasePack(pack));
         Assert.Equal(sellsCoins ? (0, coins) : (keys, 0), (player.amountOfKeys, player.amountOfCoins));
@@ -145,7 +154,8 @@ public sealed class PurchaseTests : IDisposable
     public void EventCoinsGetDearerByTheNumber(int missing, int keys)
     {
         Assert.Equal(keys, NotEnoughEventCurencyPopup.PriceOf(missing));
-        (player.amountOfKeys, player.amountOfDaibi) = (keys, 7);
+        player.amountOfKeys = keys;
+        player.amountOfDaibi = 7;
         Assert.True(shop.PurchaseEventCoins(missing, keys, isPopup: false));
         Assert.Equal((0, missing + 7), (player.amountOfKeys, player.amountOfDaibi));
     }

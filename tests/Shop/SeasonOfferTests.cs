@@ -11,7 +11,9 @@ public sealed class SeasonOfferTests
     static UnlockButton Open(Interface game, RewardType kind, CharacterType who, Helmets.HelmType board = Helmets.HelmType.notset)
     {
         var offers = OffersDatas.Instance;
-        (offers.A_prop, offers.A_characterType, offers.A_helmType) = (kind, who, board);
+        offers.A_prop = kind;
+        offers.A_characterType = who;
+        offers.A_helmType = board;
         game.Screens.PushPopup(Popup);
         game.Settle();
         return ((SeasoRoleOrBoardPopup)game.Of(Popup)).button;
@@ -22,7 +24,8 @@ public sealed class SeasonOfferTests
     {
         using var game = new Interface();
         const CharacterType who = CharacterType.circusLions;
-        (Player.tutorialStep, Player.amountOfDaibi) = (TutorialStep.Taught, characterData[who].Price - 1);
+        Player.tutorialStep = TutorialStep.Taught;
+        Player.amountOfDaibi = characterData[who].Price - 1;
         Assert.True(game.World.Pointer.Tap(Open(game, RewardType.bp_role, who).press));
         game.Settle();
         Assert.Equal(("NotEnoughEventCoinsPopup", false), (game.Screens.GetCurrentPopupName(), Player.IsUnlockCharacterType(who)));

@@ -40,14 +40,16 @@ public sealed class ShopScreenTests : IDisposable
         Open(section);
         var price = inAppData[number].Price!.Value.Amount;
         var sellsCoins = number < 7;
-        (player.amountOfKeys, player.amountOfCoins) = sellsCoins ? (price - 1, 0) : (0, price - 1);
+        player.amountOfKeys = sellsCoins ? price - 1 : 0;
+        player.amountOfCoins = sellsCoins ? 0 : price - 1;
         Assert.True(Tap(Pack(number)));
         Assert.Equal("NotEnoughCurencyPopup", game.Screens.GetCurrentPopupName());
         game.Screens.ClosePopupplus("NotEnoughCurencyPopup");
         game.Settle();
 
         // enough for two, but the second tap of a double one buys nothing
-        (player.amountOfKeys, player.amountOfCoins) = sellsCoins ? (2 * price, 0) : (0, 2 * price);
+        player.amountOfKeys = sellsCoins ? 2 * price : 0;
+        player.amountOfCoins = sellsCoins ? 0 : 2 * price;
         var button = Pack(number);
         Tap(button);
         Tap(button);
@@ -77,7 +79,8 @@ public sealed class ShopScreenTests : IDisposable
     [InlineData(2, 0, 15)]
     public void AChestIsPaidBeforeItOpens(int chest, int coins, int keys)
     {
-        (player.amountOfCoins, player.amountOfKeys) = (Math.Max(0, coins - 1), Math.Max(0, keys - 1));
+        player.amountOfCoins = Math.Max(0, coins - 1);
+        player.amountOfKeys = Math.Max(0, keys - 1);
         Tap(Chest(chest));
         Assert.Equal("NotEnoughCurencyPopup", game.Screens.GetCurrentPopupName());
         game.Screens.ClosePopupplus("NotEnoughCurencyPopup");
@@ -86,7 +89,8 @@ public sealed class ShopScreenTests : IDisposable
         var lowest = (coins, keys);
         player.onCoinsChanged += () => lowest.coins = Math.Min(lowest.coins, player.amountOfCoins);
         player.onKeysChanged += () => lowest.keys = Math.Min(lowest.keys, player.amountOfKeys);
-        (player.amountOfCoins, player.amountOfKeys) = (coins, keys);
+        player.amountOfCoins = coins;
+        player.amountOfKeys = keys;
         Tap(Chest(chest));
         Assert.Equal(("Box_Open", (0, 0)), (game.Screens.GetCurrentPopupName(), lowest));
     }
@@ -97,7 +101,8 @@ public sealed class ShopScreenTests : IDisposable
         var pack = PerkPack.HigherScore;
         // left over from a profile that was lost
         Prefs.Set(pack.Owned, 1);
-        (player.amountOfKeys, player.amountOfCoins) = (pack.Keys - 1, 0);
+        player.amountOfKeys = pack.Keys - 1;
+        player.amountOfCoins = 0;
         Assert.False(pack.Buy());
         player.amountOfKeys = 2 * pack.Keys;
         Assert.True(pack.Buy());
@@ -118,7 +123,8 @@ public sealed class ShopScreenTests : IDisposable
     {
         ShopManager.Instance.SetNewTime_Free();
         Open(3);
-        (player.amountOfCoins, player.amountOfKeys) = (0, 0);
+        player.amountOfCoins = 0;
+        player.amountOfKeys = 0;
         Assert.True(Tap(Chest(0, forCheer: true)));
         Assert.True(game.World.RunUntil(() => game.Screens.GetCurrentPopupName() == "Box_Open", 10));
         game.World.Run(2);

@@ -106,7 +106,8 @@ public sealed class UpgradeScreenTests : IDisposable
     public void WhoCannotLeaveBuysKeysOnTheSpot(int coins, bool isOffered)
     {
         player.isGameOverToUpLevel = true;
-        (player.amountOfCoins, player.amountOfKeys) = (coins, 1);
+        player.amountOfCoins = coins;
+        player.amountOfKeys = 1;
         InAppManager.Instance.SetupNativePopup(4, true, InAppData.DataType.Key);
         game.Settle();
         var shop = game.Of("NotEnoughCurencyPopup").Node.AllBelow<HitBox>(hidden: true).Single(static box => box.Node.Name == "Shop").Node;

@@ -36,7 +36,8 @@ public sealed class AskingPopupTests
         game.Settle();
         Assert.Empty(server.Letters); // nothing is written yet
 
-        (popup.Email_Field.Text, popup.Suggestion_Field.Text) = ("a@b.example", "More boards & hats");
+        popup.Email_Field.Text = "a@b.example";
+        popup.Suggestion_Field.Text = "More boards & hats";
         Assert.True(game.Tap("RatingPopup", "Submit"));
         Assert.True(game.World.RunUntil(() => popup.noticeLbl.Text != ""));
         Assert.Equal(("RatingPopup", "More boards & hats"), (game.Screens.GetCurrentPopupName(), popup.Suggestion_Field.Text));

@@ -45,7 +45,8 @@ public sealed class EffectTests
     public void WhatIsHiddenWhileItGrowsHasItsSizeWhenItShowsAgain()
     {
         using var world = new World();
-        var (number, label) = (new Node("Number"), new Label());
+        var number = new Node("Number");
+        var label = new Label();
         var screen = world.Add(new Node("Screen") { label, number });
         label.StartRoutine(number.Beat());
         world.Run(.1f);

@@ -78,15 +78,21 @@ public sealed class EnterAloneTests
         world.Clock.UtcNow = start.AddDays(day - 1).AddHours(10);
         world.Scenes.Load("Scenes/Start").Release();
         Assert.True(world.RunUntil(static () => UIScreenController.Found?.GetTopScreenName() == "FrontUI", 60));
-        (Player.amountOfLevel, Player.firstInstallDate) = (level, start);
-        (Player.tutorialStep, Player.tutorialCompleted) = (TutorialStep.Taught, true);
-        Player.hasHeadStartTutorial = Player.hasScoreboosterTutorial = true;
-        (Player.amountOfCoins, Player.amountOfKeys) = (20_000, 900);
+        Player.amountOfLevel = level;
+        Player.firstInstallDate = start;
+        Player.tutorialStep = TutorialStep.Taught;
+        Player.tutorialCompleted = true;
+        Player.hasHeadStartTutorial = true;
+        Player.hasScoreboosterTutorial = true;
+        Player.amountOfCoins = 20_000;
+        Player.amountOfKeys = 900;
     }
 
     void Enter()
     {
-        var (coins, keys, place) = (Player.amountOfCoins, Player.amountOfKeys, Shown);
+        var coins = Player.amountOfCoins;
+        var keys = Player.amountOfKeys;
+        var place = Shown;
         Keys.Press(Key.Enter);
         world.Run(Pause);
         Assert.True(Player.amountOfCoins >= coins && Player.amountOfKeys >= keys, $"{last} > {place}");

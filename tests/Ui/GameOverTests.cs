@@ -16,7 +16,8 @@ public sealed class GameOverTests
     {
         using var game = new Interface();
         var before = Player.amountOfCoins;
-        (GameStats.Instance.coins, GameStats.Instance.score) = (700, 5000);
+        GameStats.Instance.coins = 700;
+        GameStats.Instance.score = 5000;
         game.Screens.SwitchScreen("GameoverUI");
         game.World.Run(8);
 
@@ -43,7 +44,8 @@ public sealed class GameOverTests
     public void WhoLooksIntoTheShopWhileHisCoinsAreCountedLosesNothing(bool closesTheWindow)
     {
         using var game = new Interface();
-        var (player, coins) = (Player, Player.amountOfCoins);
+        var player = Player;
+        var coins = Player.amountOfCoins;
         GameStats.Instance.coins = 700;
         game.Screens.SwitchScreen("GameoverUI");
         game.Screens.QueuePopup("NotEnoughCurencyPopup");
@@ -112,7 +114,8 @@ public sealed class GameOverTests
     public void TheWayToAFreeChestLeadsThereAndBack()
     {
         using var game = new Interface();
-        (Player.tutorialStep, GameStats.Instance.coins) = (TutorialStep.Taught, 700);
+        Player.tutorialStep = TutorialStep.Taught;
+        GameStats.Instance.coins = 700;
         ShopManager.Instance.SetNewTime_Free();
         game.Screens.SwitchScreen("GameoverUI");
         game.World.Run(8);
@@ -138,7 +141,8 @@ public sealed class GameOverTests
     public void AChestThatOpensInTheShopDoesNotKeepTheResultFromGoingOn()
     {
         using var game = new Interface();
-        (GameStats.Instance.coins, GameStats.Instance.chestPickups) = (700, 1);
+        GameStats.Instance.coins = 700;
+        GameStats.Instance.chestPickups = 1;
         // what else it may hold could bring a new level
         ChestsData.chests = ChestsData.chests.ToDictionary(
             static chest => chest.Key,
@@ -171,7 +175,8 @@ public sealed class GameOverTests
         var coins = Player.amountOfCoins;
         for (var run = 1; run <= 2; run++)
         {
-            (GameStats.Instance.coins, GameStats.Instance.isShown) = (700, false);
+            GameStats.Instance.coins = 700;
+            GameStats.Instance.isShown = false;
             game.Screens.SwitchScreen("GameoverUI");
             game.Screens.QueuePopup("NotEnoughCurencyPopup");
             game.World.Run(1);
@@ -216,7 +221,8 @@ public sealed class GameOverTests
     public void ANewBestIsKeptAndCelebratedBeforeTheScreenGoesOn()
     {
         using var game = new Interface();
-        (Player.highestScore, Player.numberOfRuns) = (100, 5);
+        Player.highestScore = 100;
+        Player.numberOfRuns = 5;
         HighestScoreSystem.Instance.lastBeatenTopRun = HighestScoreSystem.Instance.InitNewTopRun();
         GameStats.Instance.score = 2900;
         game.Screens.SwitchScreen("GameoverUI");

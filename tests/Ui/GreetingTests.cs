@@ -21,7 +21,9 @@ public sealed class GreetingTests
             {
                 using var game = new Interface(folder: folder, now: start.AddDays(day - 1).AddHours(visit));
                 ServerDate.Set(game.World.Clock.UtcNow);
-                (Player.tutorialStep, Player.numberOfRuns, Player.amountOfLevel) = (TutorialStep.Taught, 5 * day, 4 + day / 8);
+                Player.tutorialStep = TutorialStep.Taught;
+                Player.numberOfRuns = 5 * day;
+                Player.amountOfLevel = 4 + day / 8;
                 game.BeginSeason();
                 for (var time = 0; time < 2; time++)
                 {
@@ -47,7 +49,9 @@ public sealed class GreetingTests
     public void AGameThatStandsOpenGreetsOnEveryDay()
     {
         using var game = new Interface(now: start);
-        (Player.tutorialStep, Player.numberOfRuns, Player.amountOfLevel) = (TutorialStep.Taught, 5, 4);
+        Player.tutorialStep = TutorialStep.Taught;
+        Player.numberOfRuns = 5;
+        Player.amountOfLevel = 4;
         for (var day = 1; day <= 4; day++)
         {
             game.World.Clock.UtcNow = start.AddDays(day - 1);

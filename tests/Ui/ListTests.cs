@@ -27,7 +27,8 @@ public sealed class ListTests
         Fill(); // new data, the same place
         list.MoveRelative(new(0, 1, 0)); // a little more changes nothing
         list.MoveRelative(new(0, -1, 0));
-        var (top, end) = (list.Panel.Window.Max.Y, list.Panel.Window.Min.Y);
+        var top = list.Panel.Window.Max.Y;
+        var end = list.Panel.Window.Min.Y;
         Assert.Equal(
             seen,
             string.Join(
@@ -62,7 +63,8 @@ public sealed class ListTests
     public void AListFindsTheWayToOneOfItsThings()
     {
         using var world = new World();
-        var (view, window) = (new ScrollView(), new Panel { Clip = Area.Between(new(-100, -300), new(100, 0)) });
+        var view = new ScrollView();
+        var window = new Panel { Clip = Area.Between(new(-100, -300), new(100, 0)) };
         var steps = Enumerable.Range(0, 12)
             .Select(static i => new Node("Step" + i, at: new(0, -50 - 100 * i, 0)) { new Sprite("card") { Size = new(100) } });
         var list = new Node("List") { window, view, steps };

@@ -56,7 +56,8 @@ public sealed class MainScreenTests
     public void TheMenuComesWhateverTheClockSays()
     {
         using var game = new Interface(now: new(2040, 3, 1, 12, 0, 0, DateTimeKind.Utc));
-        (Player.tutorialStep, Player.firstInstallDate) = (TutorialStep.Taught, new(2030, 1, 1));
+        Player.tutorialStep = TutorialStep.Taught;
+        Player.firstInstallDate = new(2030, 1, 1);
         game.Screens.PushScreen("FrontUI");
         game.Settle();
         Assert.Contains(game.Of("FrontUI").Node.AllBelow<Label>(), static label => label.Text == "2d 23h"); // of what is kept for good

@@ -54,7 +54,8 @@ public sealed class MenuCallTests
     public void WhoHasOnlyKeysLearnsToBuyAnOutfitAndPaysWhenHeMeansTo()
     {
         using var game = new Interface();
-        (Player.tutorialStep, Player.amountOfCoins) = (TutorialStep.EndTutorial, 700);
+        Player.tutorialStep = TutorialStep.EndTutorial;
+        Player.amountOfCoins = 700;
         game.Screens.PushScreen("CharacterScreen");
         Assert.True(game.World.RunUntil(() => Finger(game) is not null, 3));
         Press(game, Key.Enter);
@@ -109,7 +110,8 @@ public sealed class MenuCallTests
     public void TheFirstCoinsBuyTheFirstOutfitAndOpenTheMenu()
     {
         using var game = new Interface();
-        (Player.tutorialStep, Player.amountOfCoins) = (TutorialStep.EndTutorial, 700);
+        Player.tutorialStep = TutorialStep.EndTutorial;
+        Player.amountOfCoins = 700;
         game.Screens.PushScreen("FrontUI");
         game.Settle();
         Assert.True(game.Tap("FrontUI", "Runners"));
@@ -137,7 +139,8 @@ public sealed class MenuCallTests
     public void WhatTheFingerPointsAtStaysBelowAPopup()
     {
         using var game = new Interface();
-        (Player.tutorialStep, Player.amountOfCoins) = (TutorialStep.EndTutorial, 700);
+        Player.tutorialStep = TutorialStep.EndTutorial;
+        Player.amountOfCoins = 700;
         game.Screens.PushScreen("CharacterScreen");
         game.Settle();
         // its button stands where the first outfit does
@@ -260,7 +263,8 @@ public sealed class MenuCallTests
     public void TheFoldedSideMenuTellsOfWhatWaitsInIt(NotificationType what)
     {
         using var game = new Interface();
-        (Player.tutorialStep, Player.menuSliderShow) = (TutorialStep.Taught, false);
+        Player.tutorialStep = TutorialStep.Taught;
+        Player.menuSliderShow = false;
         game.Screens.PushScreen("FrontUI");
         game.Settle();
         var dot = game.Of("FrontUI").Node.GetBelow<MenuSlider>()!.menuTip;

@@ -36,7 +36,8 @@ public sealed class PageTests
     {
         using var game = new Interface();
         Prefs.Set("dailyFirstShowHowToPlay", 0);
-        (int, int) tall = (540, 960), wide = (1920, 1080);
+        (int, int) tall = (540, 960);
+        (int, int) wide = (1920, 1080);
         List<string> lost = [];
         foreach (var page in (string[])
             [
@@ -82,7 +83,8 @@ public sealed class PageTests
     static bool IsInSight(Node button)
     {
         var size = button.Get<Sprite>()!.Size / 2;
-        var (low, high) = (At(-size), At(size));
+        var low = At(-size);
+        var high = At(size);
         return low.X >= 0 && high.X <= Device.Screen.X
             && (button.GetAbove<ScrollView>() is not null || low.Y >= 0 && high.Y <= Device.Screen.Y);
 

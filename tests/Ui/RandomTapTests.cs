@@ -17,10 +17,12 @@ public sealed class RandomTapTests
         var profile = new Profile("somebody", random.Next(3, 30), 20_000, 900, 0);
         using var visit = new Road(profile, seed, IsHasty: true, []).Begin();
         var trail = new Queue<string>();
-        var (place, taps) = ("", 0);
+        var place = "";
+        var taps = 0;
         for (var time = 0f; time < seconds;)
         {
-            (place, taps) = Visit.Shown == place ? (place, taps + 1) : (Visit.Shown, 0);
+            taps = Visit.Shown == place ? taps + 1 : 0;
+            place = Visit.Shown;
             var deeds = Deed.At(visit).FindAll(static deed => deed is not (Deed.Back or Deed.Reopen or Deed.Later));
             var deed = random.Next(200) == 0 ? new Deed.Later(random.Next(30)) : deeds[random.Next(deeds.Count)];
             Do(deed);

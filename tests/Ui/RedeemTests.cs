@@ -17,7 +17,8 @@ public sealed class RedeemTests
     {
         using var game = new Interface();
         var player = PlayerInfo.Instance;
-        (player.amountOfCoins, player.amountOfKeys) = (100, 10);
+        player.amountOfCoins = 100;
+        player.amountOfKeys = 10;
         RecodeManager.Instance.RecodeListener(reply);
         // also for who closes the game now
         Assert.Equal((coins, keys), (player.amountOfCoins, player.amountOfKeys));

@@ -133,8 +133,9 @@ public sealed class RoadTests
     /// <param name="button">Behind # stands how many others of its name come before it.</param>
     static HitBox? Find(Visit visit, string button)
     {
-        var (name, number) = button.Split('#') is [var word, var place] ? (word, int.Parse(place)) : (button, 0);
-        return visit.Buttons.Where(box => box.Node.Name == name).ElementAtOrDefault(number);
+        var parts = button.Split('#');
+        var number = parts.Length > 1 ? int.Parse(parts[1]) : 0;
+        return visit.Buttons.Where(box => box.Node.Name == parts[0]).ElementAtOrDefault(number);
     }
 
     /// <summary>A good run, up to its result or to the new level that comes first.</summary>
@@ -148,7 +149,9 @@ public sealed class RoadTests
 
     static void Own(int coins, int helpers)
     {
-        (Player.amountOfCoins, Player.amountOfKeys, Player.amountOfDaibi) = (coins, 0, 0);
+        Player.amountOfCoins = coins;
+        Player.amountOfKeys = 0;
+        Player.amountOfDaibi = 0;
         foreach (var type in (PropType[])[PropType.helmet, PropType.headstart2000, PropType.scorebooster])
             Player.IncreaseUpgradeAmount(type, helpers - Player.GetUpgradeAmount(type));
     }

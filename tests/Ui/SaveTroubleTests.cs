@@ -7,7 +7,8 @@ public sealed class SaveTroubleTests
     public void TheMenuSaysSoAndTheWindowAsksOnceBeforeItCloses()
     {
         using var game = new Interface();
-        var (world, player) = (game.World, PlayerInfo.Instance);
+        var world = game.World;
+        var player = PlayerInfo.Instance;
         player.tutorialCompleted = true;
         game.Screens.SwitchScreen("FrontUI");
         game.Settle();

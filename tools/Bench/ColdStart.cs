@@ -28,7 +28,8 @@ static class ColdStart
     static void Measure(string folder)
     {
         _ = Contents.Catalog;
-        var (clock, work) = (Stopwatch.StartNew(), Environment.CpuUsage.TotalTime);
+        var clock = Stopwatch.StartNew();
+        var work = Environment.CpuUsage.TotalTime;
         using (FullProfile.Start(folder))
             Console.WriteLine($"{clock.ElapsedMilliseconds} {(Environment.CpuUsage.TotalTime - work).TotalMilliseconds:0}");
     }

@@ -23,7 +23,8 @@ sealed class Deeds
     {
         if (args is not ["deeds"])
             return false;
-        var (beginner, practised) = (Live(.25f, 1), Live(.15f, 4));
+        var beginner = Live(.25f, 1);
+        var practised = Live(.15f, 4);
         Console.WriteLine("type,beginner,practised");
         foreach (var kind in beginner.sums.Keys.Concat(beginner.runs[0].Keys).Order())
             Console.WriteLine(string.Create(CultureInfo.InvariantCulture,

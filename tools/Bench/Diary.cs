@@ -40,7 +40,8 @@ sealed class Diary
         met.Clear();
         if (day++ == 0)
             owned = [.. Owned];
-        (coins, keys) = (Player.amountOfCoins, Player.amountOfKeys);
+        coins = Player.amountOfCoins;
+        keys = Player.amountOfKeys;
         Player.onCoinsChanged += () => Coins += Gain(ref coins, Player.amountOfCoins);
         Player.onKeysChanged += () => Keys += Gain(ref keys, Player.amountOfKeys);
     }

@@ -32,7 +32,8 @@ static class Difficulties
 
     static void Tell(string city, Pattern pattern)
     {
-        var (mishaps, moves) = (0, 0);
+        var mishaps = 0;
+        var moves = 0;
         Parallel.For(0, Runs, new() { MaxDegreeOfParallelism = Environment.ProcessorCount / 2 }, seed =>
         {
             using var world = new World(Contents.Catalog) { Random = new(seed) };

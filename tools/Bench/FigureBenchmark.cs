@@ -23,7 +23,8 @@ public class FigureBenchmark
             { "hold", Sway(9), 3 },
         };
         player.Play("run");
-        player["lean"].Enabled = player["hold"].Enabled = true;
+        player["lean"].Enabled = true;
+        player["hold"].Enabled = true;
         player["lean"].Weight = .5f;
         return new("Figure") { player, Enumerable.Range(0, 20).Select(i => new Node("Bone" + i)) };
     }

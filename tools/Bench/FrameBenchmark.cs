@@ -14,7 +14,9 @@ public class FrameBenchmark
     public void Build()
     {
         var random = new Random(3);
-        var (made, steps, colliders) = (0, 0, 0);
+        var made = 0;
+        var steps = 0;
+        var colliders = 0;
         while (made < Objects)
         {
             var group = new Node("Group", at: new(random.Next(-20, 21), 0, random.Next(0, 3000)));

@@ -120,7 +120,7 @@ sealed class Life(float error, int runsADay, int seed)
     /// <summary>Takes or closes whatever lies over this screen, until it stands still.</summary>
     void Clear(string screen)
     {
-        for (var (quiet, taps) = (0, 0); quiet < 3; quiet++, taps++)
+        for (int quiet = 0, taps = 0; quiet < 3; quiet++, taps++)
         {
             world.Run(1);
             if (taps > 1000)

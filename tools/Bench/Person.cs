@@ -65,7 +65,8 @@ sealed class Person(float error, Random random) : Robot
             if (Clock.Now < due)
                 return SwipeDir.None;
             var move = intent;
-            (intent, lastMove) = (SwipeDir.None, Clock.Now);
+            intent = SwipeDir.None;
+            lastMove = Clock.Now;
             return move;
         }
         if (Clock.Now >= nextThought)
@@ -101,7 +102,8 @@ sealed class Person(float error, Random random) : Robot
 
     void Hope(float room, float sight)
     {
-        (margin, steps) = (room * speed, (int)(sight / Moment));
+        margin = room * speed;
+        steps = (int)(sight / Moment);
         known.Clear();
     }
 
@@ -109,25 +111,40 @@ sealed class Person(float error, Random random) : Robot
     /// <param name="more">Moves after the next one.</param>
     bool Plan(in Pace now, int more)
     {
-        var (best, opening, closing, widest) = (SwipeDir.None, 0, 0, 0);
+        var best = SwipeDir.None;
+        var opening = 0;
+        var closing = 0;
+        var widest = 0;
         foreach (var move in moves.Skip(1))
         {
-            var (first, last) = (-1, -1);
+            var first = -1;
+            var last = -1;
             var pace = (Pace?)now;
             for (var step = 0; step < steps && pace is { } here && (first < 0 || last == step - 1); step++)
             {
                 if (Does(here, move, step, more))
-                    (first, last) = (first < 0 ? step : first, step);
+                {
+                    first = first < 0 ? step : first;
+                    last = step;
+                }
                 pace = Go(here);
             }
             var width = Math.Min(last - first, Ample) + (move == intent ? 1 : 0);
             if (last > first && width > widest)
-                (best, opening, closing, widest) = (move, first, last, width);
+            {
+                best = move;
+                opening = first;
+                closing = last;
+                widest = width;
+            }
         }
         if (best == SwipeDir.None)
             return false;
         if (best != intent)
-            (intent, off) = (best, error * Normal());
+        {
+            intent = best;
+            off = error * Normal();
+        }
         else if (opening == 0)
             opening = (int)((opens - Clock.Now) / Moment);
         opens = Clock.Now + opening * Moment;

@@ -24,7 +24,8 @@ static class RunCosts
     static void Measure(string city)
     {
         var (moves, way) = Rehearse(city);
-        var (times, bytes) = (new double[Frames], new long[Frames]);
+        var times = new double[Frames];
+        var bytes = new long[Frames];
         Array.Fill(times, double.MaxValue);
         for (var i = 0; i < Times; i++)
             if (Play(city, moves, times, bytes) is var other && Math.Abs(other - way) > 1)
@@ -57,7 +58,8 @@ static class RunCosts
         robot.Node.Add(new Replay(moves, world.Clock.Frame));
         for (var i = 0; i < Frames; i++)
         {
-            var (allocated, from) = (GC.GetAllocatedBytesForCurrentThread(), Stopwatch.GetTimestamp());
+            var allocated = GC.GetAllocatedBytesForCurrentThread();
+            var from = Stopwatch.GetTimestamp();
             world.Step();
             times[i] = Math.Min(times[i], Stopwatch.GetElapsedTime(from).TotalMilliseconds);
             bytes[i] = GC.GetAllocatedBytesForCurrentThread() - allocated;

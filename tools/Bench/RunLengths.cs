@@ -41,7 +41,8 @@ static class RunLengths
     {
         using var world = new World(Contents.Catalog) { Random = new(seed) };
         Journey.Begin(world, city, player: new Person(error, new(seed)));
-        var (game, runner) = (Game.Instance, Character.Instance);
+        var game = Game.Instance;
+        var runner = Character.Instance;
         while (!game.isDead && game.GetDuration() < Longest)
             world.Step();
         var piece = TrackController.Instance.activeTrackPieces.FindLast(piece => piece.Node.Position.Z <= runner.z);

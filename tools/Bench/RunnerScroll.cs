@@ -26,15 +26,22 @@ static class RunnerScroll
         var wardrobe = UIScreenController.Instance.GetScreenFromCache("CharacterScreen")!.Node.AllBelow<Laneway.Wardrobe>().First();
         var list = wardrobe.Tiles.First().Node.GetAbove<ScrollView>()!;
         var frames = wardrobe.Count * FramesPerRunner;
-        var (slowest, compiling, at) = (0d, 0d, 0);
+        var slowest = 0d;
+        var compiling = 0d;
+        var at = 0;
         for (var i = 1; i <= frames; i++)
         {
-            var (start, compiled) = (Stopwatch.GetTimestamp(), Compiled);
+            var start = Stopwatch.GetTimestamp();
+            var compiled = Compiled;
             list.Place = (float)i / frames;
             world.Step();
             var time = Stopwatch.GetElapsedTime(start).TotalMilliseconds;
             if (time > slowest)
-                (slowest, compiling, at) = (time, Compiled - compiled, i / FramesPerRunner);
+            {
+                slowest = time;
+                compiling = Compiled - compiled;
+                at = i / FramesPerRunner;
+            }
         }
         Console.WriteLine(
             $"past {wardrobe.Count} runners, {game} game: "

@@ -29,7 +29,10 @@ static class StageCosts
 
     static void Measure(string city, Studio? studio)
     {
-        var (triangles, draws, dearest, fullest) = (0, 0, "", "");
+        var triangles = 0;
+        var draws = 0;
+        var dearest = "";
+        var fullest = "";
         for (var seed = 1; seed <= Runs; seed++)
         {
             using var world = new World(Contents.Catalog);
@@ -41,9 +44,15 @@ static class StageCosts
                 run.Step();
                 cost.Look();
                 if (cost.Draws > draws)
-                    (draws, fullest) = (cost.Draws, cost.Tell());
+                {
+                    draws = cost.Draws;
+                    fullest = cost.Tell();
+                }
                 if (cost.Triangles > triangles + Step)
-                    (triangles, dearest) = (cost.Triangles, $"{studio?.Time(world, Width, Height)}\n{cost.Tell()}");
+                {
+                    triangles = cost.Triangles;
+                    dearest = $"{studio?.Time(world, Width, Height)}\n{cost.Tell()}";
+                }
             }
         }
         Console.WriteLine($"{city}: {dearest}\n{fullest}\n");

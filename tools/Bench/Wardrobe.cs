@@ -48,7 +48,8 @@ static class Wardrobe
     static void Tell(string moment)
     {
         const float Mega = 1 << 20;
-        var (held, all) = (GC.GetTotalMemory(false) / Mega, Process.GetCurrentProcess().WorkingSet64 / Mega);
+        var held = GC.GetTotalMemory(false) / Mega;
+        var all = Process.GetCurrentProcess().WorkingSet64 / Mega;
         Console.WriteLine(
             $"{moment,-20} managed {held,5:0} MB, of them used {GC.GetTotalMemory(true) / Mega,5:0} MB, process {all,5:0} MB");
     }

@@ -85,11 +85,13 @@ sealed class WindowCosts : IDisposable
         if (page == Play)
             ShowUntil(static () => Game.Instance.IsIntroEnd);
 
-        var (work, bytes) = (Environment.CpuUsage.TotalTime, painted);
+        var work = Environment.CpuUsage.TotalTime;
+        var bytes = painted;
         var times = new double[Pictures];
         for (var i = 0; i < Pictures; i++)
             times[i] = Show();
-        (work, bytes) = (Environment.CpuUsage.TotalTime - work, painted - bytes);
+        work = Environment.CpuUsage.TotalTime - work;
+        bytes = painted - bytes;
         Array.Sort(times);
         var own = Enumerable.Range(0, Pictures).Select(_ => Prepare()).Order().ElementAt(Pictures / 2);
         heap.Tidy();

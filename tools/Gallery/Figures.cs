@@ -20,7 +20,8 @@ static class Figures
         var player = figure.Get<ClipPlayer>()!;
         player.Add(clip, world.Catalog.Clip("Clips/" + clip)!);
         player.Play(clip);
-        (player[clip]!.Phase, player[clip]!.Speed) = (phase, 0);
+        player[clip]!.Phase = phase;
+        player[clip]!.Speed = 0;
         player.Sample();
         return place;
     }

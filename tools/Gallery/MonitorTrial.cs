@@ -35,7 +35,8 @@ sealed class MonitorTrial
     /// <param name="glides">See <see cref="Pacer"/>.</param>
     public MonitorTrial(double rate, bool glides, double seconds = 120)
     {
-        (this.rate, this.seconds) = (rate, seconds);
+        this.rate = rate;
+        this.seconds = seconds;
         Play(new Pacer(glides));
         ways = [.. places.Zip(places.Skip(1), static (from, to) => to - from).Skip((int)(Start * rate)).Order()];
     }
@@ -59,7 +60,9 @@ sealed class MonitorTrial
     void Play(Pacer pacer)
     {
         var random = new System.Random(1);
-        var (now, steps, key) = (0d, 0L, Start);
+        var now = 0d;
+        var steps = 0L;
+        var key = Start;
         pacer.Restart(now);
         while (now < seconds)
         {

@@ -10,7 +10,8 @@ var asModels = false;
 var timed = false;
 var smooths = false;
 var texts = false;
-var (frames, every) = (1, 0f);
+var frames = 1;
+var every = 0f;
 List<(int Width, int Height)> sizes = [];
 List<string> names = [];
 for (var i = 0; i < args.Length; i++)
@@ -21,7 +22,10 @@ for (var i = 0; i < args.Length; i++)
     else if (args[i] == "--windows")
         sizes.AddRange([(540, 960), (1280, 720), (1920, 1080), (2560, 1080)]);
     else if (args[i] == "--film" && args[++i].Split('x') is [var count, var seconds])
-        (frames, every) = (int.Parse(count), float.Parse(seconds, CultureInfo.InvariantCulture));
+    {
+        frames = int.Parse(count);
+        every = float.Parse(seconds, CultureInfo.InvariantCulture);
+    }
     else if (args[i] == "--time")
         timed = true;
     else if (args[i] == "--smooth")

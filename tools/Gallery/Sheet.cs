@@ -21,7 +21,8 @@ sealed record Sheet(int Columns, int Rows, float Width, float Height, float Slop
         var up = Vector3.Transform(Vector3.UnitY, camera.Node.Rotation);
         for (var i = 0; i < things.Length; i++)
         {
-            var (column, row) = (i % Columns - (Columns - 1) / 2f, (Rows - 1) / 2f - i / Columns);
+            var column = i % Columns - (Columns - 1) / 2f;
+            var row = (Rows - 1) / 2f - i / Columns;
             put(world, things[i], new Vector3(column * Width, 0, 0) + up * row * Height);
         }
     }

@@ -79,11 +79,15 @@ sealed class Studio : IDisposable
         const int Before = 30;
         SetWindowSize(width, height);
         List<double> times = new(Before + Count);
-        var (work, memory) = (TimeSpan.Zero, 0L);
+        var work = TimeSpan.Zero;
+        var memory = 0L;
         while (times.Count < Before + Count)
         {
             if (times.Count == Before)
-                (work, memory) = (Process.GetCurrentProcess().TotalProcessorTime, GC.GetAllocatedBytesForCurrentThread());
+            {
+                work = Process.GetCurrentProcess().TotalProcessorTime;
+                memory = GC.GetAllocatedBytesForCurrentThread();
+            }
             var start = Stopwatch.GetTimestamp();
             BeginDrawing();
             painter.Draw(world, width, height);
@@ -138,18 +142,23 @@ sealed class Studio : IDisposable
 
     static unsafe void Shrink(ref Image image, int scale)
     {
-        var (width, height) = (image.Width / scale, image.Height / scale);
+        var width = image.Width / scale;
+        var height = image.Height / scale;
         var small = GenImageColor(width, height, Color.Black);
         var source = (Color*)image.Data;
         var target = (Color*)small.Data;
         for (var i = 0; i < width * height; i++)
         {
             var corner = source + (i / width * width * scale + i % width) * scale;
-            var (red, green, blue) = (0, 0, 0);
+            var red = 0;
+            var green = 0;
+            var blue = 0;
             for (var j = 0; j < scale * scale; j++)
             {
                 var pixel = corner[j / scale * width * scale + j % scale];
-                (red, green, blue) = (red + pixel.R, green + pixel.G, blue + pixel.B);
+                red += pixel.R;
+                green += pixel.G;
+                blue += pixel.B;
             }
             var count = scale * scale;
             target[i] = new(red / count, green / count, blue / count, 255);
@@ -165,12 +174,16 @@ sealed class Studio : IDisposable
         const int Height = 400;
         const int Gap = 8;
         List<(Image Image, Rectangle Place)> pictures = [];
-        var (x, y) = (0f, 0f);
+        var x = 0f;
+        var y = 0f;
         foreach (var image in files.Select(LoadImage))
         {
             var width = Math.Min(Width, image.Width * Height / (float)image.Height);
             if (x + width > Width)
-                (x, y) = (0, y + Height + Gap);
+            {
+                x = 0;
+                y += Height + Gap;
+            }
             pictures.Add((image, new(x, y, width, width * image.Height / image.Width)));
             x += width + Gap;
         }

@@ -19,7 +19,8 @@ static class CharacterTable
         rows.CheckKeys(Enum.GetValues<CharacterType>().SkipLast(1));
         foreach (var row in rows)
         {
-            var (unlock, price) = (row.Value.unlockType, row.Value.Price);
+            var unlock = row.Value.unlockType;
+            var price = row.Value.Price;
             row.Check(price > 0 == unlock is not UnlockType.free, "Price", "a price of 0 means free.");
             row.Check(unlock is not UnlockType.symbols || price <= short.MaxValue, "Price", "nobody can hold so many tokens.");
             row.Check(

@@ -34,7 +34,8 @@ public static partial class LanguageTables
         {
             if (Entry().Match(line) is not { Success: true } entry)
                 continue;
-            var (key, text) = (entry.Groups[1].Value, entry.Groups[2].Value);
+            var key = entry.Groups[1].Value;
+            var text = entry.Groups[2].Value;
             if (!Enum.IsDefined(typeof(LanguageKey), key))
                 mistakes.Add(new(Path.GetFileName(path), row + 1, key, "there is no such text."));
             else if (!texts.TryAdd(key, new(row + 1, text)))

@@ -85,7 +85,8 @@ static class MissionTables
     /// <summary>That of a player who has won nothing but missions.</summary>
     static int LevelBefore(int set)
     {
-        var (level, experience) = (1, 0);
+        var level = 1;
+        var experience = 0;
         for (var mission = TasksManager.Missions * (set - 1); mission > 0; mission--)
             for (experience += LevelExpManager.GetTaskExp(level); experience >= PlayerInfo.Instance.GetExpNeed(level); level++)
                 experience -= PlayerInfo.Instance.GetExpNeed(level);

@@ -17,7 +17,8 @@ static class StepTable
                 steps.Miss("way", $"the {way} has {counts[way]} steps.");
             foreach (var (i, row) in rows.Index().Skip(1))
             {
-                var (before, now) = (rows[i - 1].Value.minLevelA, row.Value.minLevelA);
+                var before = rows[i - 1].Value.minLevelA;
+                var now = row.Value.minLevelA;
                 row.Check(i == ScoreLadder.ForVideo ? now == before : now > before, "minLevelA",
                     "rises, except to the second step, which takes a cheer.");
             }

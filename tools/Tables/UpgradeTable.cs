@@ -9,7 +9,9 @@ static class UpgradeTable
         rows.CheckKeys([]);
         foreach (var row in rows)
         {
-            var (tiers, durations, prices) = (row.Value.numberOfTiers, row.Value.durations, row.Value.pricesRaw);
+            var tiers = row.Value.numberOfTiers;
+            var durations = row.Value.durations;
+            var prices = row.Value.pricesRaw;
             row.Check(row.Value.name is not LanguageKey.NULL, "name", "players read it.");
             row.Check(tiers > 0, "numberOfTiers", "there is at least one.");
             row.Check(durations is null || durations.Length == tiers, "durations", "one for each tier.");

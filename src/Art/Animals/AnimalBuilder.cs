@@ -77,7 +77,8 @@ sealed class AnimalBuilder(AnimalLook look, bool simplified)
     void Tail()
     {
         mesh.Bone = (float)AnimalBone.Tail;
-        var (root, length) = (new Vector3(0, 7, -3.4f), 1 + 3.4f * look.Tail);
+        var root = new Vector3(0, 7, -3.4f);
+        var length = 1 + 3.4f * look.Tail;
         mesh.Tube(
             [root, root + new Vector3(0, .6f * length, -.4f * length), root + new Vector3(0, 1.05f * length, -.2f * length)],
             .7f - .22f * look.Tail,
@@ -86,7 +87,8 @@ sealed class AnimalBuilder(AnimalLook look, bool simplified)
 
     void Leg(AnimalBone leg)
     {
-        var (hip, foot) = (Joint(leg), leg + 4);
+        var hip = Joint(leg);
+        var foot = leg + 4;
         mesh.Bone = (float)leg;
         var knee = Joint(foot);
         mesh.Limb(hip, knee, .95f, .72f, look.Wool ? look.Face : look.Coat, Corners(.5f));

@@ -8,10 +8,14 @@ public static class Bird
     public static void Body(Sketch sketch)
     {
         var mesh = sketch.Solid;
-        Vector3 tail = new(0, 0.3f, -1.9f), back = new(0, 0.6f, 0.1f), belly = new(0, -0.5f, 0.2f), beak = new(0, 0.35f, 1.7f);
+        Vector3 tail = new(0, 0.3f, -1.9f);
+        Vector3 back = new(0, 0.6f, 0.1f);
+        Vector3 belly = new(0, -0.5f, 0.2f);
+        Vector3 beak = new(0, 0.35f, 1.7f);
         foreach (var side in Sides)
         {
-            Vector3 flank = new(side * 0.55f, 0.1f, 0.2f), outward = new(side, 0, 0);
+            Vector3 flank = new(side * 0.55f, 0.1f, 0.2f);
+            Vector3 outward = new(side, 0, 0);
             mesh.Polygon(outward + Vector3.UnitY, feathers, tail, back, flank);
             mesh.Polygon(outward + Vector3.UnitY, feathers, back, beak, flank);
             mesh.Polygon(outward - Vector3.UnitY, feathers * 0.8f, tail, belly, flank);

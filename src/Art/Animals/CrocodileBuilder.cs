@@ -79,7 +79,8 @@ sealed class CrocodileBuilder(bool simplified)
 
     void Leg(AnimalBone leg)
     {
-        var (hip, knee) = (Joint(leg), Joint(leg + 4));
+        var hip = Joint(leg);
+        var knee = Joint(leg + 4);
         mesh.Bone = (float)leg;
         mesh.Limb(hip, knee, 1.2f, .95f, green, Corners(.5f));
         mesh.Bone = (float)(leg + 4);

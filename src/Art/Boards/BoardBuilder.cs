@@ -89,7 +89,8 @@ sealed partial class BoardBuilder(Board board)
         for (var i = 0; i < count; i++)
         {
             var y = foot + i * step;
-            var (low, high) = (HalfWidth(y) * .84f, HalfWidth(y + step) * .84f);
+            var low = HalfWidth(y) * .84f;
+            var high = HalfWidth(y + step) * .84f;
             mesh.Quad(
                 Vector3.UnitZ, new(-low, y, .05f), new(low, y, .05f), new(high, y + step, .05f), new(-high, y + step, .05f),
                 board.Panel[i / 2]);
@@ -101,7 +102,8 @@ sealed partial class BoardBuilder(Board board)
         var widest = 0f;
         for (var i = 0; i < outline.Length; i++)
         {
-            var (from, to) = (outline[i], outline[(i + 1) % outline.Length]);
+            var from = outline[i];
+            var to = outline[(i + 1) % outline.Length];
             if ((from.Y - y) * (to.Y - y) <= 0 && from.Y != to.Y)
                 widest = MathF.Max(widest, MathF.Abs(Lerp(from.X, to.X, (y - from.Y) / (to.Y - from.Y))));
         }

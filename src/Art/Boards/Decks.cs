@@ -34,7 +34,8 @@ static class Decks
         var result = new List<Vector2>();
         for (var i = 0; i < ring.Length; i++)
         {
-            var (from, to) = (ring[i], ring[(i + 1) % ring.Length]);
+            var from = ring[i];
+            var to = ring[(i + 1) % ring.Length];
             if ((from.X - line) * side >= 0)
                 result.Add(from);
             if ((from.X - line) * (to.X - line) < 0)
@@ -56,7 +57,9 @@ static class Decks
         var result = new List<Vector2>();
         for (var i = 0; i < ring.Length; i++)
         {
-            var (corner, before, after) = (ring[i], ring[(i + ring.Length - 1) % ring.Length], ring[(i + 1) % ring.Length]);
+            var corner = ring[i];
+            var before = ring[(i + ring.Length - 1) % ring.Length];
+            var after = ring[(i + 1) % ring.Length];
             if (Vector2.Dot(Vector2.Normalize(corner - before), Vector2.Normalize(after - corner)) < .45f)
                 result.Add(corner);
             else

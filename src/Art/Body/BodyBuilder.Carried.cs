@@ -104,7 +104,8 @@ partial class BodyBuilder
             way.Length, 4, closed: true,
             (i, j) =>
             {
-                var (place, next) = (way[i], way[(i + 1) % way.Length] - way[(i + way.Length - 1) % way.Length]);
+                var place = way[i];
+                var next = way[(i + 1) % way.Length] - way[(i + way.Length - 1) % way.Length];
                 var outward = Vector3.Normalize(place - new Vector3(0, MathF.Min(place.Y, shoulder - .6f), 0));
                 var across = Vector3.Normalize(Vector3.Cross(next, outward));
                 return (place + across * (j < 2 ? -.2f : .2f) + outward * (j is 0 or 3 ? -.1f : .08f)) * new Vector3(bulk, 1, bulk);

@@ -52,7 +52,8 @@ partial class BodyBuilder
     void BrowAndCheek(int side)
     {
         // who holds the paddle looks stern
-        var (inner, outer) = look.Held == Held.Paddle ? (2.26f, 2.5f) : (2.36f, 2.33f);
+        var inner = look.Held == Held.Paddle ? 2.26f : 2.36f;
+        var outer = look.Held == Held.Paddle ? 2.5f : 2.33f;
         mesh.Limb(new(side * .36f, inner, 1.46f), new(side * .95f, outer, 1.27f), .105f, .085f, look.HairColor * .85f, 5);
         mesh.Push(TurnY(side * 40) * Move(side, 1.06f, 1.165f));
         mesh.Dome(default, new(.27f, .18f, .05f), Mix(look.Skin, Rgb(0xFF7A66), .3f), 12);

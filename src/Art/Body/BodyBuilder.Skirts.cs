@@ -6,7 +6,8 @@ partial class BodyBuilder
     void Skirt()
     {
         IReadOnlyList<Tint> colors = look.SkirtColors.Count > 0 ? look.SkirtColors : [look.TopColor];
-        var (top, foot) = (hip + .7f, Lerp(hip - .4f, .7f, look.Skirt));
+        var top = hip + .7f;
+        var foot = Lerp(hip - .4f, .7f, look.Skirt);
         // three rings for each tier, then two for the lining
         var outer = colors.Count * 3;
         mesh.BoneAt = OnLegs;

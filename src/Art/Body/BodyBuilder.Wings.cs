@@ -67,7 +67,8 @@ partial class BodyBuilder
                 9, 5, closed: false,
                 (i, j) =>
                 {
-                    var (t, across) = (j / 4f, face * (i - 4) / 4f);
+                    var t = j / 4f;
+                    var across = face * (i - 4) / 4f;
                     var depth = .3f + .9f * t + .14f * t * (i % 2 == 0 ? 1 : -1);
                     return new(
                         across * Lerp(1.5f, 2.7f, t) * bulk,

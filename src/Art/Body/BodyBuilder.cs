@@ -48,7 +48,8 @@ sealed partial class BodyBuilder(Look look)
         var vertices = built.Vertices.ToArray();
         for (var i = 0; i < vertices.Length; i++)
         {
-            var (bone, next) = ((Bone)vertices[i].Bone, vertices[i].Bone % 1);
+            var bone = (Bone)vertices[i].Bone;
+            var next = vertices[i].Bone % 1;
             var joint = next == 0 ? Joint(bone) : Vector3.Lerp(Joint(bone), Joint(bone + 1), next);
             vertices[i] = vertices[i] with { Position = (vertices[i].Position - joint) / size };
         }

@@ -26,9 +26,16 @@ static class Mannequin
         for (var i = 0; i < joints.Length; i++)
         {
             var turn = Angles.ToQuaternion(turnOf((Bone)i));
-            (places[i], turns[i]) = Skeleton.Above((Bone)i) is { } above
-                ? (places[(int)above] + Vector3.Transform(joints[i], turns[(int)above]), turns[(int)above] * turn)
-                : (hips, turn);
+            if (Skeleton.Above((Bone)i) is { } above)
+            {
+                places[i] = places[(int)above] + Vector3.Transform(joints[i], turns[(int)above]);
+                turns[i] = turns[(int)above] * turn;
+            }
+            else
+            {
+                places[i] = hips;
+                turns[i] = turn;
+            }
         }
         var lowest = float.MaxValue;
         foreach (var (bone, at, radius) in balls)

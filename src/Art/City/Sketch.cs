@@ -8,7 +8,11 @@ public sealed class Sketch
     // how far a shadow reaches over the ground for each unit of height
     static readonly Vector2 shadowPerHeight = new(0.62f, 0.58f);
 
-    internal Sketch(bool simplified) => (Solid, Shadow) = (new() { Simplified = simplified }, new() { Simplified = simplified });
+    internal Sketch(bool simplified)
+    {
+        Solid = new() { Simplified = simplified };
+        Shadow = new() { Simplified = simplified };
+    }
 
     public MeshBuilder Solid { get; }
     public MeshBuilder Shadow { get; }
@@ -45,7 +49,8 @@ public sealed class Sketch
 
         ModelPart[] Part(Pass pass, Func<Sketch, MeshBuilder> layer)
         {
-            var (mesh, simpler) = (layer(near), layer(far));
+            var mesh = layer(near);
+            var simpler = layer(far);
             if (mesh.Triangles == 0)
                 return [];
             var part = new ModelPart(pass, mesh.ToMesh(), simpler.Triangles < mesh.Triangles ? simpler.ToMesh() : null)

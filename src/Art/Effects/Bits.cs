@@ -17,7 +17,8 @@ public static class Bits
         for (var i = 0; i < Corners; i++)
             for (var ring = 0; ring < 2; ring++)
             {
-                var (from, next) = (3 * i + ring, 3 * ((i + 1) % Corners) + ring);
+                var from = 3 * i + ring;
+                var next = 3 * ((i + 1) % Corners) + ring;
                 mesh.Triangle(from, next, from + 1);
                 mesh.Triangle(next, next + 1, from + 1);
             }
@@ -28,7 +29,9 @@ public static class Bits
     public static Mesh Petal(float width = .42f)
     {
         var mesh = new MeshBuilder();
-        Vector3 foot = new(0, -.5f, 0), tip = new(0, .5f, .08f), middle = new(0, 0, -.08f);
+        Vector3 foot = new(0, -.5f, 0);
+        Vector3 tip = new(0, .5f, .08f);
+        Vector3 middle = new(0, 0, -.08f);
         foreach (var side in Sides)
             foreach (var face in Sides)
                 mesh.Polygon(face * Vector3.UnitZ, White * (face > 0 ? 1 : .88f), foot, new Vector3(side * width, .08f, .06f), tip, middle);

@@ -16,8 +16,10 @@ public static class SpeedLines
         for (var i = 0; i < Lines; i++)
         {
             var (sin, cos) = MathF.SinCos(MathF.Tau * (i + dice.Share()) / Lines);
-            var (radius, start, length, width) =
-                (dice.Between(30, 44), dice.Between(0, Period), dice.Between(18, 46), dice.Between(.12f, .3f));
+            var radius = dice.Between(30, 44);
+            var start = dice.Between(0, Period);
+            var length = dice.Between(18, 46);
+            var width = dice.Between(.12f, .3f);
             // the ground is near
             var place = new Vector2(cos, sin < 0 ? sin / 2 : sin) * shape * radius;
             for (var repeat = 0; repeat < Repeats; repeat++)
@@ -30,7 +32,8 @@ public static class SpeedLines
     /// <summary>Bright in front, thin behind.</summary>
     static void Line(MeshBuilder mesh, Vector3 from, float length, Vector3 side, Vector3 color)
     {
-        var (head, tail) = (from + new Vector3(0, 0, .2f * length), from + new Vector3(0, 0, length));
+        var head = from + new Vector3(0, 0, .2f * length);
+        var tail = from + new Vector3(0, 0, length);
         var corners = new[]
         {
             mesh.Vertex(from, -Vector3.UnitZ, color, 0), mesh.Vertex(head - side, -Vector3.UnitZ, color, .7f),

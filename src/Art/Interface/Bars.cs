@@ -25,7 +25,8 @@ static class Bars
             new(300, 26),
             (canvas, box) =>
             {
-                var (height, radius) = (box.Height, box.Height / 2);
+                var height = box.Height;
+                var radius = box.Height / 2;
                 canvas.Fill(box, radius, tone.Light, tone.Base);
                 SKRect shine = new(radius * .55f, height * .16f, box.Right - radius * .55f, height * .42f);
                 canvas.Fill(shine, height * .13f, SKColors.White.WithAlpha(140));
@@ -88,7 +89,9 @@ static class Bars
             new(60, 60),
             static (canvas, box) =>
             {
-                var (x, y, radius) = (box.MidX, box.MidY, box.Height / 2);
+                var x = box.MidX;
+                var y = box.MidY;
+                var radius = box.Height / 2;
                 canvas.Disc(x, y, radius, Brush.Ink);
                 canvas.Disc(x, y, radius - 4.5f, Hex(0xB9D8F7));
                 canvas.Disc(x, y - 1.5f, radius - 6, SKColors.White);
@@ -101,7 +104,9 @@ static class Bars
             new(244, 244),
             static (canvas, box) =>
             {
-                var (x, y, radius) = (box.MidX, box.MidY, box.Height / 2);
+                var x = box.MidX;
+                var y = box.MidY;
+                var radius = box.Height / 2;
                 canvas.Disc(x, y, radius + 7, Brush.Ink);
                 canvas.Disc(x, y, radius, Hex(0x0F3475));
                 canvas.Disc(x, y, radius - 42, Brush.Ink);

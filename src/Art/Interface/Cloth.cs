@@ -11,7 +11,8 @@ static class Cloth
     public static Drawing Draw(Action<SKCanvas>[] marks) =>
         new(size, (canvas, box) =>
         {
-            var (radius, rim) = (box.Height * .2f, 2 + box.Height * .05f);
+            var radius = box.Height * .2f;
+            var rim = 2 + box.Height * .05f;
             canvas.Fill(box.Grow(rim), radius + rim, Brush.Ink);
             canvas.Save();
             using var edge = new SKRoundRect(box, radius);
@@ -97,7 +98,8 @@ static class Cloth
             canvas.DrawRect(0, 0, size.X, size.Y, paint);
             foreach (var (color, diagonal, straight) in ((uint, float, float)[])[(0xFFFFFF, 14, 20), (0xE8384F, 5, 11)])
             {
-                (paint.Color, paint.StrokeWidth) = (Hex(color), diagonal);
+                paint.Color = Hex(color);
+                paint.StrokeWidth = diagonal;
                 canvas.DrawLine(-6, -4, 102, 68, paint);
                 canvas.DrawLine(-6, 68, 102, -4, paint);
                 paint.StrokeWidth = straight;

@@ -73,8 +73,11 @@ static class Notes
     static void PaintTail(SKCanvas canvas, SKRect box, Tone tone, int side)
     {
         var edge = side < 0 ? box.Left : box.Right;
-        var (inner, outer, notch) = (edge - side * 26, edge + side * 46, edge + side * 24);
-        var (top, bottom) = (box.Top + 18, box.Bottom + 14);
+        var inner = edge - side * 26;
+        var outer = edge + side * 46;
+        var notch = edge + side * 24;
+        var top = box.Top + 18;
+        var bottom = box.Bottom + 14;
         SKPoint[] tail = [new(inner, top), new(outer, top), new(notch, (top + bottom) / 2), new(outer, bottom), new(inner, bottom)];
         canvas.Shape(Brush.Ink, 12, tail);
         canvas.Shape(tone.Lip, 2, tail);

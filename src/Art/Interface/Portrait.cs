@@ -56,14 +56,20 @@ public static class Portrait
         var corners = new Corner[vertices.Length];
         Vector3[] joints = [.. Skeleton.Bones.Select(bone => Skeleton.JointOf(figure, bone))];
         var neck = Vector3.Transform(joints[(int)Bone.Head], turn).Y;
-        var (left, right, top) = (float.MaxValue, float.MinValue, float.MinValue);
+        var left = float.MaxValue;
+        var right = float.MinValue;
+        var top = float.MinValue;
         for (var i = 0; i < corners.Length; i++)
         {
             var vertex = vertices[i];
             var place = Vector3.Transform(vertex.Position + joints[(int)vertex.Bone], turn);
             corners[i] = new(place, Shade(vertex), (Bone)vertex.Bone == Bone.Head);
             if (corners[i].IsHead)
-                (left, right, top) = (Math.Min(left, place.X), Math.Max(right, place.X), Math.Max(top, place.Y));
+            {
+                left = Math.Min(left, place.X);
+                right = Math.Max(right, place.X);
+                top = Math.Max(top, place.Y);
+            }
         }
         // below the chin there is room for the shoulders
         var scale = Side * .88f / Math.Max(right - left, (top - neck) * 1.24f);
@@ -88,18 +94,22 @@ public static class Portrait
 
     static void Fill(in Corner a, in Corner b, in Corner c, uint[] pixels, float[] depths)
     {
-        var (ab, ac) = ((b.Place - a.Place).AsVector2(), (c.Place - a.Place).AsVector2());
+        var ab = (b.Place - a.Place).AsVector2();
+        var ac = (c.Place - a.Place).AsVector2();
         var area = ab.X * ac.Y - ab.Y * ac.X;
         if (area <= 0)
             return;
         var low = Vector3.Max(Vector3.Min(Vector3.Min(a.Place, b.Place), c.Place), Vector3.Zero);
         var high = Vector3.Min(Vector3.Max(Vector3.Max(a.Place, b.Place), c.Place), new(Side - 1));
-        (ab, ac) = (ab / area, ac / area);
+        ab /= area;
+        ac /= area;
         for (var y = (int)low.Y; y <= high.Y; y++)
             for (var x = (int)low.X; x <= high.X; x++)
             {
-                var (right, down) = (x + .5f - a.Place.X, y + .5f - a.Place.Y);
-                var (toB, toC) = (right * ac.Y - down * ac.X, ab.X * down - ab.Y * right);
+                var right = x + .5f - a.Place.X;
+                var down = y + .5f - a.Place.Y;
+                var toB = right * ac.Y - down * ac.X;
+                var toC = ab.X * down - ab.Y * right;
                 if (toB < 0 || toC < 0 || toB + toC > 1)
                     continue;
                 var at = y * Side + x;

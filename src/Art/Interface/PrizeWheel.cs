@@ -12,7 +12,9 @@ static class PrizeWheel
             new(560, 560),
             static (canvas, box) =>
             {
-                var (x, y, radius) = (box.MidX, box.MidY, box.Width / 2);
+                var x = box.MidX;
+                var y = box.MidY;
+                var radius = box.Width / 2;
                 canvas.Disc(x, y, radius, Brush.Ink);
                 canvas.Disc(x, y, radius - 6, Tone.Orange.Base);
                 canvas.Disc(x, y, radius - 30, Brush.Ink);

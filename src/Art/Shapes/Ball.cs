@@ -42,8 +42,12 @@ static class Ball
         var result = new List<int>();
         for (var i = 0; i < faces.Length; i += 3)
         {
-            var (a, b, c) = (faces[i], faces[i + 1], faces[i + 2]);
-            var (ab, bc, ca) = (Middle(a, b), Middle(b, c), Middle(c, a));
+            var a = faces[i];
+            var b = faces[i + 1];
+            var c = faces[i + 2];
+            var ab = Middle(a, b);
+            var bc = Middle(b, c);
+            var ca = Middle(c, a);
             result.AddRange([a, ab, ca, b, bc, ab, c, ca, bc, ab, bc, ca]);
         }
         return ([.. corners], [.. result]);

@@ -14,7 +14,8 @@ public sealed partial class MeshBuilder
         var faces = BoxCorners(center, half, color, bevel, foot, top, edge: 0);
         for (var axis = 0; axis < 3; axis++)
         {
-            var (u, v) = (1 << (axis + 1) % 3, 1 << (axis + 2) % 3);
+            var u = 1 << (axis + 1) % 3;
+            var v = 1 << (axis + 2) % 3;
             BoxFace(faces, axis, axis, 0, u, u | v, v, turned: true);
             BoxFace(faces, axis, axis, 1 << axis, 1 << axis | u, 1 << axis | u | v, 1 << axis | v, turned: false);
         }
@@ -24,7 +25,8 @@ public sealed partial class MeshBuilder
         var rims = BoxCorners(center, half, color, bevel, foot, top, edge);
         for (var axis = 0; axis < 3; axis++)
         {
-            var (u, v) = ((axis + 1) % 3, (axis + 2) % 3);
+            var u = (axis + 1) % 3;
+            var v = (axis + 2) % 3;
             for (var sides = 0; sides < 4; sides++)
             {
                 var corner = (sides & 1) << u | (sides >> 1) << v;
@@ -61,7 +63,10 @@ public sealed partial class MeshBuilder
     /// <summary>Two triangles over four box corners; the first two belong to one face, the others to the next.</summary>
     void BoxFace(int first, int face, int nextFace, int a, int b, int c, int d, bool turned)
     {
-        (a, b, c, d) = (first + a * 3 + face, first + b * 3 + face, first + c * 3 + nextFace, first + d * 3 + nextFace);
+        a = first + a * 3 + face;
+        b = first + b * 3 + face;
+        c = first + c * 3 + nextFace;
+        d = first + d * 3 + nextFace;
         Triangle(a, turned ? c : b, turned ? b : c);
         Triangle(a, turned ? d : c, turned ? c : d);
     }

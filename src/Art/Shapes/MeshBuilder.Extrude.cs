@@ -10,7 +10,8 @@ public sealed partial class MeshBuilder
             bevel = 0;
         outline = Outline.CounterClockwise(outline);
         var inner = bevel > 0 ? Outline.Inset(outline, bevel) : outline;
-        var (lowest, highest) = (outline.Min(corner => corner.Y), outline.Max(corner => corner.Y));
+        var lowest = outline.Min(corner => corner.Y);
+        var highest = outline.Max(corner => corner.Y);
         foreach (var side in Sides)
         {
             Fan(inner, side * thickness / 2, side, Shade);
@@ -39,7 +40,8 @@ public sealed partial class MeshBuilder
             Vertex(new(corner, z), new(0, 0, side), shade(corner));
         for (var i = 0; i < outline.Length; i++)
         {
-            var (from, to) = (first + 1 + i, first + 1 + (i + 1) % outline.Length);
+            var from = first + 1 + i;
+            var to = first + 1 + (i + 1) % outline.Length;
             Triangle(first, side > 0 ? from : to, side > 0 ? to : from);
         }
     }

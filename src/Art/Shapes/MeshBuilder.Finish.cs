@@ -16,7 +16,9 @@ public sealed partial class MeshBuilder
         var distances = Simplified ? farBehind : behind;
         for (var i = 0; i < indices.Count; i += 3)
         {
-            var (a, b, c) = (vertices[indices[i]].Position, vertices[indices[i + 1]].Position, vertices[indices[i + 2]].Position);
+            var a = vertices[indices[i]].Position;
+            var b = vertices[indices[i + 1]].Position;
+            var c = vertices[indices[i + 2]].Position;
             var middle = (a + b + c) / 3;
             if (!MayBeSeen(Vector3.Cross(b - a, c - a), middle, reach, goesAlong ? [middle.Z] : distances))
                 continue;

@@ -23,7 +23,9 @@ public sealed partial class MeshBuilder
 
         for (var i = 0; i < faces.Length; i += 3)
         {
-            var (a, b, c) = (faces[i], faces[i + 1], faces[i + 2]);
+            var a = faces[i];
+            var b = faces[i + 1];
+            var c = faces[i + 2];
             var normal = Vector3.Cross(corners[b] - corners[a], corners[c] - corners[a]);
             var lighter = dice.Between(-0.08f, 0.08f);
             var first = Corner(a);

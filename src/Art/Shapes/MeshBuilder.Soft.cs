@@ -13,7 +13,8 @@ public sealed partial class MeshBuilder
             var before = Vector2.Normalize(hull[i] - hull[(i + hull.Length - 1) % hull.Length]);
             var after = Vector2.Normalize(hull[(i + 1) % hull.Length] - hull[i]);
             var outward = Vector2.Normalize(new(before.Y + after.Y, -before.X - after.X));
-            var (inner, outer) = (hull[i] - outward * feather * 0.5f, hull[i] + outward * feather);
+            var inner = hull[i] - outward * feather * 0.5f;
+            var outer = hull[i] + outward * feather;
             Vertex(new(inner.X, y, inner.Y), Vector3.UnitY, color, alpha);
             Vertex(new(outer.X, y, outer.Y), Vector3.UnitY, color, 0);
         }

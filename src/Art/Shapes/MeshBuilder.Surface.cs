@@ -19,7 +19,8 @@ public sealed partial class MeshBuilder
 
     void SmoothFaces(Vector3[,] points, int strips, Func<int, int, Vector3> color, bool closed)
     {
-        var (columns, rows) = (points.GetLength(0), points.GetLength(1));
+        var columns = points.GetLength(0);
+        var rows = points.GetLength(1);
         var normals = SmoothNormals(points, strips, closed);
         var first = Count;
         for (var i = 0; i < columns; i++)
@@ -30,7 +31,8 @@ public sealed partial class MeshBuilder
             for (var j = 0; j < rows - 1; j++)
             {
                 var next = (i + 1) % columns;
-                var (a, b) = (first + i * rows + j, first + next * rows + j);
+                var a = first + i * rows + j;
+                var b = first + next * rows + j;
                 // a repeated ring makes a hard edge and no faces, a ring of one point only half of them
                 if (Same(points[i, j], points[i, j + 1]) && Same(points[next, j], points[next, j + 1]))
                     continue;
@@ -43,7 +45,8 @@ public sealed partial class MeshBuilder
 
     static Vector3[,] SmoothNormals(Vector3[,] points, int strips, bool closed)
     {
-        var (columns, rows) = (points.GetLength(0), points.GetLength(1));
+        var columns = points.GetLength(0);
+        var rows = points.GetLength(1);
         var normals = new Vector3[columns, rows];
         for (var i = 0; i < strips; i++)
             for (var j = 0; j < rows - 1; j++)
@@ -70,7 +73,8 @@ public sealed partial class MeshBuilder
 
     void FlatFaces(Vector3[,] points, int strips, Func<int, int, Vector3> color)
     {
-        var (columns, rows) = (points.GetLength(0), points.GetLength(1));
+        var columns = points.GetLength(0);
+        var rows = points.GetLength(1);
         for (var i = 0; i < strips; i++)
             for (var j = 0; j < rows - 1; j++)
             {

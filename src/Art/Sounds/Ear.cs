@@ -41,13 +41,18 @@ public static class Ear
         public double Next(double x)
         {
             var y = b0 * x + b1 * x1 + b2 * x2 - a1 * y1 - a2 * y2;
-            (x2, x1, y2, y1) = (x1, x, y1, y);
+            x2 = x1;
+            x1 = x;
+            y2 = y1;
+            y1 = y;
             return y;
         }
 
         public static Section Shelf(double hertz, double q, double decibels)
         {
-            double k = Math.Tan(Math.PI * hertz / Synth.Rate), high = Math.Pow(10, decibels / 20), middle = Math.Pow(high, .4997);
+            double k = Math.Tan(Math.PI * hertz / Synth.Rate);
+            double high = Math.Pow(10, decibels / 20);
+            double middle = Math.Pow(high, .4997);
             var a0 = 1 + k / q + k * k;
             return new()
             {

@@ -50,7 +50,8 @@ public static class Master
 
     static void SoftEdges(float[] track)
     {
-        int start = Synth.Rate / 2000, end = Math.Min(track.Length, Synth.Rate / 100);
+        int start = Synth.Rate / 2000;
+        int end = Math.Min(track.Length, Synth.Rate / 100);
         for (var i = 0; i < start; i++)
             track[i] *= (float)i / start;
         for (var i = 0; i < end; i++)

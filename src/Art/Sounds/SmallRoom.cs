@@ -21,7 +21,9 @@ public static class SmallRoom
 
     static void Add(Tape tape, float[] send, double seconds, int listen, int from, int to)
     {
-        float[] left = tape.Left, right = tape.Right, past = new float[Memory * 8];
+        float[] left = tape.Left;
+        float[] right = tape.Right;
+        float[] past = new float[Memory * 8];
         var keep = Vector256.Create(lengths.Select(length => (float)Math.Pow(10, -3.0 * length / Synth.Rate / seconds)).ToArray());
         var soft = Vector256<float>.Zero;
         Span<float> heard = stackalloc float[8];

@@ -49,7 +49,8 @@ public static class Studio
     /// <summary>Moves the second eighth of each beat back, and what lies around it in proportion.</summary>
     static double Swung(double bars, double swing)
     {
-        double beat = Math.Floor(bars * 4), within = bars * 4 - beat;
+        double beat = Math.Floor(bars * 4);
+        double within = bars * 4 - beat;
         return (beat + (within < .5 ? within * (1 + 2 * swing) : 1 - (1 - within) * (1 - 2 * swing))) / 4;
     }
 

@@ -68,14 +68,17 @@ public static partial class Synth
         var line = new float[size];
         var noise = Noise.Seed(voice);
         noise.Fill(line);
-        float near = 0, far = 0;
+        float near = 0;
+        float far = 0;
         var bright = voice.Cutoff.Length > 0 ? voice.Cutoff[0] : 3500;
         Pass(line, Filter.Low, bright, .7, ref near, ref far);
         Pass(line, Filter.Low, bright, .7, ref near, ref far);
         var mean = line.Average();
         var power = (float)Math.Sqrt(line.Sum(x => (x - mean) * (x - mean)) / size) * 2.5f;
 
-        float last = 0, input = 0, output = 0;
+        float last = 0;
+        float input = 0;
+        float output = 0;
         for (int i = 0, at = 0; i < samples.Length; i++, at = at + 1 == size ? 0 : at + 1)
         {
             var now = line[at];

@@ -20,8 +20,10 @@ public static partial class Synth
         var (carrierFit, modulatorFit) = steady ? WholeCycles(voice, samples.Length) : (1, 1);
         var vibrato = Fit(voice.Vibrato.Rate, life, steady);
         var tremolo = Fit(voice.Tremolo.Rate, life, steady);
-        double phase = 0, turn = 0;
-        float near = 0, far = 0;
+        double phase = 0;
+        double turn = 0;
+        float near = 0;
+        float far = 0;
 
         // the first pass of a loop only warms up the filter
         for (var pass = steady ? 0 : 1; pass < 2; pass++)
@@ -118,7 +120,9 @@ public static partial class Synth
             return values[0];
         var place = age * (values.Length - 1);
         var left = Math.Min((int)place, values.Length - 2);
-        double a = values[left], b = values[left + 1], share = place - left;
+        double a = values[left];
+        double b = values[left + 1];
+        double share = place - left;
         return geometric ? a * Math.Pow(b / a, share) : a + (b - a) * share;
     }
 }

@@ -20,7 +20,10 @@ sealed class GlyphSheet(Sheet sheet)
     {
         Key key = new(face, glyph, (ushort)(size * 4 + .5f), (byte)(shift * 4), (ushort)(stroke * 8 + .5f), (ushort)(drop * 8 + .5f));
         if (!cells.TryGetValue(key, out var cell))
-            cells[key] = cell = Paint(key);
+        {
+            cell = Paint(key);
+            cells[key] = cell;
+        }
         return cell;
     }
 
@@ -29,7 +32,8 @@ sealed class GlyphSheet(Sheet sheet)
         using var shape = key.Face.Trace(key.Glyph, key.Size / 4f);
         if (shape is null || shape.IsEmpty)
             return null;
-        var (stroke, drop) = (key.Stroke / 8f, key.Drop / 8f);
+        var stroke = key.Stroke / 8f;
+        var drop = key.Drop / 8f;
         shape.Offset(key.Shift / 4f, 0);
         var box = shape.Bounds;
         box.Inflate(stroke / 2, stroke / 2);

@@ -14,7 +14,8 @@ sealed partial class InterfacePainter
         var stance = Stand(sprite, sprite.Size);
         if (drawing.Color is { } plain)
         {
-            var (from, to) = (stance.Align(sprite.Area.Min), stance.Align(sprite.Area.Max));
+            var from = stance.Align(sprite.Area.Min);
+            var to = stance.Align(sprite.Area.Max);
             shapes.Use(ShapeBatch.Plain);
             Draw(stance.Pose, from, to, default, default, WashOf(sprite, alpha) * plain);
             return;
@@ -23,7 +24,8 @@ sealed partial class InterfacePainter
         var box = drawing.BoxFor(rest);
         var cell = sprites.Find(drawing, box, stance.Scale);
         var border = drawing.BorderAt(rest.Y);
-        var (isWide, isTall) = (box.X < rest.X, box.Y < rest.Y);
+        var isWide = box.X < rest.X;
+        var isTall = box.Y < rest.Y;
 
         var area = sprite.Area;
         var color = WashOf(sprite, alpha);
@@ -38,14 +40,23 @@ sealed partial class InterfacePainter
             shapes.Cuts.Add(stance.Beyond(area.Center + way * (sprite.Fill - .5f) * area.Size, -way));
 
         var pixels = SpriteSheet.PixelsOf(drawing, box, stance.Scale);
-        var (low, high) = (stance.Align(area.Min), stance.Align(area.Max));
+        var low = stance.Align(area.Min);
+        var high = stance.Align(area.Max);
         if (stance.Sharp)
         {
             // equal icons get equally many pixels, wherever they stand
             var whole = Vector2.Round(area.Size * stance.Scale) / stance.Scale;
             var corner = stance.Align(area.Center - whole / 2);
-            (low.X, high.X) = isWide ? (low.X, high.X) : (corner.X, corner.X + whole.X);
-            (low.Y, high.Y) = isTall ? (low.Y, high.Y) : (corner.Y, corner.Y + whole.Y);
+            if (!isWide)
+            {
+                low.X = corner.X;
+                high.X = corner.X + whole.X;
+            }
+            if (!isTall)
+            {
+                low.Y = corner.Y;
+                high.Y = corner.Y + whole.Y;
+            }
         }
         var across = Slice(low.X, high.X, pixels.X, isWide);
         var up = Slice(low.Y, high.Y, pixels.Y, isTall);
@@ -99,7 +110,9 @@ sealed partial class InterfacePainter
 
     static Wash WashOf(Sprite sprite, float alpha)
     {
-        var (area, foot, head) = (sprite.Area, sprite.ColorAt(0), sprite.ColorAt(1));
+        var area = sprite.Area;
+        var foot = sprite.ColorAt(0);
+        var head = sprite.ColorAt(1);
         return Wash.Between(area.Min.Y, foot with { W = foot.W * alpha }, area.Max.Y, head with { W = head.W * alpha });
     }
 
@@ -121,7 +134,8 @@ sealed partial class InterfacePainter
 
     void Draw(in Matrix3x2 pose, Vector2 low, Vector2 high, Vector2 lowTexel, Vector2 highTexel, in Wash color)
     {
-        var (right, left) = (new Vector2(high.X, low.Y), new Vector2(low.X, high.Y));
+        var right = new Vector2(high.X, low.Y);
+        var left = new Vector2(low.X, high.Y);
         shapes.Add(
             new(Vector2.Transform(low, pose), lowTexel, color.At(low)),
             new(Vector2.Transform(right, pose), new(highTexel.X, lowTexel.Y), color.At(right)),
@@ -134,7 +148,8 @@ sealed partial class InterfacePainter
     {
         if (widget.Image is not { } image)
             return;
-        var (area, uv) = (widget.Area, widget.Uv);
+        var area = widget.Area;
+        var uv = widget.Uv;
         shapes.Use(pictures.Find(image));
         var color = widget.Color with { W = widget.Alpha * alpha };
         Draw(PoseOf(widget.Node), area.Min, area.Max, new(uv.Min.X, 1 - uv.Min.Y), new(uv.Max.X, 1 - uv.Max.Y), new(color));

@@ -28,8 +28,11 @@ sealed partial class InterfacePainter
 
     void Draw(Label label, TextLayout layout, in Stance stance, Vector4 color, bool isEdge)
     {
-        var (area, size, style) = (label.Area, layout.FontSize, label.Style);
-        var (outline, drop) = isEdge ? (style.OutlineAt(size), style.DropAt(size)) : (0, 0);
+        var area = label.Area;
+        var size = layout.FontSize;
+        var style = label.Style;
+        var outline = isEdge ? style.OutlineAt(size) : 0;
+        var drop = isEdge ? style.DropAt(size) : 0;
         var lineHeight = layout.Size.Y / layout.Lines.Count;
         var foot = area.Min.Y + (area.Size.Y - layout.Size.Y) * label.Pivot.Y + layout.Size.Y - lineHeight / 2 - Foot * size;
         for (var i = 0; i < layout.Lines.Count; i++, foot -= lineHeight)
@@ -74,8 +77,10 @@ sealed partial class InterfacePainter
             Band(low.Y, high.Y, color, color);
         else
         {
-            var (top, bottom) = (color * gradient.Top, color * gradient.Bottom);
-            var (from, to) = (place.Y, place.Y + GradientTop * letter.Size);
+            var top = color * gradient.Top;
+            var bottom = color * gradient.Bottom;
+            var from = place.Y;
+            var to = place.Y + GradientTop * letter.Size;
             Band(low.Y, Math.Min(from, high.Y), bottom, bottom);
             Band(Math.Max(from, low.Y), Math.Min(to, high.Y), bottom, top);
             Band(Math.Max(to, low.Y), high.Y, top, top);
@@ -85,7 +90,8 @@ sealed partial class InterfacePainter
         {
             if (from >= to)
                 return;
-            var (left, right) = (cell.Place.X, cell.Place.X + cell.Size.X);
+            var left = cell.Place.X;
+            var right = cell.Place.X + cell.Size.X;
             Vector2 lowTexel = new(left, cell.Place.Y + (high.Y - from) * stance.Scale);
             Vector2 highTexel = new(right, cell.Place.Y + (high.Y - to) * stance.Scale);
             Draw(

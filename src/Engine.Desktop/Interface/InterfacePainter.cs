@@ -18,7 +18,11 @@ sealed partial class InterfacePainter
     float sheetScale;
     long resized;
 
-    public InterfacePainter() => (sprites, letters) = (new(sheet), new(sheet));
+    public InterfacePainter()
+    {
+        sprites = new(sheet);
+        letters = new(sheet);
+    }
 
     /// <summary>How many calls the last picture took.</summary>
     public int Draws => shapes.Draws;
@@ -63,7 +67,10 @@ sealed partial class InterfacePainter
     void Follow(Canvas canvas, float scale)
     {
         if (scale != this.scale)
-            (this.scale, resized) = (scale, Environment.TickCount64);
+        {
+            this.scale = scale;
+            resized = Environment.TickCount64;
+        }
         var isSettled = canvas != this.canvas || Environment.TickCount64 - resized > Patience;
         this.canvas = canvas;
         if (!sheet.IsFull() && (scale == sheetScale || !isSettled))
@@ -79,7 +86,8 @@ sealed partial class InterfacePainter
         shapes.Cuts.Clear();
         if (item.Clip is { } clip)
         {
-            var (min, max) = ((clip.Min * picture.Y + picture) / 2, (clip.Max * picture.Y + picture) / 2);
+            var min = (clip.Min * picture.Y + picture) / 2;
+            var max = (clip.Max * picture.Y + picture) / 2;
             shapes.Cuts.AddRange(new(1, 0, -min.X), new(-1, 0, max.X), new(0, 1, -min.Y), new(0, -1, max.Y));
         }
         switch (item.Thing)
@@ -108,8 +116,12 @@ sealed partial class InterfacePainter
         var isNew = drawn.RestScale == 0;
         var rests = isNew ? Math.Abs(own - 1) < .001f : pose == drawn.Pose && size == drawn.Size;
         if (isNew || rests)
-            (drawn.RestScale, drawn.RestSize) = (rests ? own : 1, size);
-        (drawn.Pose, drawn.Size) = (pose, size);
+        {
+            drawn.RestScale = rests ? own : 1;
+            drawn.RestSize = size;
+        }
+        drawn.Pose = pose;
+        drawn.Size = size;
         var isUpright = pose is { M12: 0, M21: 0, M11: > 0, M22: > 0 } && pose.M11 == pose.M22;
         return new(pose, drawn.RestScale * sheetScale, rests && isUpright && scale == sheetScale);
     }
@@ -117,10 +129,16 @@ sealed partial class InterfacePainter
     Matrix3x2 PoseOf(Node node)
     {
         var half = picture.Y / 2;
-        var (at, size, turn) = (node.Position, node.Scale * half, node.Rotation);
-        var (right, up) = (new Vector3(size.X, 0, 0), new Vector3(0, size.Y, 0));
+        var at = node.Position;
+        var size = node.Scale * half;
+        var turn = node.Rotation;
+        var right = new Vector3(size.X, 0, 0);
+        var up = new Vector3(0, size.Y, 0);
         if (!turn.IsIdentity)
-            (right, up) = (Vector3.Transform(right, turn), Vector3.Transform(up, turn));
+        {
+            right = Vector3.Transform(right, turn);
+            up = Vector3.Transform(up, turn);
+        }
         return new(right.X, right.Y, up.X, up.Y, at.X * half + picture.X / 2, at.Y * half + picture.Y / 2);
     }
 }

@@ -10,10 +10,14 @@ sealed class Packer(int side)
     /// <summary>None when the page has no such place left.</summary>
     public (int X, int Y)? Add(int width, int height)
     {
-        var (best, top) = (-1, side - height + 1);
+        var best = -1;
+        var top = side - height + 1;
         for (var i = 0; i < steps.Count; i++)
             if (TopAt(i, width) is { } y && y < top)
-                (best, top) = (i, y);
+            {
+                best = i;
+                top = y;
+            }
         if (best < 0)
             return null;
         var x = steps[best].X;

@@ -37,7 +37,9 @@ sealed unsafe class ShapeBatch
 
     public void Begin(Vector2 picture)
     {
-        (first, count, Draws) = (0, 0, 0);
+        first = 0;
+        count = 0;
+        Draws = 0;
         foreach (var shader in (ReadOnlySpan<ShaderProgram>)[pictures, colors])
         {
             shader.Use();
@@ -57,7 +59,8 @@ sealed unsafe class ShapeBatch
         if (this.texture == texture)
             return;
         Flush();
-        (this.texture, page) = (texture, null);
+        this.texture = texture;
+        page = null;
     }
 
     /// <summary>A convex shape, corner after corner.</summary>
@@ -77,7 +80,8 @@ sealed unsafe class ShapeBatch
         if (count + 3 * (shape.Length - 2) > Most)
         {
             Flush();
-            first = count = 0;
+            first = 0;
+            count = 0;
         }
         for (var i = 2; i < shape.Length; i++)
         {
@@ -99,7 +103,8 @@ sealed unsafe class ShapeBatch
                 result[kept++] = Corner.Between(last, corner, lastSide / (lastSide - side));
             if (side > 0)
                 result[kept++] = corner;
-            (last, lastSide) = (corner, side);
+            last = corner;
+            lastSide = side;
         }
         return result[..kept];
 

@@ -13,7 +13,8 @@ readonly record struct Slices(Vector4 Places, Vector4 Texels)
     /// <param name="size">Of the painted box, in pixels as the room around it and the border in it.</param>
     public static Slices Of(float from, float to, float texel, int size, int room, int border)
     {
-        var (start, end) = (from - room * texel, to + room * texel);
+        var start = from - room * texel;
+        var end = to + room * texel;
         if (border == 0)
             return new(new(start, end, end, end), new(0, size + 2 * room, 0, 0));
         // a box shorter than its two ends squeezes them

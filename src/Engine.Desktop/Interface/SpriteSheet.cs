@@ -20,7 +20,10 @@ sealed class SpriteSheet(Sheet sheet)
     public Cell Find(Drawing drawing, Vector2 box, float scale)
     {
         if (!cells.TryGetValue((drawing, box, scale), out var cell))
-            cells[(drawing, box, scale)] = cell = Paint(drawing, box, scale);
+        {
+            cell = Paint(drawing, box, scale);
+            cells[(drawing, box, scale)] = cell;
+        }
         return cell;
     }
 

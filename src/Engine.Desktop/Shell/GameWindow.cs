@@ -29,7 +29,10 @@ public sealed class GameWindow
 
     GameWindow(World world, Seat seat, SoundDevice sound, Action rehearse)
     {
-        (this.world, this.seat, this.sound, this.rehearse) = (world, seat, sound, rehearse);
+        this.world = world;
+        this.seat = seat;
+        this.sound = sound;
+        this.rehearse = rehearse;
         easel = new(world);
         hand = new(world.Pointer);
         mouse = new(hand);

@@ -20,7 +20,8 @@ readonly record struct Placement(int Left, int Top, int Width, int Height, strin
     /// <summary>Whether the player can see the window's upper edge there, and take hold of it.</summary>
     public bool IsOn(Placement screen)
     {
-        var (x, y) = (Left + Width / 2 - screen.Left, Top - screen.Top);
+        var x = Left + Width / 2 - screen.Left;
+        var y = Top - screen.Top;
         return x >= 0 && x < screen.Width && y >= 0 && y < screen.Height - 50;
     }
 

@@ -20,7 +20,10 @@ sealed unsafe partial class PressCounter
 
     public PressCounter()
     {
-        if (!OperatingSystem.IsLinux() || !NativeLibrary.TryLoad("libXi.so.6", out _) || (display = Listen()) == 0)
+        if (!OperatingSystem.IsLinux() || !NativeLibrary.TryLoad("libXi.so.6", out _))
+            return;
+        display = Listen();
+        if (display == 0)
             return;
         var buttons = stackalloc byte[3];
         XGetPointerMapping(display, buttons, 3);
@@ -49,7 +52,8 @@ sealed unsafe partial class PressCounter
     static nint Listen()
     {
         var display = XOpenDisplay(null);
-        int major = 2, minor = 1;
+        int major = 2;
+        int minor = 1;
         if (display == 0 || XIQueryVersion(display, &major, &minor) != 0)
             return 0;
         var bits = stackalloc byte[4];

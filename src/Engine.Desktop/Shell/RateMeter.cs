@@ -10,7 +10,11 @@ sealed class RateMeter
     /// <summary>What the monitor shows in a second.</summary>
     public int Refresh { get; private set; } = Full;
 
-    public void Restart(double now) => (since, pictures) = (now, 0);
+    public void Restart(double now)
+    {
+        since = now;
+        pictures = 0;
+    }
 
     /// <param name="refresh">Asks for <see cref="Refresh"/>; a slow monitor is no fault of the machine.</param>
     public void Count(double now, Func<int> refresh)

@@ -27,7 +27,8 @@ sealed class Reflection
             var size = sizes[i];
             size.Resize(Math.Max(4, picture.Width / steps[i]), Math.Max(4, picture.Height / steps[i]), 0);
             Gl.Copy(from, box, size.Id, size.Box);
-            (from, box) = (size.Id, size.Box);
+            from = size.Id;
+            box = size.Box;
         }
 
         var part = (int)(box.Width * Share);

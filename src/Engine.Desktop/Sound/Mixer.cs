@@ -40,7 +40,9 @@ sealed class Mixer
             next.Add(voice = new(speaker));
         }
         var (left, right) = Loudness(speaker, world);
-        (voice.WantedLeft, voice.WantedRight, voice.Pitch) = (left, right, speaker.Pitch);
+        voice.WantedLeft = left;
+        voice.WantedRight = right;
+        voice.Pitch = speaker.Pitch;
     }
 
     Voice? Find(Speaker speaker)

@@ -30,10 +30,16 @@ sealed class Voice(Speaker speaker)
     public void Add(Span<float> mix)
     {
         var pairs = mix.Length / 2;
-        var (goalLeft, goalRight) = Leaving ? (0, 0) : (WantedLeft, WantedRight);
+        var goalLeft = Leaving ? 0 : WantedLeft;
+        var goalRight = Leaving ? 0 : WantedRight;
         if (fresh)
-            (left, right, fresh) = (goalLeft, goalRight, false);
-        var (stepLeft, stepRight) = ((goalLeft - left) / pairs, (goalRight - right) / pairs);
+        {
+            left = goalLeft;
+            right = goalRight;
+            fresh = false;
+        }
+        var stepLeft = (goalLeft - left) / pairs;
+        var stepRight = (goalRight - right) / pairs;
         var end = samples.Length / 2;
         var pitch = Math.Max(0, Pitch);
         for (var i = 0; i < mix.Length; i += 2)
@@ -65,7 +71,8 @@ sealed class Voice(Speaker speaker)
             left += stepLeft;
             right += stepRight;
         }
-        (left, right) = (goalLeft, goalRight);
+        left = goalLeft;
+        right = goalRight;
         Done |= Leaving;
     }
 }

@@ -60,7 +60,9 @@ sealed class Brush
             shader.Set("gleam", new Vector3(gleam = look.Gleam, 0));
         if (shader != current || bends != rules.Bends)
             shader.Set("bend", rules.Bends ? new Vector3(light.BendStart, light.Bend, light.BendAside) : default);
-        (current, mode, bends) = (shader, wanted, rules.Bends);
+        current = shader;
+        mode = wanted;
+        bends = rules.Bends;
 
         if (rules.Hides)
             Rlgl.EnableDepthMask();

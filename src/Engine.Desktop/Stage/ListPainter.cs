@@ -28,7 +28,9 @@ sealed class ListPainter
 
     public void NextPicture()
     {
-        (Draws, Triangles, begun) = (0, 0, 0);
+        Draws = 0;
+        Triangles = 0;
+        begun = 0;
         meshes.NextPicture();
     }
 
@@ -36,7 +38,8 @@ sealed class ListPainter
     /// <param name="near">Everything is lit as characters are.</param>
     public void Draw(DrawList list, Daylight light, Matrix4x4 view, PixelBox box, PixelBox window, bool near = false)
     {
-        (this.box, this.window) = (box, window);
+        this.box = box;
+        this.window = window;
         Send(list);
         brush.Begin(light, view);
         var first = 1;

@@ -10,7 +10,10 @@ sealed class MeshStore
     public GpuMesh Find(Mesh mesh)
     {
         if (!meshes.TryGetValue(mesh, out var known))
-            meshes[mesh] = known = new(mesh);
+        {
+            known = new(mesh);
+            meshes[mesh] = known;
+        }
         known.Shown = picture;
         return known;
     }

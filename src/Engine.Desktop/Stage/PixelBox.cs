@@ -6,8 +6,10 @@ readonly record struct PixelBox(int Left, int Foot, int Width, int Height)
     /// <summary>A part by shares of width and height.</summary>
     public PixelBox Part(Area share)
     {
-        var (min, max) = (share.Min, share.Max);
-        var (left, foot) = ((int)MathF.Round(min.X * Width), (int)MathF.Round(min.Y * Height));
+        var min = share.Min;
+        var max = share.Max;
+        var left = (int)MathF.Round(min.X * Width);
+        var foot = (int)MathF.Round(min.Y * Height);
         return new(Left + left, Foot + foot, (int)MathF.Round(max.X * Width) - left, (int)MathF.Round(max.Y * Height) - foot);
     }
 
@@ -16,14 +18,16 @@ readonly record struct PixelBox(int Left, int Foot, int Width, int Height)
     {
         if (window is not { } area)
             return this;
-        var (min, max) = (ToPixel(area.Min), ToPixel(area.Max));
+        var min = ToPixel(area.Min);
+        var max = ToPixel(area.Max);
         return Shared(new((int)min.X, (int)min.Y, (int)(max.X - min.X), (int)(max.Y - min.Y)));
     }
 
     /// <summary>What lies between two heights.</summary>
     public PixelBox Band(float foot, float top)
     {
-        var (low, high) = ((int)MathF.Round((foot + 1) / 2 * Height), (int)MathF.Round((top + 1) / 2 * Height));
+        var low = (int)MathF.Round((foot + 1) / 2 * Height);
+        var high = (int)MathF.Round((top + 1) / 2 * Height);
         return Shared(this with { Foot = Foot + low, Height = high - low });
     }
 
@@ -33,8 +37,10 @@ readonly record struct PixelBox(int Left, int Foot, int Width, int Height)
 
     public PixelBox Shared(PixelBox other)
     {
-        var (left, foot) = (Math.Max(Left, other.Left), Math.Max(Foot, other.Foot));
-        var (right, top) = (Math.Min(Left + Width, other.Left + other.Width), Math.Min(Foot + Height, other.Foot + other.Height));
+        var left = Math.Max(Left, other.Left);
+        var foot = Math.Max(Foot, other.Foot);
+        var right = Math.Min(Left + Width, other.Left + other.Width);
+        var top = Math.Min(Foot + Height, other.Foot + other.Height);
         return new(left, foot, Math.Max(0, right - left), Math.Max(0, top - foot));
     }
 }

@@ -33,7 +33,8 @@ sealed class Target
 
     void Make(PixelBox box, int samples)
     {
-        (Box, this.samples) = (box, samples);
+        Box = box;
+        this.samples = samples;
         if (Id != 0)
         {
             Gl.DeleteBuffer(color);

@@ -14,7 +14,11 @@ sealed class ClipPlayers(World world)
 
     public void Step()
     {
-        all.RemoveAll(static player => !(player.IsListed = player.IsOn));
+        all.RemoveAll(static player =>
+        {
+            player.IsListed = player.IsOn;
+            return !player.IsListed;
+        });
         // events may bring new players, which begin in the next frame
         var count = all.Count;
         for (var i = 0; i < count; i++)

@@ -31,12 +31,14 @@ public sealed partial class ClipState
             fade = 0;
         if (wanted == 0)
             wanted = 1;
-        (Enabled, IsOver) = (true, false);
+        Enabled = true;
+        IsOver = false;
     }
 
     internal void Fade(float to, float seconds)
     {
-        (fadeTo, fadeLeft) = (to, seconds);
+        fadeTo = to;
+        fadeLeft = seconds;
         if (seconds <= 0)
             fade = to;
     }
@@ -51,7 +53,9 @@ public sealed partial class ClipState
 
     internal void End()
     {
-        (Time, Enabled, IsOver) = (0, false, false);
+        Time = 0;
+        Enabled = false;
+        IsOver = false;
     }
 
     /// <summary>Moves on and notes the events on its way.</summary>
@@ -72,18 +76,23 @@ public sealed partial class ClipState
     // To the end at most; gives the way that is left there.
     float Go(float way, List<Action<Node>> passed)
     {
-        var (sign, end) = way < 0 ? (-1, 0) : (1, Length);
+        var sign = way < 0 ? -1 : 1;
+        var end = way < 0 ? 0 : Length;
         var beyond = (time + way - end) * sign;
         var to = beyond < -Hair ? time + way : end;
         Pass(to, sign, passed);
-        (time, isFresh) = (to, false);
+        time = to;
+        isFresh = false;
         if (beyond < -Hair)
             return 0;
 
         IsOver = Wrap == Wrap.Once;
         isReturning ^= Wrap == Wrap.PingPong;
         if (Wrap == Wrap.Loop)
-            (time, isFresh) = (Length - end, true);
+        {
+            time = Length - end;
+            isFresh = true;
+        }
         return Length < Hair ? 0 : Math.Max(0, beyond) * (Wrap == Wrap.PingPong ? -sign : sign);
     }
 

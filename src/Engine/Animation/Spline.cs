@@ -13,7 +13,8 @@ public sealed class Spline
         var isOpen = keys.Count > 0 && keys[^1].Time - keys[0].Time < period - 1e-4f;
         if (isOpen)
         {
-            var (first, last) = (keys[0], keys[^1]);
+            var first = keys[0];
+            var last = keys[^1];
             keys.Insert(0, last with { Time = last.Time - period });
             keys.Add(first with { Time = first.Time + period });
         }
@@ -22,9 +23,15 @@ public sealed class Spline
         for (var i = 1; i < end; i++)
             slopes[i] = Slope(i, i + 1);
         if (isOpen)
-            (slopes[0], slopes[end]) = (slopes[end - 1], slopes[1]);
+        {
+            slopes[0] = slopes[end - 1];
+            slopes[end] = slopes[1];
+        }
         else if (period > 0 && end > 0)
-            slopes[0] = slopes[end] = Slope(end, 1);
+        {
+            slopes[end] = Slope(end, 1);
+            slopes[0] = slopes[end];
+        }
     }
 
     public Vector4 At(float time, Func<float, float>? ease = null)
@@ -35,11 +42,14 @@ public sealed class Spline
         if (next == 0 || next == keys.Count)
             return keys.Count == 0 ? default : keys[Math.Max(0, next - 1)].Value;
 
-        var (from, to, length) = (keys[next - 1], keys[next], Length(next));
+        var from = keys[next - 1];
+        var to = keys[next];
+        var length = Length(next);
         var share = (time - from.Time) / length;
         if (ease is not null)
             return Vector4.Lerp(from.Value, to.Value, ease(share));
-        var (square, cube) = (share * share, share * share * share);
+        var square = share * share;
+        var cube = share * share * share;
         return Vector4.Lerp(from.Value, to.Value, 3 * square - 2 * cube)
             + slopes[next - 1] * (length * (share - 2 * square + cube))
             + slopes[next] * (length * (cube - square));
@@ -52,7 +62,10 @@ public sealed class Spline
     // The slope between two stretches, which have the numbers of their last keys: flat at a turn, never so steep that it shoots over.
     Vector4 Slope(int before, int after)
     {
-        var (past, ahead, climb, next) = (Length(before), Length(after), Climb(before), Climb(after));
+        var past = Length(before);
+        var ahead = Length(after);
+        var climb = Climb(before);
+        var next = Climb(after);
         float Mean(float a, float b) => a * b > 0 ? 3 * (past + ahead) / ((2 * ahead + past) / a + (ahead + 2 * past) / b) : 0;
         if (past == 0 || ahead == 0)
             return default;

@@ -35,7 +35,11 @@ sealed class PrefStore(World world)
         return newest ?? new([], [], []);
     }
 
-    public void Change() => (Changed, packed) = (true, null);
+    public void Change()
+    {
+        Changed = true;
+        packed = null;
+    }
 
     /// <summary>All values as the next save writes them.</summary>
     public byte[] Pack()
@@ -80,7 +84,11 @@ sealed class PrefStore(World world)
     }
 
     /// <summary>See <see cref="Engine.Prefs.BelongTo"/>.</summary>
-    public void BelongTo(Func<bool> isUnsaved, Action save) => (waits, saveOwner) = (isUnsaved, save);
+    public void BelongTo(Func<bool> isUnsaved, Action save)
+    {
+        waits = isUnsaved;
+        saveOwner = save;
+    }
 
     /// <summary>Saves first what they wait for.</summary>
     public void SaveOwner()
@@ -99,13 +107,16 @@ sealed class PrefStore(World world)
     {
         var bytes = Pack();
         var name = NameOf(Values.Save % 2);
-        (Changed, writing, savedAt) = (false, true, world.Clock.RealNow);
+        Changed = false;
+        writing = true;
+        savedAt = world.Clock.RealNow;
         world.DiskWork.Add(() => world.Folder.Write(name, bytes), Written);
     }
 
     void Written(Exception? fault)
     {
-        (writing, Fault) = (false, fault);
+        writing = false;
+        Fault = fault;
         if (fault is null)
         {
             world.Log.Forget(Trouble);

@@ -59,7 +59,10 @@ public sealed class Choice(World world)
     {
         if (!down && Vector2.Distance(pixel, mouse) < Jolt)
             return;
-        (mouse, isShown, isMoved, stood) = (pixel, false, false, null);
+        mouse = pixel;
+        isShown = false;
+        isMoved = false;
+        stood = null;
     }
 
     /// <summary>Called in each frame in which what Enter is to press next is still on its way.</summary>
@@ -72,11 +75,15 @@ public sealed class Choice(World world)
         LetGo();
         if (!isShown && !Keys.Any)
         {
-            (Marked, isKnown) = (null, false);
+            Marked = null;
+            isKnown = false;
             return;
         }
         if (!isMoved || Free(Box) is not { } there || (there.Costs && !willPay))
-            (Box, isMoved) = (IsWaiting ? null : Boxes.Leading() ?? Last, false);
+        {
+            Box = IsWaiting ? null : Boxes.Leading() ?? Last;
+            isMoved = false;
+        }
         if (Keys.Any)
             Read();
         Marked = !Steers && Box is not null && Boxes.IsInSight(Box) ? Box : null;
@@ -112,7 +119,8 @@ public sealed class Choice(World world)
             Reveal(Box);
             return;
         }
-        (held, left) = (Box, Hold);
+        held = Box;
+        left = Hold;
         world.Pointer.Press(Box, true);
     }
 
@@ -158,7 +166,10 @@ public sealed class Choice(World world)
     {
         if (box is null)
             return;
-        (Box, stood, isMoved, willPay) = (box, box, true, box.Costs);
+        Box = box;
+        stood = box;
+        isMoved = true;
+        willPay = box.Costs;
         Reveal(box);
         box.Node.Get<TextField>()?.Choose();
     }

@@ -110,9 +110,12 @@ partial class HitList
     static float Distance(Area from, Area to, Vector2 way)
     {
         var side = new Vector2(way.Y, way.X);
-        var (gap, room) = (to.Center - from.Center, (from.Size + to.Size) / 2);
-        var (ahead, across) = (Vector2.Dot(gap, way), Math.Abs(Vector2.Dot(gap, side)));
-        var (free, aside) = (ahead - Math.Abs(Vector2.Dot(room, way)), Math.Max(0, across - Math.Abs(Vector2.Dot(room, side))));
+        var gap = to.Center - from.Center;
+        var room = (from.Size + to.Size) / 2;
+        var ahead = Vector2.Dot(gap, way);
+        var across = Math.Abs(Vector2.Dot(gap, side));
+        var free = ahead - Math.Abs(Vector2.Dot(room, way));
+        var aside = Math.Max(0, across - Math.Abs(Vector2.Dot(room, side)));
         return ahead <= 0 || (free < 0 && ahead <= across) ? float.MaxValue : Math.Max(0, free) + Aside * aside + across / 10;
     }
 }

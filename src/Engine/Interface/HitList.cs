@@ -40,7 +40,11 @@ sealed partial class HitList
     void Settle()
     {
         if (Changed)
-            boxes.RemoveAll(static box => !(box.Listed = box.IsOn));
+            boxes.RemoveAll(static box =>
+            {
+                box.Listed = box.IsOn;
+                return !box.Listed;
+            });
         Changed = false;
     }
 

@@ -39,7 +39,8 @@ public sealed class PaintList
             || sprite.ColorAt(0).W < 1 || sprite.ColorAt(1).W < 1 || !sprite.Node.Rotation.IsIdentity
             || sprite.World.Catalog.Drawing(sprite.Name) is not { IsSolid: true })
             return false;
-        var (min, max) = (Canvas.ToPixel(sprite.Place.Min), Canvas.ToPixel(sprite.Place.Max));
+        var min = Canvas.ToPixel(sprite.Place.Min);
+        var max = Canvas.ToPixel(sprite.Place.Max);
         return min is { X: <= 0, Y: <= 0 } && max.X >= Device.Screen.X && max.Y >= Device.Screen.Y;
     }
 

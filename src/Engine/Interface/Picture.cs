@@ -24,7 +24,11 @@ public sealed class Picture : Widget
     }
 
     /// <summary>Takes a PNG, JPEG or WebP file; false, and nothing to see, when it is none.</summary>
-    public bool Load(byte[] file) => (Image = SKImage.FromEncodedData(file)) is not null;
+    public bool Load(byte[] file)
+    {
+        Image = SKImage.FromEncodedData(file);
+        return Image is not null;
+    }
 
     protected internal override void TurnedOn()
     {

@@ -38,7 +38,8 @@ public partial class ScrollView
         while (true)
         {
             yield return Wait.Frame;
-            var (here, way) = (Node.LocalPosition, target!.Value);
+            var here = Node.LocalPosition;
+            var way = target!.Value;
             var next = Spring.Nearer(here, way.Place, way.Strength, Clock.RealDelta);
             if (next == way.Place)
                 break;
@@ -55,7 +56,12 @@ public partial class ScrollView
         done.Raise();
     }
 
-    protected override void Copied() => (target, spring, moving) = (null, null, false);
+    protected override void Copied()
+    {
+        target = null;
+        spring = null;
+        moving = false;
+    }
 
     // A hidden object has lost its routine.
     protected internal override void TurnedOn()
@@ -107,7 +113,8 @@ public partial class ScrollView
     internal void Hold()
     {
         Momentum = default;
-        moving = dragged = false;
+        moving = false;
+        dragged = false;
         lastDrag = Clock.Frame;
     }
 
@@ -118,7 +125,8 @@ public partial class ScrollView
         var way = new Vector2(CanMoveX ? delta.X : 0, CanMoveY ? delta.Y : 0);
         var time = Math.Max(1, Clock.Frame - lastDrag) * Clock.RealDelta; // a slow window moves the finger in few, wide steps
         Momentum = (Momentum + way / time) / 2;
-        (dragged, lastDrag) = (true, Clock.Frame);
+        dragged = true;
+        lastDrag = Clock.Frame;
         MoveRelative(new(Excess() == default ? way : way / 2, 0));
     }
 

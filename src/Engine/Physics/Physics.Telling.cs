@@ -11,8 +11,11 @@ public sealed partial class Physics
     Contact Join(Collider probe, Collider other)
     {
         var contact = spare.TryPop(out var used) ? used : new();
-        (contact.Probe, contact.Other) = (probe, other);
-        (contact.IsNew, contact.ProbeHeard, contact.OtherHeard) = (true, false, false);
+        contact.Probe = probe;
+        contact.Other = other;
+        contact.IsNew = true;
+        contact.ProbeHeard = false;
+        contact.OtherHeard = false;
         return contact;
     }
 
@@ -35,7 +38,8 @@ public sealed partial class Physics
         {
             if (!contact.IsOn)
                 continue;
-            (contact.IsNew, contact.ProbeHeard) = (false, true);
+            contact.IsNew = false;
+            contact.ProbeHeard = true;
             Tell(contact.Probe, contact.Other, static (part, other) => part.ContactBegan(other));
             if (!contact.IsOn)
                 continue;

@@ -20,7 +20,8 @@ sealed class Slices
         if (collider.Slice == slice)
             return;
         Remove(collider);
-        (collider.Slice, collider.Next) = (slice, slices[slice]);
+        collider.Slice = slice;
+        collider.Next = slices[slice];
         collider.Next?.Previous = collider;
         slices[slice] = collider;
     }
@@ -34,12 +35,15 @@ sealed class Slices
         else
             slices[collider.Slice] = collider.Next;
         collider.Next?.Previous = collider.Previous;
-        (collider.Slice, collider.Next, collider.Previous) = (-1, null, null);
+        collider.Slice = -1;
+        collider.Next = null;
+        collider.Previous = null;
     }
 
     public void Find(in Bounds place, List<Collider> found)
     {
-        var (from, to) = (Number(place.Min.Z - Length / 2), Number(place.Max.Z + Length / 2));
+        var from = Number(place.Min.Z - Length / 2);
+        var to = Number(place.Max.Z + Length / 2);
         for (var i = from; i <= to && i < from + Count; i++)
             Find(slices[i & (Count - 1)], place, found);
         Find(slices[Count], place, found);

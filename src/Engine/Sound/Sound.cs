@@ -30,5 +30,9 @@ public sealed class Sound(Func<short[]> record, float? seconds = null)
     }
 
     /// <summary>Gives the memory back, also that of a recording on its way. Who still plays it keeps it until the end.</summary>
-    public void Forget() => (samples, recording) = (new(record), null);
+    public void Forget()
+    {
+        samples = new(record);
+        recording = null;
+    }
 }

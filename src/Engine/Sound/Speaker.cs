@@ -53,9 +53,18 @@ public sealed class Speaker : Component
 
     public void Pause() => IsPlaying = false;
 
-    public void Stop() => (IsPlaying, position) = (false, 0);
+    public void Stop()
+    {
+        IsPlaying = false;
+        position = 0;
+    }
 
-    void Begin(double place) => (position, From, Take) = (place, place, Take + 1);
+    void Begin(double place)
+    {
+        position = place;
+        From = place;
+        Take++;
+    }
 
     // the length would be asked for in the first frame, and a recording takes several
     internal override void Prepare(Catalog catalog) => _ = Sound?.Samples;

@@ -30,7 +30,8 @@ public sealed partial class DrawList
             var turn = flat
                 ? facing * Quaternion.CreateFromAxisAngle(Vector3.UnitZ, turned)
                 : Quaternion.CreateFromAxisAngle(one.Axis, turned);
-            var (x, y) = (Vector3.Transform(Vector3.UnitX * size, turn), Vector3.Transform(Vector3.UnitY * size, turn));
+            var x = Vector3.Transform(Vector3.UnitX * size, turn);
+            var y = Vector3.Transform(Vector3.UnitY * size, turn);
             if (emitter.Stretch > 0)
             {
                 var way = one.Velocity * emitter.Stretch;

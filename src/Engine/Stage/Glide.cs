@@ -111,7 +111,10 @@ public sealed class Glide
                 way.Node.Pose = Pose.Between(way.From, way.To, Share);
         }
         foreach (var camera in world.Cameras)
-            (camera.Now, camera.FieldOfView) = (camera.FieldOfView, float.Lerp(camera.FieldOfView, camera.Before, Left));
+        {
+            camera.Now = camera.FieldOfView;
+            camera.FieldOfView = float.Lerp(camera.FieldOfView, camera.Before, Left);
+        }
     }
 
     static bool Leaps(in Way way)

@@ -8,12 +8,17 @@ public sealed class Mesh
 
     public Mesh(Vertex[] vertices, int[] indices)
     {
-        (this.vertices, this.indices) = (vertices, indices);
+        this.vertices = vertices;
+        this.indices = indices;
         if (vertices.Length == 0)
             return;
-        (Low, High) = (new(float.MaxValue), new(float.MinValue));
+        Low = new(float.MaxValue);
+        High = new(float.MinValue);
         foreach (var vertex in vertices)
-            (Low, High) = (Vector3.Min(Low, vertex.Position), Vector3.Max(High, vertex.Position));
+        {
+            Low = Vector3.Min(Low, vertex.Position);
+            High = Vector3.Max(High, vertex.Position);
+        }
     }
 
     /// <summary>Faces -z, one unit in radius, and fades towards its edge.</summary>
@@ -29,7 +34,8 @@ public sealed class Mesh
             var (sin, cos) = MathF.SinCos(i * MathF.Tau / Corners);
             foreach (var (radius, alpha) in ((float, float)[])[(.5f, .6f), (1, 0)])
                 vertices.Add(new(new(cos * radius, sin * radius, 0), -Vector3.UnitZ, Vertex.Own with { W = alpha }, Glow: 1));
-            var (inner, next) = (1 + 2 * i, 1 + 2 * ((i + 1) % Corners));
+            var inner = 1 + 2 * i;
+            var next = 1 + 2 * ((i + 1) % Corners);
             indices.AddRange([0, next, inner, inner, next, next + 1, inner, next + 1, inner + 1]);
         }
         return new([.. vertices], [.. indices]);

@@ -37,7 +37,10 @@ public sealed partial class Particles
     {
         if (Emitter.Loop && sends)
             return;
-        (sends, time, owed, before) = (true, 0, 0, Node.Position);
+        sends = true;
+        time = 0;
+        owed = 0;
+        before = Node.Position;
         Emit(Emitter.Burst);
         if (Emitter.Warm)
             Ahead(Emitter.Life.High);

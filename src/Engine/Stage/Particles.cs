@@ -75,7 +75,8 @@ public sealed partial class Particles(Emitter emitter) : Component
     protected internal override void TurnedOff()
     {
         World.Emitters.Remove(this);
-        (sends, count) = (false, 0);
+        sends = false;
+        count = 0;
     }
 
     protected internal override void LateStep()
@@ -84,5 +85,10 @@ public sealed partial class Particles(Emitter emitter) : Component
         Advance(LastStep);
     }
 
-    protected override void Copied() => (flying, count, sends) = ([], 0, false);
+    protected override void Copied()
+    {
+        flying = [];
+        count = 0;
+        sends = false;
+    }
 }

@@ -37,7 +37,8 @@ public readonly record struct Place(Vector4 X, Vector4 Y, Vector4 Z)
     /// <summary>The box around another box that stands here.</summary>
     internal (Vector3 Middle, Vector3 Half) Around(Vector3 low, Vector3 high)
     {
-        var (middle, half) = (new Vector4((low + high) / 2, 1), new Vector4((high - low) / 2, 0));
+        var middle = new Vector4((low + high) / 2, 1);
+        var half = new Vector4((high - low) / 2, 0);
         return (
             new(Vector4.Dot(X, middle), Vector4.Dot(Y, middle), Vector4.Dot(Z, middle)),
             new(Vector4.Dot(Vector4.Abs(X), half), Vector4.Dot(Vector4.Abs(Y), half), Vector4.Dot(Vector4.Abs(Z), half))

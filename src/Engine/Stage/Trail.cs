@@ -45,11 +45,18 @@ public sealed class Trail : Component
         }
         points[0] = (Node.Position, 0);
         for (var i = 1; i < count; i++)
-            if ((points[i].Age += Clock.Delta) > Seconds)
+        {
+            points[i].Age += Clock.Delta;
+            if (points[i].Age > Seconds)
                 count = i;
+        }
     }
 
-    protected override void Copied() => (points, count) = (new (Vector3, float)[Most], 0);
+    protected override void Copied()
+    {
+        points = new (Vector3, float)[Most];
+        count = 0;
+    }
 
     /// <summary>Writes two corners for each point, flat towards the eye and counted from it; returns how many.</summary>
     internal int Fill(Span<Vertex> corners, Vector3 eye)

@@ -13,7 +13,8 @@ readonly struct View
     public View(Camera camera, Daylight light)
     {
         this.light = light;
-        var (across, up) = (camera.HalfWidth, camera.HalfHeight);
+        var across = camera.HalfWidth;
+        var up = camera.HalfHeight;
         var turn = camera.Node.Rotation;
         left = Vector3.Transform(new(1, 0, across), turn);
         right = Vector3.Transform(new(-1, 0, across), turn);
@@ -30,7 +31,8 @@ readonly struct View
         // the bend moves what is far away
         var beyond = bends ? Math.Max(0, middle.Z + half.Z - light.BendStart) : 0;
         var shift = new Vector3(light.BendAside, -light.Bend, 0) * (beyond * beyond / 2);
-        (middle, half) = (middle + shift, half + Vector3.Abs(shift));
+        middle += shift;
+        half += Vector3.Abs(shift);
         return Reaches(left) && Reaches(right) && Reaches(foot) && Reaches(top) && Reaches(ahead);
 
         bool Reaches(Vector3 side) => Vector3.Dot(side, middle) + Vector3.Dot(Vector3.Abs(side), half) >= 0;

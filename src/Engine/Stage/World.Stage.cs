@@ -24,7 +24,10 @@ public sealed partial class World
     internal Material MaterialOf(object owner)
     {
         if (!materials.TryGetValue(owner, out var known))
-            materials[owner] = known = new(owner as string ?? "");
+        {
+            known = new(owner as string ?? "");
+            materials[owner] = known;
+        }
         return known;
     }
 

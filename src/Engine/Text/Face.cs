@@ -14,7 +14,9 @@ public sealed class Face
 
     internal Face(SKTypeface typeface, bool isOwn = false)
     {
-        (this.typeface, IsOwn, letters) = (typeface, isOwn, new(typeface));
+        this.typeface = typeface;
+        IsOwn = isOwn;
+        letters = new(typeface);
         using var stream = typeface.OpenStream(out var index);
         using var data = stream.ToHarfBuzzBlob();
         using var tables = new HarfBuzzSharp.Face(data, index);

@@ -36,7 +36,8 @@ public static class Fonts
         {
             using var tag = new Language(language);
             Face? face = null;
-            var (start, at) = (0, 0);
+            var start = 0;
+            var at = 0;
             foreach (var letter in text.EnumerateRunes())
             {
                 if (face is null || !StaysWithLast(letter))
@@ -45,7 +46,8 @@ public static class Fonts
                     if (next != face)
                     {
                         face?.Shape(text, start, at, tag, glyphs);
-                        (face, start) = (next, at);
+                        face = next;
+                        start = at;
                     }
                 }
                 at += letter.Utf16SequenceLength;
@@ -70,7 +72,10 @@ public static class Fonts
         if (own.Has(letter) && !(letter is '…' or '—' or '“' or '”' && language[..2] is "zh" or "ja"))
             return own;
         if (!found.TryGetValue((language, letter), out var face))
-            found[(language, letter)] = face = Ask(letter, language);
+        {
+            face = Ask(letter, language);
+            found[(language, letter)] = face;
+        }
         return face;
     }
 
@@ -80,7 +85,10 @@ public static class Fonts
         if (SKFontManager.Default.MatchCharacter(FamilyFor(language), style, [language], letter) is not { } typeface)
             return null;
         if (!others.TryGetValue(typeface, out var face))
-            others[typeface] = face = new(typeface);
+        {
+            face = new(typeface);
+            others[typeface] = face;
+        }
         return face;
     }
 

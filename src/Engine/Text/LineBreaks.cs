@@ -28,7 +28,8 @@ static class LineBreaks
 
     public static LineEnd Before(string text, int at)
     {
-        var (last, next) = (text[at - 1], text[at]);
+        var last = text[at - 1];
+        var next = text[at];
         if (NeverFirst.Contains(next) || NeverLast.Contains(last) || (last == ' ' && next == '—'))
             return LineEnd.Never;
         if (last == '-')

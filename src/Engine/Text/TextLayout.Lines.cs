@@ -54,7 +54,10 @@ public sealed partial class TextLayout
         {
             var middle = (widest + narrowest) / 2;
             var fits = Break(middle, least, enough) <= middle && lines.Count == count;
-            (widest, narrowest) = fits ? (middle, narrowest) : (widest, middle);
+            if (fits)
+                widest = middle;
+            else
+                narrowest = middle;
         }
         return Break(widest, least, enough);
     }
@@ -65,7 +68,12 @@ public sealed partial class TextLayout
     float Break(float limit, LineEnd least = LineEnd.Anywhere, float enough = 1)
     {
         lines.Clear();
-        var (first, chance, chanceWidth, pen, width, widest) = (0, 0, 0f, 0f, 0f, 0f);
+        var first = 0;
+        var chance = 0;
+        var chanceWidth = 0f;
+        var pen = 0f;
+        var width = 0f;
+        var widest = 0f;
         var best = LineEnd.Never;
         for (var i = 0; i < glyphs.Count; i++)
         {
@@ -81,7 +89,11 @@ public sealed partial class TextLayout
                 && LineBreaks.Before(Text, Border(i)) is var end
                 && end >= least)
                 if (chance <= first || end >= best || chanceWidth < enough * limit)
-                    (chance, chanceWidth, best) = (i, width, end);
+                {
+                    chance = i;
+                    chanceWidth = width;
+                    best = end;
+                }
             pen += glyphs[i].Advance + spacing;
             if (Text[at] != ' ')
                 width = pen - spacing;
@@ -99,11 +111,12 @@ public sealed partial class TextLayout
 
         void End(int end, float length)
         {
-            var (from, to) =
-                (first < glyphs.Count ? glyphs[first].Start : Text.Length, end < glyphs.Count ? glyphs[end].Start : Text.Length);
+            var from = first < glyphs.Count ? glyphs[first].Start : Text.Length;
+            var to = end < glyphs.Count ? glyphs[end].Start : Text.Length;
             lines.Add(new(from..to, first..end, length));
             widest = Math.Max(widest, length);
-            pen = width = 0;
+            pen = 0;
+            width = 0;
         }
     }
 

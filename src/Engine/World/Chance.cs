@@ -15,8 +15,11 @@ public static class Chance
         {
             var rest = random.NextSingle() * from.Sum(weight);
             foreach (var item in from)
-                if ((rest -= weight(item)) <= 0)
+            {
+                rest -= weight(item);
+                if (rest <= 0)
                     return item;
+            }
             return from[0];
         }
 

@@ -3,7 +3,11 @@ namespace Engine;
 /// <summary>A scene on its way into the world.</summary>
 public sealed class SceneLoad
 {
-    internal SceneLoad(string name) => (Name, Root) = (name, new(name));
+    internal SceneLoad(string name)
+    {
+        Name = name;
+        Root = new(name);
+    }
 
     internal Node Root;
     internal Task? Building;

@@ -28,7 +28,8 @@ public sealed partial class CharacterScreen
     public static void Open(CharacterType who)
     {
         var screens = UIScreenController.Instance;
-        (forceCenterOnCurrentlyBondSystemCharacter, bondtype) = (true, who);
+        forceCenterOnCurrentlyBondSystemCharacter = true;
+        bondtype = who;
         screens.ClosePopup();
         if (screens.GetTopScreenName() != nameof(CharacterScreen))
             screens.PushScreen(nameof(CharacterScreen));

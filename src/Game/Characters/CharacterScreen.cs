@@ -64,15 +64,26 @@ public sealed partial class CharacterScreen : UIBaseScreen
 
     void ChooseFirst()
     {
-        var (who, outfit) = (Manager.currenCharacterShown, Manager.currentCThemeShownIndex);
+        var who = Manager.currenCharacterShown;
+        var outfit = Manager.currentCThemeShownIndex;
         if (forceCenterOnCurrentlySelectedCharacter)
-            (who, outfit) = ((CharacterType)Player.currentCharacter, Player.currentThemeIndex);
+        {
+            who = (CharacterType)Player.currentCharacter;
+            outfit = Player.currentThemeIndex;
+        }
         if (forceCenterOnCurrentlyActivityCharacter)
-            (who, outfit) = (Game.characterTypes[Player.characterOrHelmetIndex % Game.characterTypes.Length], 0);
+        {
+            who = Game.characterTypes[Player.characterOrHelmetIndex % Game.characterTypes.Length];
+            outfit = 0;
+        }
         if (forceCenterOnCurrentlyBondSystemCharacter)
-            (who, outfit) = (bondtype, 0);
-        forceCenterOnCurrentlySelectedCharacter =
-            forceCenterOnCurrentlyActivityCharacter = forceCenterOnCurrentlyBondSystemCharacter = false;
+        {
+            who = bondtype;
+            outfit = 0;
+        }
+        forceCenterOnCurrentlySelectedCharacter = false;
+        forceCenterOnCurrentlyActivityCharacter = false;
+        forceCenterOnCurrentlyBondSystemCharacter = false;
         ChangeCurrentCharacterShow(who, outfit, immediately: true);
     }
 
@@ -113,7 +124,9 @@ public sealed partial class CharacterScreen : UIBaseScreen
     void ChangeCurrentCharacterShow(CharacterType who, int outfit, bool immediately = false)
     {
         var place = Math.Max(0, Everybody.IndexOf(who));
-        (Manager.currenCharacterShown, Manager.currentCThemeShownIndex) = (who = Everybody[place], outfit);
+        who = Everybody[place];
+        Manager.currenCharacterShown = who;
+        Manager.currentCThemeShownIndex = outfit;
         UIModelController.Instance.ShowMenuCharacterModel(who, outfit);
         wardrobe.Center(place, immediately);
         Dress(place);
@@ -137,8 +150,10 @@ public sealed partial class CharacterScreen : UIBaseScreen
 
     void UpdateUIElements()
     {
-        var (who, outfit) = (Manager.currenCharacterShown, Manager.currentCThemeShownIndex);
-        var (model, theme) = (characterData[who], CharacterThemes.GetThemeForCharacter(who, outfit));
+        var who = Manager.currenCharacterShown;
+        var outfit = Manager.currentCThemeShownIndex;
+        var model = characterData[who];
+        var theme = CharacterThemes.GetThemeForCharacter(who, outfit);
         wardrobe.Name(Strings.Get(theme?.title ?? model.name), (int)model.qualityType);
         ShowSkills(model.ScoreMultiple(who), model.freeReviveCount);
         clock.Active = outfit == 0 && model.hasOnlineSettings && !Player.IsCollectionComplete(who);
@@ -154,7 +169,8 @@ public sealed partial class CharacterScreen : UIBaseScreen
         characterThemeShifter.Place(isAlone: bonus <= 0 && revives <= 0);
         var width = bonus > 0 && revives > 0 ? room / 2 - 4 : room;
         var isShort = width < 200;
-        (score.Node.Active, revive.Node.Active) = (false, false);
+        score.Node.Active = false;
+        revive.Node.Active = false;
         if (bonus > 0)
             score.Show("burst", $"+{bonus}", 0, width, isShort ? LanguageKey.NULL : LanguageKey.UI_POPUP_PLAYER_LEVEL_SCORE_MULTIPLE);
         if (revives > 0)

@@ -21,9 +21,12 @@ public sealed class CharacterScreenSelectButton : Component
 
     public void ReloadButton()
     {
-        var (who, outfit) = (Manager.currenCharacterShown, Manager.currentCThemeShownIndex);
-        var (model, theme) = (characterData[who], CharacterThemes.GetThemeForCharacter(who, outfit));
-        var (way, price) = theme is null ? (model.unlockType, model.Price) : (theme.unlockType, theme.price);
+        var who = Manager.currenCharacterShown;
+        var outfit = Manager.currentCThemeShownIndex;
+        var model = characterData[who];
+        var theme = CharacterThemes.GetThemeForCharacter(who, outfit);
+        var way = theme is null ? model.unlockType : theme.unlockType;
+        var price = theme is null ? model.Price : theme.price;
         _activeState = StateOf(who, outfit, model, way);
         var currency = way switch { UnlockType.keys => "key", UnlockType.charge => "event-coin", _ => "coin" };
         switch (_activeState)
@@ -67,7 +70,8 @@ public sealed class CharacterScreenSelectButton : Component
                 break;
         }
         levelPrice.Active = _activeState == level;
-        (levelCoinSprite.Name, levelPriceLbl.Text) = ("icon/" + currency, price.Grouped());
+        levelCoinSprite.Name = "icon/" + currency;
+        levelPriceLbl.Text = price.Grouped();
     }
 
     static ButtonStates StateOf(CharacterType who, int outfit, Characters.Model model, UnlockType way)
@@ -100,7 +104,8 @@ public sealed class CharacterScreenSelectButton : Component
 
     public void OnClick()
     {
-        var (who, outfit) = (Manager.currenCharacterShown, Manager.currentCThemeShownIndex);
+        var who = Manager.currenCharacterShown;
+        var outfit = Manager.currentCThemeShownIndex;
         var model = characterData[who];
         switch (_activeState)
         {

@@ -70,7 +70,8 @@ public sealed class UICharacterThemeShifter : Component
 
     public static Node Build(out UICharacterThemeShifter shifter)
     {
-        var made = shifter = new();
+        shifter = new();
+        var made = shifter;
         var row = new Node("Outfits") { shifter };
         for (var i = 0; i < made.buttons.Length; i++)
         {

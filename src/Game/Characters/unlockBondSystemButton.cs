@@ -18,7 +18,8 @@ public sealed class unlockBondSystemButton : Component
 
     public void freshButton()
     {
-        (Spr.Off, locked.Active) = (!IsOpen, !IsOpen);
+        Spr.Off = !IsOpen;
+        locked.Active = !IsOpen;
         tutorialRoot.Active = IsOpen && !Player.EntanglementIsAlreadyTeached;
         tutorialRoot.LocalPosition = UIPosScalesAndAtlas.Instance.characterBondSystem.FingerOffset;
     }
@@ -40,7 +41,8 @@ public sealed class unlockBondSystemButton : Component
         var button = Kit.Square(out var box, "Bonds", "grape", "character", at, 84).NotForEnter();
         var locked = Kit.Icon("lock", new(28, -26, 0), 40);
         var finger = Kit.Finger(default);
-        var made = bonds = new() { Spr = button.Get<ButtonFace>()!, locked = locked, tutorialRoot = finger };
+        bonds = new() { Spr = button.Get<ButtonFace>()!, locked = locked, tutorialRoot = finger };
+        var made = bonds;
         box.Click = _ => made.buttonClick();
         return button.With([locked, finger]).With(bonds);
     }

@@ -55,13 +55,16 @@ public sealed class DebugShow : Component
             window.Add(Kit.Edge(Side.BottomLeft, new Node("Bar", place) { bar }));
             bars.Add(bar);
         }
-        (bars[row].Size, bars[row].Color) = (new((Canvas.Width - 20) * Math.Clamp(fraction, 0, 1), BarHeight), color);
+        bars[row].Size = new((Canvas.Width - 20) * Math.Clamp(fraction, 0, 1), BarHeight);
+        bars[row].Color = color;
     }
 
     public static Node Build()
     {
         var text = Kit.Text(out var label, Canvas.At(20, 150, Side.TopLeft), 20, TextStyle.Loud, room: 680, lines: 2 * Newest, align: 0);
-        (label.Markup, label.Pivot, label.Color) = (false, new(0, 1), Tint.Of(0xFF6A5E));
+        label.Markup = false;
+        label.Pivot = new(0, 1);
+        label.Color = Tint.Of(0xFF6A5E);
         var clear = Kit.Pill(out var name, Canvas.At(100, 1180, Side.BottomLeft), 120, 22)
             .With(new HitBox { Size = new(120, 60), Click = static _ => messages.Value.Clear() });
         name.Text = "Clear";

@@ -15,7 +15,7 @@ public static class Utility
     public static int NumberOfDigits(int number)
     {
         var digits = 1;
-        while ((number /= 10) != 0)
+        for (number /= 10; number != 0; number /= 10)
             digits++;
         return digits;
     }
@@ -23,7 +23,8 @@ public static class Utility
     /// <summary>Below 0 when the left version is older. A missing part counts as 0.</summary>
     public static int CompareVersions(string left, string right)
     {
-        var (one, other) = (Globals.convertAllStringToInt(left.Split('.')), Globals.convertAllStringToInt(right.Split('.')));
+        var one = Globals.convertAllStringToInt(left.Split('.'));
+        var other = Globals.convertAllStringToInt(right.Split('.'));
         for (var i = 0; i < Math.Max(one.Length, other.Length); i++)
             if (one.ElementAtOrDefault(i) - other.ElementAtOrDefault(i) is not 0 and var difference)
                 return difference;

@@ -27,7 +27,8 @@ public sealed class NewUpdatePopup : UIBaseScreen
         base.Show();
         titleLbl.Text = Strings.Get(ShowUpdate ? LanguageKey.UI_POPUP_NEWUPDATE_TITLE : LanguageKey.UI_POPUP_NEWUPDATE_REWARD_TITLE);
         contentLbl.Text = Strings.Get(ShowUpdate ? LanguageKey.UI_POPUP_NEWUPDATE_EXPLAIN : LanguageKey.UI_POPUP_NEWUPDATE_REWARD_EXPLAIN);
-        (updateGo.Active, getRewardGo.Active) = (ShowUpdate, !ShowUpdate);
+        updateGo.Active = ShowUpdate;
+        getRewardGo.Active = !ShowUpdate;
         var state = ShowUpdate ? RewardState.Coming : RewardState.Ready;
         foreach (var (tile, (type, number)) in new[] { uiReward1, uiReward2 }.Zip(UpdateRewardManager.GetUpdateRewardInfo()))
             tile.Show(RewardIcons.Of(type), "×" + number.Grouped(), state);
@@ -68,7 +69,8 @@ public sealed class NewUpdatePopup : UIBaseScreen
             updateGo = update,
             getRewardGo = get,
         };
-        (go.Click, take.Click) = (_ => popup.GetApp(), _ => popup.GetReward());
+        go.Click = _ => popup.GetApp();
+        take.Click = _ => popup.GetReward();
         return Kit.Popup(
             Name,
             popup,

@@ -44,7 +44,8 @@ public sealed class NoNetworkGetPopup : UIBaseScreen
         var cancel = Kit.Button(
             out var leave, LanguageKey.UI_POPUP_NO_NETWORK_GET_CANCAL, "Cancel", "sky", Canvas.At(226, 728), new(220, 96), 32);
         var ok = Kit.Button(out var again, LanguageKey.UI_POPUP_NO_NETWORK_GET_OK, "OK", "sun", Canvas.At(480, 728), new(260, 96));
-        (leave.Click, again.Click) = (_ => popup.Cancel(), _ => popup.OK());
+        leave.Click = _ => popup.Cancel();
+        again.Click = _ => popup.OK();
         return Kit.Popup(
             "NoNetworkGetPopup",
             popup,

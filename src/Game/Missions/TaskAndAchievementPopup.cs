@@ -49,7 +49,8 @@ public sealed class TaskAndAchievementPopup : UIBaseScreen
 
     void ShowTab()
     {
-        (taskList.Node.Active, achievementList.Node.Active) = (IsTask, !IsTask);
+        taskList.Node.Active = IsTask;
+        achievementList.Node.Active = !IsTask;
         tabs.Choose(IsTask ? 0 : 1);
         page.Fit();
         FillTab();

@@ -24,7 +24,11 @@ public sealed class TaskHelper : Component
         TasksManager.Instance.onAchievementComplete -= Refresh;
     }
 
-    void Refresh(string news) => bg.Enabled = flag = Player.tutorialStep >= TutorialStep.AfterShopClick && Player.GetAllAchievementAward();
+    void Refresh(string news)
+    {
+        flag = Player.tutorialStep >= TutorialStep.AfterShopClick && Player.GetAllAchievementAward();
+        bg.Enabled = flag;
+    }
 
     /// <summary>Comes before the change of screens. A new player is to see the missions first.</summary>
     public void OnClickGo()

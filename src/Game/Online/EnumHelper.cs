@@ -10,7 +10,8 @@ public static class EnumHelper
     /// <summary>Its own, or what its enumeration says of all its members, with {0} for their names; null without either.</summary>
     public static string? GetDescription(Enum value)
     {
-        var (type, name) = (value.GetType(), value.ToString());
+        var type = value.GetType();
+        var name = value.ToString();
         return type.GetField(name) is not { } member ? null
             : TextOf(member) ?? (TextOf(type) is { } all ? string.Format(CultureInfo.InvariantCulture, all, name) : null);
     }

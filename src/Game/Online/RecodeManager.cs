@@ -22,7 +22,9 @@ public sealed class RecodeManager : IService
             UISliderInController.Instance.OnErrorMessage(Strings.Get(LanguageKey.UI_TOP_TIP_REDEEM_WAIT));
             return;
         }
-        (asked, result, goods) = (recode.Trim().ToUpperInvariant().Replace(",", "", StringComparison.Ordinal), RecodeResult.None, []);
+        asked = recode.Trim().ToUpperInvariant().Replace(",", "", StringComparison.Ordinal);
+        result = RecodeResult.None;
+        goods = [];
         VantuApp.Instance.Recode(recode, PlayerInfo.Instance.GetGiftCode(asked), RecodeListener);
     }
 

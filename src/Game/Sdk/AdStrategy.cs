@@ -18,21 +18,28 @@ public sealed class AdStrategy : IService
 
     public AdStrategy()
     {
-        var (player, sdk) = (PlayerInfo.Instance, PelkoSdk.Instance);
+        var player = PlayerInfo.Instance;
+        var sdk = PelkoSdk.Instance;
         show20sAd = player.tutorialCompleted;
         canShowDeliciousIconAd = player.tutorialStep >= TutorialStep.AfterLookOverTheTaskScreen;
         (useInterAdCd, allInterAdCd) = Pair("Show_inter_New_between_3_position_config", 20);
         (useIntershowAdGameOver, showAdGameOver) = Pair("Show_inter_New_endless_config", 0);
         (useIntershowAdGameOverInTeaching, showAdGameOverInTeaching) = Pair("Show_inter_New_endlessteach_config", 0);
-        (sdk.useInterAdCd, sdk.allInterAdCd, sdk.lastShowAdTime) = (useInterAdCd, allInterAdCd, 0);
-        (sdk.useInterAdTimes, sdk.showInterAdTimes) = (useInterAdTimes, showInterAdTimes);
+        sdk.useInterAdCd = useInterAdCd;
+        sdk.allInterAdCd = allInterAdCd;
+        sdk.lastShowAdTime = 0;
+        sdk.useInterAdTimes = useInterAdTimes;
+        sdk.showInterAdTimes = showInterAdTimes;
         sdk.OpenGameAppAmount = player.OpenGameAppAmount;
 
         (sdk.useopenbackhomeAd, var pause) = Pair("Show_inter_New_lock_sceen_config", 30);
         sdk.InitBackHomeAd("custom", pause * 1000);
         sdk.enableBackHomeAd(true);
         if (player.OpenGameAppAmount < VantuSdk.Instance.GetRemoteConfigInt("inter_open_time"))
-            sdk.inter_first_day = inter_open_time1 = 0;
+        {
+            sdk.inter_first_day = 0;
+            inter_open_time1 = 0;
+        }
     }
 
     /// <summary>Who is still learning sees no ads.</summary>
@@ -55,7 +62,11 @@ public sealed class AdStrategy : IService
     public string FilePath { get; set; } = "";
     public string StoreUrl { get; set; } = "";
 
-    public void Revive() => (reviveByView, startTimeWhenRevive) = (true, World.Current.Clock.Now);
+    public void Revive()
+    {
+        reviveByView = true;
+        startTimeWhenRevive = World.Current.Clock.Now;
+    }
 
     public void CloseNativeAd() => PelkoSdk.Instance.CloseNativeAd("loading");
 

@@ -83,7 +83,9 @@ public sealed partial class CheckRewardVideo
         if (Node.Get<ButtonFace>() is not { } face)
             return;
         var isOff = state is RewardVideoState.Loading or RewardVideoState.NoNetWork;
-        (face.Off, face.Content.Active, videobtn_loading_Lbl!.Node.Active) = (isOff, !isOff, isOff);
+        face.Off = isOff;
+        face.Content.Active = !isOff;
+        videobtn_loading_Lbl!.Node.Active = isOff;
         SetVideoBtnBoxCollider(!isOff);
         remainGo?.Active = !isOff;
         videobtn_loading_Lbl.Text = Strings.Get(

@@ -53,7 +53,8 @@ public sealed partial class Cheer
         static Node Beam(float x, uint color, Clip way)
         {
             var beam = Kit.Box(out var light, "beam", Canvas.At(x, -60), new(330, 1250));
-            (light.Pivot, light.Color) = (new(.5f, 1), Tint.Of(color, .8f));
+            light.Pivot = new(.5f, 1);
+            light.Color = Tint.Of(color, .8f);
             return Moving(beam, way);
         }
     }

@@ -110,7 +110,8 @@ public sealed partial class Cheer : Component
             words.LocalScale = new(Ease.BackOut(Math.Clamp(2 * t - 1, 0, 1)));
             yield return Wait.Frame;
         }
-        (stage.LocalScale, words.LocalScale) = (new(Size), Vector3.One);
+        stage.LocalScale = new(Size);
+        words.LocalScale = Vector3.One;
         // the second tap of a double one was not meant for her
         isHurried = false;
         for (var past = 0f; past < Dancing && !isHurried; past += Clock.RealDelta)

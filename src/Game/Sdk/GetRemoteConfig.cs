@@ -27,7 +27,11 @@ public sealed partial class GetRemoteConfig : IService
 
     public InterOld JsonInterOld => _jsonInterOld ?? new();
 
-    public void GetRemoteFromVantuSdk() => (_jsonValue, _jsonInterOld) = (GetRemoteConfigJson(), GetRemoteConfigJsonInterOld());
+    public void GetRemoteFromVantuSdk()
+    {
+        _jsonValue = GetRemoteConfigJson();
+        _jsonInterOld = GetRemoteConfigJsonInterOld();
+    }
 
     public Limits? GetRemoteConfigJson() =>
         Read("Inter_GlobalFrequencyControl", DefaultLimits, RemoteRecords.Default.GlobalFrequencyControl)?.limits;

@@ -28,7 +28,10 @@ public sealed class PomotionInfoHelper : Component
             if (child.Active)
             {
                 if (seconds >= Turn)
-                    (PromotionInfoPopup.Index, seconds) = (PromotionInfoPopup.Index + 1, 0);
+                {
+                    PromotionInfoPopup.Index++;
+                    seconds = 0;
+                }
                 var games = Games.Packs;
                 PromotionInfoPopup.Index %= games.Count;
                 icon.Image = ImageManager.Instance.GetTexture(games[PromotionInfoPopup.Index].icon);

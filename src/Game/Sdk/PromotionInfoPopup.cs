@@ -37,7 +37,8 @@ public sealed class PromotionInfoPopup : UIBaseScreen
     public override void Show()
     {
         base.Show();
-        (inIndex, isMoving) = (Index, false);
+        inIndex = Index;
+        isMoving = false;
         StartRoutine(Begin());
     }
 
@@ -100,7 +101,8 @@ public sealed class PromotionInfoPopup : UIBaseScreen
         void Turn(int way)
         {
             isMoving = true;
-            var (next, last) = (infos[(currentId + way + 3) % 3], infos[(currentId - way + 3) % 3]);
+            var next = infos[(currentId + way + 3) % 3];
+            var last = infos[(currentId - way + 3) % 3];
             CurrentInfo.Node.Get<Spring>()!.To(new(-way * Aside, 0, 0), Strength);
             // with two games the card on this side may still show the other one
             Fill(next, Index);
@@ -144,7 +146,8 @@ public sealed class PromotionInfoPopup : UIBaseScreen
         var arrow = Kit.Icon("back", new(0, 4, 0), 48);
         arrow.LocalRotation = Angles.ToQuaternion(new(0, 0, 180));
         var on = Kit.Pressable(out var right, "Right", "square", "sky", Canvas.At(636, 1130), new(80), arrow);
-        (left.Click, right.Click) = (_ => popup.Left(), _ => popup.Right());
+        left.Click = _ => popup.Left();
+        right.Click = _ => popup.Right();
         return Kit.Popup(
             Name,
             popup,

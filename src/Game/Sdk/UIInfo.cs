@@ -18,7 +18,8 @@ public sealed class UIInfo : Component
 
     public void Refresh(int index, string title, string picture, string link)
     {
-        (Key, url) = (title, link);
+        Key = title;
+        url = link;
         sprite.Tone = tones[index % tones.Length];
         // nobody sells it yet
         sprite.Node.Active = link != "";
@@ -35,7 +36,8 @@ public sealed class UIInfo : Component
         var picture = AssetImageDispatcher.Build(out var pictures, default, new(540, 610));
         const LanguageKey visit = LanguageKey.UI_POPUP_PROMOTION_DOWNLOAD_NOW;
         var go = Kit.Button(out var box, visit, "Go", "sun", new(0, -390, 0), new(360, 104));
-        var info = card = new() { pictures = pictures, sprite = go.Get<ButtonFace>()! };
+        card = new() { pictures = pictures, sprite = go.Get<ButtonFace>()! };
+        var info = card;
         box.Click = _ => info.OnClick();
         return new("Game", active: false)
         {

@@ -25,8 +25,10 @@ public sealed partial class GameStats
     /// <summary>Begins anew with other aims.</summary>
     public void ResetWeeklyCollectTask()
     {
-        WeeklyCollectNum1 = WeeklyCollectNum2 = 0;
-        (WeeklyCollectTaskMaxNum1, WeeklyCollectTaskMaxNum2) = (World.Current.Random.Range(6, 11), World.Current.Random.Range(4, 7));
+        WeeklyCollectNum1 = 0;
+        WeeklyCollectNum2 = 0;
+        WeeklyCollectTaskMaxNum1 = World.Current.Random.Range(6, 11);
+        WeeklyCollectTaskMaxNum2 = World.Current.Random.Range(4, 7);
     }
 
     static void SetWeek(string key, int value)

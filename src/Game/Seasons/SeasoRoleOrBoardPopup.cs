@@ -164,7 +164,8 @@ public sealed class SeasoRoleOrBoardPopup : UIBaseScreen
                 Screens.PushScreen("HelmScreen");
                 break;
             case Look:
-                (CharacterScreen.forceCenterOnCurrentlyBondSystemCharacter, CharacterScreen.bondtype) = (true, who);
+                CharacterScreen.forceCenterOnCurrentlyBondSystemCharacter = true;
+                CharacterScreen.bondtype = who;
                 Screens.PushScreen("CharacterScreen");
                 break;
         }

@@ -72,7 +72,8 @@ public sealed class TryCharacterSystem : IService
                 .Where(entry => entry.NotUseCount > 0 && entry.character != LastTryCharacter)
                 .SelectMany(static entry => Enumerable.Repeat(entry, entry.pobliProbability)),
         ];
-        if (InLoopMode |= lots.Length == 0)
+        InLoopMode |= lots.Length == 0;
+        if (InLoopMode)
             return known[turn++ % known.Length].character;
         currentTryCharacters = World.Current.Random.GetItems(lots, 1)[0];
         return currentTryCharacters.character;

@@ -10,7 +10,11 @@ public sealed class FbshopHelper : Component
     readonly ListCell cell;
     readonly Node gain;
 
-    FbshopHelper(ListCell cell, Node gain) => (this.cell, this.gain) = (cell, gain);
+    FbshopHelper(ListCell cell, Node gain)
+    {
+        this.cell = cell;
+        this.gain = gain;
+    }
 
     /// <summary>The makers' settings name a page.</summary>
     public static bool IsPossible => Page != "";

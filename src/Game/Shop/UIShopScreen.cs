@@ -50,7 +50,8 @@ public sealed partial class UIShopScreen : UIBaseScreen
             PointAtFreeChest();
         else if (Shop.forceShowFreeVideoChest)
         {
-            (Shop.chestType, Shop.forceShowFreeVideoChest) = (ChestType.View, false);
+            Shop.chestType = ChestType.View;
+            Shop.forceShowFreeVideoChest = false;
             Screens.PushPopup("BoxPreviewPopup");
         }
     }
@@ -79,7 +80,8 @@ public sealed partial class UIShopScreen : UIBaseScreen
 
     public override void Hide()
     {
-        (Shop.barIndex, Shop.forceShowFreeVideoChest) = (0, false);
+        Shop.barIndex = 0;
+        Shop.forceShowFreeVideoChest = false;
         base.Hide();
     }
 

@@ -61,7 +61,8 @@ sealed class History
         if (Visited == period)
             return false;
         var earlier = Ran(period).Where(static result => !result.IsTold).ToArray();
-        (Visited, Told) = (period, earlier.MaxBy(static result => result.Period)?.Period);
+        Visited = period;
+        Told = earlier.MaxBy(static result => result.Period)?.Period;
         foreach (var result in earlier)
             result.IsTold = true;
         return true;

@@ -66,7 +66,9 @@ public sealed class GrowthTests : IDisposable
     [InlineData(1, 30)]
     public void WithoutPreferencesOnlyOldProfilesAreRepaired(int version, int level)
     {
-        (player.Version, player.tutorialStep, player.amountOfLevel) = (version, TutorialStep.Taught, 30);
+        player.Version = version;
+        player.tutorialStep = TutorialStep.Taught;
+        player.amountOfLevel = 30;
         player.SetNewVersionLevel();
         Assert.Equal(level, player.amountOfLevel);
         player.amountOfLevel = 30;
@@ -79,10 +81,12 @@ public sealed class GrowthTests : IDisposable
     {
         Characters.characterData[slick] = new() { scoreMultiple = 2 };
         Helmets.helmData[Helmets.HelmType.normal] = new() { useMutiplier = 3 };
-        (player.amountOfLevel, player.hasScoreAdd) = (7, true);
+        player.amountOfLevel = 7;
+        player.hasScoreAdd = true;
         Assert.Equal((17, 12), (player.multiplier, player.scoreMultiplier));
         player.doubleScore = true;
-        (GameStats.Instance.scoreMultiple, GameStats.Instance.scoreBoosterActivated) = (2, 3);
+        GameStats.Instance.scoreMultiple = 2;
+        GameStats.Instance.scoreBoosterActivated = 3;
         Assert.Equal((17, 34), (player.multiplier, player.scoreMultiplier));
     }
 

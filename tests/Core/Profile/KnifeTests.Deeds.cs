@@ -133,7 +133,8 @@ partial class KnifeTests
 
     void OpenPass(int claimed)
     {
-        (Stats.BattlePassCollectNum, Stats.BattlePassRewardIdx) = (500, claimed);
+        Stats.BattlePassCollectNum = 500;
+        Stats.BattlePassRewardIdx = claimed;
         Open(BattlePassPopup.Name);
     }
 
@@ -163,7 +164,10 @@ partial class KnifeTests
         Screen("FrontUI");
         Clear();
         Stats.Reset();
-        (Stats.score, Stats.coins, Stats.chestPickups, Stats.superChestPickups) = (9000, coins, chests, chests / 5);
+        Stats.score = 9000;
+        Stats.coins = coins;
+        Stats.chestPickups = chests;
+        Stats.superChestPickups = chests / 5;
     }
 
     /// <summary>A run has ended, and its result is counted.</summary>

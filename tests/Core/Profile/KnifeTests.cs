@@ -23,8 +23,11 @@ public sealed partial class KnifeTests : IDisposable
         game.World.Add(new Node("Saver") { new Saver() });
         game.BeginSeason();
         ServerDate.Set(day);
-        (Player.amountOfLevel, Player.tutorialStep) = (PlayerInfo.MaxLevel, TutorialStep.Taught);
-        (Player.amountOfCoins, Player.amountOfKeys, Player.amountOfDaibi) = (1_000_000, 100_000, 100_000);
+        Player.amountOfLevel = PlayerInfo.MaxLevel;
+        Player.tutorialStep = TutorialStep.Taught;
+        Player.amountOfCoins = 1_000_000;
+        Player.amountOfKeys = 100_000;
+        Player.amountOfDaibi = 100_000;
         game.World.Run(4);
     }
 
@@ -39,7 +42,8 @@ public sealed partial class KnifeTests : IDisposable
             Clear();
             prepare();
             game.World.Run(Saved);
-            var (owned, before) = (Owned(), Restart(folder.Copy()));
+            var owned = Owned();
+            var before = Restart(folder.Copy());
             folder.Cuts.Clear();
             deed();
             game.World.Run(Saved);

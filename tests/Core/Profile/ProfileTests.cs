@@ -210,7 +210,8 @@ public sealed class ProfileTests
     {
         Start(() =>
         {
-            var (world, player) = (World.Current, PlayerInfo.Instance);
+            var world = World.Current;
+            var player = PlayerInfo.Instance;
             player.amountOfCoins = 1;
             Run(3);
             Assert.Empty(folder.List());

@@ -43,7 +43,9 @@ sealed class SavingGames(string folder, int number, CountdownEvent begun)
         new RandomProfile(new(number)).Fill(player);
         for (var save = first; ; save++)
         {
-            (player.amountOfDaibi, player.amountOfKeys, player.numberOfRuns) = (save, save, save);
+            player.amountOfDaibi = save;
+            player.amountOfKeys = save;
+            player.numberOfRuns = save;
             player.SaveIfDirty();
             world.Away = true;
             world.Step(); // comes back when all is on disk

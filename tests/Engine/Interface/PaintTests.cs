@@ -18,9 +18,13 @@ public sealed class PaintTests
     public void WhatIsSeenIsPaintedFromBackToFront(string change, string painted)
     {
         using var world = new World();
-        var (layer, popup, screen, list) = (new Panel(), new Panel(), new Panel { Depth = 1 }, new Panel { Depth = 2 });
+        var layer = new Panel();
+        var popup = new Panel();
+        var screen = new Panel { Depth = 1 };
+        var list = new Panel { Depth = 2 };
         list.Clip = new(default, new(400, 400));
-        var (title, model) = (new Sprite(), new Renderer("fox"));
+        var title = new Sprite();
+        var model = new Renderer("fox");
         var row = new Node("row") { new Sprite() };
         var canvas = new Canvas();
         var tree = new Node
@@ -80,7 +84,8 @@ public sealed class PaintTests
                 row.LocalPosition = new(0, 600, 0);
                 break;
             case "list outside the screen's window":
-                (screen.Clip, list.Node.LocalPosition) = (list.Clip, new(0, 500, 0));
+                screen.Clip = list.Clip;
+                list.Node.LocalPosition = new(0, 500, 0);
                 break;
         }
         var paint = new PaintList();

@@ -27,7 +27,9 @@ public sealed class PressTests
     {
         using var world = new World();
         var log = new List<string>();
-        var (panel, ear, cover) = (new Panel(), new Ear(log), new HitBox { Size = new(.5f, .5f), Enabled = false });
+        var panel = new Panel();
+        var ear = new Ear(log);
+        var cover = new HitBox { Size = new(.5f, .5f), Enabled = false };
         var button = new Node { new HitBox { Size = new(.2f, .2f) }, ear };
         world.Add(new Node { panel, button });
         world.Add(new Node { cover });

@@ -109,7 +109,8 @@ public sealed class ContactTests : IDisposable
         var capsule = new CapsuleCollider { Probe = true, Trigger = true, Radius = 3.5f, Height = 4, Center = new(0, 4, 0) };
         var runner = world.Add(new Node("Runner", at: new(0, height, 2)) { capsule, new Spy("runner", log) });
         Step();
-        (capsule.Height, capsule.Center) = (10, new(0, 7, 0));
+        capsule.Height = 10;
+        capsule.Center = new(0, 7, 0);
         runner.Position += new Vector3(0, 0, 4);
         Assert.Equal("", Step());
     }

@@ -52,7 +52,8 @@ public sealed class DrawListTests
         using var world = Stage(Show(0, 0, 50), Show(5, 0, 60), Show(0, 0, 300), Show(2, 0, 70, layer: 3), Show(0, 0, 90));
         world.Root.Children[^1].Active = false;
         var camera = world.Find<Camera>()!;
-        (camera.LayerReach[3], camera.Layers) = (60, ~0u);
+        camera.LayerReach[3] = 60;
+        camera.Layers = ~0u;
         var list = Gather(world);
 
         Assert.Equal([(near, 2), (far, 1)], list[Pass.Solid].Select(batch => (batch.Mesh, batch.Copies.Length)));

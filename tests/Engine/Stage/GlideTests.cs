@@ -35,7 +35,8 @@ public sealed class GlideTests
             thing.LocalPosition += new Vector3(0, 0, 3);
             arm.LocalPosition += new Vector3(0, 1, 0);
         });
-        var (there, hand) = (thing.Position, arm.Position);
+        var there = thing.Position;
+        var hand = arm.Position;
         Assert.Equal(there.Z - 3 * .75f + 20, Seen(world, .25f, "Thing").Z, .001f);
         Assert.Equal(hand.Y - .75f - 5, Seen(world, .25f, "Thing/Arm").Y, .001f);
         Assert.Equal((there, hand), (thing.Position, arm.Position));

@@ -14,7 +14,8 @@ public sealed class SheetTests
         var area = 0;
         for (var number = 1; ; number++)
         {
-            var (width, height) = (random.Next(4, 60), random.Next(4, 60));
+            var width = random.Next(4, 60);
+            var height = random.Next(4, 60);
             if (packer.Add(width, height) is not var (left, top))
                 break;
             area += width * height;

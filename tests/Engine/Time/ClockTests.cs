@@ -7,7 +7,8 @@ public sealed class ClockTests
     {
         using var world = new World();
         var clock = world.Clock;
-        object pause = new(), reward = new();
+        object pause = new();
+        object reward = new();
         clock.Claim(pause, 0);
         clock.Claim(reward, 4);
         clock.Release(pause);

@@ -8,7 +8,8 @@ public sealed class TweenerTests
     public void TurnedRoundItGoesBackFromWhereItStandsAndForgetsTheOldCallback()
     {
         using var world = new World();
-        var (panel, tween) = (new Panel(), new AlphaTweener(.5f) { Curve = Ease.Linear });
+        var panel = new Panel();
+        var tween = new AlphaTweener(.5f) { Curve = Ease.Linear };
         world.Add(new Node { panel, tween });
         world.Clock.Claim(this, 0);
 
@@ -34,7 +35,8 @@ public sealed class TweenerTests
     public void InterruptedItGoesOnWhenItIsBack(bool hide)
     {
         using var world = new World();
-        var (panel, tween) = (new Panel(), new AlphaTweener(.5f));
+        var panel = new Panel();
+        var tween = new AlphaTweener(.5f);
         var node = world.Add(new Node { panel, tween });
         tween.Forward(() => log.Add("shown"));
         world.Run(.3f);
@@ -59,7 +61,9 @@ public sealed class TweenerTests
     public void OnAHiddenObjectTheEndIsReachedInsideTheCall()
     {
         using var world = new World();
-        var (panel, tween, spring) = (new Panel(), new AlphaTweener(.5f), new Spring());
+        var panel = new Panel();
+        var tween = new AlphaTweener(.5f);
+        var spring = new Spring();
         var node = world.Add(new Node(active: false) { panel, tween, spring });
         tween.Finished += () => log.Add("arrived");
         tween.Forward(() => log.Add("shown"));
@@ -74,7 +78,8 @@ public sealed class TweenerTests
     public void ACallbackMayStartTheWayBack()
     {
         using var world = new World();
-        var (panel, tween) = (new Panel(), new AlphaTweener(.1f));
+        var panel = new Panel();
+        var tween = new AlphaTweener(.1f);
         world.Add(new Node { panel, tween });
         tween.Forward(() => tween.Reverse(() => log.Add("back")));
         world.Run(.25f);

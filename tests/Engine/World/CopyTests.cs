@@ -17,7 +17,8 @@ public sealed class CopyTests
             all = [icon],
             byName = new(StringComparer.OrdinalIgnoreCase) { ["star"] = icon },
         };
-        (box.Click, cell.OnPaid) = (cell.OnClick, cell.Count);
+        box.Click = cell.OnClick;
+        cell.OnPaid = cell.Count;
         cell.OnPaid += screen.Count;
         var original = world.Add(new Node("Cell", at: new(0, 3, 0)) { box, cell, icon });
         cell.clicks = 5;

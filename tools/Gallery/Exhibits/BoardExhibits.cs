@@ -41,11 +41,13 @@ static class BoardExhibits
         world.Look(new(0, 0, -330), default, 20);
         for (var i = 0; i < alive.Length * Moments; i++)
         {
-            var (column, row) = (i / Moments, i % Moments);
+            var column = i / Moments;
+            var row = i % Moments;
             var board = world.Board(alive[column], new((column - 5.5f) * 14.5f, (2.5f - row) * 15 + 6, 0), new(-55, -24, 0));
             HelmetRendering.Fit(board, board.Get<Renderer>()!.Model!);
             var player = board.Get<ClipPlayer>()!;
-            (player["cruise"].Phase, player["cruise"].Speed) = ((float)row / Moments, 0);
+            player["cruise"].Phase = (float)row / Moments;
+            player["cruise"].Speed = 0;
             player.Sample();
         }
     }

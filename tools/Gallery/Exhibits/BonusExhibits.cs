@@ -42,7 +42,8 @@ static class BonusExhibits
         new("screen-FrontUI-campaigns", static world => ScreenExhibits.Stage(world, "FrontUI", name =>
         {
             // nothing shall come by itself
-            (PlayerInfo.Instance.EntanglementIsAlreadyTeached, PlayerInfo.Instance.watchFreeVideoTime) = (true, 0);
+            PlayerInfo.Instance.EntanglementIsAlreadyTeached = true;
+            PlayerInfo.Instance.watchFreeVideoTime = 0;
             UIScreenController.Instance.SwitchScreen(name);
             // after those of the calendar
             world.Run(1.5f);

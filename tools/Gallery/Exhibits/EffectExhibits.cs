@@ -21,7 +21,9 @@ static class EffectExhibits
             var claim = Kit.Button(out _, LanguageKey.TAP_TO_PLAY, "Play", "leaf", Canvas.At(510, 110 + i * 150), new(180, 72), 30);
             var prize = Kit.Box("day/great", Canvas.At(76 + i * 142, 880), new(130, 146))
                 .With(Kit.Icon(out var chest, "chest-gold", default, 84));
-            chest.Gleam = button.Get<Sprite>()!.Gleam = claim.Get<Sprite>()!.Gleam = gleam;
+            chest.Gleam = gleam;
+            button.Get<Sprite>()!.Gleam = gleam;
+            claim.Get<Sprite>()!.Gleam = gleam;
             sheet.With([button, claim, prize]);
         }
         sheet.Add(new Node("Gradient", Canvas.At(360, 1080))

@@ -54,7 +54,8 @@ static class EventExhibits
         {
             Begin(14);
             CrazyRunner.Instance.InCrazyRunnerGame = true;
-            (TeamWorkData.InTeamWorkGame, MarathonChallengeDatas.InMarathonGame) = (mode == EventMode.Team, mode == EventMode.Marathon);
+            TeamWorkData.InTeamWorkGame = mode == EventMode.Team;
+            MarathonChallengeDatas.InMarathonGame = mode == EventMode.Marathon;
             GameStats.Instance.score = score;
             PlayerInfo.Instance.Grant(Characters.CharacterType.spike, 0);
             PlayerInfo.Instance.currentCharacter = (int)mode.Face();
@@ -66,19 +67,24 @@ static class EventExhibits
 
     static void Begin(int day)
     {
-        var (clock, season, stats) = (World.Current.Clock, Season.Current, GameStats.Instance);
+        var clock = World.Current.Clock;
+        var season = Season.Current;
+        var stats = GameStats.Instance;
         SeasonExhibits.Begin();
         clock.UtcNow = season.Start.AddDays(day - 1).AddHours(9);
         string Stamp(int days) =>
             new DateTimeOffset(season.Start.AddDays(days)).ToUnixTimeMilliseconds().ToString(CultureInfo.InvariantCulture);
         MarathonChallengeDatas.Instance.Take(
             $$"""{"status":1,"data":[{"key":"sydney","start_time":{{Stamp(11)}},"end_time":{{Stamp(22)}}}]}""");
-        (PlayerInfo.Instance.amountOfDaibi, CrazyRunner.firstShowHowToPlay) = (6400, false);
+        PlayerInfo.Instance.amountOfDaibi = 6400;
+        CrazyRunner.firstShowHowToPlay = false;
         Prefs.Set("CrazyRunnerScore", 320_000);
         Prefs.Set("CrazyRunnerReward", 1);
         TeamWorkData.Instance.Renew();
-        TeamWorkData.firstShowHowToPlay = MarathonChallengeDatas.firstShowHowToPlay = false;
-        (stats.teamHistoryScore, stats.teamChallengeReward) = (218_000, 1);
+        TeamWorkData.firstShowHowToPlay = false;
+        MarathonChallengeDatas.firstShowHowToPlay = false;
+        stats.teamHistoryScore = 218_000;
+        stats.teamChallengeReward = 1;
         TeamWorkData.Instance.Ladder.currentRewardAni = new(3, 3, 218_000);
         Prefs.Set("__MarathonChallengeTotalScore__", 1_050_000);
         stats.marathonChallengeReward = 0b1111101;

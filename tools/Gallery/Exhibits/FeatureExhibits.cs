@@ -89,12 +89,14 @@ static class FeatureExhibits
     static void Pose(World world, string name, string clip, float phase, Vector3 at, float turn)
     {
         var animal = AnimalNodes.Build(name);
-        (animal.LocalPosition, animal.LocalRotation) = (at, Angles.ToQuaternion(new(0, turn, 0)));
+        animal.LocalPosition = at;
+        animal.LocalRotation = Angles.ToQuaternion(new(0, turn, 0));
         world.Add(animal);
         var player = animal.Get<ClipPlayer>()!;
         player.Play("idle");
         player.Play(clip);
-        (player[clip].Phase, player[clip].Speed) = (phase, 0);
+        player[clip].Phase = phase;
+        player[clip].Speed = 0;
         player.Sample();
     }
 

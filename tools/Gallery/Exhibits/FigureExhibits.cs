@@ -70,7 +70,8 @@ static class FigureExhibits
         string[] dances = ["disco", "twist", "stars", "swing", "chicken", "kicks", "roof"];
         for (var i = 0; i < 8 * 8; i++)
         {
-            var (row, column) = (i / 8, i % 8);
+            var row = i / 8;
+            var column = i % 8;
             var clip = row < dances.Length ? "dance_" + dances[row] : "give";
             world.Pose("slick", new((column - 3.5f) * 15, 52 - row * 16.5f, 0), clip, column / 8f, 165).LocalScale = new(.85f);
         }

@@ -42,7 +42,8 @@ static class FigurePlaceExhibits
     static void Menu(World world, int step)
     {
         Rehearsal.Open(world, "Paris");
-        (LoadScene.finished, PlayerInfo.Instance.tutorialStep) = (true, step);
+        LoadScene.finished = true;
+        PlayerInfo.Instance.tutorialStep = step;
         Game.Instance.StartTopMenu();
         UIScreenController.Instance.SwitchScreen("FrontUI");
         world.Run(4);

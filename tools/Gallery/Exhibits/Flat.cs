@@ -97,7 +97,8 @@ static class Flat
     public static IEnumerable<Node> Pill(string text, float x, float y, int size, uint color = 0x14295A, float alpha = .88f)
     {
         var label = Text(text, x, y, size, new());
-        var (width, height) = (label.Get<Label>()!.Size.X + 28, size * 1.55f);
+        var width = label.Get<Label>()!.Size.X + 28;
+        var height = size * 1.55f;
         yield return Box("pill", x - width / 2, y - height / 2, width, height).Tinted(color, alpha);
         yield return label;
     }

@@ -15,7 +15,8 @@ static class Letters
         foreach (var name in (string[])["HALFWAY", "HELLO", "PLACE", "LAST_WEEK"])
         {
             var gift = Calendar.Current.Letters[name];
-            var (goods, amounts) = gift.since == Since.board ? (prize.goods, prize.amounts) : (gift.goods, gift.amounts);
+            var goods = gift.since == Since.board ? prize.goods : gift.goods;
+            var amounts = gift.since == Since.board ? prize.amounts : gift.amounts;
             letters[name] = new JsonObject
             {
                 ["emails"] = new JsonObject

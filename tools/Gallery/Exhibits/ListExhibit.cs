@@ -61,7 +61,8 @@ static class ListExhibit
             foreach (var old in place.Children)
                 old.Destroy();
             var figure = Skeleton.Build(world.Catalog.Model(names[index])!);
-            (figure.LocalScale, figure.LocalRotation) = (new(8), Angles.ToQuaternion(new(0, 160, 0)));
+            figure.LocalScale = new(8);
+            figure.LocalRotation = Angles.ToQuaternion(new(0, 160, 0));
             place.Add(figure);
         }
     }

@@ -69,7 +69,8 @@ static class PowerupExhibits
         foreach (var thing in piece.AllBelow<TrackObject>())
             thing.Activate();
         world.Run(seconds);
-        (world.Daylight, var eye) = (light, CharacterCamera.Instance.Node.Position);
+        world.Daylight = light;
+        var eye = CharacterCamera.Instance.Node.Position;
         world.Put(city + "/Horizon", eye with { Y = 0 });
     }
 

@@ -69,7 +69,8 @@ static class PropsExhibit
 
     static void RiverThings(World world)
     {
-        var (palette, paris) = (Palette.Bangkok, Palette.Paris);
+        var palette = Palette.Bangkok;
+        var paris = Palette.Paris;
         Shelves(world, 22.5f, -9.5f, -35.8f, -58.5f);
         Draw(world, -12, 22.5f, 0.8f, StiltHouse, turn: 158);
         Draw(world, 18, 22.5f, 0.6f, sketch => Stupa.Draw(sketch.Solid, palette), 20);

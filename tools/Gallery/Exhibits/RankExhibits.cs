@@ -17,7 +17,8 @@ static class RankExhibits
         Of("vip-", 33, 128_450, 1, RankScreen.RankPopupType.VIP),
         new("ladder-FriendsUI", static world => ScreenExhibits.Stage(world, "FriendsUI", static name =>
         {
-            (PlayerInfo.Instance.autoShowChangePlayerName, PlayerInfo.Instance.highestScore) = (false, 128450);
+            PlayerInfo.Instance.autoShowChangePlayerName = false;
+            PlayerInfo.Instance.highestScore = 128450;
             UIScreenController.Instance.SwitchScreen(name);
             UIScreenController.Instance.Node.AllBelow<MyRankCell>(hidden: true).First().OnChangeNameClick();
         }), Seconds: .8f, Scale: 1),

@@ -93,7 +93,8 @@ static class RewardExhibits
     static void Menu(World world)
     {
         Rehearsal.Open(world, "Paris");
-        (LoadScene.finished, PlayerInfo.Instance.tutorialStep) = (true, TutorialStep.Taught);
+        LoadScene.finished = true;
+        PlayerInfo.Instance.tutorialStep = TutorialStep.Taught;
         Game.Instance.StartTopMenu();
         UIScreenController.Instance.SwitchScreen("FrontUI");
         world.Run(4);

@@ -60,7 +60,9 @@ static class RunExhibits
         var runner = Rehearsal.Run(world);
         var stats = GameStats.Instance;
         world.Run(3);
-        (stats.WeeklyCollectTaskMaxNum1, stats.WeeklyCollectTaskMaxNum2, stats.WeeklyCollectNum2) = (6, 4, 1);
+        stats.WeeklyCollectTaskMaxNum1 = 6;
+        stats.WeeklyCollectTaskMaxNum2 = 4;
+        stats.WeeklyCollectNum2 = 1;
         var pool = BattlePassPool.Instance;
         foreach (var found in (TrackObject[])[pool.GetWeelyCollectPickup(), pool.GetBattlePassPickup()])
         {
@@ -105,8 +107,11 @@ static class RunExhibits
     static void End(World world, string popup)
     {
         Journey.Load(world, "Paris");
-        var (player, screens) = (PlayerInfo.Instance, UIScreenController.Instance);
-        (player.highestScore, player.numberOfRuns, player.tutorialStep) = (10, 5, TutorialStep.Taught);
+        var player = PlayerInfo.Instance;
+        var screens = UIScreenController.Instance;
+        player.highestScore = 10;
+        player.numberOfRuns = 5;
+        player.tutorialStep = TutorialStep.Taught;
         for (world.Run(8); screens.isShowingPopup; world.Run(1))
             screens.CloseAllPopups();
         Game.Instance.StartGame();

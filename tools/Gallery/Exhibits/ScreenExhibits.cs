@@ -41,7 +41,8 @@ static class ScreenExhibits
         Of("coming-", "DailyRewardsPopup", static name => UIScreenController.Instance.PushPopup(name)) with { Seconds = .25f },
         .. TutorialStep.FirstSteps.Select(static step => Of($"first-steps-{step}-", "FrontUI", name =>
         {
-            (PlayerInfo.Instance.tutorialStep, PlayerInfo.Instance.tutorialCompleted) = (step, false);
+            PlayerInfo.Instance.tutorialStep = step;
+            PlayerInfo.Instance.tutorialCompleted = false;
             UIScreenController.Instance.SwitchScreen(name);
         }) with { Seconds = 1.7f }),
         .. Enumerable.Range(0, 7).Where(static day => day is not (4 or 5 or 0))
@@ -81,7 +82,8 @@ static class ScreenExhibits
         }),
         Of("keys-", "CoinsUI_shop", static name =>
         {
-            (PlayerInfo.Instance.hasDoubleCoins, ShopManager.Instance.barIndex) = (true, 2);
+            PlayerInfo.Instance.hasDoubleCoins = true;
+            ShopManager.Instance.barIndex = 2;
             UIScreenController.Instance.SwitchScreen(name);
         }),
         Of("led-", "CoinsUI_shop", static name =>
@@ -113,8 +115,8 @@ static class ScreenExhibits
         {
             ScreenStates.Begin("007");
             CollectUpgradeManager.Instance["007"] = 342;
-            (CharacterScreen.forceCenterOnCurrentlyBondSystemCharacter, CharacterScreen.bondtype) =
-                (true, Characters.CharacterType.bracelet);
+            CharacterScreen.forceCenterOnCurrentlyBondSystemCharacter = true;
+            CharacterScreen.bondtype = Characters.CharacterType.bracelet;
             UIScreenController.Instance.SwitchScreen(name);
         }),
         // to be bought, too early, with tokens, of another evening, and one who helps to go on
@@ -123,7 +125,8 @@ static class ScreenExhibits
                 Characters.CharacterType.RunnerBerlin, Characters.CharacterType.princess, Characters.CharacterType.headset])
             .Select(static who => Of(who + "-", "CharacterScreen", name =>
             {
-                (CharacterScreen.forceCenterOnCurrentlyBondSystemCharacter, CharacterScreen.bondtype) = (true, who);
+                CharacterScreen.forceCenterOnCurrentlyBondSystemCharacter = true;
+                CharacterScreen.bondtype = who;
                 UIScreenController.Instance.SwitchScreen(name);
             })),
         Of("unsaved-", "FrontUI", static name =>

@@ -15,15 +15,23 @@ static class ScreenStates
         ["FrontUI"] = static () =>
         {
             var player = PlayerInfo.Instance;
-            (player.tutorialStep, player.amountOfLevel, player.amountOfExp, player.highestScore) = (TutorialStep.Taught, 12, 160, 128450);
+            player.tutorialStep = TutorialStep.Taught;
+            player.amountOfLevel = 12;
+            player.amountOfExp = 160;
+            player.highestScore = 128450;
             // the lesson about bonds would lead away
             player.EntanglementIsAlreadyTeached = true;
         },
         ["GameoverUI"] = static () =>
         {
-            var (run, player) = (GameStats.Instance, PlayerInfo.Instance);
-            (run.score, run.coins, run.duration) = (128450, 1284, 240);
-            (player.highestScore, player.tutorialStep, player.numberOfRuns) = (131300, TutorialStep.Taught, 12);
+            var run = GameStats.Instance;
+            var player = PlayerInfo.Instance;
+            run.score = 128450;
+            run.coins = 1284;
+            run.duration = 240;
+            player.highestScore = 131300;
+            player.tutorialStep = TutorialStep.Taught;
+            player.numberOfRuns = 12;
             Groups.Honour(121300);
             FindLetters(2);
         },
@@ -42,7 +50,8 @@ static class ScreenStates
         ["LevelUp_TaskPopup"] = static () =>
         {
             var player = PlayerInfo.Instance;
-            (player.amountOfLevel, player.amountOfExp) = (15, 120);
+            player.amountOfLevel = 15;
+            player.amountOfExp = 120;
             TasksManager.Instance.PlayerDidThis(TaskTarget.Jump, 4);
             player.ResetLevelUpTask();
             TasksManager.Instance.PlayerDidThis(TaskTarget.Jump, 5);
@@ -82,13 +91,16 @@ static class ScreenStates
         ["LettersCollectionPopup"] = static () => FindLetters(3),
         ["CharSpecialsPopup"] = static () =>
         {
-            var now = World.Current.Clock.UtcNow = Season.At(World.Current.Clock.UtcNow).Start.AddDays(1.4);
+            World.Current.Clock.UtcNow = Season.At(World.Current.Clock.UtcNow).Start.AddDays(1.4);
+            var now = World.Current.Clock.UtcNow;
             PlayerInfo.Instance.firstInstallDate = now.AddDays(-20);
         },
         ["OffersUI_shop"] = static () => PlayerInfo.Instance.amountOfDaibi = 6400,
         ["SeasoRoleOrBoardPopup"] = static () =>
-            (OffersDatas.Instance.A_prop, OffersDatas.Instance.A_characterType) =
-                (RewardType.bp_role, Characters.CharacterType.circusLions),
+        {
+            OffersDatas.Instance.A_prop = RewardType.bp_role;
+            OffersDatas.Instance.A_characterType = Characters.CharacterType.circusLions;
+        },
         ["InDayGiftPopup"] = static () => InDayGiftManager.Instance.Read("""{"start_date":"2020-01-01","end_date":"2099-01-01"}"""),
         ["OffersPropPopup"] = static () =>
         {
@@ -117,7 +129,10 @@ static class ScreenStates
         player.gameOverFullAdDate = World.Current.Clock.UtcNow.Date;
         Prefs.Set("ShowActivityDailyPopup", 2);
         Prefs.Set("lastAutoShowWatchVideoPopupPlayerLevel", 12);
-        (player.amountOfCoins, player.amountOfKeys, player.tutorialCompleted, player.tutorialStep) = (48250, 36, true, TutorialStep.Taught);
+        player.amountOfCoins = 48250;
+        player.amountOfKeys = 36;
+        player.tutorialCompleted = true;
+        player.tutorialStep = TutorialStep.Taught;
         if (player.GetUpgradeAmount(PropType.headstart2000) == 0)
         {
             player.IncreaseUpgradeAmount(PropType.headstart2000, 2);
@@ -156,7 +171,8 @@ static class ScreenStates
     static void Run()
     {
         var run = GameStats.Instance;
-        (run.coins, run.chestPickups) = (326, 1);
+        run.coins = 326;
+        run.chestPickups = 1;
         foreach (var powerup in (PropType[])[PropType.coinmagnet, PropType.doubleMultiplier, PropType.supershoes])
             run.RegisterPowerup(powerup).timeLeft *= .7f;
         UISliderInController.Instance.OnTaskCompleted("Pick up super shoes");

@@ -108,6 +108,8 @@ static class SeasonExhibits
         Begin();
         World.Current.Clock.UtcNow = Season.Current.Start.AddDays(day - 1).AddHours(9);
         var stats = GameStats.Instance;
-        (stats.BattlePassCollectNum, stats.BattlePassRewardIdx, stats.BattlePassNewSeaon) = (tokens, claimed, day == 1);
+        stats.BattlePassCollectNum = tokens;
+        stats.BattlePassRewardIdx = claimed;
+        stats.BattlePassNewSeaon = day == 1;
     }
 }

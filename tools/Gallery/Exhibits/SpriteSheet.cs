@@ -19,7 +19,8 @@ static class SpriteSheet
         var sheet = new Node("Flags") { new Canvas(), new Panel(), Box("backdrop/light", 0, 0, 720, 1280) };
         foreach (var (i, name) in catalog.Labelled("flag").Index())
         {
-            var (x, y) = (60 + i % Columns * 120, 60 + i / Columns * 112);
+            var x = 60 + i % Columns * 120;
+            var y = 60 + i / Columns * 112;
             sheet.Add(new Node(name, Canvas.At(x, y)) { new Sprite(name) { Size = new(84, 56) } });
             sheet.Add(Text(name, x, y + 46, 14, new() { Light = true }));
         }
@@ -35,7 +36,8 @@ static class SpriteSheet
             .Concat(catalog.Labelled("icon").Order());
         foreach (var (i, name) in names.Index())
         {
-            var (x, y) = (60 + i % Columns * 120, 40 + i / Columns * 84);
+            var x = 60 + i % Columns * 120;
+            var y = 40 + i / Columns * 84;
             var size = catalog.Drawing(name)!.Size;
             var sprite = new Node(name, Canvas.At(x, y)) { new Sprite(name) { Size = size } };
             sprite.LocalScale = new(Math.Min(1, Math.Min(76 / size.X, 44 / size.Y)));

@@ -98,9 +98,12 @@ static class StageExhibits
         world.Pose("slick", default, "run", .1f);
         world.Follow();
         var side = world.Look(new(22, 12, 20), new(0, 6, 0));
-        (side.Order, side.Viewport) = (1, Area.Between(new(.55f, .7f), new(.97f, .97f)));
+        side.Order = 1;
+        side.Viewport = Area.Between(new(.55f, .7f), new(.97f, .97f));
         var front = world.Look(new(0, 10, 30), new(0, 6, 0));
-        (front.Order, front.Viewport, front.Background) = (2, Area.Between(new(.03f, .7f), new(.45f, .97f)), Tint.Of(0x2A2560));
+        front.Order = 2;
+        front.Viewport = Area.Between(new(.03f, .7f), new(.45f, .97f));
+        front.Background = Tint.Of(0x2A2560);
         front.Layers = 1;
     }
 

@@ -8,7 +8,8 @@ static class Staging
     public static Node Put(this World world, string model, Vector3 at, Vector3 turn = default, float size = 1)
     {
         var node = new Node(model, at) { new Renderer("Models/" + model) };
-        (node.LocalRotation, node.LocalScale) = (Angles.ToQuaternion(turn), new(size));
+        node.LocalRotation = Angles.ToQuaternion(turn);
+        node.LocalScale = new(size);
         return world.Add(node);
     }
 

@@ -70,7 +70,8 @@ static class WidgetSheet
         var rewards = new Node("Rewards") { Caption("Reward cells", 578, 40) };
         foreach (var (i, (look, icon, number)) in days.Index())
         {
-            var (x, y) = (518 + i % 2 * 120, 60 + i / 2 * 136);
+            var x = 518 + i % 2 * 120;
+            var y = 60 + i / 2 * 136;
             rewards.Add(Box(look, x - 54, y, 108, 122));
             rewards.Add(Text("Day " + (i + 1), x, y + 18, 20, TextStyle.Soft));
             rewards.Add(Icon(icon, x, y + 58, 62, look == "day/taken" ? .45f : 1));

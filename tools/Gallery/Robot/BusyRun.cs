@@ -15,11 +15,13 @@ sealed class BusyRun
     /// <param name="seed">Another one makes another run.</param>
     public BusyRun(World world, string city, int seed)
     {
-        (this.world, goesDown) = (world, city == "Mine");
+        this.world = world;
+        goesDown = city == "Mine";
         world.Random = new(seed);
         Journey.Load(world, goesDown ? null : city);
         var player = PlayerInfo.Instance;
-        (player.tutorialStep, player.currentCharacter) = (TutorialStep.Taught, (int)costumes[seed % costumes.Length]);
+        player.tutorialStep = TutorialStep.Taught;
+        player.currentCharacter = (int)costumes[seed % costumes.Length];
         player.UnlockHelmet(player.currentHelmet = Helmets.HelmType.peacock);
         CharacterRendering.Instance.characterModel.ChangeCharacterOfPlayByPlayerInfo();
         world.Run(3);

@@ -11,7 +11,8 @@ static class Journey
     {
         var start = new Node("Start");
         var game = world.Catalog.Make("Scenes/Start", start)!.GetBelow<GlobalInit>()!;
-        (game.debug, game.cityScenename) = (city is not null, city ?? "");
+        game.debug = city is not null;
+        game.cityScenename = city ?? "";
         world.Add(start);
         Wait(world, static () => LoadScene.finished);
     }

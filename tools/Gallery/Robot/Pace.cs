@@ -34,20 +34,26 @@ readonly record struct Pace(float X, int Lane, float Y, float Fall, float Roll, 
     /// <param name="floor">How high the street is, or the water.</param>
     public Pace? Go(List<Block> blocks, float speed, float time, float margin, float floor)
     {
-        var (way, across) = (speed * time, speed * time * LaneWidth / WayAcross);
+        var way = speed * time;
+        var across = speed * time * LaneWidth / WayAcross;
         var x = X + Math.Clamp(LaneX - X, -across, across);
         var fall = Fall - Gravity * time;
         var y = Y + (Fall + fall) / 2 * time;
         var z = Z + way;
-        var (ground, height) = (floor, Roll > 0 ? 6f : 12);
-        var (left, right) = (Math.Min(X, x) - Reach, Math.Max(X, x) + Reach);
+        var ground = floor;
+        var height = Roll > 0 ? 6f : 12;
+        var left = Math.Min(X, x) - Reach;
+        var right = Math.Max(X, x) + Reach;
         // who is on a ramp gets onto the roof at its end, which is no help in the next lane
         var roof = 0f;
         var lane = X;
         var step = Grounded || Jump <= Known ? Step : -Step;
         foreach (var block in blocks)
             if (Climbs(block, z))
-                (roof, lane) = (Math.Max(roof, block.TopAt(block.End)), (block.Left + block.Right) / 2);
+            {
+                roof = Math.Max(roof, block.TopAt(block.End));
+                lane = (block.Left + block.Right) / 2;
+            }
         foreach (var block in blocks)
         {
             if (block.Left >= right || block.Right <= left || block.End + margin + Reach <= Z || block.Start - margin - Reach >= z)

@@ -55,7 +55,8 @@ class Robot : Component
 
     protected override void FirstStep()
     {
-        (game, runner) = (Game.Instance, Character.Instance);
+        game = Game.Instance;
+        runner = Character.Instance;
         runner.OnCriticalHit += type =>
         {
             Crashes++;
@@ -105,7 +106,8 @@ class Robot : Component
         seen.Clear();
         if (aside != SwipeDir.None && Survives(now, aside, 0, Leisure * speed))
             return aside;
-        var (best, longest) = (SwipeDir.None, 0);
+        var best = SwipeDir.None;
+        var longest = 0;
         foreach (var margin in margins)
         {
             seen.Clear();
@@ -115,7 +117,10 @@ class Robot : Component
                 if (Survives(now, move, 0, margin * speed))
                     return move;
                 if (reached > longest)
-                    (best, longest) = (move, reached);
+                {
+                    best = move;
+                    longest = reached;
+                }
             }
         }
         return best;
@@ -144,18 +149,21 @@ class Robot : Component
         blocks.Clear();
         wish = null;
         var nearest = float.MaxValue;
-        var (from, to) = (runner.z - 5, runner.z + (View + Pause / 60f) * speed);
+        var from = runner.z - 5;
+        var to = runner.z + (View + Pause / 60f) * speed;
         foreach (var piece in TrackController.Instance.activeTrackPieces)
         {
             var start = piece.Node.Position.Z;
             if (start > to || start + piece.zSize < from - 400)
                 continue;
             if (!things.TryGetValue(piece, out var solid))
-                things[piece] = solid =
-                [
+            {
+                solid = [
                     .. piece.Node.AllBelow<Collider>(hidden: true)
                         .Where(static thing => thing.Node.Tag != "Ground" || thing.Bounds.Max.Y > Street),
                 ];
+                things[piece] = solid;
+            }
             foreach (var thing in solid)
             {
                 if (!thing.Node.ActiveInTree || !thing.Enabled || thing.Bounds is var place && (place.Max.Z < from || place.Min.Z > to))
@@ -165,7 +173,10 @@ class Robot : Component
                 else if (!IsSought(thing.Node) && Block.Of(thing) is { } block)
                     blocks.Add(block);
                 else if (!IsLazy && place.Min.Z < nearest && place.Min.Y < 5 && (IsSought(thing.Node) || IsWelcome(thing.Node)))
-                    (nearest, wish) = (place.Min.Z, (int)MathF.Round(place.Center.X / 20) + 1);
+                {
+                    nearest = place.Min.Z;
+                    wish = (int)MathF.Round(place.Center.X / 20) + 1;
+                }
             }
         }
     }

@@ -18,13 +18,18 @@ sealed class StageCost(World world)
     public void Look()
     {
         seen.Gather(CharacterCamera.Instance.Camera);
-        (Triangles, Draws) = (0, seen.Trails.Count);
+        Triangles = 0;
+        Draws = seen.Trails.Count;
         foreach (var pass in passes)
         {
             var corners = seen.Joined(pass).Length;
-            (Triangles, Draws) = (Triangles + corners / 3, Draws + Math.Sign(corners));
+            Triangles += corners / 3;
+            Draws += Math.Sign(corners);
             foreach (var batch in seen[pass])
-                (Triangles, Draws) = (Triangles + batch.Triangles, Draws + 1);
+            {
+                Triangles += batch.Triangles;
+                Draws++;
+            }
         }
     }
 

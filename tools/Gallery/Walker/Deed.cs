@@ -111,7 +111,9 @@ abstract record Deed
         {
             if (!Visit.IsRunning)
                 return false;
-            var (run, player, word) = (GameStats.Instance, PlayerInfo.Instance, DailyWordsData.Instance);
+            var run = GameStats.Instance;
+            var player = PlayerInfo.Instance;
+            var word = DailyWordsData.Instance;
             run.chestPickups |= 1;
             run.superChestPickups++;
             player.amountOfExp += player.GetExpNeed(player.amountOfLevel);

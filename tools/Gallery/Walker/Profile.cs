@@ -28,8 +28,13 @@ sealed record Profile(string Name, int Level, int Coins, int Keys, float Runners
             return folder;
         world.Add(new("GlobalInit") { new GlobalInit() });
         var player = PlayerInfo.Instance;
-        (player.amountOfLevel, player.amountOfCoins, player.amountOfKeys, player.amountOfDaibi) = (Level, Coins, Keys, Coins / 10);
-        (player.tutorialStep, player.tutorialCompleted, player.numberOfRuns) = (TutorialStep.Taught, true, 10 * Level);
+        player.amountOfLevel = Level;
+        player.amountOfCoins = Coins;
+        player.amountOfKeys = Keys;
+        player.amountOfDaibi = Coins / 10;
+        player.tutorialStep = TutorialStep.Taught;
+        player.tutorialCompleted = true;
+        player.numberOfRuns = 10 * Level;
         foreach (var (runner, model) in characterData)
             if (lot.NextSingle() < Runners)
                 player.CollectSymbol(runner, model.Price);

@@ -16,7 +16,9 @@ sealed class Visit : IDisposable
 
     public Visit(MemoryFolder folder, DateTime now, (int Width, int Height) window, Random lot)
     {
-        (this.folder, this.window, this.lot) = (folder, window, lot);
+        this.folder = folder;
+        this.window = window;
+        this.lot = lot;
         World = Open(now);
     }
 
@@ -67,7 +69,8 @@ sealed class Visit : IDisposable
     /// <param name="isKilled">Nobody has told it that it ends.</param>
     public void Reopen(bool isKilled = false)
     {
-        var (now, errors) = (World.Clock.UtcNow, World.Log.Errors);
+        var now = World.Clock.UtcNow;
+        var errors = World.Log.Errors;
         if (isKilled)
             folder = folder.Copy();
         World.Dispose();

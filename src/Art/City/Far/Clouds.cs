@@ -24,7 +24,8 @@ public static class Clouds
             16, 12, closed: true,
             (i, j) =>
             {
-                var (angle, height) = ((i + 0.5f) * MathF.PI / 8, j / 11f);
+                var angle = (i + 0.5f) * MathF.PI / 8;
+                var height = j / 11f;
                 var dome = (height - 0.58f) / 0.42f;
                 var radius = height < 0.25f ? Lerp(0.24f, 0.78f, height * 4) : MathF.Sqrt(MathF.Max(0, 1 - dome * dome));
                 return new Vector3(radius * MathF.Cos(angle), height * 2.3f, radius * MathF.Sin(angle));

@@ -10,7 +10,8 @@ static partial class Landmarks
         const int Cuts = 16;
         for (var i = 0; i < Cuts; i++)
         {
-            var (low, high) = (i / (float)Cuts, (i + 1f) / Cuts);
+            var low = i / (float)Cuts;
+            var high = (i + 1f) / Cuts;
             foreach (var side in Sides)
                 Quad(side * Outer(low), side * Inner(low), side * Outer(high), side * Inner(high), low, high);
         }
@@ -53,7 +54,8 @@ static partial class Landmarks
                 [(36, 0), (30, 22), (31, 24), (22, 44), (23, 47), (15, 66), (15, 92), (11, 112), (4, 126), (2, 136), (0, 170)];
             for (var i = 1; i < rings.Length; i++)
             {
-                var (low, high) = (rings[i - 1], rings[i]);
+                var low = rings[i - 1];
+                var high = rings[i];
                 mesh.Quad(
                     -Vector3.UnitZ, new(x - low.Half * size, low.Y * size, 0), new(x + low.Half * size, low.Y * size, 0),
                     new(x + high.Half * size, high.Y * size, 0), new(x - high.Half * size, high.Y * size, 0),

@@ -7,7 +7,8 @@ public static class Skyline
 
     public static void Draw(MeshBuilder mesh, Palette palette, float z, float scale, float foot, int seed)
     {
-        var (middle, sides) = (new Dice(seed), new Dice(seed + 1));
+        var middle = new Dice(seed);
+        var sides = new Dice(seed + 1);
         for (var layer = 0; layer < Layers; layer++)
         {
             var depth = layer / (float)Layers;

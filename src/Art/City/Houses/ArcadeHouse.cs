@@ -8,7 +8,8 @@ static class ArcadeHouse
 
     public static void Draw(MeshBuilder mesh, Palette palette, HousePlan plan)
     {
-        var (width, height) = (plan.Width, plan.Height);
+        var width = plan.Width;
+        var height = plan.Height;
         mesh.Box(new(width / 2, height / 2, -Depth / 2), new(width, height, Depth), plan.Wall, 0.5f, 0.84f, 1.05f);
         var arches = (int)MathF.Round(width / 12);
         for (var i = 0; i < arches; i++)
@@ -26,8 +27,10 @@ static class ArcadeHouse
     /// <summary>The gallery lies in shade with a lamp in each arch; piers stand before it.</summary>
     static void Arch(MeshBuilder mesh, Palette palette, HousePlan plan, float x, float width)
     {
-        var (half, steps) = (width / 2 - 1.7f, mesh.Simplified ? 3 : 6);
-        var (dark, warm) = (Rgb(0x7A5A9A), Rgb(0xE8A070));
+        var half = width / 2 - 1.7f;
+        var steps = mesh.Simplified ? 3 : 6;
+        var dark = Rgb(0x7A5A9A);
+        var warm = Rgb(0xE8A070);
         var top = Gallery - 1.6f;
         Vector3[] curve =
             [.. Enumerable.Range(0, steps + 1).Select(

@@ -8,7 +8,9 @@ public static class House
 
     public static void Draw(MeshBuilder mesh, Palette palette, HousePlan plan)
     {
-        var (width, height, dice) = (plan.Width, plan.Height, new Dice(plan.Seed));
+        var width = plan.Width;
+        var height = plan.Height;
+        var dice = new Dice(plan.Seed);
         mesh.Box(
             new(width / 2, height / 2, -HousePlan.Depth / 2), new(width, height, HousePlan.Depth), plan.Wall, 0.7f, 0.82f, 1.04f, 0.08f);
         mesh.Box(new(width / 2, 1, 0), new(width + 0.3f, 2.4f, 0.8f), plan.Wall * 0.62f);
@@ -21,7 +23,9 @@ public static class House
 
     static void Floors(MeshBuilder mesh, Palette palette, HousePlan plan, Dice dice)
     {
-        var (shutters, flowers, balconies) = (dice.OneIn(2), dice.OneIn(2), dice.OneIn(2));
+        var shutters = dice.OneIn(2);
+        var flowers = dice.OneIn(2);
+        var balconies = dice.OneIn(2);
         var balconyRow = dice.Below(2);
         var row = 0;
         for (var y = HousePlan.ShopHeight + 8.6f; y < plan.Height - 5; y += HousePlan.Floor, row++)
@@ -51,7 +55,8 @@ public static class House
         for (var floor = 0; floor < 2; floor++)
             for (var i = 0; i < 2; i++)
             {
-                var (x, y) = (9 + i * 13, plan.Height - 8 - floor * HousePlan.Floor);
+                var x = 9 + i * 13;
+                var y = plan.Height - 8 - floor * HousePlan.Floor;
                 mesh.Panel(x - 2.4f, x + 2.4f, y - 3.4f, y + 3.4f, 0.2f, palette.Trim * 0.93f, palette.Trim);
                 Windows.Pane(mesh, new(x - 1.9f, y - 2.9f), new(x + 1.9f, y + 2.9f), 0.35f, palette.GlassFoot, palette.GlassTop);
             }
@@ -63,7 +68,10 @@ public static class House
     /// <summary>An advertisement from old days on a bare wall: a sun over hills.</summary>
     static void Painting(MeshBuilder mesh, Palette palette, Vector2 center, Vector3 color)
     {
-        var (left, right, low, high) = (center.X - 10, center.X + 10, center.Y - 10, center.Y + 10);
+        var left = center.X - 10;
+        var right = center.X + 10;
+        var low = center.Y - 10;
+        var high = center.Y + 10;
         if (!mesh.Simplified)
             mesh.Panel(left, right, low, high, 0.2f, palette.Trim * 0.92f, palette.Trim * 0.96f);
         mesh.Panel(left + 1, right - 1, low + 1, high - 1, 0.35f, Mix(color, palette.Trim, 0.55f), Mix(color, palette.Trim, 0.15f));

@@ -40,9 +40,11 @@ public static class Outskirts
     static void Mansard(MeshBuilder mesh, Palette palette, Vector3 place, Vector3 size, Dice dice)
     {
         const float Slope = 4;
-        var (low, roof) = (size.Y * 0.78f, dice.Pick(palette.Roofs));
+        var low = size.Y * 0.78f;
+        var roof = dice.Pick(palette.Roofs);
         Walls(mesh, place, size with { Y = low }, dice.Pick(palette.Walls));
-        var (x, z) = (size.X / 2 + 1, size.Z / 2 + 1);
+        var x = size.X / 2 + 1;
+        var z = size.Z / 2 + 1;
         Vector3 Foot(int across, int along) => place + new Vector3(across * x, low, along * z);
         Vector3 Top(int across, int along) => place + new Vector3(across * (x - Slope), size.Y, along * (z - Slope));
         mesh.Quad(new(0, 1, -1), Foot(-1, -1), Foot(1, -1), Top(1, -1), Top(-1, -1), roof * 0.84f, roof);
@@ -54,7 +56,8 @@ public static class Outskirts
     /// <summary>A steep roof; every third house has a flat one, and here and there stands a golden spire.</summary>
     static void Gabled(MeshBuilder mesh, Palette palette, Vector3 place, Vector3 size, Dice dice)
     {
-        var (wall, kind) = (dice.Pick(palette.Walls), dice.Below(12));
+        var wall = dice.Pick(palette.Walls);
+        var kind = dice.Below(12);
         var roof = Mix(dice.Pick(palette.Accents), dice.Pick(palette.Roofs), 0.25f);
         if (kind == 0)
         {
@@ -79,8 +82,10 @@ public static class Outskirts
     /// <param name="ridge">Half as long as its upper edge.</param>
     static void Roof(MeshBuilder mesh, Vector3 place, Vector3 size, float low, float ridge, Vector3 color, Vector3 front)
     {
-        var (x, z) = (size.X / 2 + 1, size.Z / 2 + 1);
-        Vector3 near = place + new Vector3(0, size.Y, -ridge), far = place + new Vector3(0, size.Y, ridge);
+        var x = size.X / 2 + 1;
+        var z = size.Z / 2 + 1;
+        Vector3 near = place + new Vector3(0, size.Y, -ridge);
+        Vector3 far = place + new Vector3(0, size.Y, ridge);
         Vector3 Corner(int across, int along) => place + new Vector3(across * x, low, along * z);
         mesh.Polygon(new(0, 1, -1), front, Corner(-1, -1), Corner(1, -1), near);
         foreach (var side in Sides)

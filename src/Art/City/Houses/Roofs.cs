@@ -19,7 +19,8 @@ static class Roofs
 
     static void Flat(MeshBuilder mesh, Palette palette, HousePlan plan, Dice dice)
     {
-        var (width, trim) = (plan.Width, palette.Trim);
+        var width = plan.Width;
+        var trim = palette.Trim;
         mesh.Box(new(width / 2, 0.6f, -Depth / 2), new(width + 2, 2, Depth + 2), trim, 0.5f, 0.88f, 1.02f);
         mesh.Box(new(width / 2, 1.7f, -Depth / 2), new(width - 2, 0.4f, Depth - 2), plan.Wall * 0.8f);
         if (dice.OneIn(2))
@@ -66,15 +67,20 @@ static class Roofs
     {
         const float Overhang = 1.2f;
         var back = Overhang - height * 0.42f;
-        var (dark, bright) = (color * 0.84f, color * 1.1f);
-        Vector3 frontLeft = new(-Overhang * 0.4f, 0, Overhang), frontRight = new(width + Overhang * 0.4f, 0, Overhang);
-        Vector3 backLeft = new(0.6f, height, back), backRight = new(width - 0.6f, height, back);
+        var dark = color * 0.84f;
+        var bright = color * 1.1f;
+        Vector3 frontLeft = new(-Overhang * 0.4f, 0, Overhang);
+        Vector3 frontRight = new(width + Overhang * 0.4f, 0, Overhang);
+        Vector3 backLeft = new(0.6f, height, back);
+        Vector3 backRight = new(width - 0.6f, height, back);
         mesh.Quad(new(0, 1, 1), frontLeft, frontRight, backRight, backLeft, dark, bright);
         for (var i = 1; i < 5 && !mesh.Simplified; i++)
         {
             // rows of tiles catch the light
-            var (left, right) = (Vector3.Lerp(frontLeft, backLeft, i / 5f), Vector3.Lerp(frontRight, backRight, i / 5f));
-            var (low, high) = (new Vector3(0, 0, 0.3f), new Vector3(0, 0.55f, 0.02f));
+            var left = Vector3.Lerp(frontLeft, backLeft, i / 5f);
+            var right = Vector3.Lerp(frontRight, backRight, i / 5f);
+            var low = new Vector3(0, 0, 0.3f);
+            var high = new Vector3(0, 0.55f, 0.02f);
             mesh.Quad(Vector3.UnitZ, left + low, right + low, right + high, left + high, color * 1.18f, color * 1.1f);
         }
         mesh.Quad(Vector3.UnitY, backLeft, backRight, backRight with { Z = -Depth }, backLeft with { Z = -Depth }, bright);

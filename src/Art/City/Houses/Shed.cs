@@ -7,13 +7,15 @@ static class Shed
 
     public static void Draw(MeshBuilder mesh, Palette palette, HousePlan plan)
     {
-        var (width, height) = (plan.Width, plan.Height);
+        var width = plan.Width;
+        var height = plan.Height;
         mesh.Box(new(width / 2, height / 2, -Depth / 2), new(width, height, Depth), plan.Wall, 0.5f, 0.8f, 1.04f);
         mesh.Box(new(width / 2, 1.4f, 0), new(width + 0.6f, 2.8f, 1.2f), palette.Trim * 0.8f);
         var bays = Math.Max(2, (int)(width / 15));
         for (var i = 0; i < bays; i++)
         {
-            var (x, half) = ((i + 0.5f) * width / bays, width / bays * 0.32f);
+            var x = (i + 0.5f) * width / bays;
+            var half = width / bays * 0.32f;
             if ((i + plan.Seed) % 3 == 1)
                 Gate(mesh, palette, plan, x, half);
             else
@@ -39,7 +41,9 @@ static class Shed
     /// <summary>Round above.</summary>
     static void Window(MeshBuilder mesh, Palette palette, float x, float half, float height)
     {
-        var (low, high, steps) = (6f, height - 6, mesh.Simplified ? 3 : 7);
+        var low = 6f;
+        var high = height - 6;
+        var steps = mesh.Simplified ? 3 : 7;
         Arch(half + 0.8f, low - 0.8f, 0.3f, palette.Trim);
         Arch(half, low, 0.45f, Mix(palette.GlassFoot, palette.GlassTop, 0.45f));
         for (var i = -1; i <= 1 && !mesh.Simplified; i++)
@@ -60,7 +64,9 @@ static class Shed
     {
         const float Tall = 9;
         Vector3 back = new(0, 0, -Depth);
-        Vector3 low = new(x, y, 0.4f), high = new(x + width - 0.6f, y + Tall, 0.4f), foot = new(x + width - 0.6f, y, 0.4f);
+        Vector3 low = new(x, y, 0.4f);
+        Vector3 high = new(x + width - 0.6f, y + Tall, 0.4f);
+        Vector3 foot = new(x + width - 0.6f, y, 0.4f);
         mesh.Polygon(Vector3.UnitZ, plan.Wall * 1.02f, low, foot, high);
         mesh.Quad(new(-1, 1, 0), low, high, high + back, low + back, plan.Roof * 0.9f, plan.Roof * 1.08f);
         mesh.Quad(Vector3.UnitX, foot, foot + back, high + back, high, palette.GlassFoot, palette.GlassTop);

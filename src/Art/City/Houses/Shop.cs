@@ -8,7 +8,9 @@ static class Shop
 
     public static void Draw(MeshBuilder mesh, Palette palette, HousePlan plan, Dice dice)
     {
-        var (width, floor, trim) = (plan.Width, HousePlan.ShopHeight, palette.Trim);
+        var width = plan.Width;
+        var floor = HousePlan.ShopHeight;
+        var trim = palette.Trim;
         mesh.Box(new(width / 2, floor / 2 + 0.6f, 0.1f), new(width - 2.5f, floor - 2.4f, 0.8f), Mix(trim, plan.Accent, 0.12f), 0, 0.86f, 1);
         Display(mesh, palette, 2.4f, width - DoorWidth - 4.2f, dice);
         Door(mesh, palette, width - DoorWidth / 2 - 2.2f, plan.Accent);
@@ -20,12 +22,15 @@ static class Shop
     {
         var lit = palette.LitWindows > 0;
         mesh.Glow = lit ? 0.8f : 0.25f;
-        var (foot, top) = lit ? (Rgb(0xFFB24A), Rgb(0xFFE9A8)) : (Rgb(0x3E87A8), Rgb(0xC9F2F2));
+        var foot = lit ? Rgb(0xFFB24A) : Rgb(0x3E87A8);
+        var top = lit ? Rgb(0xFFE9A8) : Rgb(0xC9F2F2);
         Windows.Pane(mesh, new(left, 3), new(right, 11.6f), 0.62f, foot, top);
         mesh.Glow = 0;
         for (var i = 0; i < 4 && !mesh.Simplified; i++)
         {
-            var (x, color, tall) = (Lerp(left, right, (i + 0.5f) / 4), dice.Pick(goods), i % 2 * 0.5f);
+            var x = Lerp(left, right, (i + 0.5f) / 4);
+            var color = dice.Pick(goods);
+            var tall = i % 2 * 0.5f;
             mesh.Bud(new(x, 4.2f + tall, 1.1f), new(1.1f, 1.3f + tall, 0.7f), color * 0.9f, color);
         }
         mesh.Box(new((left + right) / 2, 2.6f, 1), new(right - left + 1, 1, 1.8f), palette.Trim * 0.95f);
@@ -53,7 +58,8 @@ static class Shop
         for (var i = 0; i < stripes; i++)
         {
             var stripe = i % 2 == 0 ? color : second;
-            var (from, to) = (left + i * width, left + (i + 1) * width);
+            var from = left + i * width;
+            var to = left + (i + 1) * width;
             mesh.Quad(
                 new(0, 1, 0.6f), new(from, y, 0.2f), new(to, y, 0.2f), new(to, y - 3, depth), new(from, y - 3, depth),
                 stripe, stripe * 0.96f);

@@ -43,10 +43,12 @@ static class TieredRoof
             new(-top.X, top.Y, behind));
         foreach (var side in Sides)
         {
-            Vector3 low = new(side * foot.X, foot.Y, front), high = new(side * top.X, top.Y, front);
+            Vector3 low = new(side * foot.X, foot.Y, front);
+            Vector3 high = new(side * top.X, top.Y, front);
             Slope(0, 1, 0, 1, 0, roof * 0.8f, roof * 1.1f);
             Slope(0.16f, 0.8f, 0.08f, 0.94f, 0.15f, tiles * 0.85f, tiles * 1.08f);
-            Vector3 board = new(0, 1.6f, 0), ahead = new(0, 0, 0.1f);
+            Vector3 board = new(0, 1.6f, 0);
+            Vector3 ahead = new(0, 0, 0.1f);
             mesh.Quad(Vector3.UnitZ, low + ahead, high + ahead, high + board, low + board, edge, edge * 1.04f);
             mesh.Quad(new(side, 1, 0), low + board, high + board, high + board - Vector3.UnitZ, low + board - Vector3.UnitZ, edge * 0.9f);
 
@@ -64,7 +66,8 @@ static class TieredRoof
     {
         var bend = foot + new Vector3(side * 0.5f, 0.3f, 0) * height;
         var tip = foot + new Vector3(side * 0.7f, 1, 0) * height;
-        Vector3 thick = new(0.8f, 0, 0), thin = new(0.5f, 0, 0);
+        Vector3 thick = new(0.8f, 0, 0);
+        Vector3 thin = new(0.5f, 0, 0);
         mesh.Polygon(Vector3.UnitZ, edge, foot - thick, foot + thick, bend + thin, tip, bend - thin);
         // seen along the street it is a fin
         mesh.Polygon(-Vector3.UnitX, edge, foot, foot - 2 * Vector3.UnitZ, tip);

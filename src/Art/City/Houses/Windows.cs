@@ -8,10 +8,13 @@ static class Windows
 
     public static void Draw(MeshBuilder mesh, Palette palette, Vector2 center, bool lit)
     {
-        var (x, y, trim) = (center.X, center.Y, palette.Trim);
+        var x = center.X;
+        var y = center.Y;
+        var trim = palette.Trim;
         mesh.Panel(x - HalfWidth, x + HalfWidth, y - HalfHeight, y + HalfHeight, 0.22f, trim * 0.93f, trim);
         mesh.Glow = lit ? 1 : 0;
-        var (foot, top) = lit ? (Rgb(0xFF9A3C), Rgb(0xFFE28A)) : (palette.GlassFoot, palette.GlassTop);
+        var foot = lit ? Rgb(0xFF9A3C) : palette.GlassFoot;
+        var top = lit ? Rgb(0xFFE28A) : palette.GlassTop;
         Pane(mesh, new(x - HalfWidth + 0.55f, y - HalfHeight + 0.55f), new(x + HalfWidth - 0.55f, y + HalfHeight - 0.55f), 0.4f, foot, top);
         mesh.Glow = 0;
         if (mesh.Simplified)
@@ -37,7 +40,8 @@ static class Windows
 
     public static void Flowers(MeshBuilder mesh, Palette palette, Vector2 center, Vector3 color)
     {
-        var (x, y) = (center.X, center.Y);
+        var x = center.X;
+        var y = center.Y;
         mesh.Panel(x - 3, x + 3, y - 5.3f, y - 4, 2.3f, Rgb(0x9C5238), Rgb(0xB5623F));
         mesh.Bud(new(x, y - 3.5f, 1.6f), new(3.1f, 1.2f, 1.1f), palette.LeafFoot, color);
     }
@@ -45,7 +49,9 @@ static class Windows
     /// <summary>A slab with a thin railing.</summary>
     public static void Balcony(MeshBuilder mesh, Palette palette, Vector2 center)
     {
-        var (x, y, half) = (center.X, center.Y - HalfHeight, HalfWidth + 1.2f);
+        var x = center.X;
+        var y = center.Y - HalfHeight;
+        var half = HalfWidth + 1.2f;
         Ledge(mesh, x, y, half, 0.8f, 2.8f, palette.Trim);
         for (var i = 0; i <= 6; i++)
         {
@@ -58,7 +64,9 @@ static class Windows
     /// <summary>A board that sticks out of the wall.</summary>
     public static void Ledge(MeshBuilder mesh, float x, float top, float half, float height, float depth, Vector3 color)
     {
-        var (left, right, low) = (x - half, x + half, top - height);
+        var left = x - half;
+        var right = x + half;
+        var low = top - height;
         mesh.Quad(Vector3.UnitY, new(left, top, 0.1f), new(right, top, 0.1f), new(right, top, depth), new(left, top, depth), color);
         mesh.Panel(left, right, low, top, depth, color * 0.86f, color * 0.95f);
         foreach (var side in Sides)

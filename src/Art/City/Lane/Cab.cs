@@ -6,7 +6,8 @@ public static class Cab
     public static void Draw(Sketch sketch, Vector3 color)
     {
         Car.Draw(sketch, color);
-        var (mesh, navy) = (sketch.Solid, Rgb(0x2B2D52));
+        var mesh = sketch.Solid;
+        var navy = Rgb(0x2B2D52);
         mesh.Push(0, 0, Car.Length / 2);
         foreach (var side in Sides)
             for (var i = 0; i < 9 && !mesh.Simplified; i++)

@@ -6,7 +6,8 @@ public static class SoftThings
     /// <summary>A hedge with flowers in a wooden box.</summary>
     public static void Hedge(Sketch sketch)
     {
-        var (mesh, palette) = (sketch.Solid, Palette.Paris);
+        var mesh = sketch.Solid;
+        var palette = Palette.Paris;
         mesh.Box(new(0, 1.6f, 0), new(16, 3.2f, 7), Rgb(0xE9784F), 0.4f);
         for (var i = -1; i <= 1; i++)
             mesh.Puff(new(i * 5, 4.6f, 0), new(3.6f, 3.2f, 3.4f), palette.LeafFoot, palette.LeafTop, i + 4);
@@ -44,7 +45,8 @@ public static class SoftThings
     /// <summary>Two cabinets with a flash on their doors and a cable between them.</summary>
     public static void PowerBoxes(Sketch sketch)
     {
-        var (mesh, dark) = (sketch.Solid, Rgb(0x2F2C48));
+        var mesh = sketch.Solid;
+        var dark = Rgb(0x2F2C48);
         foreach (var (x, height, color) in new[] { (-4.3f, 7.6f, Rgb(0x3FB59C)), (4.5f, 6.2f, Rgb(0x5F8FE0)) })
         {
             mesh.Box(new(x, 0.5f, 0), new(7.4f, 1, 7), dark * 1.5f, 0.2f);
@@ -64,7 +66,9 @@ public static class SoftThings
     /// <summary>Boxes of cardboard that fell from a van.</summary>
     public static void Parcels(Sketch sketch)
     {
-        var (mesh, board, tape) = (sketch.Solid, Rgb(0xE0A86E), Rgb(0xFFE9C9));
+        var mesh = sketch.Solid;
+        var board = Rgb(0xE0A86E);
+        var tape = Rgb(0xFFE9C9);
         foreach (var (x, y, z, size, turn) in new[]
         {
             (-5.4f, 0f, 0f, new Vector3(5.6f, 4.6f, 6), 8f), (0.4f, 0, -0.4f, new(5, 5.2f, 5.6f), -6), (5.6f, 0, 0.4f, new(5, 4, 6), 12),

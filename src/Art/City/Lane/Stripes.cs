@@ -17,7 +17,8 @@ static class Stripes
 
     public static void Slanted(MeshBuilder mesh, Vector3 center, Vector3 size, Vector3 color, int count)
     {
-        var (step, half) = (size.X / count, size.Y / 2 - Rim);
+        var step = size.X / count;
+        var half = size.Y / 2 - Rim;
         for (var i = -1; i <= count; i++)
         {
             var left = -size.X / 2 + (i + 0.25f) * step;
@@ -31,7 +32,8 @@ static class Stripes
     {
         mesh.Box(center, size, swapped ? navy : yellow, 0.35f, 0.92f, 1.02f);
         var color = swapped ? yellow : navy;
-        var (step, half) = (size.X / count, size.Y / 2 - Rim);
+        var step = size.X / count;
+        var half = size.Y / 2 - Rim;
         for (var i = 0; i < count; i++)
             foreach (var side in Sides)
             {
@@ -58,8 +60,10 @@ static class Stripes
         var left = new List<Vector2>();
         for (var i = 0; i < polygon.Length; i++)
         {
-            var (from, to) = (polygon[i], polygon[(i + 1) % polygon.Length]);
-            var (fromInside, toInside) = ((from.X - limit) * side <= 0, (to.X - limit) * side <= 0);
+            var from = polygon[i];
+            var to = polygon[(i + 1) % polygon.Length];
+            var fromInside = (from.X - limit) * side <= 0;
+            var toInside = (to.X - limit) * side <= 0;
             if (fromInside)
                 left.Add(from);
             if (fromInside != toInside)

@@ -77,7 +77,8 @@ public static class Train
                 mesh.Vertex(Point(i, cut), new(0, 0, side), Paint(Point(i, cut).Y));
             for (var i = 0; i < section.Length; i++)
             {
-                var (from, to) = (first + 1 + i, first + 1 + (i + 1) % section.Length);
+                var from = first + 1 + i;
+                var to = first + 1 + (i + 1) % section.Length;
                 mesh.Triangle(first, side < 0 ? from : to, side < 0 ? to : from);
             }
         }

@@ -86,7 +86,8 @@ static class TrainFace
 
     static void Bumper(MeshBuilder mesh)
     {
-        var (center, size) = (new Vector3(0, 4, -1.9f), new Vector3(13.4f, 1.9f, 0.4f));
+        var center = new Vector3(0, 4, -1.9f);
+        var size = new Vector3(13.4f, 1.9f, 0.4f);
         mesh.Box(center, size, Rgb(0xFFD23F), 0.35f, 0.92f, 1.02f);
         Stripes.Slanted(mesh, center, size, Rgb(0x2B2D42), 7);
     }

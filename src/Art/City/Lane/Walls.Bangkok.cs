@@ -5,7 +5,8 @@ public static partial class Walls
     /// <summary>A narrow tower of market stalls with lanterns and a tiered roof.</summary>
     public static void MarketTower(Sketch sketch)
     {
-        var (mesh, palette) = (sketch.Solid, Palette.Bangkok);
+        var mesh = sketch.Solid;
+        var palette = Palette.Bangkok;
         mesh.Box(new(0, 14, Length / 2 + 1), new(14, 28, Length - 4), Rgb(0x7D5BA6), 0.4f, 0.78f, 1.04f);
         foreach (var side in Sides)
             Flank(mesh, side);
@@ -28,11 +29,13 @@ public static partial class Walls
     {
         const int Stripes = 6;
         const float Stripe = (Length - 4) / Stripes;
-        var (wall, edge) = (side * 7.1f, side * Half);
+        var wall = side * 7.1f;
+        var edge = side * Half;
         mesh.Box(new(wall, 3, Length / 2 + 1), new(0.8f, 6, Length - 4), Rgb(0xB8685A), 0, 0.8f, 1);
         for (var i = 0; i < Stripes; i++)
         {
-            var (start, end) = (3 + i * Stripe, 3 + (i + 1) * Stripe);
+            var start = 3 + i * Stripe;
+            var end = 3 + (i + 1) * Stripe;
             var color = i % 2 == 0 ? Rgb(0x2A9D8F) : Rgb(0xFFEBD8);
             mesh.Quad(new(side, 1, 0), new(edge, 11, start), new(edge, 11, end), new(wall, 15, end), new(wall, 15, start), color);
             if (i % 3 == 1)
@@ -45,7 +48,8 @@ public static partial class Walls
     /// <summary>Crates and sacks as the boats bring them.</summary>
     public static void Crates(Sketch sketch)
     {
-        var (mesh, dice) = (sketch.Solid, new Dice(5));
+        var mesh = sketch.Solid;
+        var dice = new Dice(5);
         Vector3[] woods = [Rgb(0xD98F5A), Rgb(0xC97A5C), Rgb(0xE0A56A)];
         float[] rows = [0, 12, 23, 34];
         for (var row = 0; row < rows.Length; row++)
@@ -68,7 +72,8 @@ public static partial class Walls
             mesh.Box(new(x, y + tall / 2, Length / 2 + shift / 2), new(wide, tall - 0.2f, Length - 1 - shift), wood, 0.3f, 0.78f, 1.04f);
             Front(mesh, 0.45f + shift, () =>
             {
-                var (rim, light) = (1.1f, Mix(wood, White, 0.28f));
+                var rim = 1.1f;
+                var light = Mix(wood, White, 0.28f);
                 mesh.Panel(-x - wide / 2 + 0.2f, -x + wide / 2 - 0.2f, y + 0.2f, y + rim, 0.2f, light, light);
                 mesh.Panel(-x - wide / 2 + 0.2f, -x + wide / 2 - 0.2f, y + tall - rim, y + tall - 0.3f, 0.2f, light, light);
                 mesh.Quad(

@@ -5,12 +5,15 @@ public static partial class Walls
     /// <summary>A cake of three layers with icing that runs down.</summary>
     public static void Cake(Sketch sketch)
     {
-        var (mesh, cream) = (sketch.Solid, Rgb(0xFFFBF2));
+        var mesh = sketch.Solid;
+        var cream = Rgb(0xFFFBF2);
         Vector3[] doughs = [Rgb(0xFF9FBC), Rgb(0xE0A268), Rgb(0x8FE0C6)];
         var sides = mesh.Simplified ? 8 : 14;
         for (var i = 0; i < doughs.Length; i++)
         {
-            var (y, rx, rz) = (i * 14.2f, Half - 0.5f - i * 0.7f, Length / 2 - 0.6f - i * 1.2f);
+            var y = i * 14.2f;
+            var rx = Half - 0.5f - i * 0.7f;
+            var rz = Length / 2 - 0.6f - i * 1.2f;
             mesh.Loft(sides, 5, doughs[i], 0.8f, 1.04f, (y, rx, rz, Length / 2), (y + 12, rx, rz, Length / 2));
             mesh.Loft(
                 sides, 5, cream, 0.95f, 1.02f,

@@ -5,7 +5,9 @@ public static partial class Walls
     /// <summary>Pipes and planks round a house that is painted.</summary>
     public static void Scaffold(Sketch sketch)
     {
-        var (mesh, pipe, plank) = (sketch.Solid, Rgb(0x3F6FD0), Rgb(0xF0B878));
+        var mesh = sketch.Solid;
+        var pipe = Rgb(0x3F6FD0);
+        var plank = Rgb(0xF0B878);
         mesh.Box(new(0, 22, Length / 2 + 1), new(13, 44, Length - 5), Rgb(0x3FB0A0), 0.4f, 0.8f, 1.04f);
         foreach (var y in new[] { 1f, 15.4f, 29.8f, 44.2f })
             mesh.Box(new(0, y, Length / 2), new(17, 1.4f, Length), plank, 0.2f, 0.84f, 1.04f);
@@ -17,7 +19,8 @@ public static partial class Walls
         {
             for (var i = 0; i < 3; i++)
             {
-                var (y, turned) = (2 + i * 14.4f, i % 2 == 0 ? 1 : -1);
+                var y = 2 + i * 14.4f;
+                var turned = i % 2 == 0 ? 1 : -1;
                 mesh.Quad(
                     Vector3.UnitZ, new(-turned * 7.6f, y, 0.2f), new(-turned * 6.4f, y, 0.2f), new(turned * 7.6f, y + 12.6f, 0.2f),
                     new(turned * 6.4f, y + 12.6f, 0.2f), pipe * 1.1f);
@@ -37,7 +40,8 @@ public static partial class Walls
     /// <summary>A pier of steel beams with a round sign.</summary>
     public static void Steel(Sketch sketch)
     {
-        var (mesh, steel) = (sketch.Solid, Rgb(0x3FA594));
+        var mesh = sketch.Solid;
+        var steel = Rgb(0x3FA594);
         mesh.Box(new(0, 22, Length / 2), new(12, 44, Length - 3), steel * 0.66f, 0, 0.8f, 1.1f);
         foreach (var x in Sides)
             mesh.Box(new(x * 7.2f, 21.5f, Length / 2), new(2.4f, 43, Length - 0.8f), steel, 0.3f, 0.78f, 1.08f);
@@ -64,7 +68,8 @@ public static partial class Walls
         foreach (var side in Sides)
             for (var i = 0; i < 3; i++)
             {
-                var (low, high) = (4 + i * 12.6f, 15.4f + i * 12.6f);
+                var low = 4 + i * 12.6f;
+                var high = 15.4f + i * 12.6f;
                 Beam(side, low, high, steel * 1.16f);
                 Beam(side, high, low, steel * 1.16f);
                 Flank(side, 0.4f, Length - 0.4f, high + 0.2f, high + 0.2f, Mix(steel, White, 0.24f));

@@ -5,7 +5,9 @@ public static partial class Walls
     /// <summary>A pavilion of iron that is full of posters.</summary>
     public static void Kiosk(Sketch sketch)
     {
-        var (mesh, green, palette) = (sketch.Solid, Rgb(0x1F8F86), Palette.Paris);
+        var mesh = sketch.Solid;
+        var green = Rgb(0x1F8F86);
+        var palette = Palette.Paris;
         mesh.Box(new(0, 16, Length / 2), new(15.4f, 32, Length - 1.6f), green, 0.6f, 0.74f, 1.04f);
         mesh.Box(new(0, 2, Length / 2), new(17, 4, Length), green * 0.8f, 0.5f);
         mesh.Box(new(0, 32.6f, Length / 2), new(17.4f, 2.4f, Length + 0.6f), palette.Trim, 0.6f);
@@ -29,7 +31,8 @@ public static partial class Walls
         foreach (var side in Sides)
             for (var i = 0; i < 3; i++)
             {
-                var (z, color) = (6.4f + i * 8.6f, colors[(i + side + 1) % 3]);
+                var z = 6.4f + i * 8.6f;
+                var color = colors[(i + side + 1) % 3];
                 Poster(side, 7.8f, z, 3.7f, 6, 28, palette.Trim, palette.Trim);
                 Poster(side, 7.95f, z, 3.1f, 6.6f, 27.4f, color * 0.9f, color);
             }
@@ -53,7 +56,9 @@ public static partial class Walls
     /// <summary>A pier of golden stone with a niche.</summary>
     public static void Pillar(Sketch sketch)
     {
-        var (mesh, stone, trim) = (sketch.Solid, Rgb(0xF2BE82), Rgb(0xFFF3DC));
+        var mesh = sketch.Solid;
+        var stone = Rgb(0xF2BE82);
+        var trim = Rgb(0xFFF3DC);
         mesh.Box(new(0, 22, Length / 2), new(14.6f, 44, Length - 2.6f), stone, 0.8f, 0.8f, 1.05f);
         mesh.Box(new(0, 2.6f, Length / 2), new(17, 5.2f, Length), trim, 0.7f, 0.78f, 1);
         mesh.Box(new(0, 6.2f, Length / 2), new(16, 2, Length - 1.2f), trim * 0.95f, 0.6f);

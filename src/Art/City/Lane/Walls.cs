@@ -46,8 +46,10 @@ public static partial class Walls
             9, 7, closed: true,
             (i, j) =>
             {
-                var (angle, waist) = (i * 2 * MathF.PI / 9, 0.86f + 0.19f * MathF.Pow(j / 3f - 1, 2));
-                var (x, z) = (MathF.Cos(angle) * Half, MathF.Sin(angle) * (Length / 2 - 0.5f));
+                var angle = i * 2 * MathF.PI / 9;
+                var waist = 0.86f + 0.19f * MathF.Pow(j / 3f - 1, 2);
+                var x = MathF.Cos(angle) * Half;
+                var z = MathF.Sin(angle) * (Length / 2 - 0.5f);
                 return new(x * MathF.Min(1, waist * dice.Between(0.8f, 1.1f)), j * 11, Length / 2 + z * MathF.Min(1, waist));
             },
             (i, j) => Rgb(0x9A82D6) * (0.8f - 0.09f * MathF.Abs(j - 2) + (i * 5 + j * 3) % 4 * 0.08f), flat: true);

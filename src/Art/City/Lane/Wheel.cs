@@ -10,7 +10,8 @@ static class Wheel
         mesh.Lathe(
             sides, Rgb(0x2F2C48), 1, 1, false,
             (0, -half), (radius * 0.85f, -half), (radius, -half * 0.7f), (radius, half * 0.7f), (radius * 0.85f, half), (0, half));
-        var (hub, end) = (radius * 0.48f, half + 0.13f);
+        var hub = radius * 0.48f;
+        var end = half + 0.13f;
         if (!mesh.Simplified)
             mesh.Lathe(10, White * 0.92f, 1, 1, false, (0, -end), (hub, -end), (hub, end), (0, end));
         mesh.Pop();

@@ -15,7 +15,8 @@ public static class Station
 
     public static void Draw(Sketch sketch)
     {
-        var (mesh, palette) = (sketch.Solid, Palette.Paris);
+        var mesh = sketch.Solid;
+        var palette = Palette.Paris;
         Floor(mesh, palette);
         Inlay(mesh);
         Canopy.Draw(mesh, palette, start: 22, end: Half);
@@ -45,7 +46,8 @@ public static class Station
         for (var z = -Half; z < Half; z += 10)
         {
             // the last slabs sink to the street
-            var (near, far) = (Sunk(z), Sunk(z + 10));
+            var near = Sunk(z);
+            var far = Sunk(z + 10);
             Strip(Left, Left + 1.6f, palette.Kerb);
             Strip(Left + 1.6f, Left + 3.6f, yellow);
             for (var i = 0; i < 4; i++)
@@ -109,7 +111,8 @@ public static class Station
     /// <summary>Two suitcases.</summary>
     static void Luggage(Sketch sketch, Palette palette)
     {
-        var (mesh, leather) = (sketch.Solid, Rgb(0x8A5A3C));
+        var mesh = sketch.Solid;
+        var leather = Rgb(0x8A5A3C);
         mesh.Push(TurnY(24) * Stretch(0.92f, 0.92f, 0.92f) * Move(-8.8f, 0.1f, 14));
         mesh.Box(new(0, 2.4f, 0), new(4.6f, 4.2f, 2.2f), Rgb(0xE8457A), 0.5f, 0.82f, 1.05f);
         foreach (var side in Sides)

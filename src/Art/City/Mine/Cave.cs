@@ -19,11 +19,13 @@ public static class Cave
     /// <param name="rise">How much higher its end is than its beginning. What stands in it stands upright.</param>
     public static void Draw(Sketch sketch, int seed, int neighbour, float rise = 0)
     {
-        var (mesh, lights) = (sketch.Solid, new List<MineLight>());
+        var mesh = sketch.Solid;
+        var lights = new List<MineLight>();
         var slope = Matrix4x4.Identity with { M32 = rise / Block };
         mesh.Push(slope);
         sketch.Glow.Push(slope);
-        var (beside, unseen) = (new List<MineLight>(), new Sketch(simplified: true));
+        var beside = new List<MineLight>();
+        var unseen = new Sketch(simplified: true);
         for (var i = 0; i < 3; i++)
         {
             Lamps(sketch, lights, i, seed);
@@ -98,8 +100,11 @@ public static class Cave
             Corners, Rings + 1, closed: false,
             (i, j) =>
             {
-                var (way, shift, foot) = (i / (Corners - 1f) * MathF.PI, shifts[i, j], i is 0 or Corners - 1);
-                var (x, y) = (MathF.Cos(way), MathF.Sin(way));
+                var way = i / (Corners - 1f) * MathF.PI;
+                var shift = shifts[i, j];
+                var foot = i is 0 or Corners - 1;
+                var x = MathF.Cos(way);
+                var y = MathF.Sin(way);
                 return new(
                     MathF.Sign(x) * MathF.Pow(MathF.Abs(x), 0.62f) * 37 + shift.X * (foot ? 2 : 7),
                     foot ? -1 : MathF.Pow(y, 0.75f) * 60 + shift.Y * 8,

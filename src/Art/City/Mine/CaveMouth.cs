@@ -8,13 +8,16 @@ public static class CaveMouth
     public static void Draw(Sketch sketch)
     {
         var mesh = sketch.Solid;
-        var (dice, inner) = (new Dice(5), Inner());
+        var dice = new Dice(5);
+        var inner = Inner();
         var outer = Enumerable.Range(0, Steps + 1).Select(i => Curve(i, 52, 74)).ToArray();
         mesh.Glow = 1;
         for (var i = 0; i < Steps; i++)
         {
             var shade = 0.8f + 0.2f * dice.Share();
-            Vector3 here = inner[i], next = inner[i + 1], back = new(0, 0, 10);
+            Vector3 here = inner[i];
+            Vector3 next = inner[i + 1];
+            Vector3 back = new(0, 0, 10);
             mesh.Quad(-Vector3.UnitZ, here, next, outer[i + 1], outer[i], Rgb(0xA88ADF) * shade, Rgb(0x4A3A80) * shade);
             mesh.Quad(new(-here.X, -1, 0), here, next, next + back, here + back, Rgb(0xE8D8FF) * shade, Rgb(0xFFFFFF));
         }

@@ -10,7 +10,10 @@ static class CaveWalls
     {
         for (var i = 0; i < 2; i++, side = -side, start += 19)
         {
-            var (y, z, size, color) = (dice.Between(16, 33), start + dice.Between(0, 8), dice.Between(6, 10), dice.Pick(Crystal.Colors));
+            var y = dice.Between(16, 33);
+            var z = start + dice.Between(0, 8);
+            var size = dice.Between(6, 10);
+            var color = dice.Pick(Crystal.Colors);
             var place = new Vector3(side * (38 - y * 0.1f), y, z);
             sketch.Solid.Push(TurnZ(side * dice.Between(50, 75)) * Move(place.X, place.Y, place.Z));
             Crystal.Draw(sketch.Solid, default, size, color, 1.6f, dice.Seed());
@@ -24,7 +27,9 @@ static class CaveWalls
     /// <summary>The way into another gallery, in which somebody is still at work.</summary>
     public static void Gallery(Sketch sketch, List<MineLight> lights, int side, float z)
     {
-        var (mesh, wood, warm) = (sketch.Solid, Rgb(0xB9784F), new Vector3(1.5f, 0.86f, 0.4f));
+        var mesh = sketch.Solid;
+        var wood = Rgb(0xB9784F);
+        var warm = new Vector3(1.5f, 0.86f, 0.4f);
         mesh.Push(TurnY(side * -90) * Move(side * Wall, 0, z));
         mesh.Glow = 1;
         // each frame farther in is smaller and brighter

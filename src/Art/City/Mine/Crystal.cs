@@ -24,8 +24,10 @@ public static class Crystal
 
     static void Face(MeshBuilder mesh, float height, int face, Vector3 color)
     {
-        var (from, to) = (Corner(face), Corner(face + 1));
-        var (foot, neck) = (height * 0.14f, height * 0.2f);
+        var from = Corner(face);
+        var to = Corner(face + 1);
+        var foot = height * 0.14f;
+        var neck = height * 0.2f;
         var shoulder = new Vector3(0, height * 0.74f, 0);
         mesh.Quad(from + to, from * foot, to * foot, to * neck + shoulder, from * neck + shoulder, color * 0.6f, color);
         mesh.Polygon(

@@ -35,8 +35,11 @@ public static class MineCart
     /// <summary>One of four leaning walls, with an outer and a darker inner side.</summary>
     static void Wall(MeshBuilder mesh, int turn)
     {
-        var (from, to) = (Corner(turn), Corner(turn + 1));
-        Vector3 low = new(4.2f, 2.4f, 5.8f), high = new(5.6f, 9.2f, 7.4f), thin = new(0.95f, 1, 0.95f);
+        var from = Corner(turn);
+        var to = Corner(turn + 1);
+        Vector3 low = new(4.2f, 2.4f, 5.8f);
+        Vector3 high = new(5.6f, 9.2f, 7.4f);
+        Vector3 thin = new(0.95f, 1, 0.95f);
         var outward = from + to - new Vector3(0, 2, 0);
         mesh.Quad(outward, from * low, to * low, to * high, from * high, violet * 0.66f, violet * 1.05f);
         mesh.Quad(-outward, from * low * thin, to * low * thin, to * high * thin, from * high * thin, violet * 0.3f, violet * 0.5f);

@@ -36,7 +36,8 @@ public static class MineThings
     /// <summary>Boulders over all lanes, up to 12 high and 50 long; they begin at z 0.</summary>
     public static void Rocks(Sketch sketch)
     {
-        var (mesh, dice) = (sketch.Solid, new Dice(8));
+        var mesh = sketch.Solid;
+        var dice = new Dice(8);
         mesh.Glow = 0.45f;
         for (var row = 0; row < 4; row++)
             for (var i = 0; i < 5; i++)

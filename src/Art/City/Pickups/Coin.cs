@@ -7,7 +7,9 @@ public static class Coin
     {
         var mesh = sketch.Solid;
         // from afar nobody sees that its faces lie deeper than its rim
-        var (corners, face, star) = sketch.Simplified ? (10, 0.52f, 1.1f) : (15, 0.22f, 0.8f);
+        var corners = sketch.Simplified ? 10 : 15;
+        var face = sketch.Simplified ? 0.52f : 0.22f;
+        var star = sketch.Simplified ? 1.1f : 0.8f;
         mesh.Glow = 0.35f;
         mesh.Push(TurnX(90));
         foreach (var side in Sides)

@@ -5,7 +5,8 @@ public static class CoinBag
 {
     public static void Draw(Sketch sketch)
     {
-        var (mesh, cloth) = (sketch.Solid, Rgb(0x8E4FE0));
+        var mesh = sketch.Solid;
+        var cloth = Rgb(0x8E4FE0);
         var sides = mesh.Simplified ? 8 : 16;
         mesh.Lathe(
             sides, cloth, 0.78f, 1.12f, false,

@@ -11,7 +11,8 @@ public static class Flash
         mesh.Glow = 1;
         for (var i = 0; i < Rays; i++)
         {
-            var (far, color) = i % 2 == 0 ? (13.6f, Rgb(0xFFF6C8)) : (9.8f, Rgb(0x38E8E0));
+            var far = i % 2 == 0 ? 13.6f : 9.8f;
+            var color = i % 2 == 0 ? Rgb(0xFFF6C8) : Rgb(0x38E8E0);
             Band((i - .42f) / Rays, (i + .42f) / Rays, 2.4f, color, .95f, far, 0);
         }
         for (var i = 0; i < 2 * Rays; i++)

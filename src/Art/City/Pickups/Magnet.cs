@@ -5,7 +5,8 @@ public static class Magnet
 {
     public static void Draw(Sketch sketch)
     {
-        var (mesh, red) = (sketch.Solid, Rgb(0xF0383C));
+        var mesh = sketch.Solid;
+        var red = Rgb(0xF0383C);
         mesh.Push(TurnX(90));
         mesh.Ring(1.35f, 0.52f, red, 12, 8, 0, 180);
         mesh.Pop();

@@ -50,7 +50,8 @@ public static class Pickups
     /// <summary>It points towards +z and stands on two coils.</summary>
     public static void Shoe(MeshBuilder mesh)
     {
-        var (green, gold) = (Rgb(0x4FD13B), Rgb(0xFFC62B));
+        var green = Rgb(0x4FD13B);
+        var gold = Rgb(0xFFC62B);
         mesh.Loft(
             12, 2.8f, green, 0.84f, 1.08f,
             (-0.5f, 0, 0, 0), (-0.5f, 1.25f, 2.7f, 0.3f), (0.5f, 1.3f, 2.6f, 0.2f), (1.4f, 1.1f, 1.7f, -0.7f), (2.9f, 1, 1.3f, -1.2f),
@@ -93,7 +94,8 @@ public static class Pickups
 
     public static void Tanks(MeshBuilder mesh)
     {
-        var (teal, gold) = (Rgb(0x1FB8AE), Rgb(0xFFC62B));
+        var teal = Rgb(0x1FB8AE);
+        var gold = Rgb(0xFFC62B);
         foreach (var side in Sides)
         {
             mesh.Push(side * 1.45f, 0, 0);

@@ -9,7 +9,8 @@ public static class Prizes
     /// <summary>For a head start.</summary>
     public static void Rocket(Sketch sketch)
     {
-        var (mesh, red) = (sketch.Solid, Rgb(0xFF4D5E));
+        var mesh = sketch.Solid;
+        var red = Rgb(0xFF4D5E);
         mesh.Push(TurnZ(-28));
         mesh.Lathe(16, Rgb(0xF4F9FF), 0.82f, 1.04f, false, (0, -2.6f), (1.2f, -2.6f), (1.75f, -0.6f), (1.7f, 1), (1.25f, 2.6f));
         mesh.Lathe(16, red, 0.9f, 1.1f, false, (1.25f, 2.6f), (0.75f, 3.8f), (0, 4.7f));
@@ -37,7 +38,8 @@ public static class Prizes
     /// <summary>For a score that grows faster: an arrow with a star on both sides.</summary>
     public static void Booster(Sketch sketch)
     {
-        var (mesh, green) = (sketch.Solid, Rgb(0x4CCB3E));
+        var mesh = sketch.Solid;
+        var green = Rgb(0x4CCB3E);
         mesh.Extrude([new(-3.6f, 0.3f), new(3.6f, 0.3f), new(0, 4.4f)], 1.6f, 0.3f, green, 0.3f);
         mesh.Box(new(0, -1.7f, 0), new(3, 4.2f, 1.6f), green, 0.3f, 0.8f, 0.96f);
         mesh.Push(1.5f, -2.1f, 0);

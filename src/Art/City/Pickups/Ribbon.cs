@@ -13,7 +13,9 @@ static class Ribbon
         mesh.Glow = 0.3f;
         for (var i = 0; i < steps; i++)
         {
-            Vector3 from = At(i), to = At(i + 1), up = new(0, Half, 0);
+            Vector3 from = At(i);
+            Vector3 to = At(i + 1);
+            Vector3 up = new(0, Half, 0);
             foreach (var face in Sides)
                 mesh.Quad(
                     (from + to) * face, from - up, to - up, to + up, from + up, cyan * (face < 0 ? 0.72f : 0.95f),

@@ -43,7 +43,8 @@ public static class Arcades
 
     public static void Houses(Sketch sketch, Palette palette, int side, int seed)
     {
-        var (mesh, dice) = (sketch.Solid, Street.DiceOf(side, seed));
+        var mesh = sketch.Solid;
+        var dice = Street.DiceOf(side, seed);
         var place = seed;
         Street.Row(mesh, side, 49, dice.Pick<float[]>([38, 42], [26, 28, 26], [50, 30]), width =>
         {

@@ -7,7 +7,8 @@ public static class Avenue
 
     public static void Houses(Sketch sketch, Palette palette, int side, int seed)
     {
-        var (mesh, dice) = (sketch.Solid, Street.DiceOf(side, seed));
+        var mesh = sketch.Solid;
+        var dice = Street.DiceOf(side, seed);
         var place = seed + (side + 1) / 2;
         Street.Row(mesh, side, 49, dice.Pick<float[]>([26, 28, 26], [30, 24, 26], [44, 36], [24, 26, 30]), width =>
         {

@@ -54,7 +54,8 @@ public static class Boulevard
 
     public static void Houses(Sketch sketch, Palette palette, int side, int seed)
     {
-        var (mesh, dice) = (sketch.Solid, Street.DiceOf(side, seed));
+        var mesh = sketch.Solid;
+        var dice = Street.DiceOf(side, seed);
         Street.Row(mesh, palette, side, 49, dice);
         if (seed % 2 == 0)
             Furniture.Cafe(mesh, palette, Street.Beside(side, 42.6f, 24), dice.Pick(palette.Accents));

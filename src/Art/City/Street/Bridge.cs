@@ -30,9 +30,12 @@ public static class Bridge
 
     static void Arch(MeshBuilder mesh, float from, float to, Vector3 color)
     {
-        var (inner, innerNext) = (On(from, 0), On(to, 0));
-        var (outer, outerNext) = (On(from, 4), On(to, 4));
-        Vector3 ahead = new(0, 0, -0.4f), deep = new(0, 0, Thick);
+        var inner = On(from, 0);
+        var innerNext = On(to, 0);
+        var outer = On(from, 4);
+        var outerNext = On(to, 4);
+        Vector3 ahead = new(0, 0, -0.4f);
+        Vector3 deep = new(0, 0, Thick);
         mesh.Quad(-Vector3.UnitZ, inner + ahead, innerNext + ahead, outerNext + ahead, outer + ahead, color);
         mesh.Quad(
             -Vector3.UnitZ, outer, outerNext, outerNext with { Y = Top }, outer with { Y = Top }, darkStone * 0.9f, darkStone * 1.06f);

@@ -37,7 +37,8 @@ public static class Canal
     /// <summary>Water over the lanes, too: lilies and posts stand where the strips were.</summary>
     public static void Flood(Sketch sketch, Palette palette)
     {
-        var (mesh, dice) = (sketch.Solid, new Dice(7));
+        var mesh = sketch.Solid;
+        var dice = new Dice(7);
         mesh.Glow = 0.75f;
         Track.Strip(mesh, -Bank, 0, Water, 0, Street.Block, deep, rosy);
         Track.Strip(mesh, 0, Bank, Water, 0, Street.Block, rosy, deep);

@@ -64,7 +64,8 @@ public static class Elevated
     /// <summary>Low roofs beside the deck, towers behind them.</summary>
     public static void Houses(Sketch sketch, Palette palette, int side, int seed)
     {
-        var (mesh, dice) = (sketch.Solid, Street.DiceOf(side, seed));
+        var mesh = sketch.Solid;
+        var dice = Street.DiceOf(side, seed);
         var place = seed + side;
         Street.Row(
             mesh, side, 43, dice.Pick<float[]>([40, 40], [26, 28, 26], [32, 48]), width => Roof(mesh, palette, width - 2, place++, dice));
@@ -82,7 +83,8 @@ public static class Elevated
     static void Roof(MeshBuilder mesh, Palette palette, float width, int place, Dice dice)
     {
         const float Depth = 33;
-        var (height, wall) = (dice.Between(-4, 5), palette.Walls[(place * 2 + 21) % palette.Walls.Length]);
+        var height = dice.Between(-4, 5);
+        var wall = palette.Walls[(place * 2 + 21) % palette.Walls.Length];
         mesh.Box(new(width / 2, height - 15, -Depth / 2), new(width, 30, Depth), wall, 0, 0.8f, 1.02f);
         mesh.Box(new(width / 2, height + 0.4f, -Depth / 2), new(width - 2, 0.4f, Depth - 2), Mix(wall, palette.Pavement, 0.6f));
         foreach (var (x, z, wide, deep) in new[]

@@ -25,7 +25,8 @@ public static class Furniture
         const int Corners = 8;
         for (var i = 0; i < Corners; i++)
         {
-            var (from, to) = (Rim(i), Rim(i + 1));
+            var from = Rim(i);
+            var to = Rim(i + 1);
             var stripe = i % 2 == 0 ? color : second;
             mesh.Polygon(from + to + new Vector3(0, 4, 0), stripe, from, to, new(0, 11, 0));
             if (!mesh.Simplified)

@@ -30,7 +30,9 @@ public static class Lamp
     /// <summary>A banner with two tails that hangs on the far side of the pole.</summary>
     static void Flag(MeshBuilder mesh, int side)
     {
-        var (near, far, middle) = (side * 0.6f, side * 4.4f, side * 2.5f);
+        var near = side * 0.6f;
+        var far = side * 4.4f;
+        var middle = side * 2.5f;
         mesh.Polygon(
             -Vector3.UnitZ, Rgb(0xFF5F57), new(near, 20.4f, 0), new(far, 20.4f, 0), new(far, 13.4f, 0), new(middle, 14.8f, 0),
             new(near, 13.4f, 0));

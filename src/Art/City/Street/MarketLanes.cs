@@ -54,7 +54,8 @@ public static class MarketLanes
 
     public static void Houses(Sketch sketch, Palette palette, int side, int seed)
     {
-        var (mesh, dice) = (sketch.Solid, Street.DiceOf(side, seed));
+        var mesh = sketch.Solid;
+        var dice = Street.DiceOf(side, seed);
         Street.Row(mesh, palette, side, Front, dice);
         foreach (var z in stalls)
         {

@@ -16,9 +16,13 @@ static class People
         float[] turns = [side * -140, dice.Pick(0, 180) + dice.Between(-25, 25), dice.Between(-20, 20), 180 + dice.Between(-20, 20)];
         for (var i = 0; i < places.Length; i++)
         {
-            var (place, hand) = (Place(side, end, i), i == 0 ? 1 + dice.Below(2) : 0);
+            var place = Place(side, end, i);
+            var hand = i == 0 ? 1 + dice.Below(2) : 0;
             var size = dice.Between(0.9f, 1.06f) * (hand == 2 ? 0.8f : 1);
-            var (coat, hat, skin, hair) = (dice.Pick(palette.Accents), dice.Pick(palette.Accents), dice.Pick(skins), dice.Pick(hairs));
+            var coat = dice.Pick(palette.Accents);
+            var hat = dice.Pick(palette.Accents);
+            var skin = dice.Pick(skins);
+            var hair = dice.Pick(hairs);
             mesh.Push(TurnY(turns[i]) * Stretch(size, size, size) * Move(place.X, place.Y, place.Z));
             if (!mesh.Simplified)
                 Draw(mesh, coat, hat, skin, hair, hand);

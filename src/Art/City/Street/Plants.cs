@@ -9,7 +9,8 @@ public static class Plants
         var mesh = sketch.Solid;
         mesh.Push(TurnY(seed * 47 % 360) * Stretch(size, size, size) * Move(place.X, place.Y, place.Z));
         mesh.Lathe(mesh.Simplified ? 4 : 7, palette.Trunk, 0.75f, 1.05f, flat: true, (1.5f, 0), (0.9f, 2.5f), (0.75f, 10), (0.5f, 13));
-        var (foot, top) = (palette.LeafFoot, palette.LeafTop);
+        var foot = palette.LeafFoot;
+        var top = palette.LeafTop;
         mesh.Puff(new(0, 15, 0), new(6.6f, 5.6f, 6.6f), foot, top, seed, 0.09f);
         mesh.Puff(new(2.6f, 19.5f, 1), new(4.8f, 4.4f, 4.8f), Mix(foot, top, 0.28f), top * 1.04f, seed + 1, 0.09f);
         mesh.Puff(new(-3.2f, 18, -1.4f), new(4.2f, 3.8f, 4.2f), Mix(foot, top, 0.2f), top, seed + 2, 0.09f);
@@ -37,12 +38,16 @@ public static class Plants
     /// <summary>Two bent halves, seen from above and from below.</summary>
     static void Leaf(MeshBuilder mesh, Palette palette, float shade)
     {
-        var (foot, top) = (palette.LeafFoot * shade, palette.LeafTop * shade);
-        Vector3 root = new(0, 0, 0), middle = new(5.5f, 2.2f, 0), tip = new(10.5f, -3.4f, 0);
+        var foot = palette.LeafFoot * shade;
+        var top = palette.LeafTop * shade;
+        Vector3 root = new(0, 0, 0);
+        Vector3 middle = new(5.5f, 2.2f, 0);
+        Vector3 tip = new(10.5f, -3.4f, 0);
         foreach (var face in Sides)
             foreach (var side in Sides)
             {
-                Vector3 edge = new(5.5f, 0.9f, side * 2.2f), up = new(0, face, 0);
+                Vector3 edge = new(5.5f, 0.9f, side * 2.2f);
+                Vector3 up = new(0, face, 0);
                 var color = face > 0 ? top : foot;
                 mesh.Polygon(up, color, root, edge, middle);
                 mesh.Polygon(up, Mix(color, foot, 0.25f), middle, edge, tip);

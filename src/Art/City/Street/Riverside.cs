@@ -21,7 +21,8 @@ public static class Riverside
     /// <summary>Houses, a house in the water and a stall on one side, here a temple, there a boat.</summary>
     public static void Houses(Sketch sketch, Palette palette, int side, int seed)
     {
-        var (mesh, dice) = (sketch.Solid, Street.DiceOf(side, seed));
+        var mesh = sketch.Solid;
+        var dice = Street.DiceOf(side, seed);
         Street.Row(mesh, palette, side, Canal.Houses, dice);
         var z = side < 0 ? 18 : 54;
         Turned(mesh, side, 60, z, 22, () =>

@@ -5,7 +5,8 @@ static class Sidewalk
 {
     public static void Hydrant(MeshBuilder mesh, Vector3 place)
     {
-        var (orange, sides) = (Rgb(0xFF6A3C), mesh.Simplified ? 5 : 9);
+        var orange = Rgb(0xFF6A3C);
+        var sides = mesh.Simplified ? 5 : 9;
         mesh.Push(place.X, place.Y, place.Z);
         mesh.Lathe(
             sides, orange, 0.82f, 1.08f, false,

@@ -31,7 +31,8 @@ public static class Street
     /// <summary>Houses on one side, and what stands before them.</summary>
     public static void Houses(Sketch sketch, Palette palette, int side, int seed)
     {
-        var (mesh, dice) = (sketch.Solid, DiceOf(side, seed));
+        var mesh = sketch.Solid;
+        var dice = DiceOf(side, seed);
         Row(mesh, palette, side, 49, dice);
         var color = dice.Pick(palette.Accents);
         if (seed % 2 == 0)

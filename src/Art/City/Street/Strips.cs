@@ -104,7 +104,8 @@ static class Strips
         for (var bed = 0; bed < length / 20; bed++)
             for (var row = 0; row < 6; row++)
             {
-                var (x, z) = (row % 2 * 2.6f - 1.3f, Border + bed * 20 + row * 1.5f);
+                var x = row % 2 * 2.6f - 1.3f;
+                var z = Border + bed * 20 + row * 1.5f;
                 Blossom(
                     mesh, new(strip + x + dice.Between(-0.4f, 0.4f), 0.9f, z + dice.Between(-0.5f, 0.5f)), 0.85f,
                     colors[bed % colors.Length]);
@@ -122,7 +123,8 @@ static class Strips
     {
         for (var z = 1f; z < length - 2; z += 2.6f)
         {
-            var (x, size) = (strip + dice.Between(-2.2f, 2.2f), dice.Between(0.3f, 0.8f));
+            var x = strip + dice.Between(-2.2f, 2.2f);
+            var size = dice.Between(0.3f, 0.8f);
             mesh.Polygon(
                 Vector3.UnitY, palette.Strip * dice.Pick(0.84f, 1.14f),
                 new(x - size, 0.3f, z), new(x, 0.3f, z - size), new(x + size, 0.3f, z), new(x, 0.3f, z + size * 0.7f));
@@ -136,7 +138,8 @@ static class Strips
         {
             var place = new Vector3(strip + dice.Between(-2, 2), 0.32f, z);
             var (sin, cos) = MathF.SinCos(dice.Between(0, MathF.PI));
-            Vector3 along = new Vector3(cos, 0, sin) * 0.8f, across = new Vector3(-sin, 0, cos) * 0.24f;
+            Vector3 along = new Vector3(cos, 0, sin) * 0.8f;
+            Vector3 across = new Vector3(-sin, 0, cos) * 0.24f;
             mesh.Polygon(
                 Vector3.UnitY, dice.Pick<Vector3>([White, .. palette.Accents]), place - along - across, place + along - across,
                 place + along + across, place - along + across);

@@ -9,7 +9,8 @@ public static class SugarHills
         Ground.Pavement(sketch.Solid, palette, 33.6f, 51, Street.Block);
         foreach (var side in Sides)
         {
-            var (color, second) = side < 0 ? (palette.Accents[0], palette.Trim) : (palette.Accents[2], palette.Trim);
+            var color = side < 0 ? palette.Accents[0] : palette.Accents[2];
+            var second = side < 0 ? palette.Trim : palette.Trim;
             Sweets.Lollipop(sketch, palette, Street.Beside(side, 38.5f, 10), 1, color, second);
             Sweets.Cotton(sketch, palette, Street.Beside(side, 41, 50), 0.95f, palette.LeafFoot, palette.LeafTop, side + 5);
             Sweets.Jelly(sketch.Solid, Street.Beside(side, 39, 30), 3.4f, 5, side < 0 ? palette.Accents[1] : palette.Accents[3]);
@@ -20,12 +21,14 @@ public static class SugarHills
 
     public static void Houses(Sketch sketch, Palette palette, int side, int seed)
     {
-        var (mesh, dice) = (sketch.Solid, Street.DiceOf(side, seed));
+        var mesh = sketch.Solid;
+        var dice = Street.DiceOf(side, seed);
         Hill(mesh, palette, side, dice);
         var place = seed;
         Street.Row(mesh, side, 51, dice.Pick<float[]>([28, 26, 26], [26, 28, 26]), width =>
         {
-            var (wall, roof) = (palette.Walls[(place * 3 + dice.Below(2)) % palette.Walls.Length], dice.Pick(palette.Roofs));
+            var wall = palette.Walls[(place * 3 + dice.Below(2)) % palette.Walls.Length];
+            var roof = dice.Pick(palette.Roofs);
             var accent = palette.Accents[place * 2 % palette.Accents.Length];
             mesh.Push(width / 2, 0, -width / 2);
             switch (place++ % 4)
@@ -50,7 +53,8 @@ public static class SugarHills
     /// <summary>A round hill behind the houses with icing on top.</summary>
     internal static void Hill(MeshBuilder mesh, Palette palette, int side, Dice dice)
     {
-        var (radius, height) = (dice.Between(44, 58), dice.Between(70, 120));
+        var radius = dice.Between(44, 58);
+        var height = dice.Between(70, 120);
         var color = dice.Pick(palette.Strip, Rgb(0xFFB7CC), Rgb(0xD9C2F5));
         mesh.Push(side * 118, 0, dice.Between(20, 60));
         mesh.Lathe(

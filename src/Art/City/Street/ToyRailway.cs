@@ -41,14 +41,16 @@ public static class ToyRailway
             for (var z = 0f; z < Street.Block; z += Square)
             {
                 var color = ((int)(z / Square) + i) % 2 == 0 ? palette.Pavement : palette.PavementShade;
-                var (near, far) = (33.6f + i * 9, 42.6f + i * 9);
+                var near = 33.6f + i * 9;
+                var far = 42.6f + i * 9;
                 mesh.Tile(side * near, side * far, 1.6f, z, z + Square, color, color * 0.92f);
             }
     }
 
     public static void Houses(Sketch sketch, Palette palette, int side, int seed)
     {
-        var (mesh, dice) = (sketch.Solid, Street.DiceOf(side, seed));
+        var mesh = sketch.Solid;
+        var dice = Street.DiceOf(side, seed);
         Street.Row(mesh, side, 51, dice.Pick<float[]>([40, 40], [28, 24, 28], [34, 46]), width =>
         {
             mesh.Push(1, 0, 0);

@@ -61,7 +61,8 @@ public static class TrainYard
 
     public static void Houses(Sketch sketch, Palette palette, int side, int seed)
     {
-        var (mesh, dice) = (sketch.Solid, Street.DiceOf(side, seed));
+        var mesh = sketch.Solid;
+        var dice = Street.DiceOf(side, seed);
         var z = dice.Between(2, 14);
         for (var i = 0; i < 2; i++, z += Wagon.Length + 2)
         {
@@ -95,7 +96,8 @@ public static class TrainYard
         for (var row = 0; row < 3; row++)
             for (var z = 3f; z < Street.Block; z += 40)
             {
-                var (x, height) = (side * (148 + row * (Depth + 10)), dice.Between(12, 26));
+                var x = side * (148 + row * (Depth + 10));
+                var height = dice.Between(12, 26);
                 mesh.Box(new(x, height / 2, z + 17), new(Depth, height, 34), dice.Pick(palette.Walls), 0, 0.8f);
                 mesh.Tile(x - Depth / 2, x + Depth / 2, height + 0.2f, z, z + 34, dice.Pick(palette.Roofs));
             }

@@ -15,7 +15,8 @@ public static class TramGates
 
     public static void Draw(Sketch sketch)
     {
-        var (mesh, palette) = (sketch.Solid, Palette.Paris);
+        var mesh = sketch.Solid;
+        var palette = Palette.Paris;
         mesh.Tile(-33, 33, 0.3f, -7.6f, 7.6f, palette.Bed * 1.03f, palette.Bed * 0.94f);
         foreach (var side in Sides)
         {
@@ -26,7 +27,8 @@ public static class TramGates
 
     static void House(Sketch sketch, int side)
     {
-        var (mesh, x) = (sketch.Solid, side * Middle);
+        var mesh = sketch.Solid;
+        var x = side * Middle;
         foreach (var end in Sides)
         {
             var pier = end * (Door + Half) / 2;

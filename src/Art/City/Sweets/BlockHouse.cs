@@ -8,7 +8,8 @@ static class BlockHouse
 
     public static void Draw(MeshBuilder mesh, Palette palette, float width, int rows, int seed)
     {
-        var (dice, y) = (new Dice(seed), 0f);
+        var dice = new Dice(seed);
+        var y = 0f;
         Arch(mesh, palette, width, Next());
         y += Row * 1.5f;
         for (var row = 0; row < rows; row++)
@@ -51,7 +52,9 @@ static class BlockHouse
     static void Arch(MeshBuilder mesh, Palette palette, float width, Vector3 color)
     {
         const float Tall = Row * 1.5f;
-        var (middle, half, steps) = (width / 2, width * 0.24f, mesh.Simplified ? 4 : 9);
+        var middle = width / 2;
+        var half = width * 0.24f;
+        var steps = mesh.Simplified ? 4 : 9;
         foreach (var side in Sides)
             mesh.Box(
                 new(middle + side * (width / 2 + half) / 2, Tall / 2, -Depth / 2), new(width / 2 - half, Tall, Depth), color, 0.7f, 0.84f,
@@ -61,7 +64,8 @@ static class BlockHouse
         {
             Vector3 At(int step, float z) =>
                 new(middle + half * MathF.Cos(step * MathF.PI / steps), Tall * 0.36f + half * MathF.Sin(step * MathF.PI / steps), z);
-            Vector3 here = At(i, 0), next = At(i + 1, 0);
+            Vector3 here = At(i, 0);
+            Vector3 next = At(i + 1, 0);
             mesh.Quad(Vector3.UnitZ, here, next, next with { Y = Tall }, here with { Y = Tall }, color, color * 1.05f);
             mesh.Quad(new(middle - here.X, -1, 0), here, next, At(i + 1, -Depth), At(i, -Depth), color * 0.6f);
         }

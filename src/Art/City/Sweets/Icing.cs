@@ -16,7 +16,9 @@ static class Icing
         var width = (right - left) / count;
         for (var i = 0; i < count; i++)
         {
-            var (from, to, low) = (left + i * width, left + (i + 1) * width, y - dice.Between(2.4f, 6) * size);
+            var from = left + i * width;
+            var to = left + (i + 1) * width;
+            var low = y - dice.Between(2.4f, 6) * size;
             var neck = y - 1.6f * size;
             mesh.Panel(from, to, neck, y, z, color * 0.97f, color);
             mesh.Polygon(

@@ -8,7 +8,9 @@ static class SweetHouse
 
     public static void Draw(MeshBuilder mesh, Palette palette, HousePlan plan)
     {
-        var (width, height, trim) = (plan.Width, plan.Height, palette.Trim);
+        var width = plan.Width;
+        var height = plan.Height;
+        var trim = palette.Trim;
         mesh.Box(new(width / 2, height / 2, -Depth / 2), new(width, height, Depth), plan.Wall, 2.2f, 0.82f, 1.05f, 0.12f);
         Faces.Draw(mesh, width, Depth, across =>
         {
@@ -27,7 +29,8 @@ static class SweetHouse
     {
         if (mesh.Simplified)
         {
-            var (x, y) = (center.X, center.Y);
+            var x = center.X;
+            var y = center.Y;
             mesh.Panel(x - 3.2f, x + 3.2f, y - 3.2f, y + 3.2f, 0.3f, palette.Trim, palette.Trim);
             mesh.Panel(x - 2.3f, x + 2.3f, y - 2.3f, y + 2.3f, 0.5f, palette.GlassFoot, Mix(palette.GlassFoot, palette.GlassTop, 0.5f));
             return;
@@ -46,7 +49,8 @@ static class SweetHouse
     /// <summary>Wafer below, icing above, and gumdrops along the eaves.</summary>
     static void Top(MeshBuilder mesh, Palette palette, HousePlan plan)
     {
-        var (width, back) = (plan.Width, -11f);
+        var width = plan.Width;
+        var back = -11f;
         var wafer = plan.Roof;
         Vector3 At(float x, float share, float lift) =>
             new(
@@ -61,7 +65,8 @@ static class SweetHouse
         Slope(0.58f, 1, 0.7f, palette.Trim * 0.96f, palette.Trim);
         foreach (var (side, x) in new[] { (-1, 0f), (1, width) })
         {
-            Vector3 low = At(x, 0, 0), high = At(x, 1, 0);
+            Vector3 low = At(x, 0, 0);
+            Vector3 high = At(x, 1, 0);
             mesh.Quad(new(side, 0.2f, 0), low, low with { Z = -Depth }, high with { Z = -Depth }, high, wafer * 0.74f, wafer * 0.9f);
             mesh.Quad(
                 new(side, 0.2f, 0), At(x, 0.58f, 0.3f) with { Z = -Depth }, At(x, 0.58f, 0.3f), high + new Vector3(side * 0.2f, 0.7f, 0.3f),
@@ -85,12 +90,14 @@ static class SweetHouse
     /// <summary>The icing ends in round drops.</summary>
     static void Scallops(MeshBuilder mesh, Func<float, float, float, Vector3> at, Vector3 color, float width)
     {
-        var (left, right) = (at(0, 0.58f, 0.7f), at(width, 0.58f, 0.7f));
+        var left = at(0, 0.58f, 0.7f);
+        var right = at(width, 0.58f, 0.7f);
         var down = Vector3.Normalize(at(0, 0, 0) with { X = 0 } - at(0, 1, 0) with { X = 0 });
         var count = mesh.Simplified ? 3 : (int)(width / 4.5f);
         for (var i = 0; i < count; i++)
         {
-            var (from, to) = (Vector3.Lerp(left, right, i / (float)count), Vector3.Lerp(left, right, (i + 1f) / count));
+            var from = Vector3.Lerp(left, right, i / (float)count);
+            var to = Vector3.Lerp(left, right, (i + 1f) / count);
             var drop = down * (i % 3 == 1 ? 4.6f : 2.8f);
             mesh.Polygon(
                 new(0, 1, 1), color * 0.97f, from, to, Vector3.Lerp(from, to, 0.86f) + drop * 0.7f, Vector3.Lerp(from, to, 0.5f) + drop,

@@ -11,7 +11,9 @@ static class Toys
         mesh.Push(Stretch(size, size, size) * Move(place.X, place.Y, place.Z));
         for (var i = 0; i < 5; i++)
         {
-            var (radius, y, color) = (5.6f - i * 0.8f, i * Thick, palette.Accents[i % palette.Accents.Length]);
+            var radius = 5.6f - i * 0.8f;
+            var y = i * Thick;
+            var color = palette.Accents[i % palette.Accents.Length];
             mesh.Lathe(
                 mesh.Simplified ? 6 : 12, color, 0.82f, 1.12f, false,
                 (radius * 0.8f, y), (radius, y + Thick * 0.3f), (radius, y + Thick * 0.7f), (radius * 0.8f, y + Thick));

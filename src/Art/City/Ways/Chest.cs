@@ -45,7 +45,8 @@ public static class Chest
 
     static void Box(Sketch sketch, ChestLook look)
     {
-        var (mesh, band) = (sketch.Solid, look.Band);
+        var mesh = sketch.Solid;
+        var band = look.Band;
         mesh.Box(new(0, Seam / 2, 0), new(Half * 2, Seam, Deep * 2), look.Body, 0.4f, 0.76f, 1.02f);
         foreach (var x in bands)
             mesh.Box(new(x, Seam / 2, 0), new(1.9f, Seam + 0.1f, Deep * 2 + 0.7f), band, 0.2f, 0.8f, 1.04f);

@@ -14,7 +14,8 @@ public static class Raft
         var mesh = sketch.Solid;
         for (var i = 0; i < 7; i++)
         {
-            var (x, half) = ((i - 3) * 1.7f, 9.6f - MathF.Abs(i - 3) * 0.8f);
+            var x = (i - 3) * 1.7f;
+            var half = 9.6f - MathF.Abs(i - 3) * 0.8f;
             mesh.Push(TurnX(90) * Move(x, -0.85f, 0));
             mesh.Lathe(
                 mesh.Simplified ? 4 : 7, bamboo * (i % 2 == 0 ? 1 : 0.9f), 0.95f, 1.05f, false, (0, -half), (0.85f, -half), (0.85f, half),
@@ -60,7 +61,8 @@ public static class Raft
     /// <summary>It swims where nothing else does, and says so. The water lies 5 lower.</summary>
     public static void Buoy(Sketch sketch)
     {
-        var (mesh, red) = (sketch.Solid, Rgb(0xF0383C));
+        var mesh = sketch.Solid;
+        var red = Rgb(0xF0383C);
         var sides = mesh.Simplified ? 6 : 12;
         mesh.Lathe(sides, red, 0.9f, 1.05f, false, (5.4f, -7), (6.4f, -5), (6.4f, -3), (4.8f, 0));
         mesh.Lathe(sides, White * 0.98f, 0.95f, 1.05f, false, (4.8f, 0), (3.4f, 3.4f));

@@ -48,7 +48,8 @@ public static class Sewer
     /// <summary>Grass over it, as high as the roof of its mouth.</summary>
     public static void Roof(Sketch sketch)
     {
-        var (mesh, palette) = (sketch.Solid, Palette.Paris);
+        var mesh = sketch.Solid;
+        var palette = Palette.Paris;
         mesh.Tile(-50, 50, Tunnel.Roof, 0, Length, palette.Strip, palette.StripShade);
         mesh.Puff(new(18, Tunnel.Roof + 3, 14), new(6, 5, 6), palette.LeafFoot, palette.LeafTop, 3);
     }
@@ -57,7 +58,9 @@ public static class Sewer
     {
         for (var i = 0; i < Steps; i++)
         {
-            Vector3 from = Curve(i), to = Curve(i + 1), inwards = new(-from.X - to.X, -1, 0);
+            Vector3 from = Curve(i);
+            Vector3 to = Curve(i + 1);
+            Vector3 inwards = new(-from.X - to.X, -1, 0);
             var color = brick * Lerp(0.66f, 0.94f, MathF.Sin((i + 0.5f) * MathF.PI / Steps));
             mesh.Quad(inwards, from, to, to + new Vector3(0, 0, Length), from + new Vector3(0, 0, Length), color);
             foreach (var z in new[] { 0, Length / 2 })
@@ -78,7 +81,8 @@ public static class Sewer
     /// <summary>Iron bars that shut one of the walks.</summary>
     public static void Grate(Sketch sketch)
     {
-        var (mesh, iron) = (sketch.Solid, Rgb(0x5A4FA0));
+        var mesh = sketch.Solid;
+        var iron = Rgb(0x5A4FA0);
         for (var i = -3; i <= 3; i++)
             mesh.Box(new(i * 2.5f, 15, 0), new(0.9f, 30, 0.9f), iron, 0, 0.76f, 1.2f);
         foreach (var y in new[] { 3, 15, 29 })

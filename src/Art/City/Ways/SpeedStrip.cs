@@ -8,7 +8,9 @@ public static class SpeedStrip
 
     public static void Draw(Sketch sketch)
     {
-        var (mesh, blue, cyan) = (sketch.Solid, Rgb(0x3B5BEA), Rgb(0x38E8E0));
+        var mesh = sketch.Solid;
+        var blue = Rgb(0x3B5BEA);
+        var cyan = Rgb(0x38E8E0);
         mesh.Glow = 0.45f;
         mesh.Tile(-Half, Half, 0.95f, 0, Length, blue, Mix(blue, cyan, 0.25f));
         foreach (var side in Sides)

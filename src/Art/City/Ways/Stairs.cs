@@ -21,11 +21,13 @@ public static class Stairs
     static void Flight(Sketch sketch, float from, float to)
     {
         var mesh = sketch.Solid;
-        var (tread, rise) = (Length / Steps, (to - from) / Steps);
+        var tread = Length / Steps;
+        var rise = (to - from) / Steps;
         for (var i = 0; i < Steps; i++)
         {
             // no step reaches through the ramps
-            var (z, y) = (i * tread, from + (rise > 0 ? i : i + 1) * rise - 0.1f);
+            var z = i * tread;
+            var y = from + (rise > 0 ? i : i + 1) * rise - 0.1f;
             mesh.Tile(-Half, Half, y, z, z + tread, paving, paving * 0.94f);
             if (rise > 0)
                 mesh.Quad(

@@ -16,11 +16,16 @@ public static class Tunnel
 
     public static void Mouth(Sketch sketch, Vector3 stone, Vector3 plate)
     {
-        var (mesh, palette) = (sketch.Solid, Palette.Paris);
+        var mesh = sketch.Solid;
+        var palette = Palette.Paris;
         for (var i = 0; i < Steps; i++)
         {
             // pale wedge stones round the opening, the wall above them
-            Vector3 from = Curve(i, 0), to = Curve(i + 1, 0), fromOut = Curve(i, 5), toOut = Curve(i + 1, 5), ahead = new(0, 0, -1);
+            Vector3 from = Curve(i, 0);
+            Vector3 to = Curve(i + 1, 0);
+            Vector3 fromOut = Curve(i, 5);
+            Vector3 toOut = Curve(i + 1, 5);
+            Vector3 ahead = new(0, 0, -1);
             mesh.Quad(-Vector3.UnitZ, from + ahead, to + ahead, toOut + ahead, fromOut + ahead, palette.Trim * (i % 2 == 0 ? 1 : 0.9f));
             mesh.Quad(
                 -Vector3.UnitZ, fromOut, toOut, toOut with { Y = Roof }, fromOut with { Y = Roof },
@@ -55,11 +60,13 @@ public static class Tunnel
     /// <summary>The inside of the vault with a line of lamps, and the garden over it.</summary>
     public static void Inside(Sketch sketch)
     {
-        var (mesh, palette) = (sketch.Solid, Palette.Paris);
+        var mesh = sketch.Solid;
+        var palette = Palette.Paris;
         Vector3 deep = new(0, 0, Length);
         for (var i = 0; i < Steps; i++)
         {
-            Vector3 from = Curve(i, 0), to = Curve(i + 1, 0);
+            Vector3 from = Curve(i, 0);
+            Vector3 to = Curve(i + 1, 0);
             var color = inner * Lerp(0.72f, 0.9f, MathF.Sin((i + 0.5f) * MathF.PI / Steps));
             mesh.Quad(new(-from.X - to.X, -1, 0), from, to, to + deep, from + deep, color);
             // ribs

@@ -13,7 +13,9 @@ public static class WallRun
     /// <summary>On the left of the lane, -1, or on the right, 1.</summary>
     public static void Draw(Sketch sketch, int side)
     {
-        var (mesh, stone, edge) = (sketch.Solid, Rgb(0x7D5BD0), Rgb(0x38D8D0));
+        var mesh = sketch.Solid;
+        var stone = Rgb(0x7D5BD0);
+        var edge = Rgb(0x38D8D0);
         mesh.Box(new(side * (Face + 2), Height / 2, Length / 2), new(4, Height, Length), stone, 0, 0.78f, 1.06f);
         mesh.Box(new(side * (Face + 2), Height, Length / 2), new(5.2f, 1.8f, Length), Rgb(0xFFF6E6), 0.3f);
         mesh.Box(new(side * (Face + 1.8f), 1.2f, Length / 2), new(4.8f, 2.4f, Length), stone * 0.74f);

@@ -29,8 +29,10 @@ public sealed class RoleVideoUnlockPopup : UIBaseScreen
         base.Show();
         titleLbl.Text = Strings.Get(LanguageKey.UI_POPUP_ROLE_VIDEO_UNLOCK_TITLE);
         tipLbl.Text = Strings.Get(LanguageKey.UI_POPUP_ROLE_VIDEO_UNLOCK_INFO);
-        var (tokens, price) = ((int)PlayerInfo.Instance.GetCollectedSymbols(runner.Value), characterData[runner.Value].Price);
-        (bar.Value, count.Text) = ((float)tokens / price, $"{tokens.Grouped()} / {price.Grouped()}");
+        var tokens = (int)PlayerInfo.Instance.GetCollectedSymbols(runner.Value);
+        var price = characterData[runner.Value].Price;
+        bar.Value = (float)tokens / price;
+        count.Text = $"{tokens.Grouped()} / {price.Grouped()}";
         icon.Name = "icon/token-" + runner.Value;
         stage.Present(runner.Value, "hello");
     }

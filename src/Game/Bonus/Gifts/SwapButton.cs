@@ -10,8 +10,10 @@ public sealed class SwapButton : Component
 
     public void Show(int cost, int finds, bool isOwned)
     {
-        (buy.Active, had.Active) = (!isOwned, isOwned);
-        (price.Text, tip.Enabled) = (cost.Grouped(), finds >= cost);
+        buy.Active = !isOwned;
+        had.Active = isOwned;
+        price.Text = cost.Grouped();
+        tip.Enabled = finds >= cost;
     }
 
     /// <param name="icon">Of the finds.</param>

@@ -69,7 +69,9 @@ public sealed partial class VideoShopPopup : UIBaseScreen
             abouts[i].Active = MissingRunner(gift) is not null;
         }
         var isMore = IsChestTaken && next is null;
-        (chest.Active, freeBtn.Active, icon_unlimit.Enabled) = (!IsChestTaken, !IsChestTaken, IsChestTaken);
+        chest.Active = !IsChestTaken;
+        freeBtn.Active = !IsChestTaken;
+        icon_unlimit.Enabled = IsChestTaken;
         heroTitle.Text = Strings.Get(IsChestTaken ? LanguageKey.UI_POPUP_WATCH_VIDEO_REWARD2 : LanguageKey.BOX_NAME_NORMAL);
         icon_unlimit.Name = RewardIcons.Of(NextMore.Type);
         amount_unlimit.Text = IsChestTaken ? "×" + NextMore.Amount.Grouped() : "";

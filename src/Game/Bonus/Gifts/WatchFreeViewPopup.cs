@@ -26,7 +26,8 @@ public sealed class WatchFreeViewPopup : UIBaseScreen
             tiles[i].Node.Active = i < prizeEntries.Length;
             if (i >= prizeEntries.Length)
                 continue;
-            var (kind, entry) = (KindOf(prizeEntries[i].itemType), prizeEntries[i]);
+            var kind = KindOf(prizeEntries[i].itemType);
+            var entry = prizeEntries[i];
             tiles[i].Node.LocalPosition = new(162 * (i - (prizeEntries.Length - 1) / 2f), 0, 0);
             tiles[i].Show(IconOf(kind), entry.max - entry.min > 1 ? $"{entry.min}–{entry.max - 1}" : Math.Max(1, entry.min).Grouped());
         }

@@ -49,7 +49,10 @@ public sealed partial class SlotCell : Component
     /// <param name="hasTrail">It is so quick that it leaves a trail.</param>
     public void LightUp(float seconds, bool hasTrail)
     {
-        (litAt, beat, isPassing, this.hasTrail) = (Clock.RealNow, seconds, true, hasTrail);
+        litAt = Clock.RealNow;
+        beat = seconds;
+        isPassing = true;
+        this.hasTrail = hasTrail;
         SetHighlight(1);
     }
 
@@ -98,13 +101,15 @@ public sealed partial class SlotCell : Component
     /// <summary>A new light may come.</summary>
     public void Reset()
     {
-        _isReward = isPassing = false;
+        _isReward = false;
+        isPassing = false;
         SetHighlight(0);
     }
 
     public void ResetBoost()
     {
-        _boost = _bet = 1;
+        _boost = 1;
+        _bet = 1;
         ground.Name = "glow/" + ToneOf(_slotItemData.rewardType);
         ShowAmount();
     }

@@ -77,7 +77,8 @@ public sealed partial class SlotDataManager
     /// <summary>Never the same one twice.</summary>
     static SlotItemData[] RandomNormalRewardTwo()
     {
-        List<SlotItemData> often = [.. _slotItemDatasRarity1], rare = [.. _slotItemDatasRarity2ExclusiveProp];
+        List<SlotItemData> often = [.. _slotItemDatasRarity1];
+        List<SlotItemData> rare = [.. _slotItemDatasRarity2ExclusiveProp];
         return [Take(), Take()];
 
         SlotItemData Take()

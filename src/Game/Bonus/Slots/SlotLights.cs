@@ -26,7 +26,8 @@ static class SlotLights
     /// <summary>Clockwise from the upper left corner.</summary>
     public static IEnumerable<Vector3> AroundFrame(Vector2 size)
     {
-        var (across, up) = ((int)MathF.Round(size.X / Gap), (int)MathF.Round(size.Y / Gap));
+        var across = (int)MathF.Round(size.X / Gap);
+        var up = (int)MathF.Round(size.Y / Gap);
         var corner = new Vector3(-size.X / 2, size.Y / 2, 0);
         for (var i = 0; i < across; i++)
             yield return corner + new Vector3(size.X * i / across, 0, 0);

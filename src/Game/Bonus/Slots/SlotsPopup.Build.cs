@@ -180,7 +180,8 @@ public sealed partial class SlotsPopup
     Node Lesson()
     {
         tutor_boostBtn = Kit.Bubble(out var end, LanguageKey.SLOTS_BET_TIP, At(330, 820));
-        (end.LocalPosition, end.LocalRotation) = (new(-90, -80, 0), default);
+        end.LocalPosition = new(-90, -80, 0);
+        end.LocalRotation = default;
         tutor_finger = Kit.Finger(default);
         return tutorial = new("Lesson") { tutor_boostBtn, tutor_finger };
     }

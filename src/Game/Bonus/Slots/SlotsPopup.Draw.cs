@@ -37,7 +37,9 @@ public sealed partial class SlotsPopup
     /// <summary>Everything is paid here, before anything moves.</summary>
     bool TryDraw()
     {
-        var (stars, coins, keys) = (Data.GetCollectStar(), Player.amountOfCoins, Player.amountOfKeys);
+        var stars = Data.GetCollectStar();
+        var coins = Player.amountOfCoins;
+        var keys = Player.amountOfKeys;
         if (!Data.StartTheDraw())
         {
             SetAuto(false);
@@ -45,7 +47,8 @@ public sealed partial class SlotsPopup
             return false;
         }
         _currentUIStar = stars;
-        (coinsOnWay, keysOnWay) = (Player.amountOfCoins - coins, Player.amountOfKeys - keys);
+        coinsOnWay = Player.amountOfCoins - coins;
+        keysOnWay = Player.amountOfKeys - keys;
         purse.Show(coinsOnWay, keysOnWay);
         Prefs.Set(SlotDataManager.IsTaught, 1);
         tutorial.Active = false;
@@ -188,6 +191,7 @@ public sealed partial class SlotsPopup
     {
         if ((coinsOnWay, keysOnWay) != (0, 0))
             purse.CountTo();
-        coinsOnWay = keysOnWay = 0;
+        coinsOnWay = 0;
+        keysOnWay = 0;
     }
 }

@@ -15,7 +15,9 @@ public sealed partial class SlotsPopup
 
     void RefreshBigReward(int stars)
     {
-        (round, board, _currentUIStar) = (Data.CurrentBigReward, Data.CurrentHelmet, stars);
+        round = Data.CurrentBigReward;
+        board = Data.CurrentHelmet;
+        _currentUIStar = stars;
         var isBoard = round.rewardType == SlotBigRewardType.helmet;
         BigRewardGemRoot.Active = !isBoard;
         BigRewardHelmetRoot.Active = isBoard;

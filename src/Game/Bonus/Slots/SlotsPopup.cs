@@ -31,13 +31,19 @@ public sealed partial class SlotsPopup : UIBaseScreen
         Data.InitBigRewarData();
         foreach (var (i, cell) in SlotCells.Index())
             cell.InitUI(SlotDataManager.SlotItemDatas[i]);
-        (coinsOnWay, keysOnWay, starsOnWay) = (0, 0, 0);
+        coinsOnWay = 0;
+        keysOnWay = 0;
+        starsOnWay = 0;
         purse.Show(0, 0);
         ShowBet();
         RefreshTicketLabel();
         RefreshBigReward(Data.GetCollectStar());
-        ticketShop.Active =
-            helpTipPop.Active = boostTipAnim.Node.Active = tutorial.Active = BoostTween.Node.Active = BigRewardTween.Node.Active = false;
+        ticketShop.Active = false;
+        helpTipPop.Active = false;
+        boostTipAnim.Node.Active = false;
+        tutorial.Active = false;
+        BoostTween.Node.Active = false;
+        BigRewardTween.Node.Active = false;
         flash.Alpha = 0;
         SetAuto(false);
         ShowIdleCellHighlightAni();
@@ -72,7 +78,8 @@ public sealed partial class SlotsPopup : UIBaseScreen
     void SetAuto(bool isOn)
     {
         _isAutoMode = isOn;
-        (goBtn.Active, StopBtn.Active) = (!isOn, isOn);
+        goBtn.Active = !isOn;
+        StopBtn.Active = isOn;
     }
 
     /// <summary>The light strolls until the next draw.</summary>
@@ -90,7 +97,8 @@ public sealed partial class SlotsPopup : UIBaseScreen
     void SetSLotState(SLotState state)
     {
         _sLotState = state;
-        mask.Enabled = goFace.Off = state != Idle;
+        goFace.Off = state != Idle;
+        mask.Enabled = state != Idle;
         StartRoutine(Dim(state == Run ? .5f : 0));
     }
 
@@ -147,5 +155,9 @@ public sealed partial class SlotsPopup : UIBaseScreen
 
     void ShowBet() => boostTicketLabel.Text = Strings.Fill(LanguageKey.SLOTS_BOOST_BTN, Data.GetBet());
 
-    void RefreshTicketLabel() => TicketTopLabel.Text = TicketBottomLabel.Text = Data.GetTicketCount().Grouped();
+    void RefreshTicketLabel()
+    {
+        TicketBottomLabel.Text = Data.GetTicketCount().Grouped();
+        TicketTopLabel.Text = TicketBottomLabel.Text;
+    }
 }

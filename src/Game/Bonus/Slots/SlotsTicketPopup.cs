@@ -48,7 +48,8 @@ public sealed class SlotsTicketPopup : UIBaseScreen
     public override void Show()
     {
         base.Show();
-        (open.Active, go.Active) = (true, false);
+        open.Active = true;
+        go.Active = false;
         for (var i = 0; i < Tickets; i++)
             Tween.Node.Find("Ticket" + i)!.LocalScale = default;
         Tween.Node.Find("Gift")!.LocalScale = Vector3.One;
@@ -57,7 +58,8 @@ public sealed class SlotsTicketPopup : UIBaseScreen
 
     public void OnTapToContinueClick()
     {
-        (open.Active, go.Active) = (false, true);
+        open.Active = false;
+        go.Active = true;
         Tween.Play(Opening);
         paper.Play();
         AudioPlayer.Found?.PlaySound("Get_reward_sfx", restart: true);
@@ -77,7 +79,8 @@ public sealed class SlotsTicketPopup : UIBaseScreen
         var go = Kit.Button(out var leave, LanguageKey.SLOTS_GO_BTN, "Go", "sun", At(360, 894), new(400, 108), 54).Shines();
         var confetti = Confetti.Build(out var paper, At(360, 600));
         var popup = new SlotsTicketPopup { Tween = tween, paper = paper, open = open, go = go };
-        (tap.Click, leave.Click) = (_ => popup.OnTapToContinueClick(), _ => popup.OnGoClick());
+        tap.Click = _ => popup.OnTapToContinueClick();
+        leave.Click = _ => popup.OnGoClick();
         return Kit.Popup(
             "SlotsTicketPopup", popup,
             Kit.Panel(Kit.In(56, 346, 608, 640), new(608, 640), 56),

@@ -98,7 +98,11 @@ public sealed class ActivityHelper : Component
         look = LookAtBoard;
     }
 
-    void Say(string title, string descripe) => (this.title.Text, this.descripe.Text) = (title, descripe);
+    void Say(string title, string descripe)
+    {
+        this.title.Text = title;
+        this.descripe.Text = descripe;
+    }
 
     void OfferChest(ChestType chest)
     {
@@ -133,7 +137,8 @@ public sealed class ActivityHelper : Component
     /// <param name="at">The middle of the picture; below it the words take another 250 units.</param>
     public static Node Build(out ActivityHelper helper, Vector3 at)
     {
-        var self = helper = new();
+        helper = new();
+        var self = helper;
         var view = Kit.Button(out var press, LanguageKey.UI_ROLE_VIEW, "View", "sky", new(208, -326, 0), new(192, 92), 36);
         press.Click = _ => self.look?.Invoke();
         return new("Activity", at, active: false)

@@ -33,7 +33,8 @@ public sealed class WeekendActivityInof : Component
 
     public static Node Build(Vector3 at)
     {
-        var (first, second) = (new Renderer("Models/Pickups/Weekly 1"), new Renderer("Models/Pickups/Weekly 2"));
+        var first = new Renderer("Models/Pickups/Weekly 1");
+        var second = new Renderer("Models/Pickups/Weekly 2");
         return new("Finds", at)
         {
             Kit.Box("podium/sky", new(-150, -58, 0), new(170, 50)),

@@ -32,8 +32,10 @@ public sealed class LotteryButtonHelp : Component
         var canWatch = forced ? turns < WheelSurfPopup.TurnsAfterRun : !canFree && Player.CheckIfLotteryCanWatchFreeView();
         freeVideoLabel.Text = Strings.Get(
             forced && turns > 0 ? LanguageKey.UI_POPUP_LOTTERY_BUTTON_SPIN_FREE_AGAIN : LanguageKey.UI_POPUP_LOTTERY_AD_SPIN_TIP);
-        (free.Active, watchVideo.Active) = (canFree, canWatch);
-        usePay.Active = nextFreeTimeGo.Active = !forced && !canFree;
+        free.Active = canFree;
+        watchVideo.Active = canWatch;
+        usePay.Active = !forced && !canFree;
+        nextFreeTimeGo.Active = usePay.Active;
         freeFace.Off = false;
         // a button alone stands in the middle of their room
         free.LocalPosition = alone;
@@ -46,8 +48,12 @@ public sealed class LotteryButtonHelp : Component
     /// <summary>Nothing is to be had while the wheel turns.</summary>
     public void Rest()
     {
-        canFree = freeFace.Off = free.Active = true;
-        watchVideo.Active = usePay.Active = nextFreeTimeGo.Active = false;
+        free.Active = true;
+        freeFace.Off = true;
+        canFree = true;
+        watchVideo.Active = false;
+        usePay.Active = false;
+        nextFreeTimeGo.Active = false;
     }
 
     protected override void Step()
@@ -93,11 +99,12 @@ public sealed class LotteryButtonHelp : Component
         };
         until.Node.Add(new LocalisedText { lanKey = nameof(LanguageKey.UI_POPUP_LOTTERY_NEXT_FREE_SPIN_TIME) });
         timer.Add(new Row(until, time));
-        var made = help = new()
+        help = new()
         {
             OnButtonClick = spin, free = free, freeFace = free.Get<ButtonFace>()!, watchVideo = cheer,
             freeVideoLabel = words, usePay = pay, nextFreeTimeGo = timer, timeLbl = time,
         };
+        var made = help;
         take.Click = _ => made.UseFree();
         buy.Click = _ => made.Type2ClickUseCoin();
         cheer.Add(new CheckRewardVideo("7", "lottery") { Rewarded = made.RewardAdSuc });

@@ -17,7 +17,11 @@ public sealed class LotteryHelper : Component
             Look();
     }
 
-    void Look() => (frame, tip.Enabled) = (0, PlayerInfo.Instance.CheckIfLotteryCanFree());
+    void Look()
+    {
+        frame = 0;
+        tip.Enabled = PlayerInfo.Instance.CheckIfLotteryCanFree();
+    }
 
     /// <summary>A small wheel on a button.</summary>
     public static Node Button(out HitBox box, Vector3 at)

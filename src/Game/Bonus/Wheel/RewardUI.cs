@@ -6,7 +6,11 @@ public sealed class RewardUI : Component
     Sprite icon = null!;
     Label count = null!;
 
-    public void Show(WheelReward reward) => (icon.Name, count.Text) = (reward.icon, reward.count.Grouped());
+    public void Show(WheelReward reward)
+    {
+        icon.Name = reward.icon;
+        count.Text = reward.count.Grouped();
+    }
 
     public static Node Build(out RewardUI prize, Vector3 at)
     {

@@ -99,7 +99,8 @@ public sealed partial class WheelSurfPopup : UIBaseScreen
             GameStats.Instance.gameOverPlayLotteryCount++;
         var slot = Roll();
         var reward = rewardItems[slot].Now();
-        var (coins, keys) = (Player.amountOfCoins, Player.amountOfKeys);
+        var coins = Player.amountOfCoins;
+        var keys = Player.amountOfKeys;
         FreeRewardManager.PayReward(reward.Kind, reward.count, "lottery");
         purse.Show(Player.amountOfCoins - coins, Player.amountOfKeys - keys);
         TasksManager.Instance.PlayerDidThis(TaskTarget.LotteryDrawCount, 1);

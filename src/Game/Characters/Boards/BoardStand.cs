@@ -34,7 +34,8 @@ public sealed class BoardStand : Component
             return;
         place?.Active = false;
         place?.Destroy();
-        (place, shown) = (null, Helmets.HelmType.notset);
+        place = null;
+        shown = Helmets.HelmType.notset;
     }
 
     void Paint()

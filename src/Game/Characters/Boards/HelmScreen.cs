@@ -107,7 +107,8 @@ public sealed partial class HelmScreen : UIBaseScreen
         var board = forceCenterOnForceSelectedHelmet ? Manager.Tried
             : forceCenterOnCurrentlySelectedHelmet ? Player.currentHelmet
             : _currentHelmShown;
-        forceCenterOnCurrentlySelectedHelmet = forceCenterOnForceSelectedHelmet = false;
+        forceCenterOnCurrentlySelectedHelmet = false;
+        forceCenterOnForceSelectedHelmet = false;
         CenterScrollOnCharacterType(board, immediately: true);
     }
 
@@ -152,7 +153,8 @@ public sealed partial class HelmScreen : UIBaseScreen
         var bringsCricket = selectBtn.activeState == HelmetSelectButton.State.pay
             && !Player.IsCollectionComplete(Characters.CharacterType.cricket);
         var width = bonus > 0 && (icon != "" || bringsCricket) ? 298 : 612;
-        (score.Node.Active, skill1.Node.Active) = (false, false);
+        score.Node.Active = false;
+        skill1.Node.Active = false;
         if (bonus > 0)
             score.Show("burst", "+" + bonus, 0, width, LanguageKey.UI_POPUP_VALUE_ROLE_SKILL_INFO2);
         if (icon != "" || bringsCricket)

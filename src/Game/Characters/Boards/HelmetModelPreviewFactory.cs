@@ -19,7 +19,9 @@ public sealed class HelmetModelPreviewFactory : Component
     public void GetHelmet(Action<Node?> done)
     {
         var name = NameOf(HelmetManager.Instance.CurrentlyEquippedHelmet);
-        var board = name is null ? null : Make(name, prepared = Catalog.Model(Models + name));
+        if (name is not null)
+            prepared = Catalog.Model(Models + name);
+        var board = name is null ? null : Make(name, prepared);
         if (Helmets.helmData.GetValueOrDefault(HelmetManager.Instance.CurrentlyEquippedHelmet).effect)
             foreach (var thruster in thrusters)
                 board?.Add(new Node("Trail", thruster)
@@ -93,7 +95,8 @@ public sealed class HelmetModelPreviewFactory : Component
     void Ride(ClipPlayer rider, Node board)
     {
         var clips = ClipSets.Riding(board.Name);
-        var (getOn, ride) = (clips[Act.GetOn][0], clips[Act.Run][0]);
+        var getOn = clips[Act.GetOn][0];
+        var ride = clips[Act.Run][0];
         rider.Add(getOn, Catalog.Clip("Clips/" + getOn)!);
         rider.Add(ride, Catalog.Clip("Clips/" + ride)!);
         rider.Play(getOn);

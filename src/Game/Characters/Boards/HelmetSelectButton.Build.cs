@@ -12,7 +12,7 @@ public sealed partial class HelmetSelectButton
         free.Node.Add(new LocalisedText { lanKey = nameof(LanguageKey.UI_POPUP_TRY_HOVERBOARD_FREE) });
         var canTry = Kit.Button(
             out var lend, LanguageKey.UI_SCREEN_CHARACTER_SELECT_BUTTON_TRY, "Try", "leaf", default, new(190, 64), 30, "hoverboard");
-        var made = select = new()
+        select = new()
         {
             face = face,
             trying = trying,
@@ -23,6 +23,7 @@ public sealed partial class HelmetSelectButton
             levelCoinSprite = coin,
             levelPriceLbl = cost,
         };
+        var made = select;
         lend.Click = _ => made.OnTryClick();
         return new("Above", at) { clock, price, trying, canTry };
     }

@@ -36,7 +36,8 @@ public sealed partial class HelmetSelectButton : Component
 
     public void UpdateSelectState(HelmType board)
     {
-        Manager.currentlyDisplayedHelmet = currentHelmtype = board;
+        Manager.currentlyDisplayedHelmet = board;
+        currentHelmtype = board;
         ShowTrial();
         var record = helmData[board];
         activeState = StateOf(record);
@@ -73,7 +74,8 @@ public sealed partial class HelmetSelectButton : Component
                 break;
         }
         levelPrice.Active = activeState == level;
-        (levelCoinSprite.Name, levelPriceLbl.Text) = ("icon/" + currency, record.price.Grouped());
+        levelCoinSprite.Name = "icon/" + currency;
+        levelPriceLbl.Text = record.price.Grouped();
         clockGo.Active = record.hasOnlineSettings && !Manager.isHelmetUnlocked(board);
         if (clockGo.Active)
             timeLbl.Text = TimeCoolDown.Text(Manager.HelmetExpirationTimespan(board));
@@ -151,7 +153,8 @@ public sealed partial class HelmetSelectButton : Component
     void ShowTrial()
     {
         var isTrial = Manager.IsTrialDay && currentHelmtype == Manager.Tried && !Manager.isHelmetUnlocked(currentHelmtype);
-        (trying.Active, canTry.Active) = (isTrial && Player.OnTryingHelmet, isTrial && !Player.OnTryingHelmet);
+        trying.Active = isTrial && Player.OnTryingHelmet;
+        canTry.Active = isTrial && !Player.OnTryingHelmet;
     }
 
     /// <summary>How the board is to be had.</summary>

@@ -25,7 +25,8 @@ public static partial class Helmets
     /// <summary>Takes the order up to the first mistake, and no boards when there is one among them; false then.</summary>
     public static bool Load()
     {
-        (helmData, helmOrder) = ([], []);
+        helmData = [];
+        helmOrder = [];
         try
         {
             foreach (var (name, helm) in World.Current.Catalog.Read(path, ReadBoards) ?? [])

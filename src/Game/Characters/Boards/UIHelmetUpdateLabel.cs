@@ -22,8 +22,10 @@ public sealed class UIHelmetUpdateLabel : Component
     protected override void TurnedOn()
     {
         PlayerInfo.Instance.onPowerupAmountChanged += Refresh;
-        (_lastAmountSet, _countUpRunning) = (-1, false);
-        blinkSprite.Enabled = scrollingLabel.Enabled = false;
+        _lastAmountSet = -1;
+        _countUpRunning = false;
+        blinkSprite.Enabled = false;
+        scrollingLabel.Enabled = false;
         Refresh();
     }
 
@@ -47,9 +49,11 @@ public sealed class UIHelmetUpdateLabel : Component
         while (_lastAmountSet < Amount)
         {
             Show(_lastAmountSet + 1);
-            blinkSprite.Enabled = scrollingLabel.Enabled = true;
+            blinkSprite.Enabled = true;
+            scrollingLabel.Enabled = true;
             yield return Wait.For(myTween.RealtimeTo(BlinkSeconds, 1, 0, Fade));
-            blinkSprite.Enabled = scrollingLabel.Enabled = false;
+            blinkSprite.Enabled = false;
+            scrollingLabel.Enabled = false;
             yield return Wait.RealSeconds(Pause);
         }
         _countUpRunning = false;
@@ -65,12 +69,14 @@ public sealed class UIHelmetUpdateLabel : Component
 
     public static Node Build(Vector3 at)
     {
-        var (width, height) = (150, 48);
+        var width = 150;
+        var height = 48;
         var pill = Kit.Box(out var back, "pill", at, new(width, height));
         back.Color = Tint.Of(0x14295A, .88f);
         var blink = Kit.Box(out var light, "pill", default, new(width, height));
         var icon = Kit.Icon("hoverboard", new(32 - width / 2, 2, 0), 50);
-        var (amount, plus) = (Kit.Text(out var text, new(22, 0, 0), 27, new(), width - 70), Kit.Text(out var one, new(22, 24, 0), 27));
+        var amount = Kit.Text(out var text, new(22, 0, 0), 27, new(), width - 70);
+        var plus = Kit.Text(out var one, new(22, 24, 0), 27);
         one.Text = "+1";
         return pill.With([blink, icon, amount, plus])
             .With(new UIHelmetUpdateLabel { amountLabel = text, blinkSprite = light, scrollingLabel = one });

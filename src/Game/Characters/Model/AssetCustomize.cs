@@ -23,7 +23,8 @@ public sealed class AssetCustomize : Component
     /// <param name="queue">Waits its turn, for there are many figures to dress.</param>
     public void ChangeSkin(string who, int CustomIndex, Action? done = null, bool queue = false)
     {
-        var name = wanted = CustomIndex > 0 ? $"Models/Figures/{who} {CustomIndex}" : "Models/Figures/" + who;
+        wanted = CustomIndex > 0 ? $"Models/Figures/{who} {CustomIndex}" : "Models/Figures/" + who;
+        var name = wanted;
         if (name == Shown || Catalog.IsBuilt(name))
             Show(Catalog.Model(name));
         else if (queue)

@@ -35,7 +35,11 @@ public sealed partial class AvatarAnimations : Component
     }
 
     /// <summary>Everybody has his own ways, and each outfit changes them a little.</summary>
-    public void SetCharacter(Characters.CharacterType who, int themeId) => (manner, this.themeId) = (Manners.Of(who, themeId), themeId);
+    public void SetCharacter(Characters.CharacterType who, int themeId)
+    {
+        manner = Manners.Of(who, themeId);
+        this.themeId = themeId;
+    }
 
     public void StartIdleAnimations() => Start(() => Idle(manner.startClip), realTime: false);
 
@@ -65,7 +69,8 @@ public sealed partial class AvatarAnimations : Component
 
     void Start(Func<Steps> animations, bool realTime)
     {
-        (wanted, Target.RealTime) = (animations, realTime || RealTime);
+        wanted = animations;
+        Target.RealTime = realTime || RealTime;
         Begin();
     }
 
@@ -84,7 +89,10 @@ public sealed partial class AvatarAnimations : Component
     void Straighten()
     {
         if (isTurning)
-            (isTurning, Node.LocalRotation) = (false, Quaternion.Identity);
+        {
+            isTurning = false;
+            Node.LocalRotation = Quaternion.Identity;
+        }
     }
 
     Steps Idle(string first)

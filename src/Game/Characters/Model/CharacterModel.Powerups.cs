@@ -73,6 +73,9 @@ partial class CharacterModel
     static void Hang(Node thing, Node place)
     {
         place.Add(thing);
-        (thing.LocalPosition, thing.LocalRotation, thing.LocalScale, thing.Active) = (default, Quaternion.Identity, Vector3.One, true);
+        thing.LocalPosition = default;
+        thing.LocalRotation = Quaternion.Identity;
+        thing.LocalScale = Vector3.One;
+        thing.Active = true;
     }
 }

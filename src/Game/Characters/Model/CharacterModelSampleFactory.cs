@@ -53,7 +53,8 @@ public sealed class CharacterModelSampleFactory : Component
         var player = sample.customize.Node.Get<ClipPlayer>()!;
         var (pose, moment) = Manners.Of(Enum.Parse<Characters.CharacterType>(name)).Pose;
         player.Add("pose", Catalog.Clip("Clips/" + pose)!);
-        (player["pose"].Speed, player["pose"].Phase) = (0, moment);
+        player["pose"].Speed = 0;
+        player["pose"].Phase = moment;
         player.Play("pose");
         return sample;
     }

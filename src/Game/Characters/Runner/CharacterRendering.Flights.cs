@@ -32,7 +32,9 @@ public sealed partial class CharacterRendering
     void OnSwitchToFlypack()
     {
         animations.Use(ClipSets.jetpackAnimations);
-        characterModel.meshFlypack.Active = effects.flypackParticles.Active = effects.flypackClouds.Active = true;
+        effects.flypackClouds.Active = true;
+        effects.flypackParticles.Active = true;
+        characterModel.meshFlypack.Active = true;
         effects.SetStartParticlesActive();
         Fade(Act.Run, .3f);
     }
@@ -44,7 +46,9 @@ public sealed partial class CharacterRendering
     void FlypackOnStop()
     {
         effects.flypackParticles.LocalScale = Vector3.One;
-        characterModel.meshFlypack.Active = effects.flypackParticles.Active = effects.flypackClouds.Active = false;
+        characterModel.meshFlypack.Active = false;
+        effects.flypackParticles.Active = false;
+        effects.flypackClouds.Active = false;
         FallFromFlight();
     }
 

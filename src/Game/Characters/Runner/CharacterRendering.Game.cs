@@ -50,7 +50,9 @@ public sealed partial class CharacterRendering
     {
         const float Grip = .2f;
         caught = characterAnimation[clip];
-        (caught.Time, caught.Weight, caught.Enabled) = (0, 0, true);
+        caught.Time = 0;
+        caught.Weight = 0;
+        caught.Enabled = true;
         yield return Wait.Seconds(catchUpTime);
         yield return Wait.For(myTween.To(Grip, share => caught.Weight = share));
     }

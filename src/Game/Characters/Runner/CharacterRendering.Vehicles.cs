@@ -29,7 +29,8 @@ public sealed partial class CharacterRendering
     /// <summary>On foot, in whatever shoes and on whatever ground.</summary>
     void OnSwitchToRunning()
     {
-        (currentHelmet, helmetRendering) = (null, null);
+        currentHelmet = null;
+        helmetRendering = null;
         animations.Use(ClipSets.defaultAnimations);
         if (SuperShoes.Instance.IsActive)
             animations.Use(ClipSets.SuperShoesAnimations);
@@ -39,7 +40,8 @@ public sealed partial class CharacterRendering
 
     void OnSwitchToHelmet(Node? board)
     {
-        (currentHelmet, helmetRendering) = (board, board?.Get<HelmetRendering>());
+        currentHelmet = board;
+        helmetRendering = board?.Get<HelmetRendering>();
         animations.Use(ClipSets.Riding(board?.Name));
         Fade(Act.GetOn, .1f);
         hangtimeAnimation = animations.GetRandomAnimationName(Act.Hangtime);

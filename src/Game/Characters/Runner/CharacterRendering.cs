@@ -16,7 +16,10 @@ public sealed partial class CharacterRendering : Component
     /// <summary>Called once, by the runner.</summary>
     public void Initialize()
     {
-        (game, character, helmet, raft) = (Game.Instance, Character.Instance, Helmet.Instance, Raft.Instance);
+        game = Game.Instance;
+        character = Character.Instance;
+        helmet = Helmet.Instance;
+        raft = Raft.Instance;
         characterModel = Node.GetBelow<CharacterModel>(hidden: true)!;
         characterAnimation = characterModel.characterAnimation;
         characterModel.ChangeCharacterOfPlayByPlayerInfo();

@@ -17,20 +17,24 @@ public sealed class SkillCell : Component
         Node.Active = true;
         Node.LocalPosition = Node.LocalPosition with { X = left + width / 2 };
         ground.Size = ground.Size with { X = width };
-        (this.icon.Name, this.icon.Size) = ("icon/" + icon, new(picture));
+        this.icon.Name = "icon/" + icon;
+        this.icon.Size = new(picture);
         this.icon.Node.LocalPosition = new(12 + picture / 2 - width / 2, 3, 0);
         this.text.Node.LocalPosition = new(22 + picture - width / 2, hasTitle ? -12 : 3, 0);
-        (this.text.Text, this.text.Lines, this.text.MayBreak) = (text, hasTitle ? 1 : 2, true);
+        this.text.Text = text;
+        this.text.Lines = hasTitle ? 1 : 2;
+        this.text.MayBreak = true;
         this.text.Size = new(width - picture - 36, 0);
         this.title.Node.LocalPosition = new(22 + picture - width / 2, 22, 0);
-        (this.title.Text, this.title.Size) = (hasTitle ? Strings.Get(title) : "", this.text.Size);
+        this.title.Text = hasTitle ? Strings.Get(title) : "";
+        this.title.Size = this.text.Size;
     }
 
     public static Node Build(out SkillCell skill)
     {
         var cell = Kit.Box(out var ground, "cell", default, new(298, 100));
-        var (picture, words) =
-            (Kit.Icon(out var icon, "burst", default, 74), Kit.Text(out var text, default, 27, TextStyle.Dark, 186, 2, 0));
+        var picture = Kit.Icon(out var icon, "burst", default, 74);
+        var words = Kit.Text(out var text, default, 27, TextStyle.Dark, 186, 2, 0);
         var heading = Kit.Text(out var title, default, 23, TextStyle.Soft, 186, align: 0);
         return cell.With([picture, words, heading]).With(skill = new() { ground = ground, icon = icon, text = text, title = title });
     }

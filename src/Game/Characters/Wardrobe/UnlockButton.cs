@@ -14,10 +14,14 @@ public sealed class UnlockButton : Component
     /// <param name="isOff">The player's level is too low, or it cannot be had now.</param>
     public void Show(string tone, string text, string icon = "", bool isOff = false)
     {
-        (press.Active, chosen.Active) = (true, false);
+        press.Active = true;
+        chosen.Active = false;
         var face = press.Get<ButtonFace>()!;
-        (face.Tone, face.Off) = (tone, isOff);
-        (this.icon.Enabled, this.icon.Name, this.text.Text) = (icon != "", "icon/" + icon, text);
+        face.Tone = tone;
+        face.Off = isOff;
+        this.icon.Enabled = icon != "";
+        this.icon.Name = "icon/" + icon;
+        this.text.Text = text;
     }
 
     /// <summary>What is exchanged for finds, as long as they lie on the track.</summary>
@@ -35,7 +39,8 @@ public sealed class UnlockButton : Component
     /// <param name="word">Runners and boards have their own.</param>
     public void ShowChosen(LanguageKey word)
     {
-        (press.Active, chosen.Active) = (false, true);
+        press.Active = false;
+        chosen.Active = true;
         chosenText.Text = Strings.Get(word);
     }
 

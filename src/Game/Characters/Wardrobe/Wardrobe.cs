@@ -57,11 +57,15 @@ public sealed class Wardrobe : Component
         {
             var place = tiles.Count;
             list.Add(OverlayIndex.Build(out var tile, picture(), _ => chosen(place)));
-            (tile.index, tile.isOneOfMany) = (place, true);
+            tile.index = place;
+            tile.isOneOfMany = true;
             tiles.Add(tile);
         }
         foreach (var tile in tiles)
-            (tile.Node.Active, tile.isSeen) = (tile.index < count, false);
+        {
+            tile.Node.Active = tile.index < count;
+            tile.isSeen = false;
+        }
         Stretch();
     }
 
@@ -156,7 +160,8 @@ public sealed class Wardrobe : Component
         var away = Math.Abs(place);
         var x = away < 1 ? 246 * away : 56 + 190 * away;
         var size = away < 1 ? 34 - 12 * away : 25 - 3 * away;
-        (figure.LocalPosition, figure.LocalScale) = (new(Math.Sign(place) * x, 26 * Math.Min(1, away), 0), new(size * scale));
+        figure.LocalPosition = new(Math.Sign(place) * x, 26 * Math.Min(1, away), 0);
+        figure.LocalScale = new(size * scale);
     }
 
     /// <param name="middle">Where the chosen one stands.</param>
@@ -183,8 +188,10 @@ public sealed class Wardrobe : Component
             Kit.Box("podium/sky", new(0, -10, 0), new(370, 104)),
         }.With(sides).With(middle).With(Title(wardrobe)).With(more);
         var window = new Panel { Depth = 1 };
-        var view = wardrobe.view = new();
-        var list = wardrobe.list = new("Faces") { (wardrobe.row = new() { Cell = new(110, RowHeight) }) };
+        wardrobe.view = new();
+        var view = wardrobe.view;
+        wardrobe.list = new("Faces") { (wardrobe.row = new() { Cell = new(110, RowHeight) }) };
+        var list = wardrobe.list;
         var ground = Kit.Box(out wardrobe.rows, "", new(0, Sight * RowHeight / 2, 0), default);
         wardrobe.rows.Pivot = new(.5f, 1);
         var strip = new Node("List") { window, view, ground, list };
@@ -202,13 +209,16 @@ public sealed class Wardrobe : Component
             stage.LocalScale = new(isWide ? 1.5f : 1);
             desk.LocalPosition = new(isWide ? Kit.Column : 0, -344, 0);
             strip.LocalPosition = isWide ? new(Kit.Column, 162, 0) : Canvas.At(360, 768);
-            var (isSmall, isGrown) = (wardrobe.IsSmall, wardrobe.IsSmall && isWide);
+            var isSmall = wardrobe.IsSmall;
+            var isGrown = wardrobe.IsSmall && isWide;
             list.LocalPosition = isSmall ? default : new(-275, isWide ? (Sight - 1) * RowHeight / 2 : 0, 0);
             list.LocalScale = new(isGrown ? 2 : 1);
             wardrobe.row.Centered = isSmall;
             window.Clip = new(default, isWide ? new(700, Sight * RowHeight) : new(760, 124));
             wardrobe.row.Columns = isGrown ? 3 : isWide ? Sight : 0;
-            (view.CanMoveX, view.CanMoveY, view.RestEvery) = (!isWide, isWide, isWide ? RowHeight : 0);
+            view.CanMoveX = !isWide;
+            view.CanMoveY = isWide;
+            view.RestEvery = isWide ? RowHeight : 0;
             wardrobe.Stretch();
             wardrobe.Reveal(immediately: true);
         }

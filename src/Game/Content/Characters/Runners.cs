@@ -28,7 +28,8 @@ static partial class Runners
             for (var outfit = 0; outfit < runner.Looks.Count; outfit++)
             {
                 var look = runner.Looks[outfit];
-                var (name, label) = outfit > 0 ? ($"{runner.Member} {outfit}", "outfits") : (runner.Member, "figures");
+                var name = outfit > 0 ? $"{runner.Member} {outfit}" : runner.Member;
+                var label = outfit > 0 ? "outfits" : "figures";
                 catalog.AddPassing("Models/Figures/" + name, () => Figure.Build(look), label);
                 catalog.Add("face/" + name, () => Portrait.Of(catalog.Model("Models/Figures/" + name)!), "face");
             }

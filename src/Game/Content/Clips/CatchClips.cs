@@ -88,7 +88,8 @@ static class CatchClips
         Pose Kicking(int i)
         {
             var strength = MathF.Max(.15f, 1 - i / 14f);
-            var (way, other) = i % 2 == 0 ? (strength, 0f) : (0f, strength);
+            var way = i % 2 == 0 ? strength : 0f;
+            var other = i % 2 == 0 ? 0f : strength;
             return hang with
             {
                 HipRoll = hang.HipRoll + 9 * (way - other),

@@ -94,7 +94,8 @@ static class DanceClips
             Lean = 6, HeadPitch = -14, Arms = 96, ArmsOut = 34, Elbows = 92, Thighs = 26, ThighsOut = 16, Knees = 48, Feet = 18,
         };
         var high = loose with { Lean = -6, HeadPitch = -20, Arms = 10, ArmsOut = 152, Elbows = 8, Thighs = 0, Knees = 2, Feet = -16 };
-        var (lean, other) = (high with { Bend = 14, HipRoll = 8 }, high with { Bend = -14, HipRoll = -8 });
+        var lean = high with { Bend = 14, HipRoll = 8 };
+        var other = high with { Bend = -14, HipRoll = -8 };
         return Eight(low, lean, low, other, low, lean, low, other);
     }
 

@@ -135,7 +135,8 @@ static class RunClips
     /// <summary>One of the eight moments of a cycle.</summary>
     public static Pose Stride(int key)
     {
-        var (left, right) = (keys[key], keys[(key + 4) % 8]);
+        var left = keys[key];
+        var right = keys[(key + 4) % 8];
         var (sin, cos) = MathF.SinCos(key * MathF.PI / 4);
         var (flutter, wave) = MathF.SinCos(key * MathF.PI / 2);
         return new()

@@ -42,7 +42,10 @@ static class CharacterNodes
     static Node Model()
     {
         var figure = Figure(out var customize);
-        var (levelUp, shadow, dizzy, dust) = (EffectNodes.LevelUp(), GroundShadow.Build(), EffectNodes.Dizzy(), EffectNodes.Landing());
+        var levelUp = EffectNodes.LevelUp();
+        var shadow = GroundShadow.Build();
+        var dizzy = EffectNodes.Dizzy();
+        var dust = EffectNodes.Landing();
         figure.Add(new AnimationEventDriver { ps = dust });
         shadow.Active = false;
         Joint(Bone.Head).Add(dizzy);
@@ -114,7 +117,8 @@ static class CharacterNodes
         figure.Add(new AvatarEyeAnimation());
         var look = figure.Get<Renderer>()!;
         // not himself before he is dressed, and never shares his light
-        (look.Enabled, look.Materials) = (false, [new("Figure")]);
+        look.Enabled = false;
+        look.Materials = [new("Figure")];
         return figure;
     }
 }

@@ -13,7 +13,8 @@ static class CityModels
 
     public static void AddTo(Catalog catalog)
     {
-        var (paris, bangkok) = (Roofs(Palette.Paris, 98), Roofs(Palette.Bangkok, 121));
+        var paris = Roofs(Palette.Paris, 98);
+        var bangkok = Roofs(Palette.Bangkok, 121);
         AddStretch("Paris", Palette.Paris, Street.Floor, Street.Houses, paris);
         AddStretch("Paris/Yard", TrainYard.Colors, TrainYard.Floor, TrainYard.Houses);
         AddStretch("Paris/Boulevard", Boulevard.Colors, Boulevard.Floor, Boulevard.Houses, paris);
@@ -28,7 +29,8 @@ static class CityModels
         for (var i = 1; i <= StreetNodes.Caves; i++)
         {
             // they take turns
-            var (seed, neighbour) = (i, i % StreetNodes.Caves + 1);
+            var seed = i;
+            var neighbour = i % StreetNodes.Caves + 1;
             Add($"Mine/Cave {i}", sketch => Cave.Draw(sketch, seed, neighbour));
             Add($"Mine/Cave up {i}", sketch => Cave.Draw(sketch, seed, neighbour, MinePieces.Up));
             Add($"Mine/Cave down {i}", sketch => Cave.Draw(sketch, seed, neighbour, MinePieces.Down));

@@ -30,7 +30,9 @@ static class CompanyNodes
         pet.Get<ClipPlayer>()!.Add("hop", Contents.Catalog.Clip("Clips/animals/hop")!);
         pet.Add(
             new AnimationCtrl { state2clip = new() { [AnimationCtrl.AniState.idle] = "idle", [AnimationCtrl.AniState.selected] = "hop" } });
-        (pet.LocalPosition, pet.LocalRotation, pet.LocalScale) = (new(-4.9f, 0, 1.4f), Angles.ToQuaternion(new(0, 24, 0)), new(.42f));
+        pet.LocalPosition = new(-4.9f, 0, 1.4f);
+        pet.LocalRotation = Angles.ToQuaternion(new(0, 24, 0));
+        pet.LocalScale = new(.42f);
         return pet;
     }
 

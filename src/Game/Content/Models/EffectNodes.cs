@@ -19,7 +19,8 @@ static class EffectNodes
         {
             var (sin, cos) = MathF.SinCos(i * MathF.PI / 2);
             var one = new Node("Star", at: new(2.5f * sin, .3f * cos, 2.5f * cos)) { new Renderer(starModel) };
-            (one.LocalScale, one.LocalRotation) = (new(i % 2 == 0 ? 1.5f : 1.1f), Angles.ToQuaternion(new(0, 90 * i, 12)));
+            one.LocalScale = new(i % 2 == 0 ? 1.5f : 1.1f);
+            one.LocalRotation = Angles.ToQuaternion(new(0, 90 * i, 12));
             ring.Add(one);
         }
         return new("Dizzy", at: new(0, 4.4f, 0), active: false) { new ClipPlayer { { "round", round } }, new Starter(), ring };

@@ -27,7 +27,8 @@ static class GearNodes
         model.flypackCloudPosition = new("Nozzles", at: new(0, -2.6f, 0));
         model.meshFlypack.Add(model.flypackCloudPosition);
         Joint(Bone.Chest).Add(model.meshFlypack);
-        (model.helmetRoot, model.raftRoot) = (new("BoardPlace"), new("RaftPlace"));
+        model.helmetRoot = new("BoardPlace");
+        model.raftRoot = new("RaftPlace");
         Joint(Bone.Board).Add([model.helmetRoot, model.raftRoot]);
         model.Node.Add([model.mineCar, model.meshMineCoinMagnet]);
 

@@ -22,7 +22,8 @@ static class PrizeNodes
     /// <summary>A large one in a ring of others.</summary>
     static Node Coins()
     {
-        var (small, large) = (Coin(.8f), Coin(1.9f));
+        var small = Coin(.8f);
+        var large = Coin(1.9f);
         var ring = new CelebrationClone { _targetObject = small, _copyCount = 7, _radius = 7, _axis = CalcCircularPoint.Axis.Y };
         return new("rewardCoins") { large, new Node("Ring") { ring, small } };
     }

@@ -8,10 +8,16 @@ static class RunEffectNodes
 {
     public static Node Build()
     {
-        var (start, flight, end) = (Fire("Start", 1.5f), Fire("Flight", 1.1f), Fire("End", .6f));
+        var start = Fire("Start", 1.5f);
+        var flight = Fire("Flight", 1.1f);
+        var end = Fire("End", .6f);
         var fire = new Node("Fire", active: false) { start, flight, end };
-        var (dust, celebration, splash, ripples) = (Quiet(Dust), Quiet(Confetti), Quiet(Splash), Quiet(Ripple));
-        var (snow, flowers) = (new Particles(Snow), new Particles(Flowers));
+        var dust = Quiet(Dust);
+        var celebration = Quiet(Confetti);
+        var splash = Quiet(Splash);
+        var ripples = Quiet(Ripple);
+        var snow = new Particles(Snow);
+        var flowers = new Particles(Flowers);
         var clouds = new Node("Clouds", active: false)
         {
             new ParticleFollow(), Cloud(-54, 8, 0), Cloud(66, 18, .3f), Cloud(-74, 26, .55f), Cloud(56, 10, .8f),

@@ -46,8 +46,10 @@ static class TreasureNodes
     {
         const float Reach = 12;
         const float Slant = .45f;
-        var (below, above) = (new Renderer(model + box), new Renderer(model + "/Lid"));
-        var (chest, lid) = (new Node("Chest") { below }, new Node("Lid", at: Art.Chest.Hinge) { above });
+        var below = new Renderer(model + box);
+        var above = new Renderer(model + "/Lid");
+        var chest = new Node("Chest") { below };
+        var lid = new Node("Lid", at: Art.Chest.Hinge) { above };
         if (shines)
         {
             chest.Add(new EffectFlowLoightForMesh(below, Reach));

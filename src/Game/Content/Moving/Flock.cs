@@ -28,7 +28,9 @@ sealed class Flock : Component
 
     protected override void FirstStep()
     {
-        (game, runner, track) = (Game.Instance, Character.Instance, TrackController.Instance);
+        game = Game.Instance;
+        runner = Character.Instance;
+        track = TrackController.Instance;
         Settle();
     }
 
@@ -46,7 +48,8 @@ sealed class Flock : Component
     /// <summary>Now on this side, now on that, never twice after the same way.</summary>
     void Settle()
     {
-        (time, isBelow) = (0, !track.AllowFlypack2);
+        time = 0;
+        isBelow = !track.AllowFlypack2;
         number++;
         place = new(number % 2 == 0 ? Aside : -Aside, 1, runner.z + Ahead + number * 137 % 400);
         for (var i = 0; i < Birds; i++)

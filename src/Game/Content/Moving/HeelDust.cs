@@ -21,7 +21,11 @@ sealed class HeelDust : Component
     Game game = null!;
     Character runner = null!;
 
-    protected override void FirstStep() => (game, runner) = (Game.Instance, Character.Instance);
+    protected override void FirstStep()
+    {
+        game = Game.Instance;
+        runner = Character.Instance;
+    }
 
     protected override void Step()
     {

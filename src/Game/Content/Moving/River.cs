@@ -18,7 +18,9 @@ static class River
 
     public static Node Build(Stretch place, int subscene, Gear gear)
     {
-        var (shore, far, length) = (Shore * gear.Stretch, Far * gear.Stretch, coins.Length * gear.Stretch);
+        var shore = Shore * gear.Stretch;
+        var far = Far * gear.Stretch;
+        var length = coins.Length * gear.Stretch;
         return new(coins.Name, at: new(0, TrackPiece.ParkedY, 0))
         {
             new TrackPiece

@@ -43,7 +43,8 @@ static class PickupEffects
 
     public static Node Build()
     {
-        var (stars, flash) = (new Particles(sparkle) { Auto = false }, new Renderer("Models/Pickup flash"));
+        var stars = new Particles(sparkle) { Auto = false };
+        var flash = new Renderer("Models/Pickup flash");
         var powerup = new Particles(burst) { Auto = false };
         var around = new Node("Burst", at: new(0, 0, 3)) { powerup };
         // nearly flat, or they would fly towards the camera and hide the runner

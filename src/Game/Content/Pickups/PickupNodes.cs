@@ -122,11 +122,15 @@ public static class PickupNodes
 
     static Node Floating(string name, string model, IPickup pickup)
     {
-        var (touch, body, halo) = (Touch(new(12, 26, 8)), new Renderer("Models/" + model), new Renderer("Models/Pickups/Halo"));
+        var touch = Touch(new(12, 26, 8));
+        var body = new Renderer("Models/" + model);
+        var halo = new Renderer("Models/Pickups/Halo");
         var turning = new Node("Model", at: new(0, Height, 0)) { body };
         var anim = new ClipPlayer { { "sway", sway } };
         var glow = new Glow { meshRenderer = halo, anim = anim };
-        (pickup.pickupCollider, pickup.meshRenderer, pickup.glow) = (touch, body, glow);
+        pickup.pickupCollider = touch;
+        pickup.meshRenderer = body;
+        pickup.glow = glow;
         return new(name, layer: Layers.Obstacle)
         {
             new TrackObject(), pickup, touch, anim, new PickupRotate { target = turning }, turning,
@@ -136,8 +140,10 @@ public static class PickupNodes
 
     static Node Standing(string name, Vector3 at, string model, Vector3 size, IPickup pickup)
     {
-        var (touch, body) = (Touch(size), new Renderer("Models/" + model));
-        (pickup.pickupCollider, pickup.meshRenderer) = (touch, body);
+        var touch = Touch(size);
+        var body = new Renderer("Models/" + model);
+        pickup.pickupCollider = touch;
+        pickup.meshRenderer = body;
         return new(name, at, layer: Layers.Obstacle) { new TrackObject(), pickup, touch, new Node("Model") { body } };
     }
 

@@ -5,9 +5,11 @@ static class ChestNodes
 {
     public static Node Build(Vector3 at)
     {
-        var (wood, festive) = (new Renderer("Models/Chests/Wood"), new Renderer("Models/Chests/Star"));
+        var wood = new Renderer("Models/Chests/Wood");
+        var festive = new Renderer("Models/Chests/Star");
         var touch = new BoxCollider { Size = new(17, 20, 10), Center = new(0, 10, 0), Trigger = true };
-        var (body, light) = (new Node("Wood") { wood }, new Node("Light") { new Renderer("Models/Chests/Light") });
+        var body = new Node("Wood") { wood };
+        var light = new Node("Light") { new Renderer("Models/Chests/Light") };
         var turning = new PickupRotate { target = body };
         return new("chest", at, layer: Layers.Obstacle)
         {

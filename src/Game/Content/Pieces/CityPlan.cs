@@ -15,7 +15,8 @@ sealed record CityPlan(string Name, int[] Portals, params Stretch[] Stretches)
     /// <summary>The scene with all its pieces, parked far below.</summary>
     public Node Build()
     {
-        var (left, right) = (new Node("TrackLeft", at: new(-20, 0, 0)), new Node("TrackRight", at: new(20, 0, 0)));
+        var left = new Node("TrackLeft", at: new(-20, 0, 0));
+        var right = new Node("TrackRight", at: new(20, 0, 0));
         var wayOut = Gears == Gear.Mine ? MinePieces.Exit(Stretches[0]) : null;
         return new(Name)
         {

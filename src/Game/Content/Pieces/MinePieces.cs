@@ -102,7 +102,9 @@ static class MinePieces
     public static Node BlackCat(Stretch place)
     {
         const float Start = 420;
-        var (rocks, barrels, cat) = (Pile(0), Barrels(), AnimalNodes.Coming("Cat"));
+        var rocks = Pile(0);
+        var barrels = Barrels();
+        var cat = AnimalNodes.Coming("Cat");
         var boom = barrels.Get<ClipPlayer>()!;
         var blast = Blast.Build(new(0, 8, 6), out var fire);
         var look = new Camera { FieldOfView = 34, Order = 1, Viewport = new(new(.5f, .79f), new(.5f, .2f)) };
@@ -111,7 +113,8 @@ static class MinePieces
         eye.LocalRotation = Angles.Look(new(12, -9, 48));
         var node = Piece(place, new("black cat", 980, "", "M45-330", 0));
         var piece = node.Get<TrackPiece>()!;
-        (piece.probability, piece.changeCityOnce) = (2, true);
+        piece.probability = 2;
+        piece.changeCityOnce = true;
         node.Add(Over(Start - 70));
         node.Add(
             new Node("Cat", at: new(0, 0, Start))

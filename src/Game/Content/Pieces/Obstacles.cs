@@ -133,8 +133,10 @@ static class Obstacles
 
     static Node Animal(string name)
     {
-        var (animal, shadow) = (AnimalNodes.Coming(name), new Node("Shadow", at: new(0, .15f, 0)) { new Renderer("Models/Shadow") });
-        (animal.LocalPosition, animal.LocalScale) = (new(0, 0, AnimalWait), new(AnimalSize));
+        var animal = AnimalNodes.Coming(name);
+        var shadow = new Node("Shadow", at: new(0, .15f, 0)) { new Renderer("Models/Shadow") };
+        animal.LocalPosition = new(0, 0, AnimalWait);
+        animal.LocalScale = new(AnimalSize);
         shadow.LocalScale = new(5, 1, 6);
         animal.Add(shadow);
         return animal;
@@ -149,7 +151,8 @@ static class Obstacles
     /// <summary>One can run on it; a ramp leads up at its beginning.</summary>
     public static Node Platform(Vector3 at, float length)
     {
-        const string Name = "platform", Tag = "Station";
+        const string Name = "platform";
+        const string Tag = "Station";
         return new(Name, at)
         {
             new FlagObject(),

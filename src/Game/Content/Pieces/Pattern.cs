@@ -49,7 +49,9 @@ public sealed record Pattern(string Name, int Length, string Rows, string Coins,
     {
         foreach (var text in Coins.Split(' ', StringSplitOptions.RemoveEmptyEntries))
         {
-            var (lane, sign, ends) = (Lanes.IndexOf(text[0]), text[1], text[1..].TrimStart('=', '^').Split('-'));
+            var lane = Lanes.IndexOf(text[0]);
+            var sign = text[1];
+            var ends = text[1..].TrimStart('=', '^').Split('-');
             var start = Number(ends[0]) * stretch;
             yield return new(lane, start, sign == '^' ? 0 : Number(ends[1]) * stretch - start, IsArc: sign == '^', IsOnRoof: sign == '=');
         }

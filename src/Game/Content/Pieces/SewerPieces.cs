@@ -26,7 +26,11 @@ static class SewerPieces
     public static Node Build(Stretch place, int subscene, Gear gear)
     {
         var stretch = gear.Stretch;
-        var (mouth, bottom, rise, top, length) = (Mouth * stretch, Bottom * stretch, Rise * stretch, Top * stretch, walks.Length * stretch);
+        var mouth = Mouth * stretch;
+        var bottom = Bottom * stretch;
+        var rise = Rise * stretch;
+        var top = Top * stretch;
+        var length = walks.Length * stretch;
         return new(walks.Name, at: new(0, TrackPiece.ParkedY, 0))
         {
             new TrackPiece
@@ -84,7 +88,8 @@ static class SewerPieces
     /// <summary>Light and sky go with the daylight, which is behind him at the bottom.</summary>
     static IEnumerable<Node> Way(TunnelType type, float start, float end, float from, float to)
     {
-        var (first, last) = (new Node("Start", at: new(0, from, start)), new Node("End", at: new(0, to, end)));
+        var first = new Node("Start", at: new(0, from, start));
+        var last = new Node("End", at: new(0, to, end));
         var region = new Vector3(70, Room + Depth, end - start);
         return
         [

@@ -125,7 +125,8 @@ static partial class Sights
     /// <summary>Ground over all lanes that leads from one height to another.</summary>
     public static Node Slope(float start, float end, float from, float to)
     {
-        var (way, rise) = (end - start, to - from);
+        var way = end - start;
+        var rise = to - from;
         var node = Solid(new(0, from, start), MathF.Sqrt(way * way + rise * rise));
         node.LocalRotation = Angles.ToQuaternion(new(-MathF.Atan2(rise, way) * 180 / MathF.PI, 0, 0));
         return node;
@@ -133,7 +134,8 @@ static partial class Sights
 
     static IEnumerable<Node> Climb(string name, float z, float from, float to, IEnumerable<Node> steps)
     {
-        var (start, end) = (new Node("Start", at: new(0, from, z)), new Node("End", at: new(0, to, z + Steps)));
+        var start = new Node("Start", at: new(0, from, z));
+        var end = new Node("End", at: new(0, to, z + Steps));
         return
         [
             Sight.At(0, z, steps),

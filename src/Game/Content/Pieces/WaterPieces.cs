@@ -17,7 +17,9 @@ static class WaterPieces
 
     public static Node Build(Stretch place, int subscene, Gear gear)
     {
-        var (quay, bank, length) = (Quay * gear.Stretch, Bank * gear.Stretch, crossing.Length * gear.Stretch);
+        var quay = Quay * gear.Stretch;
+        var bank = Bank * gear.Stretch;
+        var length = crossing.Length * gear.Stretch;
         var piece = new TrackPiece
         {
             subscene = subscene, zSize = length, zMinimum = Math.Max(gear.From, 3000), zMaximum = gear.To, zMaximumActive = true,

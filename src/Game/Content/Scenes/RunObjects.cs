@@ -6,7 +6,8 @@ static class RunObjects
     // Who moves first stands first: the track and the runner before the director, who steps the rest.
     public static Node[] Build()
     {
-        var (runner, guard) = (RunnerObject.Build(), GuardObject.Build());
+        var runner = RunnerObject.Build();
+        var guard = GuardObject.Build();
         var stage = StageActors.Build(runner, guard);
         return
         [

@@ -55,7 +55,8 @@ static class StartScene
         player.Add("run", Contents.Catalog.Clip("Clips/run")!);
         player.Play();
         var place = new Node("Runner", Canvas.At(360, 900)) { figure };
-        (place.LocalRotation, place.LocalScale) = (Angles.ToQuaternion(new(-8, 150, 0)), new(44));
+        place.LocalRotation = Angles.ToQuaternion(new(-8, 150, 0));
+        place.LocalScale = new(44);
         return place;
     }
 

@@ -32,11 +32,13 @@ public static partial class FileUtil
         where TKey : struct, Enum
     {
         var result = new Dictionary<TKey, TValue>();
-        var (names, members) = (Enum.GetNames<TKey>(), Enum.GetValues<TKey>());
+        var names = Enum.GetNames<TKey>();
+        var members = Enum.GetValues<TKey>();
         var comparison = ignoreCase ? StringComparison.OrdinalIgnoreCase : StringComparison.Ordinal;
         for (var left = reader.ReadInt32(); left > 0; left--)
         {
-            var (name, value) = (reader.ReadString(), readValue(reader));
+            var name = reader.ReadString();
+            var value = readValue(reader);
             if (Array.FindIndex(names, member => member.Equals(name, comparison)) is >= 0 and var index)
                 result[members[index]] = value;
         }

@@ -13,7 +13,8 @@ public sealed partial class PlayerInfo
     /// <summary>Notes the day. What was done after today counts as today's.</summary>
     bool IsNewDay(ref DateTime day)
     {
-        var (now, last) = (Clock.UtcNow, day);
+        var now = Clock.UtcNow;
+        var last = day;
         if (now.Date != last.Date)
             Keep(ref day, now);
         return now.Date > last.Date;

@@ -38,16 +38,13 @@ public sealed partial class PlayerInfo
     /// <summary>Moves the three counts on by the days that have passed.</summary>
     public void CheckGameOverDoubleCoinsSpanDays()
     {
-        var (yesterday, today) = (_gameOverDoubleCoinsShowCountTwoDay, _gameOverDoubleCoinsShowCountLastDay);
-        (_gameOverDoubleCoinsShowCountOneDay, _gameOverDoubleCoinsShowCountTwoDay, _gameOverDoubleCoinsShowCountLastDay) = DaysSince(
-            _lastGameOverDoubleCoinsDateTime
-        ) switch
+        var days = DaysSince(_lastGameOverDoubleCoinsDateTime);
+        if (days > 1)
         {
-            < 2 => (_gameOverDoubleCoinsShowCountOneDay, yesterday, today),
-            2 => (yesterday, today, 0),
-            3 => (yesterday, 0, 0),
-            _ => (0, 0, 0),
-        };
+            _gameOverDoubleCoinsShowCountOneDay = days < 4 ? _gameOverDoubleCoinsShowCountTwoDay : 0;
+            _gameOverDoubleCoinsShowCountTwoDay = days < 3 ? _gameOverDoubleCoinsShowCountLastDay : 0;
+            _gameOverDoubleCoinsShowCountLastDay = 0;
+        }
         Keep(ref _lastGameOverDoubleCoinsDateTime, Clock.UtcNow);
     }
 

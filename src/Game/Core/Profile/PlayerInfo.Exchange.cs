@@ -8,7 +8,8 @@ public sealed partial class PlayerInfo
     /// </summary>
     void Exchange(Values values)
     {
-        var (now, today) = (Clock.UtcNow, Clock.LocalNow.Date);
+        var now = Clock.UtcNow;
+        var today = Clock.LocalNow.Date;
         var yesterday = today.AddDays(-1);
         var achievements = Achievements.NUMBER_OF_ACHIEVEMENTS;
         values.Int(Key.AmountOfDaibi, ref _amountOfDaibi);

@@ -48,7 +48,9 @@ public sealed partial class PlayerInfo
             Prefs.Owner = _numberOfSave;
             var payload = ToPayload(Encoding.UTF8.GetString(Prefs.Pack()));
             Files.Later(() => FileUtil.Save(GetSavePath(), payload, Salt, 0, payload.Length, Copies - 1, Slots), Saved);
-            (_dirty, _immediatelySave, stats.dirty) = (false, false, false);
+            _dirty = false;
+            _immediatelySave = false;
+            stats.dirty = false;
         }
         catch (Exception fault)
         {

@@ -19,7 +19,8 @@ public sealed partial class PlayerInfo
         set
         {
             var date = DateOnly.FromDayNumber(value);
-            (_dailyLandingLastPayoutYear, _dailyLandingLastPayoutDayOfYear) = (date.Year, date.DayOfYear);
+            _dailyLandingLastPayoutYear = date.Year;
+            _dailyLandingLastPayoutDayOfYear = date.DayOfYear;
             _dirty = true;
         }
     }
@@ -41,12 +42,20 @@ public sealed partial class PlayerInfo
             return;
         // from 1970 back to the day that is paid; after a few days it may as well be a new one
         var isPaid = days < 0 || beyond == 0 && days > Month;
-        (_landingJump, _landingBeforeJump) = (Math.Min(days, 0), _dailyLandingInRow);
+        _landingJump = Math.Min(days, 0);
+        _landingBeforeJump = _dailyLandingInRow;
         LandingDay = isPaid ? Today : Today - 1;
     }
 
     // One reward after a jump is no streak to keep: who jumps again comes from where he was before.
-    void RememberJump(int days) =>
-        (_landingJump, _landingBeforeJump) =
-            _landingJump != 0 && _dailyLandingInRow <= 1 ? (_landingJump + days, _landingBeforeJump) : (days, _dailyLandingInRow);
+    void RememberJump(int days)
+    {
+        if (_landingJump != 0 && _dailyLandingInRow <= 1)
+        {
+            _landingJump += days;
+            return;
+        }
+        _landingJump = days;
+        _landingBeforeJump = _dailyLandingInRow;
+    }
 }

@@ -94,8 +94,11 @@ public sealed partial class PlayerInfo
     /// <summary>The streak begins anew.</summary>
     public void ResetDailyLanding()
     {
-        (_dailyLandingInRow, _dailyLandingLastPayoutDayOfYear, _dailyLandingLastPayoutYear) = (0, 0, Clock.LocalNow.Year);
-        (_landingJump, _landingBeforeJump) = (0, 0);
+        _dailyLandingInRow = 0;
+        _dailyLandingLastPayoutDayOfYear = 0;
+        _dailyLandingLastPayoutYear = Clock.LocalNow.Year;
+        _landingJump = 0;
+        _landingBeforeJump = 0;
         Keep(ref _dailyLandingPayedOut, false);
     }
 }

@@ -19,7 +19,8 @@ public sealed partial class PlayerInfo
             GetOldAchivementProgress();
             if (amountOfLevel > LevelOfOld)
             {
-                (amountOfLevel, amountOfExp) = (LevelOfOld, 0);
+                amountOfLevel = LevelOfOld;
+                amountOfExp = 0;
                 SetAchievements(TaskType.PlayerLevel, LevelOfOld);
             }
             LimitFreeVideos();
@@ -61,7 +62,10 @@ public sealed partial class PlayerInfo
             if (GetCollectedSymbols(character) >= price)
                 OwnAtPrice(character);
         if (amountOfLevel >= LevelOfOld)
-            (amountOfLevel, amountOfExp) = (LevelOfOld, 0);
+        {
+            amountOfLevel = LevelOfOld;
+            amountOfExp = 0;
+        }
         LimitFreeVideos();
         _dirty = true;
     }

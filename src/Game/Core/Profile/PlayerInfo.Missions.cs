@@ -29,7 +29,12 @@ public sealed partial class PlayerInfo
     /// <summary>Mission sets completed in all.</summary>
     public int taskCompletedSum
     {
-        get => _taskCompletedSum == 0 ? _taskCompletedSum = currentTaskSet + 1 : _taskCompletedSum;
+        get
+        {
+            if (_taskCompletedSum == 0)
+                _taskCompletedSum = currentTaskSet + 1;
+            return _taskCompletedSum;
+        }
         set => _taskCompletedSum = value;
     }
 

@@ -63,5 +63,9 @@ public sealed partial class PlayerInfo : IService
         return true;
     }
 
-    void Keep<T>(ref T field, T value) => (field, _dirty) = (value, true);
+    void Keep<T>(ref T field, T value)
+    {
+        field = value;
+        _dirty = true;
+    }
 }

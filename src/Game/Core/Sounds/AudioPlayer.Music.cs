@@ -91,7 +91,8 @@ partial class AudioPlayer
     /// <summary>Ends at once when the music is switched off.</summary>
     Steps Fade(float to, float seconds)
     {
-        var (music, from) = (currentMusicAudioSource!, currentMusicAudioSource!.Volume);
+        var music = currentMusicAudioSource!;
+        var from = currentMusicAudioSource!.Volume;
         for (var share = 0f; share < 1 && MusicVolume > 0; share += Clock.Delta / seconds)
         {
             music.Volume = float.Lerp(from, to, Ease.InOut(share));

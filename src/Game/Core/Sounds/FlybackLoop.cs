@@ -7,8 +7,11 @@ public sealed class FlybackLoop : Jingle
 
     public FlybackLoop()
     {
-        (volume, pauseTime, fadeUpTime) = (.4f, 2, 3);
-        (Source.Loop, Source.Blend) = (true, 0);
+        volume = .4f;
+        pauseTime = 2;
+        fadeUpTime = 3;
+        Source.Loop = true;
+        Source.Blend = 0;
     }
 
     public override void Play()

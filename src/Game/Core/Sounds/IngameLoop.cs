@@ -16,7 +16,8 @@ public sealed class IngameLoop : Component, SoundLoop
 
     protected override void Wake()
     {
-        (backgroundMusic.Sound, backgroundMusic.Volume) = (Catalog.Sound(bgclip), ingameMusicVolume);
+        backgroundMusic.Sound = Catalog.Sound(bgclip);
+        backgroundMusic.Volume = ingameMusicVolume;
         Node.Add(backgroundMusic);
         backgroundMusic.Play();
     }
@@ -26,14 +27,19 @@ public sealed class IngameLoop : Component, SoundLoop
     {
         if (hasPlayedIntro)
             backgroundMusic.Position = 0;
-        (hasPlayedIntro, backgroundMusic.Muffled, backgroundMusic.Volume) = (true, false, ingameMusicVolume);
+        hasPlayedIntro = true;
+        backgroundMusic.Muffled = false;
+        backgroundMusic.Volume = ingameMusicVolume;
         ResetAudioClip();
     }
 
     public void Stop()
     {
         if (hasPlayedIntro)
-            (backgroundMusic.Muffled, backgroundMusic.Volume) = (true, menuMusicVolume);
+        {
+            backgroundMusic.Muffled = true;
+            backgroundMusic.Volume = menuMusicVolume;
+        }
     }
 
     public void ResetAudioClip() => ChangeAudioClip(bgclip);

@@ -12,7 +12,8 @@ public abstract class Jingle : Component, SoundLoop
 
     protected override void Wake()
     {
-        (Source.Sound, Source.Volume) = (Catalog.Sound(clip), volume);
+        Source.Sound = Catalog.Sound(clip);
+        Source.Volume = volume;
         Node.Add(Source);
     }
 

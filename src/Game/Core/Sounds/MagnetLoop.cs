@@ -6,7 +6,11 @@ public sealed class MagnetLoop : Jingle
     public float magnetMinPitch = .8f;
     public float magnetMaxPitch = 1.1f;
 
-    public MagnetLoop() => (volume, Source.Loop) = (.4f, true);
+    public MagnetLoop()
+    {
+        volume = .4f;
+        Source.Loop = true;
+    }
 
     public override void Play()
     {

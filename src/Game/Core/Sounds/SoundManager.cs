@@ -59,7 +59,9 @@ public sealed class SoundManager : Component
             ?? _soundList.FindLast(static speaker => !speaker.IsPlaying)
             ?? _soundList[0];
         speaker.Stop();
-        (speaker.Sound, speaker.Node.Name, speaker.Node.Position) = (sound, info.Clip, position);
+        speaker.Sound = sound;
+        speaker.Node.Name = info.Clip;
+        speaker.Node.Position = position;
         speaker.Volume = World.Random.Range(info.minVolume, info.maxVolume);
         speaker.Pitch = World.Random.Range(info.minPitch, info.maxPitch);
         speaker.Play();

@@ -3,5 +3,9 @@ namespace Laneway;
 /// <summary>A run begins.</summary>
 public sealed class StartSound : Jingle
 {
-    public StartSound() => (pauseTime, fadeUpTime) = (1, 2);
+    public StartSound()
+    {
+        pauseTime = 1;
+        fadeUpTime = 2;
+    }
 }

@@ -127,9 +127,14 @@ partial class GlobalInit
     {
         for (var mark = customattribute.checkdaily_showinter2; mark <= customattribute.checkdailystart4; mark++)
             CheckcustomAttribute((int)mark, reset: true);
-        IsFreeTaskToday = IsSlotAdExtraToday = true;
-        IsSlotAdFirstShowToday = IsSlotAdFirstClickToday = IsSlotAdFirstSuccessToday = false;
-        Network.Cache.IsCacheAllRank = Network.Cache.IsCacheVipRank = Network.Cache.IsGetGameOverDailyGem = false;
+        IsFreeTaskToday = true;
+        IsSlotAdExtraToday = true;
+        IsSlotAdFirstShowToday = false;
+        IsSlotAdFirstClickToday = false;
+        IsSlotAdFirstSuccessToday = false;
+        Network.Cache.IsCacheAllRank = false;
+        Network.Cache.IsCacheVipRank = false;
+        Network.Cache.IsGetGameOverDailyGem = false;
         Prefs.Set("NewDailyChallenge", 1);
     }
 

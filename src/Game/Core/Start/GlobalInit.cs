@@ -144,12 +144,16 @@ public sealed partial class GlobalInit : Component
     /// <summary>A runner that was only tried out is taken off again, also when the game was killed meanwhile.</summary>
     static void RestoreCharacter()
     {
-        var (character, skin) = (Prefs.Get("preCharacter", 0), Prefs.Get("preCharacterSkin", 0));
+        var character = Prefs.Get("preCharacter", 0);
+        var skin = Prefs.Get("preCharacterSkin", 0);
         if (character == -1 && skin == -1)
             return;
         // lost preferences take nobody off whom the player owns
         if (Prefs.Has("preCharacter") || !OwnsChosen())
-            (Player.currentCharacter, Player.currentThemeIndex) = (character, skin);
+        {
+            Player.currentCharacter = character;
+            Player.currentThemeIndex = skin;
+        }
         Prefs.Set("preCharacter", -1);
         Prefs.Set("preCharacterSkin", -1);
     }

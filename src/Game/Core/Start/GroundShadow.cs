@@ -13,10 +13,9 @@ public sealed class GroundShadow : Component
     protected override void LateStep()
     {
         var feet = Node.Parent!.Position;
-        var (ground, slope) =
-            World.Physics.RayCast(feet + Vector3.UnitY, -Vector3.UnitY, Reach, out var hit)
-                ? (hit.Point.Y, MathF.Atan2(hit.Normal.Z, hit.Normal.Y) * 180 / MathF.PI)
-                : (InitAssets.Found?.Ground ?? feet.Y, 0);
+        var isAbove = World.Physics.RayCast(feet + Vector3.UnitY, -Vector3.UnitY, Reach, out var hit);
+        var ground = isAbove ? hit.Point.Y : InitAssets.Found?.Ground ?? feet.Y;
+        var slope = isAbove ? MathF.Atan2(hit.Normal.Z, hit.Normal.Y) * 180 / MathF.PI : 0;
         // boards lie a little higher than what is solid below them
         var place = feet with { Y = ground + .4f + MathF.Abs(slope) * .025f };
         if (MathF.Abs(place.Y - Node.Position.Y) > Edge)

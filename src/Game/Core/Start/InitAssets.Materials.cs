@@ -47,7 +47,8 @@ partial class InitAssets
     /// <param name="above">How much less is seen above, twice.</param>
     public static void SetClipMaterial(Renderer renderer, Area window, float activeHeight, float below, float above)
     {
-        var (middle, height) = (2 * window.Center.Y, window.Size.Y);
+        var middle = 2 * window.Center.Y;
+        var height = window.Size.Y;
         var material = Own(renderer);
         material["_ClipUp"] = (height - middle + below) / activeHeight;
         material["_ClipDown"] = -(height + middle - above) / activeHeight;
@@ -69,7 +70,8 @@ partial class InitAssets
     {
         var half = Math.Abs(top - bottom) / 2;
         var material = Own(renderer);
-        (material[up], material[down]) = (top - half, bottom - half);
+        material[up] = top - half;
+        material[down] = bottom - half;
     }
 
     /// <summary>A copy, for a limit on a shared material would cut every model that shows it.</summary>

@@ -51,8 +51,10 @@ public sealed partial class InitAssets : Component
 
     public void SetDifferentSky(City city, float rate)
     {
-        (fogGradientTop, fogGradientBottom) = (city.fogGradientTop, city.fogGradientBottom);
-        (fogSilhouetteColor, fogGradientOffset) = (city.fogSilhouetteColor, city.fogGradientOffset);
+        fogGradientTop = city.fogGradientTop;
+        fogGradientBottom = city.fogGradientBottom;
+        fogSilhouetteColor = city.fogSilhouetteColor;
+        fogGradientOffset = city.fogGradientOffset;
         ApplySkyFogRate(rate);
         ChangeSihouette(city);
     }

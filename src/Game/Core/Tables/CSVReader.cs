@@ -15,7 +15,9 @@ public sealed class CSVReader(byte[]? bytes)
     public List<string>? ReadLine()
     {
         mTemp.Clear();
-        var (line, start, quoted) = ("", 0, false);
+        var line = "";
+        var start = 0;
+        var quoted = false;
         while (canRead)
         {
             if (ReadLine(skipEmptyLines: !quoted)?.Replace("\\n", "\n") is not { } more)
@@ -29,7 +31,10 @@ public sealed class CSVReader(byte[]? bytes)
                     start = at + 1;
                 }
                 else if (!quoted && line[at] == '"')
-                    (quoted, start) = (true, at + 1);
+                {
+                    quoted = true;
+                    start = at + 1;
+                }
                 else if (line[at] == '"')
                 {
                     if (at + 1 < line.Length && line[at + 1] == '"')

@@ -8,7 +8,8 @@ public static class StringUtility
     /// <summary>Reads the next "[KEY] text", which runs to the next bracket; gives the place to go on from, or -1.</summary>
     public static int GetNextKeyValuePair(string text, int start, out string? key, out string? value)
     {
-        (key, value) = (null, null);
+        key = null;
+        value = null;
         var open = NonEscapedIndexOf(text, start, '[');
         var close = open < 0 ? -1 : NonEscapedIndexOf(text, open + 1, ']');
         if (close < 0)

@@ -76,7 +76,8 @@ public static class Strings
         if (Read(name, format) is { } texts)
         {
             ShowLetters(name);
-            (language.Value, values.Value) = (name, texts);
+            language.Value = name;
+            values.Value = texts;
             culture.Value = CultureOf(Languages.TagOf(name));
             return true;
         }

@@ -24,9 +24,12 @@ static class TextTable
     {
         var text = Encoding.UTF8.GetString(file);
         var values = new string?[names.Length];
-        var at = 0;
-        while ((at = StringUtility.GetNextKeyValuePair(text, at, out var key, out var value)) >= 0)
-            values[Find(key!)] = value!.Replace("\\[", "[");
+        var at = StringUtility.GetNextKeyValuePair(text, 0, out var name, out var value);
+        while (at >= 0)
+        {
+            values[Find(name!)] = value!.Replace("\\[", "[");
+            at = StringUtility.GetNextKeyValuePair(text, at, out name, out value);
+        }
         if (!string.IsNullOrEmpty(values[(int)LanguageKey.NULL]))
             throw new InvalidDataException("Strings.Load: String set for NULL");
         for (var key = 1; key < names.Length; key++)

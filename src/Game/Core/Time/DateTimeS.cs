@@ -9,7 +9,8 @@ public sealed class DateTimeS
 
     public DateTimeS(string key, DateTime fallback)
     {
-        (saved, pauseKey) = (new(key), key + "_Pause");
+        saved = new(key);
+        pauseKey = key + "_Pause";
         NextFreeDTime = saved.IsNew ? saved.Write(DateTime.MinValue) : saved.Read() ?? saved.Write(fallback);
     }
 

@@ -12,7 +12,8 @@ public sealed class TimeCoolDown
     /// <param name="immediatly">A pause that was never there before begins at once; else it is over.</param>
     public TimeCoolDown(string key, int interval, bool immediatly = false)
     {
-        (saved, this.interval) = (new(key), interval);
+        saved = new(key);
+        this.interval = interval;
         if (saved.IsNew)
             NextFreeDTime = saved.Write(Now.AddSeconds(immediatly ? interval : -1));
         else if (!saved.IsOld && saved.Read() is { } date)

@@ -40,7 +40,10 @@ public sealed class EventCard : Component
     public void Show(DateTime end, float score, float aim, (RewardType Type, int Amount)[] next, bool hasReward, bool isNew)
     {
         this.hasReward = hasReward;
-        (way.Active, face.Node.Active, why.Node.Active, mask.Active) = (true, true, false, isNew);
+        way.Active = true;
+        face.Node.Active = true;
+        why.Node.Active = false;
+        mask.Active = isNew;
         time.Node.Active = end != default;
         time.End = end;
         bar.Value = score / aim;
@@ -49,7 +52,10 @@ public sealed class EventCard : Component
         {
             gains[i].Active = i < next.Length;
             if (i < next.Length)
-                (icons[i].Name, amounts[i].Text) = (RewardIcons.Of(next[i].Type, who), next[i].Amount.Grouped());
+            {
+                icons[i].Name = RewardIcons.Of(next[i].Type, who);
+                amounts[i].Text = next[i].Amount.Grouped();
+            }
         }
         face.Tone = hasReward ? "leaf" : "sun";
         press.Lead = hasReward ? 2 : 1;
@@ -59,7 +65,11 @@ public sealed class EventCard : Component
     /// <summary>It cannot be run now, and this is why.</summary>
     public void Close(string why)
     {
-        (way.Active, face.Node.Active, this.why.Node.Active, mask.Active, time.Node.Active) = (false, false, true, false, false);
+        way.Active = false;
+        face.Node.Active = false;
+        this.why.Node.Active = true;
+        mask.Active = false;
+        time.Node.Active = false;
         this.why.Text = why;
     }
 

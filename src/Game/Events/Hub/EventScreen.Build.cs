@@ -23,7 +23,10 @@ public sealed partial class EventScreen
         var crown = Kit.Icon("crown", new(-560, 4, 0), 54);
         var name = Kit.Text(out screen.seasonname, default, 30, room: 160, align: 0);
         var time = Countdown.Build(out screen.seasonTime, default, 180);
-        screen.seasonTime.Over = screen.day.Over = screen.team.Over = screen.marathon.Over = screen.Refresh;
+        screen.seasonTime.Over = screen.Refresh;
+        screen.day.Over = screen.Refresh;
+        screen.team.Over = screen.Refresh;
+        screen.marathon.Over = screen.Refresh;
         var coins = new Node("Coins")
         {
             Kit.Icon("event-coin", default, 42), Kit.Text(out screen.daibiNum, new(25, 0, 0), 30, room: 90, align: 0),
@@ -68,7 +71,12 @@ public sealed partial class EventScreen
     {
         var square = Kit.Square(out var tap, name, "sky", icon, default, 62);
         var named = Kit.Button(out var press, word, name, "sky", default, new(width, 56), 27, icon, 42);
-        tap.Click = press.Click = open;
-        return new(name) { square, named, new Arranged(isWide => (square.Active, named.Active) = (!isWide, isWide)) };
+        tap.Click = open;
+        press.Click = open;
+        return new(name) { square, named, new Arranged(isWide =>
+        {
+            square.Active = !isWide;
+            named.Active = isWide;
+        }) };
     }
 }

@@ -75,7 +75,10 @@ public sealed class HowToPlaypopup : UIBaseScreen
         {
             steps[i].Row.Active = i < texts.Length;
             if (i < texts.Length)
-                (steps[i].Icon.Name, steps[i].Text.Text) = ("icon/" + texts[i].Icon, Strings.Get(texts[i].Text));
+            {
+                steps[i].Icon.Name = "icon/" + texts[i].Icon;
+                steps[i].Text.Text = Strings.Get(texts[i].Text);
+            }
         }
         // three have the room of four
         rows.LocalPosition = new(0, (texts.Length - steps.Length) * RowHeight / 2, 0);

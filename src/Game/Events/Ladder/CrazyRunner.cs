@@ -135,7 +135,9 @@ public sealed partial class CrazyRunner : IService
     /// <summary>Starts a run in the event's own street.</summary>
     public void StartGame()
     {
-        inclime = TeamWorkData.Instance.isclime = MarathonChallengeDatas.Instance.isclime = false;
+        inclime = false;
+        TeamWorkData.Instance.isclime = false;
+        MarathonChallengeDatas.Instance.isclime = false;
         Game.Instance.StartNewRun(duel: false, tryRole: false);
         SaveMeManager.ResetSaveMeForNewRun();
         Game.Instance.TriggerPause(false);

@@ -87,7 +87,8 @@ public sealed partial class CrazyRunnerPopup : UIBaseScreen
     void Refresh()
     {
         shown = Now;
-        (play.Active, cd.Active) = (shown is State.Playing or State.Finished, shown == State.Waiting);
+        play.Active = shown is State.Playing or State.Finished;
+        cd.Active = shown == State.Waiting;
         // no more points count before the rewards are taken
         play.Get<ButtonFace>()!.Off = shown == State.Playing && Race.C(CrazyRunner.Targets - 1);
         end.Active = !play.Active && !cd.Active;

@@ -33,7 +33,10 @@ public sealed class CrazyRunnerPreparePopup : UIBaseScreen
     void Refresh()
     {
         var isReady = Race.timeCoolDown.IsCoolingDownOver();
-        (normal.Active, rule.Active, buy.Active, time.Node.Active) = (isReady, isReady, !isReady, !isReady);
+        normal.Active = isReady;
+        rule.Active = isReady;
+        buy.Active = !isReady;
+        time.Node.Active = !isReady;
         info.Text = Strings.Get(
             isReady ? LanguageKey.EVENT_CRAZY_RUNNER_PREPARE_POPUP_TITLE2 : LanguageKey.EVENT_CRAZY_RUNNER_PREPARE_POPUP_COOLDOWN);
         time.End = isReady ? default : Race.timeCoolDown.NextFreeDTime;

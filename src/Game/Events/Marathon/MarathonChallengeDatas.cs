@@ -89,7 +89,9 @@ public sealed partial class MarathonChallengeDatas : IService
         var end = End.ToString("s", CultureInfo.InvariantCulture);
         if (Prefs.Get(LastEnd, "") == end)
             return;
-        (TotalScore, clickMarathon, Stats.marathonChallengeReward) = (0, 0, 0);
+        TotalScore = 0;
+        clickMarathon = 0;
+        Stats.marathonChallengeReward = 0;
         Ladder.currentRewardAni = default;
         firstShowHowToPlay = true;
         Prefs.Set("NewMarathonChallenge", 1);

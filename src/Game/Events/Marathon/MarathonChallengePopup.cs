@@ -57,7 +57,8 @@ public sealed class MarathonChallengePopup : UIBaseScreen
     /// <summary>Prizes by their names.</summary>
     public static StepText Text(int step)
     {
-        var (need, rewards) = (Marathon.Ladder.RewardsScore[step], Marathon.RewardsOf(step));
+        var need = Marathon.Ladder.RewardsScore[step];
+        var rewards = Marathon.RewardsOf(step);
         return rewards switch
         {
             [(RewardType.keys, var keys)] when step is MarathonChallengeDatas.BoardStep or MarathonChallengeDatas.RunnerStep =>

@@ -22,14 +22,16 @@ public sealed class EventBtn : Component
     public void ShowRun()
     {
         mode = EventMode.OfRun;
-        Node.Active = Ending.Active = mode is not null;
+        Ending.Active = mode is not null;
+        Node.Active = Ending.Active;
         if (mode is null)
             return;
         var before = mode.Way();
         var hadReward = mode.HasReward();
         mode.Add();
         face.Name = "face/" + mode.Face();
-        (GetReward.Active, tutorial.Active) = (hadReward, false);
+        GetReward.Active = hadReward;
+        tutorial.Active = false;
         Show(before.Score, before.Aim);
         Ending.Put(mode.Ending());
         StartRoutine(showUp(before));
@@ -66,8 +68,11 @@ public sealed class EventBtn : Component
             score.Text = Strings.Get(LanguageKey.BP_ALL_FINISHDE);
     }
 
-    void Show(float points, float aim) =>
-        (CollectNumSlider.Value, score.Text) = (points / aim, $"{((int)points).Grouped()} / {((int)aim).Grouped()}");
+    void Show(float points, float aim)
+    {
+        CollectNumSlider.Value = points / aim;
+        score.Text = $"{((int)points).Grouped()} / {((int)aim).Grouped()}";
+    }
 
     void Open()
     {
@@ -78,7 +83,8 @@ public sealed class EventBtn : Component
     /// <summary>Lies where the season has its strip after other runs.</summary>
     public static Node Build(out EventBtn button, Vector3 at)
     {
-        var made = button = new();
+        button = new();
+        var made = button;
         return new Node("EventProgress", at, active: false)
         {
             new Node("Event") { new HitBox { Size = new(640, 54), Click = _ => made.Open(), Lead = -1 } },

@@ -17,7 +17,8 @@ static class EventEndings
     public static Node Team()
     {
         var team = TeamWorkData.Instance;
-        var (last, next) = (team.LastSelectCharacter, team.Next);
+        var last = team.LastSelectCharacter;
+        var next = team.Next;
         return next == last
             ? Rest(last, team.ReadyAt(last))
             : Tray(

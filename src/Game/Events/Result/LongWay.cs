@@ -34,7 +34,8 @@ public sealed class LongWay(Bar bar, Node runner, float from) : Component
     /// <summary>The points that are missing to the board, later to the runner.</summary>
     static string Next()
     {
-        var (needs, points) = (Marathon.Ladder.RewardsScore, MarathonChallengeDatas.TotalScore);
+        var needs = Marathon.Ladder.RewardsScore;
+        var points = MarathonChallengeDatas.TotalScore;
         var prize = points < needs[MarathonChallengeDatas.BoardStep] ? MarathonChallengeDatas.BoardStep : MarathonChallengeDatas.RunnerStep;
         return points < needs[prize]
             ? Strings.Fill(

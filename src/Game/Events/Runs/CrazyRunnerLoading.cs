@@ -36,7 +36,8 @@ public sealed class CrazyRunnerLoading : UIBaseScreen
     {
         Screens.CloseAllPopups();
         var here = Here;
-        (TeamWorkData.InTeamWorkGame, MarathonChallengeDatas.InMarathonGame) = (mode == EventMode.Team, mode == EventMode.Marathon);
+        TeamWorkData.InTeamWorkGame = mode == EventMode.Team;
+        MarathonChallengeDatas.InMarathonGame = mode == EventMode.Marathon;
         if (here == mode)
             Screens.PushScreen(CrazyRunnerFront.Name);
         else
@@ -60,7 +61,8 @@ public sealed class CrazyRunnerLoading : UIBaseScreen
     public override void Show()
     {
         base.Show();
-        slider.Value = time = 0;
+        slider.Value = 0;
+        time = 0;
         var (from, to) = way.Value;
         freshUI(to ?? from ?? EventMode.Race);
         if (to is not null)
@@ -93,7 +95,8 @@ public sealed class CrazyRunnerLoading : UIBaseScreen
     {
         yield return Wait.For(Switch(from, null));
         Game.StartIntro(true);
-        TeamWorkData.InTeamWorkGame = MarathonChallengeDatas.InMarathonGame = false;
+        TeamWorkData.InTeamWorkGame = false;
+        MarathonChallengeDatas.InMarathonGame = false;
         Screens.PushScreen(next.Value);
         Screens.ClosePopupplus(Name);
     }

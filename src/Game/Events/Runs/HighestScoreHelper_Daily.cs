@@ -47,7 +47,8 @@ public sealed class HighestScoreHelper_Daily : RunSign
     {
         foreach (var target in points.Where(static target => target > 0).Distinct().Order())
             targets.Enqueue((int)target);
-        (scoreType.Text, headsprite.Name) = (Strings.Get(title), sprite);
+        scoreType.Text = Strings.Get(title);
+        headsprite.Name = sprite;
     }
 
     protected override Steps Climb()

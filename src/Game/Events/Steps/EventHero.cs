@@ -32,10 +32,15 @@ public sealed class EventHero : Component
         if ((int)score == shown)
             return;
         shown = (int)score;
-        (points.Text, target.Text) = (shown.Grouped(), ((int)aim).Grouped());
+        points.Text = shown.Grouped();
+        target.Text = ((int)aim).Grouped();
     }
 
-    protected override void TurnedOn() => (self.Name, shown) = (NameTools.GetHeadSprite(NameTools.GetHeadID()), -1);
+    protected override void TurnedOn()
+    {
+        self.Name = NameTools.GetHeadSprite(NameTools.GetHeadID());
+        shown = -1;
+    }
 
     /// <param name="view">Each event has a light of its own.</param>
     public static Node Build(out EventHero hero, string view)

@@ -26,7 +26,11 @@ public sealed class StepTrack(
 
     protected override void Wake() => ladder = ladderOf();
 
-    protected override void TurnedOff() => isinAni = isRewardComing = false;
+    protected override void TurnedOff()
+    {
+        isinAni = false;
+        isRewardComing = false;
+    }
 
     protected override void Step()
     {

@@ -20,10 +20,12 @@ public sealed class TeamWorkCharacterButton : Component
 
     public void freshButton(CharacterType who, int outfit)
     {
-        (this.who, this.outfit) = (who, outfit);
+        this.who = who;
+        this.outfit = outfit;
         var model = characterData[who];
         var theme = CharacterThemes.GetThemeForCharacter(who, outfit);
-        var (way, price) = theme is null ? (model.unlockType, model.Price) : (theme.unlockType, theme.price);
+        var way = theme is null ? model.unlockType : theme.unlockType;
+        var price = theme is null ? model.Price : theme.price;
         var isThere = Player.IsCollectionComplete(who);
         var isOwned = isThere && Player.IsThemeUnlockedForCharacter(who, outfit);
         cdobj.Active = isOwned && !Team.IsReady(who);
@@ -68,7 +70,8 @@ public sealed class TeamWorkCharacterButton : Component
     /// <param name="changed">The runner's rest is over.</param>
     public static Node Build(out TeamWorkCharacterButton button, Vector3 at, Action changed)
     {
-        var made = button = new();
+        button = new();
+        var made = button;
         var face = UnlockButton.Build(out made.face, default, new(612, 92), () => made.click?.Invoke());
         var keys = Kit.Button(out var pay, out var price, "Keys", "sky", new(-60, 0, 0), new(148, 92), 42, "key");
         price.Text = TeamWorkData.KeysForRest.Grouped();

@@ -89,9 +89,11 @@ public sealed partial class TeamWorkData : IService
         freshTime.SetFreeTime((season - end).Days >= DaysOfPeriod ? end : season);
         Prefs.Set("LastSelectTeamCharacter", 0);
         Prefs.Set("AutoShowTeamworkStartPopup", 0);
-        (firstShowHowToPlay, clickteam) = (true, 0);
+        firstShowHowToPlay = true;
+        clickteam = 0;
         Player.teamworkCharacterCD.Clear();
-        (Stats.teamChallengeReward, Stats.teamHistoryScore) = (0, 0);
+        Stats.teamChallengeReward = 0;
+        Stats.teamHistoryScore = 0;
         Ladder.currentRewardAni = default;
         freshTeamScoreLevel();
         Player.SaveIfImmediatelyDirty();

@@ -58,7 +58,8 @@ public sealed partial class TeamWorkPreparePopup : UIBaseScreen
 
     void Choose(CharacterType who, int outfit, bool immediately = false)
     {
-        (selectCharacterType, selectCharacterSkin) = (who, outfit);
+        selectCharacterType = who;
+        selectCharacterSkin = outfit;
         var place = Array.IndexOf(Team.TeamCharacters, who);
         UIModelController.Instance._ChangeTeamCharacterModel(who, outfit);
         wardrobe.Center(place, immediately);
@@ -74,7 +75,8 @@ public sealed partial class TeamWorkPreparePopup : UIBaseScreen
 
     void Refresh()
     {
-        var (who, outfit) = (selectCharacterType, selectCharacterSkin);
+        var who = selectCharacterType;
+        var outfit = selectCharacterSkin;
         var model = characterData[who];
         wardrobe.Name(Strings.Get(CharacterThemes.GetThemeForCharacter(who, outfit)?.title ?? model.name), (int)model.qualityType);
         score.Node.Active = model.ScoreMultiple(who) > 0;

@@ -25,14 +25,16 @@ public sealed class BragPopup : UIBaseScreen
         placeLabel.Text =
             isOnBoard ? Strings.Fill(LanguageKey.RANK_REWARD_LAB_01, Player.GlobalRank) : Strings.Get(LanguageKey.USE_INFO_HIGHSCORE);
         scoreLabel.Text = Score.Grouped();
-        (copyLabel.Text, copyFace.Off) = (Strings.Get(LanguageKey.SET_COPY_LAB), false);
+        copyLabel.Text = Strings.Get(LanguageKey.SET_COPY_LAB);
+        copyFace.Off = false;
         stand.Put(Kit.Runner(WinnersStand.OwnFigure, default, 22, "proud"));
     }
 
     void OnCopyClick()
     {
         VantuSdk.Instance.copyTxt(Phrases.List(nameLabel.Text, placeLabel.Text, scoreLabel.Text));
-        (copyLabel.Text, copyFace.Off) = (Strings.Get(LanguageKey.SET_COPIED_LAB), true);
+        copyLabel.Text = Strings.Get(LanguageKey.SET_COPIED_LAB);
+        copyFace.Off = true;
     }
 
     /// <summary>The template "Prefabs/popups/BragPopup".</summary>

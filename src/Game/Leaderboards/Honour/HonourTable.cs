@@ -38,8 +38,11 @@ public sealed class HonourTable : Component
     /// <param name="bands">The levels from the best down; none for a plain list.</param>
     public void Fill(List<HornorRankInfo> runners, IReadOnlyList<RankReward> bands)
     {
-        (usedTitles, usedRows, height) = (0, 0, Gap);
-        own.Active = MyRankPos.Node.Active = false;
+        usedTitles = 0;
+        usedRows = 0;
+        height = Gap;
+        own.Active = false;
+        MyRankPos.Node.Active = false;
         // nobody has run yet: the player waits below all levels
         var isIdle = runners is [{ score: 0 }];
         var level = 0;

@@ -12,7 +12,8 @@ public sealed class HornorFriendsScrollView : Component
     {
         Node.Active = true;
         var isOnline = HornorScore.Instance.toprun.Count > 0;
-        (table.Node.Active, No_oline.Active) = (isOnline, !isOnline);
+        table.Node.Active = isOnline;
+        No_oline.Active = !isOnline;
         if (isOnline)
             FillTable();
     }

@@ -62,7 +62,8 @@ public sealed partial class HornorRankScreen
         {
             group.Fit(top, height);
             friends.Fit(top, height);
-            popup.hornorView.NonetTip.LocalPosition = popup.friends.No_oline.LocalPosition = top - new Vector3(0, 40, 0);
+            popup.friends.No_oline.LocalPosition = top - new Vector3(0, 40, 0);
+            popup.hornorView.NonetTip.LocalPosition = popup.friends.No_oline.LocalPosition;
         }
     }
 }

@@ -101,9 +101,12 @@ public sealed partial class HornorRankScreen : UIBaseScreen
     /// <summary>The bar ends where the next level begins; the champion's begins with whoever leads.</summary>
     void ShowProgress()
     {
-        var (score, place) = (Honour.Me?.score ?? 0, Honour.GetMeIndex());
+        var score = Honour.Me?.score ?? 0;
+        var place = Honour.GetMeIndex();
         var level = place < 0 || score == 0 ? Honours.Levels : int.Parse(Honour.toprun[place].hornorlevel);
-        (podium.Name, disc.Name, icon.Name) = (Honours.PodiumOf(level), Honours.DiscOf(level), Honours.IconOf(level));
+        podium.Name = Honours.PodiumOf(level);
+        disc.Name = Honours.DiscOf(level);
+        icon.Name = Honours.IconOf(level);
         levelLabel.Text = Honours.NameOf(level);
         placeLabel.Text = score == 0 ? "" : Strings.Fill(LanguageKey.RANK_REWARD_LAB_01, place + 1);
         // who has no place stands alone beside his sign

@@ -43,10 +43,14 @@ public sealed partial class HornorRewardCell : Component
         levelint = index;
         var level = index + 1;
         var (type, amount) = band.Gain;
-        (Line.Name, headbg.Name, name.Text) = (Honours.DiscOf(level), Honours.IconOf(level), Honours.NameOf(level));
+        Line.Name = Honours.DiscOf(level);
+        headbg.Name = Honours.IconOf(level);
+        name.Text = Honours.NameOf(level);
         score.Text = level < Honours.Levels ? Terms(index) : Strings.Get(LanguageKey.RANK_NO_RANK_LAB);
-        RewardSpr.Enabled = RewardNum.Enabled = amount > 0;
-        (RewardSpr.Name, RewardNum.Text) = (RewardIcons.Of(type), amount.Grouped());
+        RewardSpr.Enabled = amount > 0;
+        RewardNum.Enabled = amount > 0;
+        RewardSpr.Name = RewardIcons.Of(type);
+        RewardNum.Text = amount.Grouped();
     }
 
     /// <summary>What a level takes.</summary>
@@ -59,7 +63,8 @@ public sealed partial class HornorRewardCell : Component
     /// <param name="place">From 1 for the best.</param>
     public void Refresh(HornorRankInfo runner, int place)
     {
-        (Runner, IsMe) = (runner, runner.IsME);
+        Runner = runner;
+        IsMe = runner.IsME;
         var head = IsMe ? NameTools.GetHeadSprite(NameTools.GetHeadID()) : NameTools.GetHeadSprite(runner.headiconID);
         var level = IsMe ? PlayerInfo.Instance.amountOfLevel
             : int.TryParse(runner.playerLvl, CultureInfo.InvariantCulture, out var known) ? known
@@ -79,7 +84,8 @@ public sealed partial class HornorRewardCell : Component
         }
         LastSeasonHornor = Honour.GetLastSeasonHornor(runner);
         HornorSpr.Node.Active = LastSeasonHornor != -1;
-        (HornorSpr.Name, headbg.Name) = (Honours.DiscOf(LastSeasonHornor), Honours.IconOf(LastSeasonHornor));
+        HornorSpr.Name = Honours.DiscOf(LastSeasonHornor);
+        headbg.Name = Honours.IconOf(LastSeasonHornor);
     }
 
     (RewardType Type, int Amount)[] Prizes => ScoringChallengeData.Instance.PrizeOf(rankindex);

@@ -34,7 +34,8 @@ public sealed partial class HornorRewardPopup : UIBaseScreen
         if (Screens.PopupContains("HornorRewardPopup")
             || !(showWhat == Subject.Honour ? Honour.IsHasHornorRankReward() : Scoring.HasReward))
             return;
-        (_showWhat.Value, _closePop.Value) = (showWhat, closePop);
+        _showWhat.Value = showWhat;
+        _closePop.Value = closePop;
         Screens.PushPopup("HornorRewardPopup");
     }
 
@@ -52,7 +53,8 @@ public sealed partial class HornorRewardPopup : UIBaseScreen
     void ShowHonour()
     {
         var level = Honour.GetMyLastSeasonHornor();
-        (hornorIcon.Name, scoreIcon.Name) = (Honours.DiscOf(level), Honours.IconOf(level));
+        hornorIcon.Name = Honours.DiscOf(level);
+        scoreIcon.Name = Honours.IconOf(level);
         Scorelab.Text = PlayerInfo.Instance.LastSeasonSocre.Grouped();
         title.Text = Strings.Fill(LanguageKey.RANK_SEASON, Honour.last_season);
         Ranktip.Text = Strings.Fill(LanguageKey.RANK_HORNOR_TIP_MY, Honours.NameOf(level));

@@ -14,7 +14,8 @@ public sealed partial class HornorScore
         try
         {
             Take(data as JsonObject ?? throw new FormatException("The answer is no record."));
-            (GetServerData, takenAt) = (true, RealTimeTracker.time);
+            GetServerData = true;
+            takenAt = RealTimeTracker.time;
             NotificationsObserver.Instance.NotifyNotificationDataChange(NotificationType.HonourReward);
         }
         catch (Exception fault) when (fault is FormatException or OverflowException or InvalidOperationException)
@@ -25,8 +26,10 @@ public sealed partial class HornorScore
 
     void Take(JsonObject data)
     {
-        var (runners, rewards) = (GroupReply.Runners(data, leastScore: 1), GroupReply.List(data, "reward").Select(Reward).ToList());
-        var (seconds, season) = (GroupReply.Needed(data, "left_seconds"), GroupReply.Needed(data, "current_season"));
+        var runners = GroupReply.Runners(data, leastScore: 1);
+        var rewards = GroupReply.List(data, "reward").Select(Reward).ToList();
+        var seconds = GroupReply.Needed(data, "left_seconds");
+        var season = GroupReply.Needed(data, "current_season");
         end = seconds > 0 ? Now.AddSeconds(seconds) : default;
         Prefs.Set(EndKey, end.ToString("O", CultureInfo.InvariantCulture));
         current_season = season;
@@ -41,7 +44,8 @@ public sealed partial class HornorScore
 
     static RankReward Reward(JsonObject band)
     {
-        var (min, max) = (GroupReply.Number(band, "rs_lower"), GroupReply.Number(band, "rs_ceil"));
+        var min = GroupReply.Number(band, "rs_lower");
+        var max = GroupReply.Number(band, "rs_ceil");
         return Good.Read((band["goods"] as JsonArray)?.Take(1), "goods_type") switch
         {
             [{ _id: "" or "1", Amount: var coins }] => new(min, max, coins, -1),

@@ -76,7 +76,8 @@ public sealed partial class HornorScore
     {
         if (!IsHasHornorRankReward())
             return null;
-        var (level, gain) = (GetMyLastSeasonHornor(), GetLastSeasonReward()!.Gain);
+        var level = GetMyLastSeasonHornor();
+        var gain = GetLastSeasonReward()!.Gain;
         Player.PaidHonourSeason = current_season;
         SetHornorRankReward();
         Player.AddMedal(level);

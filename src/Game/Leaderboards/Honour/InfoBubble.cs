@@ -16,17 +16,23 @@ public sealed class InfoBubble : Component
     /// <param name="place">What is explained, in the world.</param>
     public void Show(Vector3 place, string title, string text, params ReadOnlySpan<(RewardType Type, int Amount)> gains)
     {
-        (this.title.Text, this.text.Text, this.text.Lines) = (title, text, gains.Length > 0 ? 1 : 3);
+        this.title.Text = title;
+        this.text.Text = text;
+        this.text.Lines = gains.Length > 0 ? 1 : 3;
         var width = Math.Min(150, (size.X - 30) / Math.Max(1, gains.Length));
         var y = text == "" ? -28 : -42;
         for (var i = 0; i < icons.Length; i++)
         {
-            icons[i].Enabled = amounts[i].Enabled = i < gains.Length;
-            if (i >= gains.Length)
+            var isThere = i < gains.Length;
+            icons[i].Enabled = isThere;
+            amounts[i].Enabled = isThere;
+            if (!isThere)
                 continue;
             var x = (i - (gains.Length - 1) / 2f) * width;
-            (icons[i].Name, amounts[i].Text) = (RewardIcons.Of(gains[i].Type), gains[i].Amount.Grouped());
-            (icons[i].Node.LocalPosition, amounts[i].Node.LocalPosition) = (new(x - 26, y, 0), new(x - 2, y, 0));
+            icons[i].Name = RewardIcons.Of(gains[i].Type);
+            amounts[i].Text = gains[i].Amount.Grouped();
+            icons[i].Node.LocalPosition = new(x - 26, y, 0);
+            amounts[i].Node.LocalPosition = new(x - 2, y, 0);
             amounts[i].Size = new(width - 50, 0);
         }
         // a third line needs more room

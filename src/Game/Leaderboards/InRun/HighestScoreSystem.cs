@@ -41,7 +41,10 @@ public sealed class HighestScoreSystem : IService
     {
         var days = Math.Max(0, (World.Current.Clock.UtcNow - PlayerInfo.Instance.firstInstallDate).Days);
         foreach (var (i, rival) in topRuns_AI.Index())
-            (rival.level, rival.highestScore) = (30 - i, Best(rival.highestScore, i, days));
+        {
+            rival.level = 30 - i;
+            rival.highestScore = Best(rival.highestScore, i, days);
+        }
         Array.Sort(topRuns_AI, static (one, other) => other.highestScore.CompareTo(one.highestScore));
     }
 

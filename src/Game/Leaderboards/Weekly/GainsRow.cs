@@ -15,10 +15,13 @@ public sealed class GainsRow : Component
         var room = 0f;
         for (var i = 0; i < Most; i++)
         {
-            icons[i].Enabled = amounts[i].Enabled = i < gains.Count;
-            if (i >= gains.Count)
+            var isThere = i < gains.Count;
+            icons[i].Enabled = isThere;
+            amounts[i].Enabled = isThere;
+            if (!isThere)
                 continue;
-            (icons[i].Name, amounts[i].Text) = (RewardIcons.Of(gains[i].Type), gains[i].Amount.Grouped());
+            icons[i].Name = RewardIcons.Of(gains[i].Type);
+            amounts[i].Text = gains[i].Amount.Grouped();
             icons[i].Node.LocalPosition = new(room + icons[i].Size.X / 2, 0, 0);
             amounts[i].Node.LocalPosition = new(room + icons[i].Size.X + 3, 0, 0);
             room += icons[i].Size.X + 3 + amounts[i].Layout.Size.X + gap;

@@ -41,7 +41,10 @@ public partial class GlobalScrollView
         me.highestScore = score;
         // equals keep their places
         for (; place > 0 && topRunList[place - 1].highestScore < score; place--)
-            (topRunList[place], topRunList[place - 1]) = (topRunList[place - 1], me);
+        {
+            topRunList[place] = topRunList[place - 1];
+            topRunList[place - 1] = me;
+        }
         for (var i = 0; i < topRunList.Count; i++)
             topRunList[i].rank = i + 1;
         RankID.Synchronise(me.rank);

@@ -53,7 +53,8 @@ public partial class GlobalScrollView
 
     TopRun Read(string id, JsonObject values)
     {
-        var (run, info) = (EntryOf(id), Players.GetTopRunInfo(id));
+        var run = EntryOf(id);
+        var info = Players.GetTopRunInfo(id);
         Text("playerName", ref info.playerName);
         info.playerName = NameTools.Fitting(info.playerName);
         Text("country", ref info.countryCode);

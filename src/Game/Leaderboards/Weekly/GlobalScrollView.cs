@@ -62,7 +62,8 @@ public partial class GlobalScrollView : Component
         // in a game that has been open since yesterday
         if (Time.ServerTimeValid() && Time.CheckForNewCalc())
             Time.RequestServerTime();
-        var (hasAsked, isTold) = (false, false);
+        var hasAsked = false;
+        var isTold = false;
         var start = Clock.RealNow;
         while (result == PullListResult.None && Clock.RealNow < start + Constants.pullingDuration)
         {

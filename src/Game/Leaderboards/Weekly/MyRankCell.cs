@@ -63,8 +63,12 @@ public sealed class MyRankCell : Component
         ShowInput(inputGo.Active);
     }
 
-    void ShowInput(bool isOpen) =>
-        (inputGo.Active, words.Active, changeNameBtn.Active) = (isOpen, !isOpen, !isOpen && Me.CanUploadPlayerName());
+    void ShowInput(bool isOpen)
+    {
+        inputGo.Active = isOpen;
+        words.Active = !isOpen;
+        changeNameBtn.Active = !isOpen && Me.CanUploadPlayerName();
+    }
 
     public void OnChangeNameClick()
     {
@@ -101,11 +105,9 @@ public sealed class MyRankCell : Component
         };
         cell.words = node.Find("Words")!;
         cell.changeNameBtn = Kit.Square(out var change, "ChangeName", "sky", "pencil", new(width / 2 - 218, 3, 0), 58).NotForEnter();
-        (change.Click, submit.Click, close.Click) =
-            (
-                static button => Of(button).OnChangeNameClick(),
-                static button => Of(button).SubmitNameClick(),
-                static button => Of(button).OnChangeNameCloseClick());
+        change.Click = static button => Of(button).OnChangeNameClick();
+        submit.Click = static button => Of(button).SubmitNameClick();
+        close.Click = static button => Of(button).OnChangeNameCloseClick();
         // his face leads to what he can show his friends
         var brag = new Node("Brag", new(face, 0, 0)) { new HitBox { Size = new(96), Click = static _ => OnFaceClick(), Lead = -1 } };
         return node.With([brag, Kit.Box(out cell.coutrySpr, "", new(face - 34, -27, 0), new(39, 26)), cell.changeNameBtn, cell.inputGo])

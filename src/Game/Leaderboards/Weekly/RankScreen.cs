@@ -32,7 +32,8 @@ public sealed partial class RankScreen : UIBaseScreen
     public override void Init()
     {
         base.Init();
-        highScore.FillTableCompeleted = vip.FillTableCompeleted = ShowTimeLeft;
+        highScore.FillTableCompeleted = ShowTimeLeft;
+        vip.FillTableCompeleted = ShowTimeLeft;
         timeLeft.Over = () => StartRoutine(BeginWeek());
     }
 

@@ -39,7 +39,9 @@ public sealed class RankTable : Component
         this.rewards = [.. rewards.Where(static reward => reward.max is 0 or > Winners)];
         winners.Show(runs, rewards);
         scrollView.Reset();
-        var (next, above, length) = (0, 0f, 0f);
+        var next = 0;
+        var above = 0f;
+        var length = 0f;
         for (var place = Winners; place < runs.Count; place++)
         {
             if (next < this.rewards.Length && place + 1 >= this.rewards[next].min)

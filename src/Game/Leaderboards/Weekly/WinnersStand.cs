@@ -15,7 +15,8 @@ public sealed class WinnersStand : Component
     {
         get
         {
-            var (who, outfit) = ((Characters.CharacterType)PlayerInfo.Instance.currentCharacter, PlayerInfo.Instance.currentThemeIndex);
+            var who = (Characters.CharacterType)PlayerInfo.Instance.currentCharacter;
+            var outfit = PlayerInfo.Instance.currentThemeIndex;
             return outfit > 0 ? $"{who} {outfit}" : $"{who}";
         }
     }

@@ -44,6 +44,9 @@ public sealed partial class UIModelController
         }
     }
 
-    static void UpdateCelebrationRotation(Node go, Vector3 rotation, Vector3 start, Vector3 offset) =>
-        (go.LocalRotation, go.LocalPosition) = (Angles.ToQuaternion(rotation), start + offset);
+    static void UpdateCelebrationRotation(Node go, Vector3 rotation, Vector3 start, Vector3 offset)
+    {
+        go.LocalRotation = Angles.ToQuaternion(rotation);
+        go.LocalPosition = start + offset;
+    }
 }

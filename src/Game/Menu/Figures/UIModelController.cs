@@ -33,11 +33,14 @@ public sealed partial class UIModelController : Component
         World.Globals["_CharColor"] = 1;
         var node = Catalog.Make("Prefabs/CharacterModel", anchor)!;
         var place = stand.Place(UIPosScalesAndAtlas.Instance);
-        (node.LocalPosition, node.LocalScale, node.LocalRotation) = (place.LocalPos, place.LocalScl, Angles.ToQuaternion(place.LocalRot));
+        node.LocalPosition = place.LocalPos;
+        node.LocalScale = place.LocalScl;
+        node.LocalRotation = Angles.ToQuaternion(place.LocalRot);
         node.SetLayer(anchor.Layer);
         var model = node.Get<CharacterModel>()!;
         // he goes on while the game stands still
-        model.avatar.RealTime = model.characterAnimation.RealTime = true;
+        model.avatar.RealTime = true;
+        model.characterAnimation.RealTime = true;
         anchor.Get<CharacterScaler>()!.Size = place.Size;
         Dress(model, characterName, modelIndex, action);
         Enter(model, IsUnlock ? Entry.Leap : stand.Entry);
@@ -105,7 +108,8 @@ public sealed partial class UIModelController : Component
     /// <summary>Makes the character and its outfit the ones that play; the runner changes at once.</summary>
     public void Play(CharacterType characterType, int themeIndex, bool isInRunning)
     {
-        (Player.currentCharacter, Player.currentThemeIndex) = ((int)characterType, themeIndex);
+        Player.currentCharacter = (int)characterType;
+        Player.currentThemeIndex = themeIndex;
         if (Game.Found?.Character?.characterModel is not { } runner)
             return;
         runner.ChangeCharacterOfPlayByPlayerInfo();
@@ -130,7 +134,11 @@ public sealed partial class UIModelController : Component
         _ActivateModel(who, theme, screen, IsUnlock: isNew);
     }
 
-    void Record(CharacterType who, int theme) => (currentCharacterModelShown, currentCThemeShownIndex) = (who, theme);
+    void Record(CharacterType who, int theme)
+    {
+        currentCharacterModelShown = who;
+        currentCThemeShownIndex = theme;
+    }
 
     void Change(CharacterType who, int theme, ModelScreen screen, Action<Node>? action = null)
     {

@@ -41,7 +41,8 @@ public sealed partial class MainScreen
         var best = RankHelper.Build(out var rankHelper, Canvas.At(360, 966, Side.Bottom));
         var sale = Kit.Pill(out var saleLabel, Canvas.At(352, 918, Side.Bottom), 310, 24)
             .With(Countdown.Build(out var saleTime, new(76, 0, 0), 156));
-        (saleLabel.Node.LocalPosition, saleLabel.Size) = (new(-76, 0, 0), new(136, 0));
+        saleLabel.Node.LocalPosition = new(-76, 0, 0);
+        saleLabel.Size = new(136, 0);
         sale.Active = false;
 
         var runners = Cell(0, "Runners", "character", LanguageKey.UI_BOTTOM_CHARACTER_FOOTER_CHARACTERS, PushScreen, "CharacterScreen");

@@ -54,7 +54,8 @@ public sealed partial class MainScreen
         Once("NoNetworkTipPopup", "ShowNotifyNetwork", static () => GlobalInit.Found is { CheckNetwork: false });
         if (!autoShowPopup && Player is { shouldShowPlayerMenuPopup: true, hasShownPlayerMenuPopup: false })
         {
-            (Player.shouldShowPlayerMenuPopup, Player.hasShownPlayerMenuPopup) = (false, true);
+            Player.shouldShowPlayerMenuPopup = false;
+            Player.hasShownPlayerMenuPopup = true;
             Screens.PushScreen("CharacterScreen");
             return false;
         }
@@ -106,7 +107,8 @@ public sealed partial class MainScreen
     /// <summary>The tokens of a season that is over are settled once.</summary>
     void EndSeason()
     {
-        var (last, current) = (GlobalInit.LastBattlePassSeasonName, BattlePassManager.CurSeasonName);
+        var last = GlobalInit.LastBattlePassSeasonName;
+        var current = BattlePassManager.CurSeasonName;
         if (last == current && !Season.isOver || Prefs.Get("SetDaiBi_0", 0) != 0)
             return;
         if (last != current && current != "")
@@ -122,7 +124,8 @@ public sealed partial class MainScreen
     {
         if (Player.showActivityOpen)
             return;
-        (autoShowPopup, canOpenDailyOnce) = (true, false);
+        autoShowPopup = true;
+        canOpenDailyOnce = false;
         Screens.QueuePopup("DailyRewardsPopup");
     }
 

@@ -44,8 +44,13 @@ public sealed partial class MainScreen
             return;
         canOpenDailyOnce = true;
         Player.gameOverFullAdDate = today;
-        Player.nextDailyLimit = Player.nextBlackFive = Player.newDayVideoShop = Player.videoShopEveryDayShowTip = true;
-        Player.gameOverFullAdCount = Player.openFreeViewChestCountPerDay = Player.clickGameOverChestButtonCountPerDay = 0;
+        Player.nextDailyLimit = true;
+        Player.nextBlackFive = true;
+        Player.newDayVideoShop = true;
+        Player.videoShopEveryDayShowTip = true;
+        Player.gameOverFullAdCount = 0;
+        Player.openFreeViewChestCountPerDay = 0;
+        Player.clickGameOverChestButtonCountPerDay = 0;
         Player.collectPopupShow = false;
         Player.istodayClickChallengeActive = 0;
         Prefs.Set("NotEnoughKey", 0);

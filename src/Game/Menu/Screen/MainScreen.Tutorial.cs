@@ -37,9 +37,11 @@ public sealed partial class MainScreen
         gear.Active = step < TutorialStep.AfterShopClick;
         // below the player's face, once that is there
         gear.LocalPosition = Canvas.At(62, step == TutorialStep.Begin ? 56 : 172, Side.TopLeft);
-        (charBtn.IsNext, chestBtn.IsNext) = (step == TutorialStep.EndTutorial, step == TutorialStep.AfterUnlockCharacterSkin);
+        charBtn.IsNext = step == TutorialStep.EndTutorial;
+        chestBtn.IsNext = step == TutorialStep.AfterUnlockCharacterSkin;
         chestBtn.IsLocked = step == TutorialStep.EndTutorial;
-        taskBtn.IsLocked = eventBtn.IsLocked = rankBtn.IsLocked = step < TutorialStep.AfterShopClick;
+        foreach (var cell in new[] { rankBtn, eventBtn, taskBtn })
+            cell.IsLocked = step < TutorialStep.AfterShopClick;
         if (step >= TutorialStep.AfterShopClick)
         {
             Player.tutorialCompleted = true;

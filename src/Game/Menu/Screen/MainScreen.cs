@@ -38,7 +38,8 @@ public sealed partial class MainScreen : UIBaseScreen
         triggerTween(Player.tutorialCompleted);
         NotificationsObserver.Instance.RegisterNotificationAction(Node);
         WatchFreeViewSystem.Instance.AddNewTime("BlackFiveCoolTime", ValueRole.Seconds);
-        CheckPackShow = CheckSuperPaid = -1;
+        CheckPackShow = -1;
+        CheckSuperPaid = -1;
         Prefs.Set("globalAd_min_session", Prefs.Get("globalAd_min_session", 0) + 1);
     }
 

@@ -16,7 +16,12 @@ public sealed class MenuCell : Component
 
     public bool IsLocked
     {
-        set => (icon.Color, box.Enabled, lockBox.Enabled) = (value ? grey : Vector4.One, !value, value);
+        set
+        {
+            icon.Color = value ? grey : Vector4.One;
+            box.Enabled = !value;
+            lockBox.Enabled = value;
+        }
     }
 
     /// <summary>Draws the eye of a new player whose next step it is.</summary>

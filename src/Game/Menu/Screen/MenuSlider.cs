@@ -67,7 +67,8 @@ public sealed class MenuSlider : Component
     {
         foreach (var (i, item) in tweens.Index())
         {
-            (item.LocalPosition, item.LocalScale) = (places[i] * share, new(share));
+            item.LocalPosition = places[i] * share;
+            item.LocalScale = new(share);
             item.Active = share > 0 && (item != last.Node || last.InShow);
         }
         var whole = last.InShow ? menuBgInitialValue : menuBgInitialValue - Vector3.Distance(places[^1], places[^2]);

@@ -81,5 +81,9 @@ public sealed class MyAniButton : UIButtonChangeScreen
         color = Vector4.One;
     }
 
-    void Rest() => (isPending, Node.LocalScale) = (false, Vector3.One);
+    void Rest()
+    {
+        isPending = false;
+        Node.LocalScale = Vector3.One;
+    }
 }

@@ -36,7 +36,8 @@ public sealed class characterBtn : Component
     void Refresh()
     {
         flag = PlayerInfo.Instance.tutorialStep is TutorialStep.Begin or > TutorialStep.FirstTaskComplete && IsDue;
-        tip.Enabled = bg.Enabled = flag;
+        tip.Enabled = flag;
+        bg.Enabled = flag;
     }
 
     /// <summary>Comes before the change of screens.</summary>

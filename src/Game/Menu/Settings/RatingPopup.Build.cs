@@ -41,8 +41,10 @@ public sealed partial class RatingPopup
             Suggestion_Field = idea,
             noticeLbl = notice,
         };
-        (good.Click, bad.Click) = (_ => popup.OnClickGOOD(), _ => popup.OnClickBAD());
-        (rate.Click, submit.Click) = (_ => popup.OkClicked(), _ => popup.SubmitSuggestion());
+        good.Click = _ => popup.OnClickGOOD();
+        bad.Click = _ => popup.OnClickBAD();
+        rate.Click = _ => popup.OkClicked();
+        submit.Click = _ => popup.SubmitSuggestion();
         return Kit.Popup("RatingPopup", popup, question, like, suggestion);
     }
 

@@ -28,7 +28,8 @@ public sealed partial class RatingPopup : UIBaseScreen
     public override void Show()
     {
         base.Show();
-        (isSending, noticeLbl.Text) = (false, "");
+        isSending = false;
+        noticeLbl.Text = "";
         Turn(!Prefs.Has(Answer) ? rateGoodorBad : Prefs.Get(Answer, 0) == -1 ? rateSuggestion : rateLikego);
     }
 

@@ -11,8 +11,10 @@ public sealed class RedeemPopup : UIBaseScreen
     public override void Show()
     {
         base.Show();
-        var (coinAmount, gemAmount) = (Sum(RewardType.coins), Sum(RewardType.keys));
-        (coinNum.Text, gemNum.Text) = (Text(coinAmount), Text(gemAmount));
+        var coinAmount = Sum(RewardType.coins);
+        var gemAmount = Sum(RewardType.keys);
+        coinNum.Text = Text(coinAmount);
+        gemNum.Text = Text(gemAmount);
         // a code may be good and bring nothing that this game knows: then both say so
         coins.Active = coinAmount > 0 || gemAmount == 0;
         keys.Active = gemAmount > 0 || coinAmount == 0;

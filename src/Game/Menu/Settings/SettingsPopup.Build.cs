@@ -126,7 +126,8 @@ public sealed partial class SettingsPopup
     /// <summary>A cell of the list, two in a row; a language without texts is pale.</summary>
     static Node Language(languageInit language, SettingsPopup popup)
     {
-        var (row, column) = ((int)language / 2, (int)language % 2);
+        var row = (int)language / 2;
+        var column = (int)language % 2;
         var mark = Kit.Icon(out var tick, "tick", new(102, 3, 0), 44);
         var cell = Kit.Box("cell", new(column * 264 - 132, 280 - row * 84, 0), new(252, 76))
             .With([Kit.Text(out var label, new(-108, 3, 0), 26, TextStyle.Dark, 176, align: 0), mark]);

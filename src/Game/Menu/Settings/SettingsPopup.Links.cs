@@ -21,7 +21,8 @@ public sealed partial class SettingsPopup
 
     void ShowLinks()
     {
-        (copyTipObj.Alpha, incopyTipShow) = (0, false);
+        copyTipObj.Alpha = 0;
+        incopyTipShow = false;
         privatlab.Active = PageOf("privacy_url") != "";
         termlab.Active = PageOf("terms_url") != "";
         pagelab.Active = PageOf("page_url") != "";
@@ -42,7 +43,8 @@ public sealed partial class SettingsPopup
 
     Steps TellCopied()
     {
-        (copyTipObj.Alpha, incopyTipShow) = (1, true);
+        copyTipObj.Alpha = 1;
+        incopyTipShow = true;
         yield return Wait.RealSeconds(1);
         yield return Wait.For(myTween.RealtimeTo(1, 1, 0, alpha => copyTipObj.Alpha = alpha));
         incopyTipShow = false;

@@ -40,7 +40,8 @@ public sealed partial class SettingsPopup : UIBaseScreen
     void RefreshPlayerNameUI()
     {
         playerNameLbl.Text = ServerManager.Instance.GetPlayerName();
-        var can = changeNameCollider.Get<HitBox>()!.Enabled = ServerManager.Instance.CanUploadPlayerName();
+        changeNameCollider.Get<HitBox>()!.Enabled = ServerManager.Instance.CanUploadPlayerName();
+        var can = changeNameCollider.Get<HitBox>()!.Enabled;
         changeNameCollider.Get<ButtonFace>()!.Off = !can;
         ShowNumber();
     }

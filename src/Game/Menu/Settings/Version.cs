@@ -39,7 +39,8 @@ public sealed class Version : IFrontUiPosContoller
     public void CheckUpdate()
     {
         isChecked = true;
-        var (published, installed) = (Sdk.GetRemoteConfigString(Published), Sdk.GetConfig(VantuSdk.ConfigKeys.CONFIG_KEY_VERSION_NAME));
+        var published = Sdk.GetRemoteConfigString(Published);
+        var installed = Sdk.GetConfig(VantuSdk.ConfigKeys.CONFIG_KEY_VERSION_NAME);
         if (published == "" || Read(published) is not { } there || Read(installed) is not { } here)
             return;
         var difference = there.AsSpan().SequenceCompareTo(here);

@@ -37,6 +37,7 @@ public sealed class PointAnimationCtrl
             return;
         anim.Add(name, clip);
         anim.Fade(name);
-        (anim[name].Speed, anim[name].Phase) = (0, moment);
+        anim[name].Speed = 0;
+        anim[name].Phase = moment;
     }
 }

@@ -28,7 +28,8 @@ public static partial class Points
             actor.PlaySound(audioClip, loop: true);
             while (true)
             {
-                var (delta, left) = (World.Current.Clock.Delta, at - actor.trans.Position);
+                var delta = World.Current.Clock.Delta;
+                var left = at - actor.trans.Position;
                 speed = Math.Min(speed + acc * delta, maxSpeed);
                 actor.targetAnim.SetSpeed(clip, speed * animSpeed / initialSpeed);
                 if (left.Length() <= speed * delta)
@@ -81,9 +82,11 @@ public static partial class Points
         {
             actor.PlayClip(clip, .1f);
             actor.PlaySound(audioClip, loop: false);
-            var (start, heading) = (actor.trans.Position, actor.trans.Rotation);
+            var start = actor.trans.Position;
+            var heading = actor.trans.Rotation;
             var length = actor.targetAnim.LengthOf(clip);
-            var (from, to) = front ? (frame, length) : (0, frame);
+            var from = front ? frame : 0;
+            var to = front ? length : frame;
             for (var time = 0f; time < length; time += World.Current.Clock.Delta)
             {
                 var share = animationDrive ? 0 : Ease.InOut(pMath.Lerp(from, to, time, 0, 1));

@@ -72,7 +72,9 @@ public sealed class PointsManager : Component
 
     public void OnStop()
     {
-        (list.currentPointId, act, wait) = (-1, null, false);
+        list.currentPointId = -1;
+        act = null;
+        wait = false;
         StopSound();
         Clear();
         onStop.Raise();
@@ -92,7 +94,8 @@ public sealed class PointsManager : Component
             || Catalog.Sound(clip.Clip) is not { } sound
             || CharacterCamera.Found?.Camera.Enabled != true)
             return;
-        (audioSource.Sound, audioSource.Loop) = (sound, loop);
+        audioSource.Sound = sound;
+        audioSource.Loop = loop;
         audioSource.Volume = lot.Range(clip.minVolume, clip.maxVolume) * AudioPlayer.EffectVolume;
         audioSource.Pitch = lot.Range(clip.minPitch, clip.maxPitch);
         audioSource.Play();
@@ -105,7 +108,8 @@ public sealed class PointsManager : Component
     {
         if (Catalog.Make(template, Node) is not { } made)
             return;
-        (thing, targetAnim.anim) = (made, made.Get<ClipPlayer>());
+        thing = made;
+        targetAnim.anim = made.Get<ClipPlayer>();
         thing.Add(GroundShadow.Build());
     }
 
@@ -115,7 +119,8 @@ public sealed class PointsManager : Component
         if (thing is not null)
             return;
         var sample = CharacterModelSampleFactory.Instance.BuildCharacterModelSample(name, themeId);
-        (thing, targetAnim.anim) = (sample.Node, sample.customize.Node.Get<ClipPlayer>());
+        thing = sample.Node;
+        targetAnim.anim = sample.customize.Node.Get<ClipPlayer>();
         thing.Add(GroundShadow.Build());
         Node.Add(thing);
         Shown.Add(Who = name);
@@ -128,11 +133,16 @@ public sealed class PointsManager : Component
         const float Size = .62f;
         if (thing is null || Catalog.Make(template, thing) is not { } made)
             return;
-        (made.LocalPosition, made.LocalScale) = (beside, new(Size));
+        made.LocalPosition = beside;
+        made.LocalScale = new(Size);
         targetAnim.follow = made.Get<ClipPlayer>();
     }
 
-    public void Place(Point point) => (trans.Position, trans.Rotation) = (point.at, Angles.ToQuaternion(new(0, point.turn, 0)));
+    public void Place(Point point)
+    {
+        trans.Position = point.at;
+        trans.Rotation = Angles.ToQuaternion(new(0, point.turn, 0));
+    }
 
     void Leave(int next)
     {
@@ -156,7 +166,9 @@ public sealed class PointsManager : Component
         if (thing is null)
             return;
         thing.Destroy();
-        (thing, targetAnim.anim, targetAnim.follow) = (null, null, null);
+        thing = null;
+        targetAnim.anim = null;
+        targetAnim.follow = null;
         Shown.Remove(Who);
         Who = "";
     }

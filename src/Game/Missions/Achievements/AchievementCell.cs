@@ -28,7 +28,8 @@ public sealed class AchievementCell : Component
 
     public void RefreshUI(int index)
     {
-        (this.index, child) = (index, PlayerInfo.Instance.GetCurrentAchievementIndex(index));
+        this.index = index;
+        child = PlayerInfo.Instance.GetCurrentAchievementIndex(index);
         Draw();
     }
 
@@ -37,13 +38,16 @@ public sealed class AchievementCell : Component
         var (task, template, reached, complete) = TasksManager.Instance.GetTaskInfo(Tier);
         var info = TasksManager.Instance.GetAchievementInfo(Tier)!;
         var isDone = child == Achievements.Tiers;
-        (claimBtn.Active, progress.Active, completeGo.Active) = (complete && !isDone, !complete && !isDone, isDone);
+        claimBtn.Active = complete && !isDone;
+        progress.Active = !complete && !isDone;
+        completeGo.Active = isDone;
         BottomSpr.Name = complete || isDone ? "cell/done" : "cell";
         for (var medal = 0; medal < medals.Length; medal++)
             medals[medal].Color = child > medal ? Vector4.One : unlit;
         title.Text = Strings.Get(info.title ?? "");
         context.Text = template.Describe(task.aim, $"[ff5a00]{task.aim.Grouped()}[-]");
-        (rewardIconSpr.Name, rewardLbl.Text) = (RewardIcons.Of(info.rewardType), info.rewardAmount.Grouped());
+        rewardIconSpr.Name = RewardIcons.Of(info.rewardType);
+        rewardLbl.Text = info.rewardAmount.Grouped();
         progressSlider.Value = (float)reached / task.aim;
         progressLabel.Text = $"{reached.Grouped()} / {task.aim.Grouped()}";
     }

@@ -6,7 +6,11 @@ public sealed class AchievementScrollView : ScrollViewRecycle<AchievementCell, i
     /// <summary>So many rows are seen at once in the highest window, two of them in part.</summary>
     readonly AchievementCell[] cells = new AchievementCell[12];
 
-    AchievementScrollView() => (elseCount, cellHeight) = (cells.Length, 101);
+    AchievementScrollView()
+    {
+        elseCount = cells.Length;
+        cellHeight = 101;
+    }
 
     public void Show(int[] achievements)
     {

@@ -40,7 +40,8 @@ public sealed partial class CelebrationPopup
         boxParent.Add(slot);
         var box = ChestModelFactory.GetChestForOpen(type, slot)!;
         var size = reward.CelebrationRewardOrigin == ChestMini ? Size * .7f : Size;
-        (box.LocalRotation, box.LocalScale) = (Angles.ToQuaternion(Tilt), new(size));
+        box.LocalRotation = Angles.ToQuaternion(Tilt);
+        box.LocalScale = new(size);
         return slot;
     }
 
@@ -48,7 +49,8 @@ public sealed partial class CelebrationPopup
 
     Steps WaitForOpening(Node slot, CelebrationReward reward)
     {
-        (_isFingerPressed, celebrationHasStarted) = (false, false);
+        _isFingerPressed = false;
+        celebrationHasStarted = false;
         AudioPlayer.Found?.PlaySound("prop_box_fall_sfx", restart: true);
         PlayerOf(slot).Play("wait");
         yield return Wait.For(Over(SlideSeconds, share => slot.LocalPosition = slot.LocalPosition with

@@ -68,7 +68,11 @@ public sealed partial class CelebrationPopup
         }
     }
 
-    Steps ShowLabels() => Over(.2f, share => rewardLabelTemplate.Alpha = rewardLabelTemplate.subLabel.Alpha = share);
+    Steps ShowLabels() => Over(.2f, share =>
+    {
+        rewardLabelTemplate.Alpha = share;
+        rewardLabelTemplate.subLabel.Alpha = share;
+    });
 
     void Flash(Vector3 at)
     {

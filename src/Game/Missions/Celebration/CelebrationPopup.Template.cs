@@ -10,8 +10,10 @@ public sealed partial class CelebrationPopup
         var light = CelebrationBackground.Build(out var glow, Canvas.At(360, 560), 1100);
         var figure = Showcase.Build(out var stage, Canvas.At(360, 830), 42);
         var effect = SuperChestEffect.Build();
-        (effect.LocalRotation, effect.LocalScale) = (Angles.ToQuaternion(new(-14, 0, 0)), new(Size));
-        var (boxes, content) = (new Node("Boxes", Canvas.At(360, 800)) { effect }, new Node("Content", Canvas.At(360, 560)));
+        effect.LocalRotation = Angles.ToQuaternion(new(-14, 0, 0));
+        effect.LocalScale = new(Size);
+        var boxes = new Node("Boxes", Canvas.At(360, 800)) { effect };
+        var content = new Node("Content", Canvas.At(360, 560));
         var fountain = Confetti.Stars(out var stars, Canvas.At(360, 600));
         var burst = Kit.Box(out var flash, "halo", default, new(560, 560));
         var confetti = Confetti.Build(out var paper, Canvas.At(360, 760));

@@ -9,7 +9,8 @@ public sealed partial class CelebrationPopup
     const float ChordAfter = .36f;
 
     /// <summary>Below a banner he stands lower, and may jump.</summary>
-    static readonly Vector3 Ground = Canvas.At(360, 830), LowGround = Canvas.At(360, 1010);
+    static readonly Vector3 Ground = Canvas.At(360, 830);
+    static readonly Vector3 LowGround = Canvas.At(360, 1010);
 
     public required Showcase stage;
     public required NewHighScoreHandler _currentNewHighScoreHandler;
@@ -18,7 +19,8 @@ public sealed partial class CelebrationPopup
     {
         Describe(reward);
         UIScreenController.Instance.PayoutCelebrationReward(reward);
-        var (who, theme) = (reward.characterType, reward.characterThemeIndex);
+        var who = reward.characterType;
+        var theme = reward.characterThemeIndex;
         yield return Wait.For(Appear(() =>
         {
             if (reward.rewardType is specialHelm or trialHelm)

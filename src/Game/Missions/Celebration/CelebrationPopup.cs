@@ -55,7 +55,9 @@ public sealed partial class CelebrationPopup : UIBaseScreen
         base.Show();
         pace = 1;
         // the last celebration may not have been seen to its end
-        canOpen = isWaitingForInput = _maySetTimeScale = false;
+        canOpen = false;
+        isWaitingForInput = false;
+        _maySetTimeScale = false;
         _containerEffect.StopEffect();
         StopRoutines();
         StartRoutine(Celebrate());

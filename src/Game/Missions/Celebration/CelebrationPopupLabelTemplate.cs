@@ -51,9 +51,13 @@ public sealed class CelebrationPopupLabelTemplate : Component
     void Write(string big, string small = "", float? alpha = null)
     {
         normalStateGO.Active = true;
-        (bigLabel.Text, subLabel.Text) = (big, small);
+        bigLabel.Text = big;
+        subLabel.Text = small;
         if (alpha is { } seen)
-            Alpha = subLabel.Alpha = seen;
+        {
+            Alpha = seen;
+            subLabel.Alpha = seen;
+        }
         // a second line makes the first one rise: below it is the button
         bigLabel.Node.LocalPosition = new(0, bigLabel.Layout.Lines.Count > 1 ? bigLabel.Size.Y / 4 : 0, 0);
         subLabel.Node.LocalPosition = bigLabel.Node.LocalPosition - new Vector3(0, (bigLabel.Size.Y + subLabel.Size.Y) / 2 + Gap, 0);

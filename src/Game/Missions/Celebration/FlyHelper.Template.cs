@@ -32,8 +32,12 @@ public sealed partial class FlyHelper
 
     static readonly Emitter keyTrail = propTrail with { Tints = [Tint.Of(0xFFFFFF), Tint.Of(0xFF8FC4), Tint.Of(0xFF5FA8)] };
 
-    Particles coinPs = null!, keyPs = null!, propPs = null!;
-    Particles coinBoomPs = null!, keyBoomPs = null!, propBoomPs = null!;
+    Particles coinPs = null!;
+    Particles keyPs = null!;
+    Particles propPs = null!;
+    Particles coinBoomPs = null!;
+    Particles keyBoomPs = null!;
+    Particles propBoomPs = null!;
 
     public static Node Build(FlyHelper slot)
     {

@@ -25,9 +25,15 @@ public sealed partial class FlyHelper : Component
         Node.LocalPosition = Canvas.At(place.X, place.Y);
         Node.LocalScale = new(isAlone ? 1.5f : 1);
         amount.Text = number.Grouped();
-        (amount.Enabled, amount.Color, light.Node.Active) = (true, Vector4.One, true);
+        amount.Enabled = true;
+        amount.Color = Vector4.One;
+        light.Node.Active = true;
         Selecte(type);
-        StartRoutine(myTween.RealtimeTo(.3f, 0, 1, share => item.LocalScale = light.Node.LocalScale = new(Ease.BackOut(share))));
+        StartRoutine(myTween.RealtimeTo(.3f, 0, 1, share =>
+        {
+            item.LocalScale = new(Ease.BackOut(share));
+            light.Node.LocalScale = item.LocalScale;
+        }));
     }
 
     /// <summary>Has the icon of a reward ready, with the trail that it leaves.</summary>
@@ -36,12 +42,8 @@ public sealed partial class FlyHelper : Component
         icon.Name = RewardIcons.Of(type);
         scoreLbl.Enabled = type == RewardType.scorebooster;
         scoreLbl.Text = $"+{(int)PlayerInfo.Instance.GetPowerupDuration(PropType.scorebooster)}";
-        (currentFlyPs, currentBoomPs) = type switch
-        {
-            RewardType.keys => (keyPs, keyBoomPs),
-            RewardType.coins or RewardType.daibi => (coinPs, coinBoomPs),
-            _ => (propPs, propBoomPs),
-        };
+        currentFlyPs = type switch { RewardType.keys => keyPs, RewardType.coins or RewardType.daibi => coinPs, _ => propPs };
+        currentBoomPs = type switch { RewardType.keys => keyBoomPs, RewardType.coins or RewardType.daibi => coinBoomPs, _ => propBoomPs };
         item.LocalPosition = default;
         item.Active = true;
     }
@@ -55,7 +57,12 @@ public sealed partial class FlyHelper : Component
     }
 
     /// <summary>What it is made of leaves without it.</summary>
-    public void Vanish() => amount.Enabled = item.Active = light.Node.Active = false;
+    public void Vanish()
+    {
+        amount.Enabled = false;
+        item.Active = false;
+        light.Node.Active = false;
+    }
 
     public void Flying(float seconds, Vector3 end, Action? callback)
     {
@@ -66,7 +73,8 @@ public sealed partial class FlyHelper : Component
     /// <summary>In real time: the game may stand still below.</summary>
     Steps Flying_C(Vector3 end, Action? callback)
     {
-        amount.Enabled = light.Node.Active = false;
+        amount.Enabled = false;
+        light.Node.Active = false;
         currentFlyPs.Play();
         yield return Wait.Frame;
         var from = item.Position;

@@ -24,7 +24,8 @@ public sealed class NewHighScoreHandler : Component
         if (beaten is not null)
         {
             face.Name = NameTools.GetHeadSprite(beaten.headId);
-            (rival.Text, rivalScore.Text) = (beaten.playerName, beaten.highestScore.Grouped());
+            rival.Text = beaten.playerName;
+            rivalScore.Text = beaten.highestScore.Grouped();
         }
         _Title.Text = Strings.Get(LanguageKey.BRAG_CELEBRATION_NEW_HIGHSCORE);
         _highScoreLbl.Text = score.Grouped();

@@ -23,8 +23,11 @@ public static class DailyLandingAwards
     }
 
     /// <summary>Two lists of the same length.</summary>
-    public static void Take(DailyLandingAward[] first, DailyLandingAward[] regular) =>
-        (_firstAwards.Value, _awards.Value) = (first, regular);
+    public static void Take(DailyLandingAward[] first, DailyLandingAward[] regular)
+    {
+        _firstAwards.Value = first;
+        _awards.Value = regular;
+    }
 
     public static void SaveFile()
     {

@@ -37,7 +37,8 @@ public sealed class DailyLandingPopup : UIBaseScreen
         for (var day = 1; day <= Days; day++)
             helps[day - 1].Show(DailyLandingAwards.GetDailyLandingAwardByID(day, Player.isFirst7DaysQuest), day, today, isTaken);
         getGo.Active = !isTaken;
-        closeGo.Active = tomorrowLbl.Enabled = isTaken;
+        tomorrowLbl.Enabled = isTaken;
+        closeGo.Active = isTaken;
     }
 
     public void OnReceiceClick()
@@ -79,7 +80,8 @@ public sealed class DailyLandingPopup : UIBaseScreen
         var tomorrow = Kit.Text(out var label, Canvas.At(360, 1000), 28, TextStyle.Dark, 540, 2)
             .With(new LocalisedText { lanKey = nameof(LanguageKey.UI_POPUP_DAILY_KEEP_CONTINUE) });
         var popup = new DailyLandingPopup { tomorrowLbl = label, getGo = get, closeGo = close };
-        (take.Click, leave.Click) = (_ => popup.OnReceiceClick(), static _ => UIScreenController.Instance.ClosePopup());
+        take.Click = _ => popup.OnReceiceClick();
+        leave.Click = static _ => UIScreenController.Instance.ClosePopup();
         var calendar = new Node("Days");
         for (var i = 0; i < Days; i++)
             calendar.Add(popup.helps[i].Build(

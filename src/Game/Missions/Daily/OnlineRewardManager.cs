@@ -55,7 +55,8 @@ public sealed class OnlineRewardManager : IService
     /// <summary>How far the time has come: each zone takes the same share of the way.</summary>
     public float ShareOf(int seconds)
     {
-        var (share, start) = (0f, 0);
+        var share = 0f;
+        var start = 0;
         foreach (var zone in Zones)
         {
             share += Math.Clamp((float)(seconds - start) / (zone.deadline - start), 0, 1) / Zones.Length;

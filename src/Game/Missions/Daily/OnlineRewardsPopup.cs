@@ -41,7 +41,8 @@ public sealed class OnlineRewardsPopup : UIBaseScreen
         foreach (var line in rewardLines)
             line.RefreshSign(seconds);
         var isReady = Manager.PayedOut > 0;
-        (getCollider.Enabled, getSpr.Tone) = (isReady, isReady ? "leaf" : "steel");
+        getCollider.Enabled = isReady;
+        getSpr.Tone = isReady ? "leaf" : "steel";
     }
 
     /// <summary>Minutes and seconds, with hours only beyond the first.</summary>

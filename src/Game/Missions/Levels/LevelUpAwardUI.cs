@@ -9,7 +9,7 @@ public sealed class LevelUpAwardUI : Component
 
     public void InitInfo(LevelUpPopUp.LevelUpAwardType upAwardType, Characters.CharacterType characterType, City? city)
     {
-        (var name, bottom.Text, icon.Name) = upAwardType switch
+        var (name, detail, picture) = upAwardType switch
         {
             LevelUpPopUp.LevelUpAwardType.newChar =>
                 (LanguageKey.UI_POPUP_LEVEL_UP_NEW, Strings.Get(LanguageKey.UI_POPUP_LEVEL_UP_ROLE), "face/" + characterType),
@@ -20,6 +20,8 @@ public sealed class LevelUpAwardUI : Component
             _ => (LanguageKey.UI_POPUP_LEVEL_UP_MULTIPLE, Strings.Get(LanguageKey.UI_POPUP_LEVEL_UP_SCORE), "icon/burst"),
         };
         title.Text = Strings.Get(name);
+        bottom.Text = detail;
+        icon.Name = picture;
     }
 
     public static Node Build(out LevelUpAwardUI award)

@@ -28,7 +28,8 @@ public sealed partial class LevelUpPopUp : UIBaseScreen
         var model = characterData[who];
         UIModelController.Instance.ActivateLevelUpRoleModel(who, 0, isUnlocked);
         World.Globals["_CharColor"] = isUnlocked ? 1 : .5f;
-        (unlockBg.Active, locked.Enabled) = (isUnlocked, !isUnlocked);
+        unlockBg.Active = isUnlocked;
+        locked.Enabled = !isUnlocked;
         characterNameLbl.Text = Strings.Get(model.name);
         levelunlock.Text = isUnlocked
             ? Strings.Get(LanguageKey.UI_TOP_TIP_YOU_UNLOCK)

@@ -59,7 +59,8 @@ public sealed class Map : Component
             old.Destroy();
         items.Clear();
         points.Clear();
-        mDrag.CanMoveX = selectPoint.Active = cities.Length > Room;
+        selectPoint.Active = cities.Length > Room;
+        mDrag.CanMoveX = cities.Length > Room;
         for (var i = 0; i < cities.Length; i++)
         {
             var item = new MapItem(cities[i].order);

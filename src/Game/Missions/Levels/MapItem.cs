@@ -39,14 +39,16 @@ sealed class MapItem(int order)
             lockedGo.Alpha = 1 - t;
             yield return Wait.Frame;
         }
-        (lockedGo.Enabled, lockedGo.Alpha) = (false, 1);
+        lockedGo.Enabled = false;
+        lockedGo.Alpha = 1;
     }
 
     public Node Build(Vector3 at)
     {
         var name = Kit.Text(out title, new(0, -54, 0), 22, TextStyle.Dark, 126);
         var level = Kit.Text(out unlockLevel, new(0, -14, 0), 24, room: 126);
-        title.MayBreak = unlockLevel.MayBreak = true;
+        title.MayBreak = true;
+        unlockLevel.MayBreak = true;
         return Kit.Box(out frame, "day", at, new(132, 186))
             .With(
             [

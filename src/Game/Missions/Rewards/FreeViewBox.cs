@@ -35,7 +35,9 @@ public sealed class FreeViewBox : Component
 
     void TakeAway()
     {
-        box.Active = touch.Enabled = canReDrop = false;
+        box.Active = false;
+        touch.Enabled = false;
+        canReDrop = false;
         time = wait;
     }
 
@@ -63,7 +65,8 @@ public sealed class FreeViewBox : Component
 
     void Drop()
     {
-        box.Active = touch.Enabled = true;
+        touch.Enabled = true;
+        box.Active = true;
         box.Get<ClipPlayer>()!.Play("Appear");
         AudioPlayer.Found?.PlaySound("prop_box_fall_sfx");
     }
@@ -77,9 +80,15 @@ public sealed class FreeViewBox : Component
     void OnChangedScreen(string name)
     {
         if (name is "CoinsUI_shop" or "UpgradesUI_shop" or "CharacterScreen" or "HelmScreen")
-            (canReDrop, time) = (true, interval);
+        {
+            canReDrop = true;
+            time = interval;
+        }
         else if (name == "FrontUI")
-            (canReDrop, time) = (false, 0);
+        {
+            canReDrop = false;
+            time = 0;
+        }
         else if (name == "FrontUI_CrazyRunner")
             TakeAway();
     }

@@ -82,7 +82,9 @@ public sealed partial class GetFreeRewardPopup : UIBaseScreen
     {
         if (!getButton.Active)
             return;
-        getButton.Active = sharetip.Active = doubleGo.Active = false;
+        getButton.Active = false;
+        sharetip.Active = false;
+        doubleGo.Active = false;
         Take();
     }
 

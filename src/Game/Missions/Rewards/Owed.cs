@@ -19,7 +19,8 @@ public sealed class Owed : IService
     /// <summary>Before each save.</summary>
     public static void Note()
     {
-        var (owed, run) = (Owed.Instance, GameStats.Instance);
+        var owed = Owed.Instance;
+        var run = GameStats.Instance;
         Prefs.Set(Run, OpenRun.Now?.ToString() ?? "");
         Prefs.Set(Coins, owed.coins);
         var found = run.chestPickups > 0 ? [new(ChestPickup.Type, run.chestPickups, false)] : Array.Empty<EarnedChest>();

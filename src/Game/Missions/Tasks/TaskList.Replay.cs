@@ -8,7 +8,8 @@ public sealed partial class TaskList
     /// <param name="before">See <see cref="TasksManager.GetTaskInfoByID"/>.</param>
     public Steps Replay(Vector4 before)
     {
-        var (old, now) = (Tasks.GetTaskInfoByID(before), Tasks.GetTaskInfo());
+        var old = Tasks.GetTaskInfoByID(before);
+        var now = Tasks.GetTaskInfo();
         var isSameSet = (int)before.X == Player.currentTaskSet;
         RefershTask((int)before.X, old);
         List<Wait> changes = [Wait.RealSeconds(.5f)];

@@ -62,7 +62,8 @@ public sealed partial class TaskList : Component
     /// <summary>Completes a mission for coins.</summary>
     public void OnClickSkip(int row)
     {
-        var (set, price) = (Player.currentTaskSet, Tasks.GetSkipCoinAmount());
+        var set = Player.currentTaskSet;
+        var price = Tasks.GetSkipCoinAmount();
         if (!TaskAndAchievementPopup.Valid || currentTasks[row].complete)
             return;
         if (Player.amountOfCoins < price)
@@ -95,7 +96,10 @@ public sealed partial class TaskList : Component
         Tasks.SkipTask(row);
         rows[row].Show(currentTasks[row], currentTasks[row].task.aim, isDone: true);
         if (row == 0)
-            finger.Active = TasksManager.tutorial = false;
+        {
+            finger.Active = false;
+            TasksManager.tutorial = false;
+        }
         if (before == (Player.amountOfLevel, Player.amountOfExp))
         {
             RefreshContents();

@@ -39,24 +39,28 @@ public sealed class TaskRow
     public void Show(TaskInfo mission, float reached, bool isDone)
     {
         var (task, template, _, _) = mission;
-        (cell.Name, well.Name) = isDone ? ("cell/done", "well/done") : ("cell", "well");
+        cell.Name = isDone ? "cell/done" : "cell";
+        well.Name = isDone ? "well/done" : "well";
         icon.Name = "icon/" + IconOf(template.taskTarget);
         text.Text = template.Describe(task.aim);
         slider.Active = !isDone;
-        tick.Enabled = doneText.Enabled = isDone;
+        tick.Enabled = isDone;
+        doneText.Enabled = isDone;
         progress.Value = reached / task.aim;
         progressLabel.Text = string.Create(Strings.Culture, $"{reached:N0} / {task.aim:N0}");
         var player = PlayerInfo.Instance;
         var isTop = player.amountOfLevel >= PlayerInfo.MaxLevel;
         rewardPill.Color = isTop ? money : experience;
         rewardLabel.Text = $"+{(isTop ? TasksManager.CoinsAtTop : LevelExpManager.GetTaskExp(player.amountOfLevel))}";
-        skipButton.Active = viewButton.Active = false;
+        skipButton.Active = false;
+        viewButton.Active = false;
     }
 
     /// <param name="forVideo">In place of coins.</param>
     public void OfferSkip(int coins, bool forVideo)
     {
-        (skipButton.Active, viewButton.Active) = (!forVideo, forVideo);
+        skipButton.Active = !forVideo;
+        viewButton.Active = forVideo;
         price.Text = coins.Grouped();
     }
 

@@ -120,7 +120,8 @@ public sealed partial class TasksManager : IService
 
     bool IsComplete(int i)
     {
-        var (progress, (_, template, aim)) = (player.GetCurrentTaskProgress(i), Goals[i]);
+        var progress = player.GetCurrentTaskProgress(i);
+        var (_, template, aim) = Goals[i];
         // what was done too often has gone beyond its goal
         return template.taskTarget != TaskTarget.none && (template.completeIfLess ? progress == aim : progress >= aim);
     }

@@ -50,11 +50,13 @@ public sealed partial class CollectUpgradeManager
     {
         if (GetActiveRolePack() is not { } pack)
             return;
-        var (lastCollectTitle, lastCollectEnd) = (Prefs.Get(LastCollectKey + "_Title", ""), Prefs.Get(LastCollectKey + "_End", ""));
+        var lastCollectTitle = Prefs.Get(LastCollectKey + "_Title", "");
+        var lastCollectEnd = Prefs.Get(LastCollectKey + "_End", "");
         var end = Text(pack.endPackTime);
         if (pack.title == lastCollectTitle && end == lastCollectEnd)
             return;
-        this[lastCollectTitle] = this[pack.title] = 0;
+        this[lastCollectTitle] = 0;
+        this[pack.title] = 0;
         Prefs.Set(LastCollectKey + "_Title", pack.title);
         Prefs.Set(LastCollectKey + "_End", end);
         Prefs.Set("AutoShowCollect", 1);

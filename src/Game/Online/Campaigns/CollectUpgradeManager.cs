@@ -34,7 +34,8 @@ public sealed partial class CollectUpgradeManager : IService
 
     public void RequestCampaignInfo()
     {
-        var (now, today) = (World.Current.Clock.Now, ServeTimeUpdate.Instance.Today?.Date);
+        var now = World.Current.Clock.Now;
+        var today = ServeTimeUpdate.Instance.Today?.Date;
         campaignInfoFromServer &= !(today > day);
         day = today;
         if (campaignInfoFromServer || now < packTime)

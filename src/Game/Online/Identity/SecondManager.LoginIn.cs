@@ -21,7 +21,10 @@ public sealed partial class SecondManager
             if (ServerReply.Read(reply) is not { } answer)
                 return;
             if (answer is { Status: not (0 or -1), Data: JsonValue data } && data.ToString() is { Length: > 0 and <= LongestId } id)
-                (userId, hasInited) = (id, true);
+            {
+                userId = id;
+                hasInited = true;
+            }
             else if (answer.Message is not null)
                 World.Current.Log.Info($"The login was refused with {answer.Status}.");
         }

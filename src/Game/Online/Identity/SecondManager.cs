@@ -58,7 +58,8 @@ public sealed partial class SecondManager : Component
     /// <param name="platId">The player's number on the social network.</param>
     public void RequestFacebookUserID(string platId)
     {
-        (_facebookLoginIn.platId, platType) = (platId, PlatFormType.facebook);
+        _facebookLoginIn.platId = platId;
+        platType = PlatFormType.facebook;
         Request(_facebookLoginIn);
     }
 

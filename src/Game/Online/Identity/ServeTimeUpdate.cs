@@ -76,7 +76,9 @@ public sealed class ServeTimeUpdate : Component
         isUnanswered = !long.TryParse(reply, CultureInfo.InvariantCulture, out var stamp);
         if (isUnanswered || stamp <= ServerTime || stamp > uint.MaxValue)
             return;
-        (ServerTime, time, _deltaTime) = (stamp, RealTimeTracker.time, DateManager.CalcDeltaTime(stamp));
+        ServerTime = stamp;
+        time = RealTimeTracker.time;
+        _deltaTime = DateManager.CalcDeltaTime(stamp);
         // the moment would name the week after New Year a day too early
         Date = DateManager.CalcWeekRankString(ServerDateTime().Date);
         RankWeekString = $"{PelkoSdk.Instance.GetConfig(VantuSdk.ConfigKeys.CONFIG_KEY_APP_ID)}_{Date}";

@@ -23,7 +23,8 @@ public sealed partial class EmailLine
         var gifts = new Node("Gifts", At(360, 828));
         for (var i = 0; i < Most; i++)
             gifts.Add(RewardTile.Build(out tiles[i], default, new(142, 142)));
-        var (place, size) = (At(360, 990), new Vector2(400, 108));
+        var place = At(360, 990);
+        var size = new Vector2(400, 108);
         var claim = Kit.Button(out var take, LanguageKey.UI_POPUP_DAILY_BUTTON_GET, "Claim", "leaf", place, size, 46).ForEnter();
         var done = Kit.Button(out var read, LanguageKey.UI_POPUP_SETTING_INPUT_REDEEM_OK, "Read", "sky", place, size, 46).ForEnter();
         var ribbon = Kit.Ribbon(out var title, At(360, 200), new(470, 90), TitleSize);
@@ -50,7 +51,8 @@ public sealed partial class EmailLine
         };
         var counters = CoinBoxSizer.Build(out popup.purse);
         take.Click = _ => popup.OnClaimClick();
-        cross.Click = read.Click = _ => popup.onClickclose();
+        read.Click = _ => popup.onClickclose();
+        cross.Click = read.Click;
         return Kit.Popup(
             Name,
             popup,

@@ -54,7 +54,8 @@ public sealed partial class EmailLine : UIBaseScreen
         mailLbl.Text = email.content;
         ShowTitle();
         var hasGifts = email.goods.Length > 0;
-        (reward.Active, done.Active) = (hasGifts, !hasGifts);
+        reward.Active = hasGifts;
+        done.Active = !hasGifts;
         pic.Size = pic.Size with { Y = hasGifts ? 284 : 420 };
         pic.Node.LocalPosition = Canvas.At(360, hasGifts ? 410 : 478);
         Put(Sender(email.from, email.content), hasGifts ? 17 : 25);
@@ -72,9 +73,14 @@ public sealed partial class EmailLine : UIBaseScreen
     /// <summary>One that would become too small has two lines.</summary>
     void ShowTitle()
     {
-        (titleLbl.Text, titleLbl.FontSize, titleLbl.Lines) = (email.title, TitleSize, 1);
+        titleLbl.Text = email.title;
+        titleLbl.FontSize = TitleSize;
+        titleLbl.Lines = 1;
         if (titleLbl.Layout.FontSize < TitleSize * .6f)
-            (titleLbl.FontSize, titleLbl.Lines) = (30, 2);
+        {
+            titleLbl.FontSize = 30;
+            titleLbl.Lines = 2;
+        }
     }
 
     /// <summary>A few lines stand in the middle of their room; more begin at its top and move.</summary>
@@ -86,8 +92,10 @@ public sealed partial class EmailLine : UIBaseScreen
         if (page.CanMoveY)
             mailLbl.Lines = int.MaxValue;
         mailLbl.Node.LocalPosition = new(0, -Math.Max(room, mailLbl.Size.Y) / 2, 0);
-        (page.Node.LocalPosition, pageEnd.LocalPosition) = (Canvas.At(360, top), Canvas.At(360, end));
-        (page.Panel.Clip, page.Panel.ClipOffset) = (new(new(0, -room / 2), new(608, room)), default);
+        page.Node.LocalPosition = Canvas.At(360, top);
+        pageEnd.LocalPosition = Canvas.At(360, end);
+        page.Panel.Clip = new(new(0, -room / 2), new(608, room));
+        page.Panel.ClipOffset = default;
         page.ContentChanged();
     }
 
@@ -112,7 +120,8 @@ public sealed partial class EmailLine : UIBaseScreen
             tile.Show(RewardIcons.Of(type), amount.Grouped(), email.IsClaimed ? RewardState.Taken : RewardState.Ready);
         var isReady = !email.IsClaimed && !Mail.IsClaiming(email);
         claimGo.Node.Active = !email.IsClaimed && email.goods.Length > 0;
-        (claimGo.Enabled, claimSpr.Tone) = (isReady, isReady ? "leaf" : "steel");
+        claimGo.Enabled = isReady;
+        claimSpr.Tone = isReady ? "leaf" : "steel";
     }
 
     public void OnClaimClick() => Mail.Claim(email);

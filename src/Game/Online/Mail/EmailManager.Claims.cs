@@ -33,7 +33,8 @@ public sealed partial class EmailManager
         {
             var letter = email.letter.DeepClone().AsObject();
             letter.Remove("emails");
-            (letter["id"], letter[Multi]) = (email.id, email.multi);
+            letter["id"] = email.id;
+            letter[Multi] = email.multi;
             claims[email.Mark] = letter;
             Keep();
         }

@@ -43,8 +43,12 @@ public sealed partial class EmailManager : IService
         RepeatClaims();
         var today = ServeTimeUpdate.Instance.Today?.Date;
         if (today > day || Strings.Language != language)
-            emailResult = multiEmailResult = EmailState.None;
-        (day, language) = (today, Strings.Language);
+        {
+            emailResult = EmailState.None;
+            multiEmailResult = EmailState.None;
+        }
+        day = today;
+        language = Strings.Language;
         if (emailResult is not (EmailState.Success or EmailState.Ing))
         {
             emailResult = EmailState.Ing;

@@ -16,7 +16,9 @@ public sealed class emailCell : Component
         this.email = email;
         var hasGift = email.goods.Length > 0;
         row.Show(hasGift ? "icon/gift" : "icon/mail", email.title, Left(email.TimeLeft), email.IsClaimed);
-        (tip.Active, claim.Active, view.Active) = (!email.IsClaimed, !email.IsClaimed && hasGift, !email.IsClaimed && !hasGift);
+        tip.Active = !email.IsClaimed;
+        claim.Active = !email.IsClaimed && hasGift;
+        view.Active = !email.IsClaimed && !hasGift;
     }
 
     static string Left(TimeSpan? time) =>
@@ -39,7 +41,9 @@ public sealed class emailCell : Component
         row.Name = "Email";
         list.title.Markup = false;
         var whole = new HitBox { Size = new(612, 122) };
-        whole.Click = take.Click = open.Click = static part => part.GetAbove<emailCell>()!.onClickShowEmail();
+        open.Click = static part => part.GetAbove<emailCell>()!.onClickShowEmail();
+        take.Click = open.Click;
+        whole.Click = open.Click;
         return row.With(whole).With(new emailCell { row = list, tip = tip, claim = claim, view = view }).With([tip, claim, view]);
     }
 }

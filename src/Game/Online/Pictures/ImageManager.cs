@@ -72,7 +72,8 @@ public sealed class ImageManager : IService
                 {
                     if (Unpack(name) is not var (url, image, _))
                         return;
-                    (link, face) = (url, ImageDownloader.Shrink(image));
+                    link = url;
+                    face = ImageDownloader.Shrink(image);
                     Files.Write(name, Pack(url, face!, isLarge: false));
                 },
                 _ => isDone = true);
@@ -86,7 +87,8 @@ public sealed class ImageManager : IService
     {
         using var stream = new MemoryStream(Files.Read(name) ?? []);
         using var reader = new BinaryReader(stream, Encoding.UTF8);
-        var (url, size) = (reader.ReadString(), reader.ReadInt32());
+        var url = reader.ReadString();
+        var size = reader.ReadInt32();
         return ImageDownloader.Decode(reader.ReadBytes(Math.Min(size, (int)stream.Length))) is { } image
             ? (url, image, stream.Position < stream.Length && reader.ReadBoolean())
             : null;

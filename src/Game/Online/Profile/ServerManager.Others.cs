@@ -14,7 +14,10 @@ public sealed partial class ServerManager
         if (userId == "")
             return new();
         if (!allTopRunDatas.TryGetValue(userId, out var info))
-            allTopRunDatas[userId] = info = new();
+        {
+            info = new();
+            allTopRunDatas[userId] = info;
+        }
         return info;
     }
 

@@ -29,7 +29,8 @@ public sealed partial class ServerManager : IService
             return;
         }
         var former = StoredName;
-        serverDatas[userId] = currentServerData = new(userId);
+        currentServerData = new(userId);
+        serverDatas[userId] = currentServerData;
         Prefs.Set(UserKey, userId);
         World.Current.StartRoutine(currentServerData.Load(former, platform == PlatFormType.facebook ? Account : null));
     }

@@ -14,7 +14,8 @@ public sealed partial class NetworkConnect
     /// <summary>Adds what shows that the form comes from this player: else anybody who has read his number could send it.</summary>
     public Form Sign(Form form, string userId)
     {
-        (form["stamp"], form["token"]) = (Stamp(), Token(userId));
+        form["stamp"] = Stamp();
+        form["token"] = Token(userId);
         return form;
     }
 

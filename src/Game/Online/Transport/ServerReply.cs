@@ -9,7 +9,11 @@ public sealed class ServerReply
 {
     readonly JsonObject members;
 
-    ServerReply(JsonObject members, int status) => (this.members, Status) = (members, status);
+    ServerReply(JsonObject members, int status)
+    {
+        this.members = members;
+        Status = status;
+    }
 
     public int Status { get; }
     public JsonNode? Data => members["data"];

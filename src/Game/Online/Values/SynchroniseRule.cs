@@ -12,9 +12,18 @@ public sealed class SynchroniseRule(float _interval)
 
     public bool Check() => !hasGotInitValue && (!_waitingForRespond || RealTimeTracker.time > _time);
 
-    public void Request() => (_waitingForRespond, _time) = (true, RealTimeTracker.time + _interval);
+    public void Request()
+    {
+        _waitingForRespond = true;
+        _time = RealTimeTracker.time + _interval;
+    }
 
     public void Respond() => _waitingForRespond = false;
 
-    public void Reset() => (hasGotInitValue, _waitingForRespond, _time) = (false, false, -1);
+    public void Reset()
+    {
+        hasGotInitValue = false;
+        _waitingForRespond = false;
+        _time = -1;
+    }
 }

@@ -68,7 +68,8 @@ public static class CharactersEntanglementController
             return false;
         Prefs.Set(Key, Prefs.Get(Key, 0) | 1 << Place(ability));
         VantuApp.Instance.Statistics3("charactersEntanglements_" + Strings.Get(GetEntanglement(ability).EDescription));
-        (BondSystemPopup.a, BondSystemPopup.shoudShowAnimation) = ((int)ability, true);
+        BondSystemPopup.a = (int)ability;
+        BondSystemPopup.shoudShowAnimation = true;
         return true;
     }
 

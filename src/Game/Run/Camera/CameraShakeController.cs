@@ -12,7 +12,11 @@ public sealed class CameraShakeController : Component
 
     Vector3 diff;
 
-    public void Shake() => (AnimationTime, diff) = (0, default);
+    public void Shake()
+    {
+        AnimationTime = 0;
+        diff = default;
+    }
 
     /// <summary>How far the camera is off its place in this frame.</summary>
     public Vector3 UpdateShakeController()

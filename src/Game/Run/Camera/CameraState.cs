@@ -12,7 +12,11 @@ public record struct CameraState(Vector3 Position, Quaternion Rotation, float Fi
     public CameraState(Node? node)
         : this(node?.Position ?? default, node?.Rotation ?? Quaternion.Identity, 60) { }
 
-    public readonly void ApplyToObject(Node trans) => (trans.Position, trans.Rotation) = (Position, Rotation);
+    public readonly void ApplyToObject(Node trans)
+    {
+        trans.Position = Position;
+        trans.Rotation = Rotation;
+    }
 
     public readonly void ApplyToCamera(Camera camera)
     {

@@ -59,11 +59,15 @@ public sealed partial class CharacterCamera
 
     void NormalUpdatePosition(Vector3 position, Quaternion rotation, float view, float deltaTime, bool allowHeightBlending, bool reset)
     {
-        var (x, y) = (position.X, position.Y);
+        var x = position.X;
+        var y = position.Y;
         var reach = CurrentCameraConfig.Widened(Device.Breadth).CameraClamp;
         x = x < 0 ? Math.Max(x, reach.X) : Math.Min(x, reach.Y);
         if (reset)
-            (valueSpeedX, valueSpeedY) = (0, 0);
+        {
+            valueSpeedX = 0;
+            valueSpeedY = 0;
+        }
         else
         {
             if (allowHeightBlending)
@@ -76,7 +80,8 @@ public sealed partial class CharacterCamera
         }
         if (MaxCameraHeight >= 0)
             y = Math.Min(y, MaxCameraHeight);
-        (previousCharacterPosX, previousCharacterPosY) = (x, y);
+        previousCharacterPosX = x;
+        previousCharacterPosY = y;
 
         followed = new(x, y, position.Z);
         Frame(rotation, float.Lerp(CurrentCameraState.FieldOfView, view, Math.Clamp(FOVBlendSpeed * deltaTime, 0, 1)));

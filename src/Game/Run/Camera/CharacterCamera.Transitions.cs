@@ -39,8 +39,11 @@ public sealed partial class CharacterCamera
         MaxCameraHeight = -1;
         // a spring leaves it lower than the runner
         previousCharacterPosY = CurrentCameraState.Position.Y - CurrentCameraConfig.PositionOffset.Y;
-        (TransitionTime, CurrentTransitionProgress, CurrentFollowMode) = (transitionTime, 0, mode);
-        var (framings, last) = (CurrentCameraFollowPlayerConfig, EndCameraConfig);
+        TransitionTime = transitionTime;
+        CurrentTransitionProgress = 0;
+        CurrentFollowMode = mode;
+        var framings = CurrentCameraFollowPlayerConfig;
+        var last = EndCameraConfig;
         StartCameraConfig = mode switch
         {
             CameraFollowMode.SpringDown => framings.NormalConfig,
@@ -64,7 +67,8 @@ public sealed partial class CharacterCamera
     {
         MaxCameraHeight = -1;
         CurrentFollowMode = CameraFollowMode.TunnelTransition;
-        (StartCameraConfig, EndCameraConfig) = (CurrentCameraConfig, CurrentCameraFollowPlayerConfig.TunnelCenterConfig);
+        StartCameraConfig = CurrentCameraConfig;
+        EndCameraConfig = CurrentCameraFollowPlayerConfig.TunnelCenterConfig;
     }
 
     public void SetStartPositionY(float startPositionY) => StartPostionY = startPositionY;
@@ -73,7 +77,9 @@ public sealed partial class CharacterCamera
     {
         var progress = TransitionTime > 0 ? Math.Min(CurrentTransitionProgress + deltaTime / TransitionTime, 1) : 1;
         CurrentCameraConfig = CameraConfig.Lerp(StartCameraConfig, EndCameraConfig, progress);
-        (CurrentTransitionProgress, CurrentFollowMode) = progress < 1 ? (progress, CurrentFollowMode) : (0, then);
+        CurrentTransitionProgress = progress < 1 ? progress : 0;
+        if (progress >= 1)
+            CurrentFollowMode = then;
     }
 
     void GoThroughTunnel()
@@ -82,12 +88,14 @@ public sealed partial class CharacterCamera
         if (CurrentTunnelProgress < 1)
             return;
         CurrentTunnelProgress = 0;
-        (CurrentCameraConfig, CurrentFollowMode) = (StartCameraConfig, CameraFollowMode.Normal);
+        CurrentCameraConfig = StartCameraConfig;
+        CurrentFollowMode = CameraFollowMode.Normal;
     }
 
     void GoDownstairs()
     {
-        var (way, settings) = (QuorvelEnterCameraProgress, QuorvelStairCameraSettings);
+        var way = QuorvelEnterCameraProgress;
+        var settings = QuorvelStairCameraSettings;
         if (way <= Middle)
             GoToMiddle(
                 settings.QuorvelDownCenterCameraConfig, way, QuorvelEnterStairCameraBlending,
@@ -100,7 +108,8 @@ public sealed partial class CharacterCamera
 
     void GoUpstairs()
     {
-        var (way, settings) = (QuorvelExitCameraProgress, QuorvelStairCameraSettings);
+        var way = QuorvelExitCameraProgress;
+        var settings = QuorvelStairCameraSettings;
         if (way < Middle)
             GoToMiddle(
                 settings.QuorvelUpCenterCameraConfig, way, QuorvelExitStairCameraBlending,
@@ -127,7 +136,10 @@ public sealed partial class CharacterCamera
     {
         CurrentCameraConfig = CameraConfig.Lerp(middle, EndCameraConfig, QuorvelPostStairCameraBlending(Math.Min(way, 1)));
         if (way >= 1)
-            (CurrentCameraConfig, CurrentFollowMode) = (EndCameraConfig, CameraFollowMode.Normal);
+        {
+            CurrentCameraConfig = EndCameraConfig;
+            CurrentFollowMode = CameraFollowMode.Normal;
+        }
     }
 
     void RiseWithSpring()
@@ -137,7 +149,9 @@ public sealed partial class CharacterCamera
         CurrentCameraState.Position = place;
         if (CurrentSpringProgress < 1)
             return;
-        (CurrentSpringProgress, StartPostionY, CurrentFollowMode) = (0, place.Y, CameraFollowMode.SpringDown);
+        CurrentSpringProgress = 0;
+        StartPostionY = place.Y;
+        CurrentFollowMode = CameraFollowMode.SpringDown;
     }
 
     void SinkWithSpring(float height)
@@ -148,6 +162,7 @@ public sealed partial class CharacterCamera
             CurrentCameraState.Position = CurrentCameraState.Position with { Y = highest };
         if (CurrentSpringProgress < 1)
             return;
-        (CurrentSpringProgress, CurrentFollowMode) = (0, CameraFollowMode.Normal);
+        CurrentSpringProgress = 0;
+        CurrentFollowMode = CameraFollowMode.Normal;
     }
 }

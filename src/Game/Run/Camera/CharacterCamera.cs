@@ -39,8 +39,10 @@ public sealed partial class CharacterCamera : Component
 
     protected override void Wake()
     {
-        (Camera, Animation) = (Node.Get<Camera>()!, Node.GetAbove<ClipPlayer>()!);
-        (CameraShakeController, CameraWobbleController) = (Node.Get<CameraShakeController>()!, Node.Get<CameraWobbleController>()!);
+        Camera = Node.Get<Camera>()!;
+        Animation = Node.GetAbove<ClipPlayer>()!;
+        CameraShakeController = Node.Get<CameraShakeController>()!;
+        CameraWobbleController = Node.Get<CameraWobbleController>()!;
         topMenuCameraState = topMenuCameraState with { FieldOfView = Camera.FieldOfView };
         topMenuCameraParentState = new(Animation.Node);
         character = Character.Instance;
@@ -92,16 +94,24 @@ public sealed partial class CharacterCamera : Component
     /// <param name="resetPos">Puts the camera there first.</param>
     public void Reset(Vector3 position, Quaternion rotation, bool resetPos)
     {
-        (previousCharacterPosX, previousCharacterPosY, valueSpeedX, valueSpeedY) = (position.X, position.Y, 0, 0);
-        (TransitionTime, CurrentTransitionProgress, CurrentSpringProgress) = (0, 0, 0);
-        (CurrentTunnelProgress, QuorvelEnterCameraProgress, QuorvelExitCameraProgress) = (0, 0, 0);
+        previousCharacterPosX = position.X;
+        previousCharacterPosY = position.Y;
+        valueSpeedX = 0;
+        valueSpeedY = 0;
+        TransitionTime = 0;
+        CurrentTransitionProgress = 0;
+        CurrentSpringProgress = 0;
+        CurrentTunnelProgress = 0;
+        QuorvelEnterCameraProgress = 0;
+        QuorvelExitCameraProgress = 0;
         MaxCameraHeight = -1;
         SmoothCameraHorizontalMovement = true;
         SetCameraToNormal();
         CurrentCameraState = new(Camera);
         if (resetPos)
         {
-            var (place, aim) = (CurrentCameraConfig.PositionOffset, CurrentCameraConfig.LookAtOffset);
+            var place = CurrentCameraConfig.PositionOffset;
+            var aim = CurrentCameraConfig.LookAtOffset;
             CurrentCameraState = new(position + place, Angles.Look(aim - place), CurrentCameraConfig.FieldOfView);
         }
         CurrentFollowMode = CameraFollowMode.Normal;

@@ -23,7 +23,8 @@ public sealed class SpeedStripes : Component
         _material = _renderer.Materials[0].Copy(nameof(SpeedStripes));
         _renderer.Materials = [_material];
         Deactivate();
-        var (flight, board) = (Flypack.Instance, Helmet.Instance);
+        var flight = Flypack.Instance;
+        var board = Helmet.Instance;
         flight.OnStart += isHeadstart => Show(isHeadstart);
         flight.OnStop += Deactivate;
         board.OnStartHelmet += ShowForBoard;

@@ -9,5 +9,10 @@ public sealed partial class Game
     /// <summary>How often the piece that comes once in a city was laid in this one.</summary>
     public float cityOnceShowCount;
 
-    public void SetCurrentCityType(float cityType) => (preCityType, curCityType, cityOnceShowCount) = (curCityType, cityType, 0);
+    public void SetCurrentCityType(float cityType)
+    {
+        preCityType = curCityType;
+        curCityType = cityType;
+        cityOnceShowCount = 0;
+    }
 }

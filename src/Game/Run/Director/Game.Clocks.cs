@@ -17,7 +17,8 @@ public sealed partial class Game
     void StartClocks()
     {
         currentLevelSpeed = Speed(0, speed);
-        startTime = internalStartTime = Clock.Now;
+        startTime = Clock.Now;
+        internalStartTime = Clock.Now;
         mLastRunSecond = 0;
     }
 

@@ -75,7 +75,8 @@ public sealed partial class Game
         if (isGuest || Prefs.Get(LastInEvent, 0) == 1)
             Choose(Prefs.Get("PreCharacter", 0), Prefs.Get("PreCharacterSkin", 0));
         Prefs.Set(LastInEvent, 0);
-        TeamWorkData.InTeamWorkGame = MarathonChallengeDatas.InMarathonGame = false;
+        TeamWorkData.InTeamWorkGame = false;
+        MarathonChallengeDatas.InMarathonGame = false;
     }
 
     /// <summary>Whom the player has chosen for the cities.</summary>
@@ -95,7 +96,8 @@ public sealed partial class Game
 
     void Remember(string characterKey, string skinKey, int character, int skin)
     {
-        (preCharacter, preCharacterSkin) = (character, skin);
+        preCharacter = character;
+        preCharacterSkin = skin;
         Prefs.Set(characterKey, preCharacter);
         Prefs.Set(skinKey, preCharacterSkin);
     }

@@ -15,7 +15,8 @@ public sealed partial class Game
         if (CharacterState is null)
             return;
         var isWater = type == Character.CriticalHitType.FallIntoWater;
-        (HitType, strikeFrame) = (type, Clock.Frame);
+        HitType = type;
+        strikeFrame = Clock.Frame;
         if (isWater && !Helmet.Instance.IsActive && !MineCar.isActive && Character.allowWater)
             DelayInvoke.delayDo(static () => AudioPlayer.Instance.PlaySound("fall_into_water"), .5f);
         else
@@ -112,7 +113,8 @@ public sealed partial class Game
     {
         const float backToCheckpointDelayTime = .7f;
         const float backToCheckpointZoomTime = 1;
-        GoingBackToCheckpoint = Running.Pause = true;
+        GoingBackToCheckpoint = true;
+        Running.Pause = true;
         yield return Wait.Seconds(backToCheckpointDelayTime);
         Running.Pause = false;
         if (IsInGame.Value)

@@ -50,7 +50,8 @@ public sealed partial class Game
 
     bool IsWaiting(int notification)
     {
-        var (challenges, season) = (DailyChallengeDatas.Instance, BattlePassManager.Instance);
+        var challenges = DailyChallengeDatas.Instance;
+        var season = BattlePassManager.Instance;
         return notification switch
         {
             0 => challenges.Has_chan_RewardToGet_InTask(true),

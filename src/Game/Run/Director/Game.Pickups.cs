@@ -22,7 +22,8 @@ public sealed partial class Game
 
     void Fly(PropType type, bool headStart)
     {
-        (Jetpack.powerType, Jetpack.headStart) = (type, headStart);
+        Jetpack.powerType = type;
+        Jetpack.headStart = headStart;
         ChangeState(Jetpack);
     }
 
@@ -34,7 +35,8 @@ public sealed partial class Game
 
     public void StartSpringJump(bool willShowPickup)
     {
-        (SpringJump.powerType, SpringJump.willShowPickup) = (PropType.springJump, willShowPickup);
+        SpringJump.powerType = PropType.springJump;
+        SpringJump.willShowPickup = willShowPickup;
         ChangeState(SpringJump);
     }
 

@@ -44,14 +44,17 @@ public sealed partial class Game
     {
         if (!CrazyRunner.Instance.InCrazyRunnerGame)
         {
-            alreadyWatchVideo = alreadyWatchTryRole = false;
+            alreadyWatchVideo = false;
+            alreadyWatchTryRole = false;
             intervalAdd--;
         }
         InLevelUpPop = false;
         AdStrategy.Instance.BeginNewGameTime = Clock.Now;
-        canshowScoreBooster = canshowHead2000 = true;
+        canshowScoreBooster = true;
+        canshowHead2000 = true;
         SaveMeManager.IS_PURCHASE_RUNNING_INGAME = false;
-        (IsInTopMenu.Value, IsInGame.Value) = (false, true);
+        IsInTopMenu.Value = false;
+        IsInGame.Value = true;
         AudioPlayer.Instance.PlaySound("ChristmasGameStart", down: .5f, pause: 1, up: 1);
         player.ResetLevelUpTask();
         InDailyChallenge |= player.amountOfLevel > 3;
@@ -86,14 +89,19 @@ public sealed partial class Game
         Attachment.Stop();
         Attachment.Update();
         StopRoutines(nameof(BackToCheckPointSequence));
-        IsIntroEnd = isDead = GoingBackToCheckpoint = Running.Pause = false;
+        IsIntroEnd = false;
+        isDead = false;
+        GoingBackToCheckpoint = false;
+        Running.Pause = false;
         HitType = Character.CriticalHitType.None;
         Character.CharacterPickupParticleSystem.CoinEFX.LocalPosition = PickupParticles.coinEfxOffset;
         boss.MuteProximityLoop();
         boss.ShowEnemies(true);
         boss.PlayIntro();
         CollectUpgradeManager.Instance.Restart();
-        curCityType = preCityType = cityOnceShowCount = 0;
+        curCityType = 0;
+        preCityType = 0;
+        cityOnceShowCount = 0;
         trackController.Restart();
         trackController.ResetALLtrack();
         trackController.LayTrackPieces(0);
@@ -114,11 +122,13 @@ public sealed partial class Game
     {
         newHightNext = false;
         characterCamera.StartRun(Character.Node.Position, Quaternion.Identity);
-        boss.Enabled = followZ.Enabled = true;
+        boss.Enabled = true;
+        followZ.Enabled = true;
         topMenu.Continue();
         if (trackController.IsRunningOnTutorialTrack)
             boss.ResetCatchUp();
-        isReadyForSlideinPowerups = Helmet.Instance.isAllowed = !trackController.IsRunningOnTutorialTrack;
+        isReadyForSlideinPowerups = !trackController.IsRunningOnTutorialTrack;
+        Helmet.Instance.isAllowed = !trackController.IsRunningOnTutorialTrack;
         ChangeState(Running);
     }
 

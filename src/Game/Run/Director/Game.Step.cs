@@ -28,7 +28,10 @@ public sealed partial class Game
     {
         var isRunning = BattlePassManager.Instance.IsInBattlePass();
         if (InBatt && !isRunning)
-            CharacterScreen.forceRefreshOnCharacterScreen = HelmScreen.forceRefreshOnHelmetScreen = true;
+        {
+            CharacterScreen.forceRefreshOnCharacterScreen = true;
+            HelmScreen.forceRefreshOnHelmetScreen = true;
+        }
         InBatt = isRunning;
     }
 

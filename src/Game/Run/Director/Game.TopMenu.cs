@@ -37,7 +37,8 @@ public sealed partial class Game
     void LeaveRun()
     {
         MineCar.IntoNewCar = false;
-        (IsInGame.Value, IsInTopMenu.Value) = (false, true);
+        IsInGame.Value = false;
+        IsInTopMenu.Value = true;
         AudioPlayer.Instance.PlayMusic("Start_station_bg", 1);
         MineCar.EndMineCar(false);
         followZ.Enabled = false;

@@ -64,7 +64,12 @@ public sealed partial class Game
         }
     }
 
-    void ForgetTaps() => (touchCount, EndClickCount, doubleTapDelay) = (0, 0, 0);
+    void ForgetTaps()
+    {
+        touchCount = 0;
+        EndClickCount = 0;
+        doubleTapDelay = 0;
+    }
 
     public SwipeDir AnalyzeSwipe(Swipe swipe)
     {

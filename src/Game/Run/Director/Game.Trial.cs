@@ -17,7 +17,8 @@ public sealed partial class Game
 
     public void TestCharacter(int characterType, int themeId)
     {
-        alreadyWatchTryRole = IsTestChar = true;
+        alreadyWatchTryRole = true;
+        IsTestChar = true;
         Remember("preCharacter", "preCharacterSkin", player.currentCharacter, player.currentThemeIndex);
         CharacterScreenManager.Instance.SelectCharacter((CharacterType)characterType, themeId, true);
     }
@@ -32,7 +33,8 @@ public sealed partial class Game
         if (!quit)
             return;
         CharacterScreenManager.Instance.SelectCharacter((CharacterType)preCharacter, preCharacterSkin, false);
-        (player.currentCharacter, player.currentThemeIndex) = (preCharacter, preCharacterSkin);
+        player.currentCharacter = preCharacter;
+        player.currentThemeIndex = preCharacterSkin;
         // the next start has nobody to take off
         Prefs.Set("preCharacter", -1);
         Prefs.Set("preCharacterSkin", -1);

@@ -24,13 +24,18 @@ public sealed partial class Game
 
     void FindOthers()
     {
-        (player, stats) = (PlayerInfo.Instance, GameStats.Instance);
+        player = PlayerInfo.Instance;
+        stats = GameStats.Instance;
         Character = Laneway.Character.Instance;
         Character.Initialize();
         CharacterRendering = Laneway.CharacterRendering.Instance;
-        (trackController, characterCamera) = (TrackController.Instance, CharacterCamera.Instance);
-        (Running, MineCar, Jetpack) = (Laneway.Running.Instance, Laneway.MineCar.Instance, Flypack.Instance);
-        (SpringJump, Raft) = (Laneway.SpringJump.Instance, Laneway.Raft.Instance);
+        trackController = TrackController.Instance;
+        characterCamera = CharacterCamera.Instance;
+        Running = Laneway.Running.Instance;
+        MineCar = Laneway.MineCar.Instance;
+        Jetpack = Flypack.Instance;
+        SpringJump = Laneway.SpringJump.Instance;
+        Raft = Laneway.Raft.Instance;
         boss = Boss.Instance;
         boss.Initialize();
         Attachment = new();
@@ -67,7 +72,8 @@ public sealed partial class Game
         if (CrazyRunner.Instance.InCrazyRunnerGame)
         {
             LeaveEvent();
-            (player.currentCharacter, player.currentThemeIndex) = (preCharacter, preCharacterSkin);
+            player.currentCharacter = preCharacter;
+            player.currentThemeIndex = preCharacterSkin;
         }
         player.SaveIfDirty();
     }

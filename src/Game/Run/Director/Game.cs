@@ -57,7 +57,8 @@ public sealed partial class Game : Component
         if (isDead && state is not (null or Laneway.Die))
             return;
         CharacterState?.End();
-        (CharacterState, currentThread) = (state, state?.Begin());
+        CharacterState = state;
+        currentThread = state?.Begin();
     }
 
     public float GetDuration() => (float)(Clock.Now - startTime);

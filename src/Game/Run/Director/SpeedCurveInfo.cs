@@ -43,7 +43,8 @@ public readonly record struct SpeedCurveInfo(
 
     static SpeedCurveInfo Read(JsonNode? curve)
     {
-        var (normal, advanced) = (curve?["normal"], curve?["advanced"]);
+        var normal = curve?["normal"];
+        var advanced = curve?["advanced"];
         return new(
             Number(normal?["maxspeed"]),
             Number(normal?["time"]),

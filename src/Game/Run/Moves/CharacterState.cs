@@ -11,9 +11,13 @@ public abstract class CharacterState : Component
     /// <summary>While he moves like this, the board and the super shoes lose no time.</summary>
     public virtual bool PauseActiveModifiers => false;
 
-    protected override void Wake() =>
-        (game, character, characterCamera, trackController) =
-            (Game.Instance, Character.Instance, CharacterCamera.Instance, TrackController.Instance);
+    protected override void Wake()
+    {
+        game = Game.Instance;
+        character = Character.Instance;
+        characterCamera = CharacterCamera.Instance;
+        trackController = TrackController.Instance;
+    }
 
     /// <summary>A fresh routine, stepped by hand: it may only wait for the next frame.</summary>
     public virtual Steps Begin()

@@ -20,7 +20,8 @@ public sealed partial class Flypack
         for (var lane = 0; lane < HeadstartPickups.Length; lane++)
         {
             var pickup = HeadstartPickups[lane];
-            (pickup.Position, pickup.Active) = (new((lane - 1) * TrackController.LaneWidth, flyHeight - 5, z - 70), true);
+            pickup.Position = new((lane - 1) * TrackController.LaneWidth, flyHeight - 5, z - 70);
+            pickup.Active = true;
             TrackObject.ShowOne(pickupLists[lane], pickupLists[lane][kinds[lane]]);
         }
     }

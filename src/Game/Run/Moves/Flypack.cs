@@ -123,14 +123,14 @@ public sealed partial class Flypack : CharacterState
     void PlanWay()
     {
         var player = PlayerInfo.Instance;
-        var (speed, time) = headStart
-            ? (player.GetPowerupSpeed(powerType), player.GetPowerupDuration(powerType) - flyAheadDuration)
-            : (game.currentLevelSpeed * speedup, Powerup!.timeLeft);
+        var speed = headStart ? player.GetPowerupSpeed(powerType) : game.currentLevelSpeed * speedup;
+        var time = headStart ? player.GetPowerupDuration(powerType) - flyAheadDuration : Powerup!.timeLeft;
         var length = trackController.LayJetpackPieces(character.z, speed * (time + flyAheadDuration));
         // he falls at the speed of the run
         length -= stopBeforeLandingChunkDistance * game.NormalizedGameSpeed;
         extendedFlyDuration = length / speed - flyAheadDuration;
-        game.currentSpeed = flypackSpeed = speed;
+        game.currentSpeed = speed;
+        flypackSpeed = speed;
         if (!headStart)
             InAirCoinsManager.Instance.Spawn(
                 coinOffset + character.z + speed * flyAheadDuration, speed * extendedFlyDuration - coinOffset, flyHeight);

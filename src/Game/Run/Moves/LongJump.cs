@@ -24,8 +24,13 @@ public abstract class LongJump : CharacterState
 
     public abstract void NotifyOnStop();
 
-    protected void SetJump(float height, float distance, float total, Vector3 position) =>
-        (jumpHeight, jumpDistance, totalDistance, startPosition) = (height, distance, total, position);
+    protected void SetJump(float height, float distance, float total, Vector3 position)
+    {
+        jumpHeight = height;
+        jumpDistance = distance;
+        totalDistance = total;
+        startPosition = position;
+    }
 
     public override void End()
     {
@@ -52,7 +57,9 @@ public abstract class LongJump : CharacterState
     /// <param name="ground">Who set out in mid-air is down early: he stays on it.</param>
     protected Steps Fly(float speed, float endZ, float ground = float.MinValue)
     {
-        var (startZ, startY, isRising) = (character.z, character.Node.Position.Y, true);
+        var startZ = character.z;
+        var startY = character.Node.Position.Y;
+        var isRising = true;
         var half = jumpDistance / 2;
         while (character.z < endZ)
         {

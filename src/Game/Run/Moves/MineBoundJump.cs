@@ -31,7 +31,9 @@ public sealed class MineBoundJump : LongJump
     )
     {
         SetJump(jumpHeight, jumpDistance, totalDistance, position);
-        (IsOutCtl, jumpSpeedCur, EndTrans) = (isoutCtl, Curspeed, endTrans);
+        IsOutCtl = isoutCtl;
+        jumpSpeedCur = Curspeed;
+        EndTrans = endTrans;
     }
 
     public override Steps Begin()

@@ -27,7 +27,8 @@ public sealed partial class MineCar : IStairWay
 
     void StartStairs(CameraFollowMode mode)
     {
-        (inStair, beforUpSpeed) = (true, game.currentSpeed);
+        inStair = true;
+        beforUpSpeed = game.currentSpeed;
         characterCamera.SetCameraTransition(mode, 1);
     }
 }

@@ -50,7 +50,8 @@ public sealed partial class MineCar : CharacterState
     public override Steps Begin()
     {
         // who lands in a cart, or goes on after a crash, can steer at once
-        var (slide, descent) = (isActive ? intoCarAllTime : 0, 0f);
+        var slide = isActive ? intoCarAllTime : 0;
+        var descent = 0f;
         GetIn();
         while (isActive)
         {
@@ -100,7 +101,8 @@ public sealed partial class MineCar : CharacterState
         if (!isActive)
             return;
         NotifyMincarStop();
-        inStair = isActive = false;
+        inStair = false;
+        isActive = false;
         Cart.Active = false;
         AudioPlayer.Instance.StopSound("mine_loop");
         CoinMagnet.Instance.CheckMagentMineCarEnd(isInGameExit);
@@ -117,7 +119,8 @@ public sealed partial class MineCar : CharacterState
             InitAssets.Instance.ApplySkyFogRate(0);
         }
         isActive = true;
-        (Cart.LocalPosition, Cart.Active) = (behind, true);
+        Cart.LocalPosition = behind;
+        Cart.Active = true;
         CoinMagnet.Instance.Refresh();
         AudioPlayer.Instance.PlaySound("mine_loop");
     }

@@ -20,7 +20,9 @@ public sealed class Raft : ICharacterAttachment, IService
 
     public Steps Begain()
     {
-        (Paused, Stop, IsActive) = (false, StopFlag.DONT_STOP, true);
+        Paused = false;
+        Stop = StopFlag.DONT_STOP;
+        IsActive = true;
         TasksManager.Instance.PlayerDidThis(TaskTarget.Raft, 1);
         if (Runner.IsStumbling)
             Runner.StopStumble();
@@ -31,7 +33,8 @@ public sealed class Raft : ICharacterAttachment, IService
         IsActive = false;
         Runner.characterModel.RemoveRaft();
         _OnEndRaft.Raise();
-        (Runner.IsFalling, Runner.IsJumping) = (false, true);
+        Runner.IsFalling = false;
+        Runner.IsJumping = true;
         Runner.verticalSpeed = Runner.CalculateJumpVerticalSpeed(Hop);
     }
 
@@ -41,5 +44,9 @@ public sealed class Raft : ICharacterAttachment, IService
 
     public void Resume() => Show(true);
 
-    void Show(bool show) => Paused = !(raft.Active = show);
+    void Show(bool show)
+    {
+        raft.Active = show;
+        Paused = !show;
+    }
 }

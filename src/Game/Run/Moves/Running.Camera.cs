@@ -28,10 +28,16 @@ public sealed partial class Running
     /// <summary>How the camera begins when he starts to run at this height.</summary>
     void LookDown(float height)
     {
-        (transitionWithRoll, fastTransition, transitionTimeLength, transitionTime) = (false, false, 0, 0);
+        transitionWithRoll = false;
+        fastTransition = false;
+        transitionTimeLength = 0;
+        transitionTime = 0;
         transitionFromHeight = transitionFromPogostick || height is > 70 and < 125;
         if (transitionFromPogostick)
-            (transitionTimeLength, transitionWithRoll) = (transitionTimeMax, height < 160);
+        {
+            transitionTimeLength = transitionTimeMax;
+            transitionWithRoll = height < 160;
+        }
         else if (transitionFromHeight)
             transitionTimeLength = transitionTimeFlypack;
     }
@@ -44,8 +50,9 @@ public sealed partial class Running
         var place = character.Node.Position;
         var height = CameraHeight(place.Y);
         var way = (character.z - tunnelStartPos.Z) / tunnelTotalDistance;
-        characterCamera.QuorvelEnterCameraProgress =
-            characterCamera.QuorvelExitCameraProgress = characterCamera.CurrentTunnelProgress = way;
+        characterCamera.QuorvelEnterCameraProgress = way;
+        characterCamera.QuorvelExitCameraProgress = way;
+        characterCamera.CurrentTunnelProgress = way;
         characterCamera.MaxCameraHeight = character.IsInsideQuorvel ? character.quorvelMaxY : -1;
 
         if (transitionFromHeight)
@@ -70,7 +77,8 @@ public sealed partial class Running
             transitionFromPogostick = false;
         if (!character.IsGrounded.Value && !(character.inAirJump && characterController.Grounded))
             return height;
-        transitionFromHeight = transitionFromPogostick = false;
+        transitionFromHeight = false;
+        transitionFromPogostick = false;
         fastTransition = true;
         character.ForceLeaveQuorvel();
         return ownHeight;
@@ -85,7 +93,8 @@ public sealed partial class Running
     /// <summary>The camera follows the ground below his feet, not each jump.</summary>
     float CameraHeight(float height)
     {
-        var (ground, isOnGround) = (character.lastGroundedY, characterController.Grounded);
+        var ground = character.lastGroundedY;
+        var isOnGround = characterController.Grounded;
         if (game.GoingBackToCheckpoint)
             return ground;
         var hasLanded = isOnGround && !lastOnGrounded;

@@ -13,7 +13,8 @@ public sealed partial class Running
 
     public void StartTunnel(float tunnelLength)
     {
-        (tunnelStartPos, tunnelTotalDistance) = (character.Node.Position, tunnelLength);
+        tunnelStartPos = character.Node.Position;
+        tunnelTotalDistance = tunnelLength;
         characterCamera.SetCameraToTunnleTransition();
     }
 
@@ -32,8 +33,10 @@ public sealed partial class Running
 
     void StartStairs(float length, float slope, CameraFollowMode mode)
     {
-        (inStair, slopeOfTunnel) = (true, slope);
-        (tunnelStartPos, tunnelTotalDistance) = (character.Node.Position, length);
+        inStair = true;
+        slopeOfTunnel = slope;
+        tunnelStartPos = character.Node.Position;
+        tunnelTotalDistance = length;
         characterCamera.SetCameraTransition(mode, 1);
     }
 }

@@ -85,7 +85,8 @@ public sealed partial class Running : CharacterState, IStairWay
 
     void OnIntroRun()
     {
-        (intro, currentRunPosition) = (true, RunPositions.ground);
+        intro = true;
+        currentRunPosition = RunPositions.ground;
         TopMenuAnimations.Found?.AddPlayerOnStopEvent(IntroEnd);
     }
 
@@ -110,7 +111,8 @@ public sealed partial class Running : CharacterState, IStairWay
         InitAssets.Found?.SetCharacterShadowLight(1);
         var height = character.Node.Position.Y;
         LookDown(height);
-        character.characterCollider.Enabled = characterCamera.Enabled = true;
+        character.characterCollider.Enabled = true;
+        characterCamera.Enabled = true;
         character.lastGroundedY = height;
         lastOnGrounded = characterController.Grounded;
         // tells whether he stands

@@ -30,7 +30,12 @@ public sealed class WallWalking : CharacterState
     bool IsLeft => lastWallDir == SwipeDir.Left;
 
     /// <param name="dir">The side on which the wall is.</param>
-    public void SetData(SwipeDir dir, float height, float endZ) => (lastWallDir, jumpHeight, this.endZ) = (dir, height, endZ);
+    public void SetData(SwipeDir dir, float height, float endZ)
+    {
+        lastWallDir = dir;
+        jumpHeight = height;
+        this.endZ = endZ;
+    }
 
     public override Steps Begin()
     {
@@ -43,19 +48,23 @@ public sealed class WallWalking : CharacterState
         characterCamera.SetCameraTransition(CameraFollowMode.WallUp, aheadDuration);
         OnJumpAheadStart.Raise(lastWallDir);
 
-        var (startY, startX) = (character.Node.Position.Y, character.x);
+        var startY = character.Node.Position.Y;
+        var startX = character.x;
         var aside = IsLeft ? -deltaX : deltaX;
         var endX = trackController.GetTrackX(character.TrackIndexTarget) + aside;
-        var (startLane, endLane) = (character.trackIndexPosition, character.TrackIndexTarget + aside / TrackController.LaneWidth);
+        var startLane = character.trackIndexPosition;
+        var endLane = character.TrackIndexTarget + aside / TrackController.LaneWidth;
         for (var time = 0f; time < aheadDuration; time += Clock.Delta)
         {
             var share = time / aheadDuration;
-            (character.x, character.trackIndexPosition) = (float.Lerp(startX, endX, share), float.Lerp(startLane, endLane, share));
+            character.x = float.Lerp(startX, endX, share);
+            character.trackIndexPosition = float.Lerp(startLane, endLane, share);
             character.z += speed * Clock.Delta;
             Carry(startY + jumpAC(share) * jumpHeight);
             yield return Wait.Frame;
         }
-        (character.x, character.trackIndexPosition) = (endX, endLane);
+        character.x = endX;
+        character.trackIndexPosition = endLane;
         OnJumpAheadEnd.Raise(lastWallDir);
 
         while (character.z < endZ)

@@ -17,7 +17,9 @@ public sealed class CoinMagnet : ICharacterAttachment, IService
 
     public Steps Begain()
     {
-        (Paused, Stop, IsActive) = (false, StopFlag.DONT_STOP, true);
+        Paused = false;
+        Stop = StopFlag.DONT_STOP;
+        IsActive = true;
         GameStats.Instance.pickedUpPowerups++;
         var powerup = GameStats.Instance.RegisterPowerup(PropType.coinmagnet);
         if (Runner.IsStumbling)
@@ -54,9 +56,11 @@ public sealed class CoinMagnet : ICharacterAttachment, IService
         Runner.coinMagnetCollider.OnEnter = CoinTriggerHit;
         Runner.coinMagnetCollider.Node.Get<Collider>()!.Enabled = holds;
         model.meshMineCoinMagnet.Active = holds && rides;
-        model.meshCoinMagnet.Active = model.coinMagnetPs.Active = holds && !rides;
+        model.coinMagnetPs.Active = holds && !rides;
+        model.meshCoinMagnet.Active = model.coinMagnetPs.Active;
         var arm = model.characterAnimation["hold_magnet"];
-        (arm.Weight, arm.Enabled) = (.9f, holds && !rides);
+        arm.Weight = .9f;
+        arm.Enabled = holds && !rides;
         AudioPlayer.Instance.PlayLoop("magnet_loop", holds);
         // coins sparkle where they arrive
         var sparkle = Runner.CharacterPickupParticleSystem.CoinEFX;

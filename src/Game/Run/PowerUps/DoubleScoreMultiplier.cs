@@ -10,7 +10,8 @@ public sealed class DoubleScoreMultiplier : ICharacterAttachment, IService
 
     public Steps Begain()
     {
-        (Paused, Stop) = (false, StopFlag.DONT_STOP);
+        Paused = false;
+        Stop = StopFlag.DONT_STOP;
         GameStats.Instance.pickedUpPowerups++;
         var powerup = GameStats.Instance.RegisterPowerup(PropType.doubleMultiplier);
         PlayerInfo.Instance.doubleScore = true;

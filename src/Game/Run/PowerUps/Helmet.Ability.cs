@@ -44,5 +44,9 @@ partial class Helmet
         SuperShoes.Instance.Refresh();
     }
 
-    static void BeginRamp(float speed) => (Game.internalHelmStartTime, Game.initHelmLevelSpeed) = (World.Current.Clock.Now, speed);
+    static void BeginRamp(float speed)
+    {
+        Game.internalHelmStartTime = World.Current.Clock.Now;
+        Game.initHelmLevelSpeed = speed;
+    }
 }

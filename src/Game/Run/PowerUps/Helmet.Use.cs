@@ -14,7 +14,10 @@ partial class Helmet
         if (Pickup && HelmetManager.Instance.Wedn)
             powerup.timeLeft = TrialTime;
         powerup.timeLeft = Math.Max(powerup.timeLeft, left);
-        (overr, Pickup, Paused, Stop) = (false, false, false, StopFlag.DONT_STOP);
+        overr = false;
+        Pickup = false;
+        Paused = false;
+        Stop = StopFlag.DONT_STOP;
         if (Runner.IsStumbling)
             Runner.StopStumble();
         Runner.characterModel.AddHelmetModel(Mount);
@@ -50,7 +53,8 @@ partial class Helmet
 
     void End()
     {
-        (IsActive, isInCooldown) = (false, true);
+        IsActive = false;
+        isInCooldown = true;
         // its rest begins now, however much time it had left
         powerup!.timeLeft = Math.Min(powerup.timeLeft, 0);
         LoseAbility();

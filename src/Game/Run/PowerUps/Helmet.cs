@@ -97,7 +97,9 @@ public sealed partial class Helmet : ICharacterAttachment, IService
     /// <summary>It is as if there had been no board: the next may start at once.</summary>
     public void HardReset()
     {
-        Paused = IsActive = isInCooldown = false;
+        Paused = false;
+        IsActive = false;
+        isInCooldown = false;
         isAllowed = true;
         LoseAbility();
         OnHardReset.Raise();

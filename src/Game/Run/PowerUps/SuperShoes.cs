@@ -21,7 +21,9 @@ public sealed class SuperShoes : ICharacterAttachment, IService
 
     public Steps Begain()
     {
-        (Paused, Stop, IsActive) = (false, StopFlag.DONT_STOP, true);
+        Paused = false;
+        Stop = StopFlag.DONT_STOP;
+        IsActive = true;
         GameStats.Instance.superSneakerTime = Now;
         GameStats.Instance.pickedUpPowerups++;
         var powerup = GameStats.Instance.RegisterPowerup(PropType.supershoes);
@@ -79,7 +81,8 @@ public sealed class SuperShoes : ICharacterAttachment, IService
     public void Refresh()
     {
         var wears = IsActive || Helmet.Instance.UseSuperShoes;
-        Runner.IsJumpingHigher = LongMagnet.Instance.Pulls = wears;
+        Runner.IsJumpingHigher = wears;
+        LongMagnet.Instance.Pulls = wears;
         Runner.characterModel.showSuperShoes(wears);
     }
 

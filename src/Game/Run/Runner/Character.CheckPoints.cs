@@ -9,8 +9,10 @@ public sealed partial class Character
     public void SetBackToCheckPoint(float zoomTime)
     {
         StopMoving();
-        (trackMovement, trackMovementNext) = (0, 0);
-        (TrackIndexTarget, trackIndexPosition) = (TrackIndex, TrackIndex);
+        trackMovement = 0;
+        trackMovementNext = 0;
+        TrackIndexTarget = TrackIndex;
+        trackIndexPosition = TrackIndex;
         Lean(0);
         StartRoutine(MoveCharacterToPosition(trackController.GetTrackX(TrackIndex), trackController.GetLastCheckPoint(z), zoomTime));
     }
@@ -29,9 +31,12 @@ public sealed partial class Character
 
     Steps MoveCharacterToPosition(float newX, float newZ, float time)
     {
-        var (oldX, oldZ) = (x, z);
+        var oldX = x;
+        var oldZ = z;
         Node.Position = Node.Position with { Y = lastGroundedY };
-        (isGliding, stopColliding, characterController.Enabled) = (true, true, false);
+        isGliding = true;
+        stopColliding = true;
+        characterController.Enabled = false;
         NotifyOnTutorialMoveBackToCheckPoint(time);
         yield return Wait.For(myTween.To(time, Glide));
         EndGlide();
@@ -45,6 +50,10 @@ public sealed partial class Character
         }
     }
 
-    void EndGlide() =>
-        (isGliding, stopColliding, characterController.Enabled) = (false, false, true);
+    void EndGlide()
+    {
+        isGliding = false;
+        stopColliding = false;
+        characterController.Enabled = true;
+    }
 }

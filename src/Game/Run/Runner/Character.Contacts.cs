@@ -64,7 +64,10 @@ public sealed partial class Character
         if (characterController.Grounded)
             IsGrounded.Value = true;
         if (ObstacleTypeByTag(thing.Node.Tag) is not ObstacleType.None and var type)
-            (lastObstacleTriggerType, lastObstacleTriggerTrackIndex) = (type, TrackIndex);
+        {
+            lastObstacleTriggerType = type;
+            lastObstacleTriggerTrackIndex = TrackIndex;
+        }
     }
 
     void HitTrigger(Collider thing)

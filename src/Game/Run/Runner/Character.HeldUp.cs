@@ -17,7 +17,10 @@ public sealed partial class Character
         framesHeldUp = Vector3.Distance(from, place) < .1f * (target.Z - from.Z) ? framesHeldUp + 1 : 0;
         // in super shoes he rises only on his way: a bar that meets his feet would keep him in the air
         if (framesHeldUp > LongestStand && superShoesJump is not null)
-            (verticalSpeed, superShoesJump) = (0, null);
+        {
+            verticalSpeed = 0;
+            superShoesJump = null;
+        }
         // his lane is taken: he runs on in the one where he still is
         if (trackIndexPosition == TrackIndexTarget && Math.Abs(place.X - target.X) > Aside)
             ForceChangeTrack(Math.Sign(place.X - target.X), .2f, false);

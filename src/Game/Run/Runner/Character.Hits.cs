@@ -13,7 +13,8 @@ public sealed partial class Character
 
     ImpactX GetImpactX(Collider thing)
     {
-        var (own, other) = (characterCollider.Bounds, thing.Bounds);
+        var own = characterCollider.Bounds;
+        var other = thing.Bounds;
         var at = (Math.Max(own.Min.X, other.Min.X) + Math.Min(own.Max.X, other.Max.X)) / 2 - other.Min.X;
         var edge = .33f * ColliderTrackWidth;
         return at > other.Size.X - edge ? ImpactX.Right : at >= edge ? ImpactX.Middle : ImpactX.Left;
@@ -21,14 +22,16 @@ public sealed partial class Character
 
     ImpactY GetImpactY(Collider thing)
     {
-        var (own, other) = (characterCollider.Bounds, thing.Bounds);
+        var own = characterCollider.Bounds;
+        var other = thing.Bounds;
         var at = (Math.Max(own.Min.Y, other.Min.Y) + Math.Min(own.Max.Y, other.Max.Y)) / 2 - own.Min.Y;
         return (at / own.Size.Y) switch { < .33f => ImpactY.Lower, < .66f => ImpactY.Middle, _ => ImpactY.Upper };
     }
 
     ImpactZ GetImpactZ(Collider thing)
     {
-        var (at, other) = (Node.Position.Z, thing.Bounds);
+        var at = Node.Position.Z;
+        var other = thing.Bounds;
         var end = other.Size.Z > 30 ? stumbleCornerTolerance : other.Size.Z / 2;
         return at > other.Max.Z - end ? ImpactZ.After : at >= other.Min.Z + stumbleCornerTolerance ? ImpactZ.Middle : ImpactZ.Before;
     }
@@ -39,7 +42,9 @@ public sealed partial class Character
         // what he touches with his back he has passed
         if (IsPushedInward(thing) || Node.Position.Z > thing.Bounds.Max.Z)
             return;
-        var (across, along, other) = (GetImpactX(thing), GetImpactZ(thing), thing.Bounds);
+        var across = GetImpactX(thing);
+        var along = GetImpactZ(thing);
+        var other = thing.Bounds;
         var side = Math.Sign(other.Center.X - Node.Position.X);
         var isToward = side == 0 || side == trackMovement;
         var isBeside = characterCollider.Bounds.Center.Z >= other.Min.Z;

@@ -60,15 +60,18 @@ public sealed partial class Character
     public void LeaveGround()
     {
         EndJump();
-        inAirJump = IsGrounded.Value = false;
-        (verticalSpeed, superShoesJump) = (0, null);
+        inAirJump = false;
+        IsGrounded.Value = false;
+        verticalSpeed = 0;
+        superShoesJump = null;
         if (IsStumbling)
             StopStumble();
     }
 
     void TakeOff()
     {
-        IsFalling = IsGrounded.Value = false;
+        IsFalling = false;
+        IsGrounded.Value = false;
         IsJumping = true;
         if (IsJumpingHigher)
         {
@@ -88,7 +91,9 @@ public sealed partial class Character
 
     void EndJump()
     {
-        isJumpingWithSuperShoes = IsFalling = IsJumping = false;
+        isJumpingWithSuperShoes = false;
+        IsFalling = false;
+        IsJumping = false;
         ShowTrail(false);
     }
 

@@ -18,8 +18,13 @@ public sealed partial class Character
 
     void StartSamples()
     {
-        (trainJump, busJump, carJump, startedJumpFromGround) = (false, false, false, true);
-        (trainJumpSampleZ, busJumpSampleZ, carJumpSampleZ) = (z + trainJumpSampleLength, z + busJumpSampleLength, z + carJumpSampleLength);
+        trainJump = false;
+        busJump = false;
+        carJump = false;
+        startedJumpFromGround = true;
+        trainJumpSampleZ = z + trainJumpSampleLength;
+        busJumpSampleZ = z + busJumpSampleLength;
+        carJumpSampleZ = z + carJumpSampleLength;
     }
 
     /// <summary>Looks now and then what lies below him.</summary>

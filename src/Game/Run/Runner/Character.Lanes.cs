@@ -67,7 +67,8 @@ public sealed partial class Character
     /// <summary>Stepped by hand, so that no frame is lost between the swipe and the movement.</summary>
     Steps ChangeLane(int movement, float duration, bool force, float time)
     {
-        (trackMovement, trackMovementNext) = (movement, 0);
+        trackMovement = movement;
+        trackMovementNext = 0;
         var lane = TrackIndexTarget + movement;
         if (lane < 0 || lane >= trackController.NumberOfTracks)
         {
@@ -79,8 +80,11 @@ public sealed partial class Character
         TrackIndexTarget = lane;
         HandleWaterBoard();
 
-        var (startPosition, startX, startRotation) = (trackIndexPosition, x, characterRotation);
-        var (endX, length) = (trackController.GetTrackX(lane), Math.Abs(lane - startPosition) * duration);
+        var startPosition = trackIndexPosition;
+        var startX = x;
+        var startRotation = characterRotation;
+        var endX = trackController.GetTrackX(lane);
+        var length = Math.Abs(lane - startPosition) * duration;
         var side = Math.Sign(endX - startX);
         for (; time < length; time += Clock.Delta)
         {
@@ -88,7 +92,8 @@ public sealed partial class Character
             yield return Wait.Frame;
         }
         Lead(1);
-        (trackMovement, TrackIndex) = (0, lane);
+        trackMovement = 0;
+        TrackIndex = lane;
         if (trackMovementNext != 0)
             Go(trackMovementNext, duration, force, time - length);
 
@@ -114,8 +119,11 @@ public sealed partial class Character
     /// <summary>Stands in the middle of a lane, without a change under way.</summary>
     void EnterLane(int lane)
     {
-        (TrackIndex, TrackIndexTarget, trackIndexPosition) = (lane, lane, lane);
-        (trackMovement, trackMovementNext) = (0, 0);
+        TrackIndex = lane;
+        TrackIndexTarget = lane;
+        trackIndexPosition = lane;
+        trackMovement = 0;
+        trackMovementNext = 0;
         x = trackController.GetTrackX(lane);
         Lean(0);
     }
@@ -133,6 +141,7 @@ public sealed partial class Character
             tasks.RemoveProgressForThis(TaskTarget.StayInOneLane);
             tasks.RemoveProgressForThis(TaskTarget.StayInOneLaneWithScore);
         }
-        (sameLaneTimeStamp, smeLaneScoreStamp) = (Clock.Now, score);
+        sameLaneTimeStamp = Clock.Now;
+        smeLaneScoreStamp = score;
     }
 }

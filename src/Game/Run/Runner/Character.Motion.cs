@@ -84,7 +84,8 @@ public sealed partial class Character
     void Land()
     {
         TellJumpsOver();
-        (verticalSpeed, superShoesJump) = (0, null);
+        verticalSpeed = 0;
+        superShoesJump = null;
         IsGrounded.Value = true;
         if (!IsJumping && !IsFalling)
             return;

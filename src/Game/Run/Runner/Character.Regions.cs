@@ -78,7 +78,10 @@ public sealed partial class Character
             return false;
         region.Add(thing);
         if (tag == "Quorvel")
-            (quorvelMaxY, quorvelEnd) = (thing.Bounds.Max.Y - 3, thing.Bounds.Max.Z);
+        {
+            quorvelMaxY = thing.Bounds.Max.Y - 3;
+            quorvelEnd = thing.Bounds.Max.Z;
+        }
         else if (tag == "OneWay")
             onewayId = (int)MathF.Round(thing.Bounds.Center.X / TrackController.LaneWidth) + 1;
         else if (tag == "Speedup")

@@ -56,8 +56,11 @@ public sealed partial class Character
     {
         var before = characterCollider.Bounds;
         var body = characterController;
-        (body.Radius, body.Height, body.Center) = squeeze ? (LowRadius, 4, standingBody.Center with { Y = 2 }) : standingBody;
-        (characterCollider.Height, characterCollider.Center) = squeeze ? (4, standingTouch.Center with { Y = 4 }) : standingTouch;
+        body.Radius = squeeze ? LowRadius : standingBody.Radius;
+        body.Height = squeeze ? 4 : standingBody.Height;
+        body.Center = squeeze ? standingBody.Center with { Y = 2 } : standingBody.Center;
+        characterCollider.Height = squeeze ? 4 : standingTouch.Height;
+        characterCollider.Center = squeeze ? standingTouch.Center with { Y = 4 } : standingTouch.Center;
         grown = (Clock.Frame, before, characterCollider.Bounds);
     }
 

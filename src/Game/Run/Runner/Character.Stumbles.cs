@@ -19,7 +19,8 @@ public sealed partial class Character
 
     public void StartStumble()
     {
-        IsStumbling = NewIsInStumbling = true;
+        IsStumbling = true;
+        NewIsInStumbling = true;
         // he rises no further
         superShoesJump = null;
         DelayInvoke.delayDo(() => NewIsInStumbling = false, .5f);

@@ -43,7 +43,10 @@ public sealed partial class Character : Component
     /// <summary>Called once, by the director.</summary>
     public void Initialize()
     {
-        (game, trackController, running, mineCar) = (Game.Instance, TrackController.Instance, Running.Instance, MineCar.Instance);
+        game = Game.Instance;
+        trackController = TrackController.Instance;
+        running = Running.Instance;
+        mineCar = MineCar.Instance;
         characterController = Node.Get<Mover>()!;
         game.IsInGame.OnChange += DelegateIsInGame;
         squeezeCollider.OnChange += DelegateSqueeze;
@@ -53,9 +56,11 @@ public sealed partial class Character : Component
         characterRendering.Initialize();
         characterModel = characterRendering.characterModel;
         characterRoot = characterModel.Node;
-        (superShoes, helmet) = (SuperShoes.Instance, Helmet.Instance);
+        superShoes = SuperShoes.Instance;
+        helmet = Helmet.Instance;
         helmet.OnJumpFromWater += OnJumpFromWater;
-        (characterCamera, boss) = (CharacterCamera.Instance, Boss.Instance);
+        characterCamera = CharacterCamera.Instance;
+        boss = Boss.Instance;
         CharacterPickupParticleSystem = Node.GetBelow<PickupParticles>(hidden: true)!;
 
         waterCollider.Node.Get<OnTriggerObject>()!.OnStay += OnWaterColliderStay;
@@ -79,14 +84,21 @@ public sealed partial class Character : Component
         Node.Position = TopMenuAnimations.Found?.runnerMark?.Position ?? trackController.GetPosition(x, 0);
         characterController.Move(new(0, -5, 0));
 
-        verticalSpeed = lastGroundedY = 0;
+        verticalSpeed = 0;
+        lastGroundedY = 0;
         superShoesJump = null;
         jumpHeight = jumpHeightNormal;
-        IsJumping = isJumpingWithSuperShoes = IsRolling = inAirJump = startedJumpFromGround = touchWater = false;
+        IsJumping = false;
+        isJumpingWithSuperShoes = false;
+        IsRolling = false;
+        inAirJump = false;
+        startedJumpFromGround = false;
+        touchWater = false;
         IsGrounded.Value = false;
         boss.Restart(true);
         StartStumble();
-        (sameLaneTimeStamp, smeLaneScoreStamp) = (Clock.Now, 0);
+        sameLaneTimeStamp = Clock.Now;
+        smeLaneScoreStamp = 0;
         ForgetRegions();
         characterModel.SetStumbleActive(false);
     }
@@ -105,7 +117,8 @@ public sealed partial class Character : Component
         if (isInGame)
             return;
         StopMoving();
-        (stopColliding, characterController.Enabled) = (false, true);
+        stopColliding = false;
+        characterController.Enabled = true;
     }
 
     void HandleRevive()
@@ -115,7 +128,8 @@ public sealed partial class Character : Component
         EnterLane((int)MathF.Round(trackIndexPosition));
         Node.Position = Node.Position with { X = trackController.GetPosition(x, z).X };
         StopStumble();
-        touchWater = forceToOneway = false;
+        touchWater = false;
+        forceToOneway = false;
     }
 
     /// <summary>Ends whatever moves him across or back.</summary>

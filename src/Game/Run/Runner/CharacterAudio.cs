@@ -13,7 +13,9 @@ public sealed class CharacterAudio : Component
 
     protected override void FirstStep()
     {
-        (helmet, character, game) = (Helmet.Instance, Node.Get<Character>()!, Game.Instance);
+        helmet = Helmet.Instance;
+        character = Node.Get<Character>()!;
+        game = Game.Instance;
         character.OnChangeTrack += _ => Audio.PlaySound("pavno_Hr_run_dodge", Node.Position);
         character.OnJump += () => Play(game.HasSuperShoes ? "pavno_Hr_superSneakers_jump" : "pavno_Hr_run_jump");
         character.OnRoll += () => Play("pavno_Hr_run_roll");

@@ -8,7 +8,8 @@ public sealed class CharacterStats : Component
 
     protected override void FirstStep()
     {
-        (stats, character) = (GameStats.Instance, Node.Get<Character>()!);
+        stats = GameStats.Instance;
+        character = Node.Get<Character>()!;
         character.OnChangeTrack += _ => stats.trackChanges++;
         character.OnJump += () => stats.jumps++;
         character.OnRoll += OnRoll;

@@ -38,6 +38,8 @@ public sealed partial class GameStats
         // a run that begins has not earned less than nothing
         _xoredNumberOfCoins = Utils.EncryptDecryptXORValue(0);
         coins = 0;
-        coinsCoinMagnet = coinsWithHelmet = coinsWithFlypack = 0;
+        coinsCoinMagnet = 0;
+        coinsWithHelmet = 0;
+        coinsWithFlypack = 0;
     }
 }

@@ -55,9 +55,29 @@ public sealed partial class GameStats
 
     void ResetActions()
     {
-        grindedTrains = jumps = rolls = rollsLeftTrack = rollsCenterTrack = rollsRightTrack = trackChanges = 0;
-        rollUnderBarrier = jumpBarrier = jumpHighBarrier = jumpsOverTrains = jumpsOverBuses = jumpsOverCars = 0;
-        trainHit = movingTrainHit = busHit = movingBusHit = carHit = movingCarHit = flowerBedHit = barrierHit = fallIntoWater = 0;
-        guardHitScreen = guardFallWater = 0;
+        grindedTrains = 0;
+        jumps = 0;
+        rolls = 0;
+        rollsLeftTrack = 0;
+        rollsCenterTrack = 0;
+        rollsRightTrack = 0;
+        trackChanges = 0;
+        rollUnderBarrier = 0;
+        jumpBarrier = 0;
+        jumpHighBarrier = 0;
+        jumpsOverTrains = 0;
+        jumpsOverBuses = 0;
+        jumpsOverCars = 0;
+        trainHit = 0;
+        movingTrainHit = 0;
+        busHit = 0;
+        movingBusHit = 0;
+        carHit = 0;
+        movingCarHit = 0;
+        flowerBedHit = 0;
+        barrierHit = 0;
+        fallIntoWater = 0;
+        guardHitScreen = 0;
+        guardFallWater = 0;
     }
 }

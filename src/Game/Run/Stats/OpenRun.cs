@@ -20,7 +20,8 @@ public sealed record OpenRun(int Score, int Coins, float Seconds, EventMode? Eve
         {
             if (Run.isShown || Run is { score: 0, coins: 0 })
                 return null;
-            var (game, mode) = (Game.Found, EventMode.OfRun);
+            var game = Game.Found;
+            var mode = EventMode.OfRun;
             return new(
                 Run.score, Run.coins, game is { IsInGame.Value: true } ? game.GetDuration() : Run.duration, mode,
                 mode is null && game?.InDailyChallenge == true, mode is null && ScoringChallengeData.Instance.IsOn, Network.Score.Week);

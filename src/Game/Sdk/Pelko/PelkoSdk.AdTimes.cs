@@ -40,7 +40,11 @@ public sealed partial class PelkoSdk
     public int Show_interAD_Times_thisday { get; private set; }
     public double pauseTime { get; private set; }
 
-    public void InitBackHomeAd(string placement, int pause) => (BACK_HOME_ADPOS, homeAdMinPauseMillisecond) = (placement, pause);
+    public void InitBackHomeAd(string placement, int pause)
+    {
+        BACK_HOME_ADPOS = placement;
+        homeAdMinPauseMillisecond = pause;
+    }
 
     public void enableBackHomeAd(bool enable) => BACK_HOME_AD_ENABLE = enable;
 

@@ -8,7 +8,8 @@ public sealed partial class DailyChallengeDatas
     {
         get
         {
-            var (rivals, score) = (Stats.rankChallengeRandomScore, Stats.dailyHistoryScore);
+            var rivals = Stats.rankChallengeRandomScore;
+            var score = Stats.dailyHistoryScore;
             return score > rivals.W ? 3 : score > rivals.Z ? 2 : score > rivals.Y ? 1 : 0;
         }
     }

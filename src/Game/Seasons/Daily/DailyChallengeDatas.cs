@@ -101,8 +101,12 @@ public sealed partial class DailyChallengeDatas : IService
     void SetDailyChallenge()
     {
         freshTime.SetFreeTime(DailyWordsData.GetTomorrowZeroTime(Now));
-        clickdaily = ChallengeCoinNum = ChallengeCoinSliderNum = 0;
-        Stats.dailyHistoryScore = Stats.dilyChallengeReward = Stats.coinChallengeReward = 0;
+        clickdaily = 0;
+        ChallengeCoinNum = 0;
+        ChallengeCoinSliderNum = 0;
+        Stats.dailyHistoryScore = 0;
+        Stats.dilyChallengeReward = 0;
+        Stats.coinChallengeReward = 0;
         InHighestScoreChallenge = false;
         Ladder.currentRewardAni = default;
         freshDailyScoreLevel();

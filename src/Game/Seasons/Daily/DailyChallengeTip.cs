@@ -10,7 +10,8 @@ public sealed class DailyChallengeTip(ScaleTweener tween) : Component
     public static Node Build(out DailyChallengeTip tip, Vector3 at)
     {
         var tween = new ScaleTweener(.2f, .4f);
-        var self = tip = new(tween);
+        tip = new(tween);
+        var self = tip;
         return new Node("How", at, active: false) { new Panel { Depth = 3 }, tween, tip }
             .With(Kit.Box("bubble", default, new(560, 190)).With([
                 Kit.Text(LanguageKey.DAILY_CHALLENGE_MAIN, new(0, 58, 0), 32, TextStyle.Dark, 520),

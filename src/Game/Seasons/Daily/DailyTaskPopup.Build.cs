@@ -20,7 +20,8 @@ public sealed partial class DailyTaskPopup
         popup.scoreVideo = new("6", "DailyTaskChallenge") { Rewarded = () => popup.ClaimScore(ScoreLadder.ForVideo) };
         popup.coinVideo = new("7", "CoinChallenge") { Rewarded = () => popup.ClaimCoins(ScoreLadder.ForVideo) };
         var help = Kit.Square(out var ask, "Help", "sky", "info", At(228, 203), 44).NotForEnter();
-        ask.Click = popup.hero.Help.Click = static _ => HowToPlaypopup.Open(HowToPlaypopup.Page.Day);
+        popup.hero.Help.Click = static _ => HowToPlaypopup.Open(HowToPlaypopup.Page.Day);
+        ask.Click = popup.hero.Help.Click;
         popup.window = new("Frame")
         {
             Kit.Panel(Kit.In(24, 128, 672, 1120), new(672, 1120), 56),
@@ -29,7 +30,8 @@ public sealed partial class DailyTaskPopup
             help,
             Kit.Close(out _, At(676, 144)).Leads(UIButtonChangeScreen.ScreenChangeType.ClosePopup),
         };
-        popup.time.Over = popup.hero.Time.Over = popup.Begin;
+        popup.time.Over = popup.Begin;
+        popup.hero.Time.Over = popup.Begin;
         return Kit.Popup(
                 Name, popup, popup.window, popup.page, popup.running, popup.waiting, popup.ranked,
                 new Node("Videos") { popup.scoreVideo, popup.coinVideo })
@@ -47,7 +49,8 @@ public sealed partial class DailyTaskPopup
             DayWay.Build(
                 out ranks, LanguageKey.DAILY_TASK_TITLE02, "trophy", DailyChallengeDatas.Ranks, false, new(0, -WayHeight, 0), TapRank),
         };
-        score.IsForClaims = coins.IsForClaims = true;
+        score.IsForClaims = true;
+        coins.IsForClaims = true;
         var how = DailyChallengeTip.Build(out _, new(0, WayHeight, 0));
         ways.Add([
             new("BestToday", new(0, WayHeight + 108, 0)) { new HitBox { Size = new(600, 52), Click = _ => how.Active = true, Lead = -1 } },
@@ -89,7 +92,8 @@ public sealed partial class DailyTaskPopup
     void Arrange(bool isWide)
     {
         this.isWide = isWide;
-        (window.Active, page.Active) = (!isWide || !running.Active, isWide && running.Active);
+        window.Active = !isWide || !running.Active;
+        page.Active = isWide && running.Active;
         score.HasNumber = !page.Active;
         if (page.Active)
         {
@@ -99,7 +103,9 @@ public sealed partial class DailyTaskPopup
                 Kit.Box("podium/sky", new(-170, -126, 0), new(250, 74)), new("Runner", new(-170, -120, 0)) { Kit.Player(19, "proud") });
             return;
         }
-        (ways.LocalPosition, ways.LocalScale, foot.LocalPosition) = (At(360, 656), Vector3.One, At(360, 1146));
+        ways.LocalPosition = At(360, 656);
+        ways.LocalScale = Vector3.One;
+        foot.LocalPosition = At(360, 1146);
     }
 
     Node Yesterday()

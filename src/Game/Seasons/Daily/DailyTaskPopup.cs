@@ -45,7 +45,9 @@ public sealed partial class DailyTaskPopup : UIBaseScreen
     void showState(DayState state)
     {
         tip.Close();
-        (running.Active, waiting.Active, ranked.Active) = (state == DayState.Running, state == DayState.Waiting, state == DayState.Ranked);
+        running.Active = state == DayState.Running;
+        waiting.Active = state == DayState.Waiting;
+        ranked.Active = state == DayState.Ranked;
         time.End = Day.freshTime.NextFreeDTime.AddDays(state == DayState.Running ? 0 : 1);
         Arrange(isWide);
         if (state == DayState.Waiting)
@@ -75,7 +77,8 @@ public sealed partial class DailyTaskPopup : UIBaseScreen
     /// <summary>The coins of the last runs are counted in.</summary>
     Steps Upslider()
     {
-        var (from, to) = (Day.ChallengeCoinSliderNum, Day.ChallengeCoinNum);
+        var from = Day.ChallengeCoinSliderNum;
+        var to = Day.ChallengeCoinNum;
         for (var share = 0f; share < 1; share += Clock.RealDelta / CoinSeconds)
         {
             FreshCoins(float.Lerp(from, to, Ease.InOut(share)));

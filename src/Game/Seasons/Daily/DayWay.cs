@@ -41,7 +41,8 @@ public sealed class DayWay : Component
     public void Move(float value, IReadOnlyList<float> needs)
     {
         reached.Text = ((int)value).Grouped();
-        var (next, before) = (0, 0f);
+        var next = 0;
+        var before = 0f;
         while (next < needs.Count && needs[next] <= value)
             before = needs[next++];
         var together = 0;
@@ -75,7 +76,8 @@ public sealed class DayWay : Component
         for (var i = 0; i < steps; i++)
         {
             var step = i;
-            var (place, size) = (new Vector3((i + .5f) * room - Width / 2, 6, 0), new Vector2(Math.Min(room - 8, 140), 146));
+            var place = new Vector3((i + .5f) * room - Width / 2, 6, 0);
+            var size = new Vector2(Math.Min(room - 8, 140), 146);
             root.Add(RewardTile.Build(out way.tiles[i], place, size, hasCaption: true)
                 .With(way.boxes[i] = new() { Click = _ => tap(step), Lead = -1, InRow = true }));
         }

@@ -15,7 +15,8 @@ public sealed class RankChallengeCell : Component
 
     public void FreshTwoDay()
     {
-        var (reached, rivals) = (Day.Rank, GameStats.Instance.rankChallengeRandomScore);
+        var reached = Day.Rank;
+        var rivals = GameStats.Instance.rankChallengeRandomScore;
         var rival = currentId == 0 ? Day.Ladder.RewardsScore[^1] : rivals[currentId];
         row.Show(
             currentId == 0 ? Strings.Get(LanguageKey.DAILY_TASK_RANK_END_TOP02)

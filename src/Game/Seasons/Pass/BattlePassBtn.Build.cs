@@ -9,7 +9,8 @@ public sealed partial class BattlePassBtn
     {
         square.With(Parts(out var button, new(0, -54, 0), new(122, 36), 22, twice: new(-38, 40, 0), badge: new(44, 42, 0))).With(button);
         var press = square.Get<MyAniButton>()!;
-        (press.screenChangeType, press.onClick) = (UIButtonChangeScreen.ScreenChangeType.None, button.Open);
+        press.screenChangeType = UIButtonChangeScreen.ScreenChangeType.None;
+        press.onClick = button.Open;
     }
 
     /// <summary>A strip for the end of a run.</summary>

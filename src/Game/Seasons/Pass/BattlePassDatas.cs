@@ -50,7 +50,8 @@ public sealed class BattlePassDatas : IService
     /// </summary>
     public (int level, int tokens, int need) GetShownLevel()
     {
-        var (reached, shut) = (GetRewardLevelByCollectNum(), GetLockRewardLevel());
+        var reached = GetRewardLevelByCollectNum();
+        var shut = GetLockRewardLevel();
         return reached.level < shut
             ? reached
             : (shut, GameStats.Instance.BattlePassCollectNum - GetLastBpNumByLevel(shut), GetBpDistanceByLevel(shut));
@@ -88,7 +89,8 @@ public sealed class BattlePassDatas : IService
     {
         if (idx < 0 || idx >= BattlePassData.Length)
             return null;
-        var (tier, prizes) = (BattlePassData[idx], Season.Current.Prizes);
+        var tier = BattlePassData[idx];
+        var prizes = Season.Current.Prizes;
         return tier.Freereward switch
         {
             RewardType.bp_role when WasOwned("Charunlocked", PlayerInfo.Instance.IsUnlockCharacterType(prizes.passRunner)) =>

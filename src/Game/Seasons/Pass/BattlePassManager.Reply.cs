@@ -34,12 +34,14 @@ public sealed partial class BattlePassManager
     {
         if (Parse(reply) is not var (season, start, end))
             return false;
-        (Local_startPackTime, Local_endPackTime) = (start, end);
+        Local_startPackTime = start;
+        Local_endPackTime = end;
         // who hears of the same season again keeps what he has
         if (season != OnLineSeasonName)
             StartAnew(season);
         SetTryChar = true;
-        CharacterScreen.forceRefreshOnCharacterScreen = HelmScreen.forceRefreshOnHelmetScreen = true;
+        CharacterScreen.forceRefreshOnCharacterScreen = true;
+        HelmScreen.forceRefreshOnHelmetScreen = true;
         Prefs.Set("SetDaiBi_0", 0);
         return true;
     }
@@ -62,7 +64,9 @@ public sealed partial class BattlePassManager
         endHolidayAdPackTime = endPackTime - Clock.LocalNow > TimeSpan.FromDays(DaysOfHolidayPacks)
             ? Stamp(Clock.UtcNow.AddDays(DaysOfHolidayPacks))
             : Local_endPackTime;
-        (stats.BattlePassNewSeaon, stats.BattlePassCollectNum, stats.BattlePassRewardIdx) = (true, 0, -1);
+        stats.BattlePassNewSeaon = true;
+        stats.BattlePassCollectNum = 0;
+        stats.BattlePassRewardIdx = -1;
         Prefs.Set("BattlePassLastGetLevel", 1);
         CrazyRunner.Instance.BeginSeason();
         TeamWorkData.Instance.SetTeamWork();
@@ -81,7 +85,9 @@ public sealed partial class BattlePassManager
             var root = ForeignJson.Parse(reply);
             if ((string?)root?["msg"] != "success" || root["data"] is not { } data)
                 return null;
-            var (season, start, end) = (data["season"]?.ToString(), data["start_time"]?.ToString(), data["end_time"]?.ToString());
+            var season = data["season"]?.ToString();
+            var start = data["start_time"]?.ToString();
+            var end = data["end_time"]?.ToString();
             return season is { Length: > 0 }
                 && start is not null
                 && end is not null

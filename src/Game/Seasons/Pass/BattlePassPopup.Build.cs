@@ -56,9 +56,11 @@ public sealed partial class BattlePassPopup
         };
         var note = new Node("Note") { new Panel { Depth = 2 }, bottom, explained };
         popup.page = new(hero, SeasonView.Height, Fit, foot, bar: 122);
-        (unlockTime.Over, season.Over) = (popup.Opened, popup.FreshMainUI);
+        unlockTime.Over = popup.Opened;
+        season.Over = popup.FreshMainUI;
         back.Click = _ => popup.Close();
-        (claim.Click, play.Click) = (_ => popup.TakeNext(), static _ => Run());
+        claim.Click = _ => popup.TakeNext();
+        play.Click = static _ => Run();
         skipBox.Click = _ => popup.OpenSkipTipPop();
         return Kit.Page(Name, popup, ladder, hero, foot, header, note, UIBattlePassHandler.Build(1), unlocked, question)
             .With(popup.page)
@@ -75,7 +77,8 @@ public sealed partial class BattlePassPopup
     static Node BuildCell(out BattlePassCell cell, int tier, Vector3 at, bool isPrize, Func<BattlePassPopup> popup)
     {
         var node = isPrize ? LadderRow.BuildPrize(out var row, at, new("Picture")) : LadderRow.Build(out row, at, 660);
-        var made = cell = new(tier, row);
+        cell = new(tier, row);
+        var made = cell;
         node.Add(made);
         node.Add(new HitBox { Click = _ => popup().freshBoxtip(made), Lead = -1 });
         made.btn_get.Click = _ => popup().Claim(made.Reward);
@@ -94,7 +97,8 @@ public sealed partial class BattlePassPopup
         var buy = Kit.Button(out var yes, out var price, "Buy", "leaf", At(360, 746), new(320, 100), 46, "key");
         price.Text = KeysForTier.Grouped();
         var close = Kit.Close(out var no, At(622, 492));
-        (yes.Click, no.Click) = (_ => popup().SkipTipPop(), _ => popup().CloseSkipTipPop());
+        yes.Click = _ => popup().SkipTipPop();
+        no.Click = _ => popup().CloseSkipTipPop();
         var window = new Node("Window")
         {
             Kit.Panel(Kit.In(84, 476, 552, 360), new(552, 360)),

@@ -60,7 +60,8 @@ public sealed partial class BattlePassPopup
     Steps ShowUnlockAni(int level)
     {
         Unlocking = true;
-        var (first, last) = (LastGetLevel, Math.Min(level, BattleCellDic.Length));
+        var first = LastGetLevel;
+        var last = Math.Min(level, BattleCellDic.Length);
         scrollView.Place = GetPos(first);
         UnlockPopup.Active = true;
         unlockAni.Reset();
@@ -77,7 +78,8 @@ public sealed partial class BattlePassPopup
             yield return Wait.RealSeconds(.8f / (last - first));
         }
         yield return Wait.For(way);
-        (LastGetLevel, Unlocking) = (level, false);
+        LastGetLevel = level;
+        Unlocking = false;
         FreshCell(level);
         FirstSetScrollPos(level, isDrawn: true);
     }

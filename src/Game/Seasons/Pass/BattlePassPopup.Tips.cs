@@ -29,7 +29,10 @@ public sealed partial class BattlePassPopup
 
     void CloseTips()
     {
-        SkipTipPopup.Active = BoxTip.Node.Active = UnlockPopup.Active = BottomTip.Active = false;
+        SkipTipPopup.Active = false;
+        BoxTip.Node.Active = false;
+        UnlockPopup.Active = false;
+        BottomTip.Active = false;
         bottomTipAnistate = -1;
     }
 
@@ -38,10 +41,12 @@ public sealed partial class BattlePassPopup
     {
         var isThere = level >= 0 && level < BattleCellDic.Length;
         var isShut = level >= Tiers.GetLockRewardLevel();
-        (Skip_tip.Active, unlockTip.Node.Active) = (isThere && !isShut, isThere && isShut);
+        Skip_tip.Active = isThere && !isShut;
+        unlockTip.Node.Active = isThere && isShut;
         if (!isThere)
             return;
-        Skip_tip.LocalPosition = unlockTip.Node.LocalPosition = BattleCellDic[level].Node.LocalPosition + new Vector3(238, 4, 0);
+        unlockTip.Node.LocalPosition = BattleCellDic[level].Node.LocalPosition + new Vector3(238, 4, 0);
+        Skip_tip.LocalPosition = unlockTip.Node.LocalPosition;
         unlockTip.End = BattlePassManager.ToUtc(Tiers.NextLevelLockTime);
     }
 

@@ -112,7 +112,8 @@ public sealed partial class BattlePassPopup : UIBaseScreen
     {
         var state = BattlePassBtn.btstate;
         var isWide = Node.GetAbove<Canvas>()?.IsWide == true;
-        (take.Active, run.Active) = (isWide && state == GetReward, isWide && state is Normal or Time);
+        take.Active = isWide && state == GetReward;
+        run.Active = isWide && state is Normal or Time;
         page.Fit();
     }
 

@@ -16,8 +16,10 @@ public sealed class NewSeasonPopup : UIBaseScreen
     public override void Show()
     {
         base.Show();
-        var (global, tiers) = (GlobalInit.Instance, BattlePassDatas.Instance);
-        var (runner, board) = (global.BattlePassCharReward, global.BattlePassHelmReward);
+        var global = GlobalInit.Instance;
+        var tiers = BattlePassDatas.Instance;
+        var runner = global.BattlePassCharReward;
+        var board = global.BattlePassHelmReward;
         things.Children.ToList().ForEach(static old => old.Destroy());
         things.With([
             Kit.Board(Helmets.helmData[board].helmModelName!, new(128, 60, 0), 17, -16),
@@ -69,7 +71,8 @@ public sealed class NewSeasonPopup : UIBaseScreen
         var go = Kit.Button(out var press, LanguageKey.NEW_SEASON_LAB, "Go", "sun", At(360, 976), new(400, 108), 46).ForEnter();
         var cross = Kit.Close(out var close, At(676, 212));
         var popup = new NewSeasonPopup { seasonTime = left, content = content, things = things, tiles = tiles };
-        press.Click = close.Click = _ => popup.close();
+        close.Click = _ => popup.close();
+        press.Click = close.Click;
         return Kit.Popup(
             Name, popup,
             [

@@ -16,7 +16,8 @@ public sealed class SeasonOverTip : UIBaseScreen
     public override void Show()
     {
         base.Show();
-        eventCoins.Text = coins.Text = Player.amountOfDaibi.Grouped();
+        coins.Text = Player.amountOfDaibi.Grouped();
+        eventCoins.Text = coins.Text;
         content.Text = Strings.Get(Season.Current.End > Clock.UtcNow ? LanguageKey.NEW_SEASON_DES01 : LanguageKey.SEASON_OVER_DES);
     }
 
@@ -28,7 +29,8 @@ public sealed class SeasonOverTip : UIBaseScreen
         var left = Player.amountOfDaibi;
         if (left > 0)
         {
-            (Player.amountOfCoins, Player.amountOfDaibi) = (Player.amountOfCoins + left, 0);
+            Player.amountOfCoins += left;
+            Player.amountOfDaibi = 0;
             Prefs.Set(Settled, 1);
             Player.SaveIfDirty();
         }
@@ -51,7 +53,8 @@ public sealed class SeasonOverTip : UIBaseScreen
         var cross = Kit.Close(out var close, At(676, 332));
         var text = Kit.Text(out var content, At(360, 608), 29, TextStyle.Dark, 570, 2);
         var popup = new SeasonOverTip { eventCoins = from, coins = to, content = content };
-        press.Click = close.Click = _ => popup.onClickButton();
+        close.Click = _ => popup.onClickButton();
+        press.Click = close.Click;
         return Kit.Popup(
             Name, popup,
             Kit.Panel(Kit.In(24, 316, 672, 652), new(672, 652), 56),

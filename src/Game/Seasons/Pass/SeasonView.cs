@@ -40,9 +40,12 @@ public sealed class SeasonView : Component
         RewardLevel.Text = level.ToString(CultureInfo.InvariantCulture);
         CollectNum.Text = $"{tokens.Grouped()} / {need.Grouped()}";
         CollectNumSlider.Value = (float)tokens / need;
-        (RewardTargetNum.Active, TimeOver.Active, nextRewardTime.Node.Active) = (!isOver, isOver, !isOver);
+        RewardTargetNum.Active = !isOver;
+        TimeOver.Active = isOver;
+        nextRewardTime.Node.Active = !isOver;
         waiting.Active = BattlePassBtn.btstate == BattlePassBtn.btnState.GetReward;
-        (RunOn.Active, unlockTip.Active) = (!isOver && !isShut && !waiting.Active, !isOver && isShut && !waiting.Active);
+        RunOn.Active = !isOver && !isShut && !waiting.Active;
+        unlockTip.Active = !isOver && isShut && !waiting.Active;
         BPX2time.Node.Parent!.Active = !isOver && OffersDatas.Instance.IsBPX2;
         nextRewardTime.End = BattlePassManager.ToUtc(Pass.endPackTime);
         unlockTimelab.End = BattlePassManager.ToUtc(Tiers.NextLevelLockTime);
@@ -55,7 +58,8 @@ public sealed class SeasonView : Component
     void ShowPrizes()
     {
         shown = Season.Current;
-        var (runner, board) = (shown.Prizes.passRunner, shown.Prizes.passBoard);
+        var runner = shown.Prizes.passRunner;
+        var board = shown.Prizes.passBoard;
         prizes.Put(
             Kit.Board(Helmets.helmData[board].helmModelName!, new(-92, -36, 0), 18, -16),
             Kit.Box("podium/grape", new(-212, -104, 0), new(220, 66)),
@@ -105,7 +109,8 @@ public sealed class SeasonView : Component
             (view.TimeOver = Kit.Text(LanguageKey.BP_TIME_OVER_DES, new(Right, -40, 0), 30, room: 330, lines: 3)),
             explained,
         };
-        view.BPX2time.Over = view.unlockTimelab.Over = view.FreshCollectNum;
+        view.BPX2time.Over = view.FreshCollectNum;
+        view.unlockTimelab.Over = view.FreshCollectNum;
         return season;
     }
 }

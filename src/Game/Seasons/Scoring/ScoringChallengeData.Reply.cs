@@ -13,7 +13,8 @@ public sealed partial class ScoringChallengeData
         try
         {
             Take(data as JsonObject ?? throw new FormatException("The answer is no record."));
-            (GetServerData, pullLastTime) = (true, RealTimeTracker.time);
+            GetServerData = true;
+            pullLastTime = RealTimeTracker.time;
         }
         catch (Exception fault) when (fault is FormatException or OverflowException or InvalidOperationException)
         {
@@ -23,12 +24,16 @@ public sealed partial class ScoringChallengeData
 
     void Take(JsonObject data)
     {
-        var (runners, rewards) = (GroupReply.Runners(data, leastScore: 0), GroupReply.List(data, "reward").Select(Reward).ToList());
-        var (start, length) = (GroupReply.Needed(data, "start_timestamp"), GroupReply.Needed(data, "activity_time"));
+        var runners = GroupReply.Runners(data, leastScore: 0);
+        var rewards = GroupReply.List(data, "reward").Select(Reward).ToList();
+        var start = GroupReply.Needed(data, "start_timestamp");
+        var length = GroupReply.Needed(data, "activity_time");
         var multiple = GroupReply.Number(data, "multiple", missing: 2);
         var left = GroupReply.Needed(data, "left_seconds");
         end = left > 0 ? World.Current.Clock.UtcNow.AddSeconds(left) : default;
-        (current_season, activityTimeAC, RewardTimeMultiple) = (start, length, multiple);
+        current_season = start;
+        activityTimeAC = length;
+        RewardTimeMultiple = multiple;
         if (runners.Count > 0)
         {
             toprun = runners;

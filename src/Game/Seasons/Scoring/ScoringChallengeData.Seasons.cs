@@ -58,7 +58,8 @@ public sealed partial class ScoringChallengeData
                 || Player.amountOfLevel < ScoringChallengeScreen.LeastLevel
                 || Player.tutorialStep < TutorialStep.FirstTaskComplete)
                 return 0;
-            var (age, length) = (Age, (long)activityTimeAC);
+            var age = Age;
+            var length = (long)activityTimeAC;
             return current_season == 0 || age > length * RewardTimeMultiple ? 1
                 : age > length && age < length * RewardTimeMultiple ? 2
                 : age >= length || age <= 0 ? 0

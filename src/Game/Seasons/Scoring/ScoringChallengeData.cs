@@ -40,7 +40,8 @@ public sealed partial class ScoringChallengeData : IService
 
     public void GetScore()
     {
-        (GetServerData, pullLastTime) = (false, RealTimeTracker.time);
+        GetServerData = false;
+        pullLastTime = RealTimeTracker.time;
         ScoreRankRequest.Instance.RequestScoringChallengeData(PullGlobalListListener);
     }
 

@@ -18,7 +18,8 @@ public sealed partial class ScoringChallengeScreen
             Kit.Text(out var score, new(126, 56, 0), 44, TextStyle.Gold, 360),
             Countdown.Build(out var time, new(126, 4, 0), 200),
         };
-        var (icons, amounts) = (new Sprite[3], new Label[3]);
+        var icons = new Sprite[3];
+        var amounts = new Label[3];
         for (var i = 0; i < icons.Length; i++)
             hero.With([Kit.Icon(out icons[i], "coin", default, 48), Kit.Text(out amounts[i], default, 26, room: 76, align: 0)]);
         hero.Add(Kit.Text(out var rule, new(126, -112, 0), 26, room: 370, lines: 2));

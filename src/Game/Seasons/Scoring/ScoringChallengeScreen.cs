@@ -86,7 +86,8 @@ public sealed partial class ScoringChallengeScreen : UIBaseScreen
                 Data.toprun.Count == 0 || Data.IsOn ? LanguageKey.CHALLENGE_RULE
                 : gains.Length > 0 ? LanguageKey.CHALLENGE_PRIZE_DAY
                 : LanguageKey.RANK_FINISHED);
-        (timeLbl.Node.Active, play.Active) = (Data.End > World.Clock.UtcNow, isOpen && (Data.IsOn || Data.getCurStatus == 1));
+        timeLbl.Node.Active = Data.End > World.Clock.UtcNow;
+        play.Active = isOpen && (Data.IsOn || Data.getCurStatus == 1);
         timeLbl.End = Data.End;
         placeLabel.Text = place > 0 ? Strings.Fill(LanguageKey.RANK_REWARD_LAB_01, place) : Strings.Get(LanguageKey.RANK_NO_RANK_LAB);
         scoreLabel.Text = Player.MyScoringChallengeScore.Grouped();
@@ -101,12 +102,16 @@ public sealed partial class ScoringChallengeScreen : UIBaseScreen
     {
         for (var i = 0; i < prizeIcons.Length; i++)
         {
-            prizeIcons[i].Enabled = prizeAmounts[i].Enabled = i < gains.Length;
-            if (i >= gains.Length)
+            var isThere = i < gains.Length;
+            prizeIcons[i].Enabled = isThere;
+            prizeAmounts[i].Enabled = isThere;
+            if (!isThere)
                 continue;
             var x = 110 + (i - (gains.Length - 1) / 2f) * 128;
-            (prizeIcons[i].Node.LocalPosition, prizeAmounts[i].Node.LocalPosition) = (new(x - 34, -54, 0), new(x - 6, -54, 0));
-            (prizeIcons[i].Name, prizeAmounts[i].Text) = (RewardIcons.Of(gains[i].Type), gains[i].Amount.Grouped());
+            prizeIcons[i].Node.LocalPosition = new(x - 34, -54, 0);
+            prizeAmounts[i].Node.LocalPosition = new(x - 6, -54, 0);
+            prizeIcons[i].Name = RewardIcons.Of(gains[i].Type);
+            prizeAmounts[i].Text = gains[i].Amount.Grouped();
         }
     }
 

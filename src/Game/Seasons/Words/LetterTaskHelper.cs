@@ -23,7 +23,8 @@ public sealed class LetterTaskHelper : UISlideIn
     public void ShowLetters(string position)
     {
         var place = int.Parse(position, CultureInfo.InvariantCulture);
-        (Complete.Active, letter.Node.Active) = (false, true);
+        Complete.Active = false;
+        letter.Node.Active = true;
         letter.Show(Word._dailyWord, i => i <= place);
         ground.Size = ground.Size with { X = Word._dailyWord.Length * Tile * 1.1f + 76 };
         Step();
@@ -33,7 +34,8 @@ public sealed class LetterTaskHelper : UISlideIn
 
     public void ShowComplted(string word)
     {
-        (Complete.Active, letter.Node.Active) = (true, false);
+        Complete.Active = true;
+        letter.Node.Active = false;
         ground.Size = ground.Size with { X = Width };
         var type = Word.Reward.reward;
         icon.Name = dailyChestCell.IconOf(type);

@@ -27,7 +27,8 @@ public sealed class LettersBtnHelper : Component
     void Refresh()
     {
         var flag = Word.dailylettersShowYellowBtn == 0;
-        (tip.Enabled, bg.Tone) = (flag, flag ? "sun" : "sky");
+        tip.Enabled = flag;
+        bg.Tone = flag ? "sun" : "sky";
         var word = Word._dailyWord;
         var found = 0;
         for (var i = 0; i < word.Length; i++)

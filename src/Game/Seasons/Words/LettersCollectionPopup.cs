@@ -47,7 +47,8 @@ public sealed class LettersCollectionPopup : UIBaseScreen
     void Choose(int tab)
     {
         tabs.Choose(tab);
-        (lettersHelper.Node.Active, activityHelper.Node.Active) = (tab == Letters, tab == Activity);
+        lettersHelper.Node.Active = tab == Letters;
+        activityHelper.Node.Active = tab == Activity;
     }
 
     static void Go()

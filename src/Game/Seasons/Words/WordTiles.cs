@@ -25,7 +25,8 @@ public sealed class WordTiles : Component
             tiles[i].LocalPosition = new((i - (word.Length - 1) / 2f) * step, 0, 0);
             tiles[i].LocalScale = new(Math.Min(1, step / (size * 1.06f)) * (isGold ? 1 : .94f));
             grounds[i].Name = isGold ? "day/today" : isNext ? "day" : "day/taken";
-            (letters[i].Text, letters[i].Color) = (word[i].ToString(), isGold || isNext ? Vector4.One : pale);
+            letters[i].Text = word[i].ToString();
+            letters[i].Color = isGold || isNext ? Vector4.One : pale;
             isNext &= isGold;
         }
     }

@@ -33,7 +33,8 @@ public sealed class dailyChestCell : Component
     public static Node Build(out dailyChestCell cell, int id, Vector3 at, Vector2 size)
     {
         var node = RewardTile.Build(out var tile, at, size, hasCaption: true);
-        var self = cell = new() { id = id, tile = tile };
+        cell = new() { id = id, tile = tile };
+        var self = cell;
         return node.With(cell).With(new HitBox { Click = _ => BoxPreviewInfoPopup.Open(ChestOf(self.id).reward) });
     }
 }

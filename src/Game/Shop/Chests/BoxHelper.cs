@@ -24,10 +24,14 @@ public sealed class BoxHelper : Component
     /// <summary>To the chests, or to the offers when there is nothing for free.</summary>
     public void OnClickGo()
     {
-        var (shop, screens) = (ShopManager.Instance, UIScreenController.Instance);
+        var shop = ShopManager.Instance;
+        var screens = UIScreenController.Instance;
         var isFree = IsCalling;
         if (isFree)
-            (shop.barIndex, shop.forceShowFreeVideoChest) = (3, true);
+        {
+            shop.barIndex = 3;
+            shop.forceShowFreeVideoChest = true;
+        }
         if (Player.openFreeViewChestCountPerDay == 0)
             Player.clickGameOverChestButtonCountPerDay++;
         AdManager.Instance.AddChangeScreenTimes();

@@ -62,7 +62,9 @@ public sealed partial class OpenBoxPopup
         if (!isAtOnce && seen <= counted)
             return;
         counted = seen;
-        var (coins, keys, points) = (0, 0, 0);
+        var coins = 0;
+        var keys = 0;
+        var points = 0;
         foreach (var prize in prizes.AsSpan(seen))
             if (prize.itemType == PrizeEntryType.Coin)
                 coins += prize.min;

@@ -39,7 +39,8 @@ public sealed partial class OpenBoxPopup
         sparks.LocalPosition = CardPlace;
         var confetti = Confetti.Build(out var paper, Canvas.At(360, 800));
         levels.Badge.Add(Flights.End(out var end));
-        (fly.target, fly.end) = (levels.Badge, end);
+        fly.target = levels.Badge;
+        fly.end = end;
         var popup = new OpenBoxPopup
         {
             boxParent = stage,

@@ -42,8 +42,13 @@ public sealed partial class OpenBoxPopup : UIBaseScreen
         chestType = earned.type;
         prizes = earned.Take();
         Count(0, isAtOnce: true);
-        finishPanel.Node.Active = uiChestReward.Node.Active = tapToCollectLabel.Enabled = skipButton.Active = numberAnim.Active = false;
-        boxParent.Active = light.Node.Active = true;
+        finishPanel.Node.Active = false;
+        uiChestReward.Node.Active = false;
+        tapToCollectLabel.Enabled = false;
+        skipButton.Active = false;
+        numberAnim.Active = false;
+        light.Node.Active = true;
+        boxParent.Active = true;
         canOpen = false;
         chestBoxAnim = ChestModelFactory.GetChestForOpen(chestType, boxParent)!.Get<ClipPlayer>()!;
         StopRoutines();
@@ -68,8 +73,11 @@ public sealed partial class OpenBoxPopup : UIBaseScreen
         skipButton.Active = true;
         for (var i = 0; i < prizes.Length; i++)
         {
-            (isFingerPressed, openHasStarted, canOpen) = (false, false, true);
-            numberAnim.Active = tapToCollectLabel.Enabled = true;
+            isFingerPressed = false;
+            openHasStarted = false;
+            canOpen = true;
+            tapToCollectLabel.Enabled = true;
+            numberAnim.Active = true;
             numberLbl.Text = $"{prizes.Length - i}";
             StartRoutine(numberAnim.Beat(.3f));
             if (i == 0)
@@ -77,7 +85,8 @@ public sealed partial class OpenBoxPopup : UIBaseScreen
             else
                 chestBoxAnim.Queue("wait", .1f);
             yield return Wait.Until(() => openHasStarted);
-            canOpen = tapToCollectLabel.Enabled = false;
+            canOpen = false;
+            tapToCollectLabel.Enabled = false;
             numberAnim.Active = i < prizes.Length - 1;
             numberLbl.Text = $"{prizes.Length - i - 1}";
             yield return Wait.For(ShowReward(prizes[i], i));
@@ -128,8 +137,13 @@ public sealed partial class OpenBoxPopup : UIBaseScreen
     void FinishOpen()
     {
         Count(prizes.Length);
-        canOpen = boxParent.Active = light.Node.Active = uiChestReward.Node.Active = false;
-        skipButton.Active = numberAnim.Active = tapToCollectLabel.Enabled = false;
+        canOpen = false;
+        boxParent.Active = false;
+        light.Node.Active = false;
+        uiChestReward.Node.Active = false;
+        skipButton.Active = false;
+        numberAnim.Active = false;
+        tapToCollectLabel.Enabled = false;
         finishPanel.Show(chestType, prizes);
         paper.Play();
     }

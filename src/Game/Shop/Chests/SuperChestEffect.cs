@@ -48,14 +48,16 @@ public sealed class SuperChestEffect : Component
     {
         if (isRendering)
             return;
-        isRendering = glowShouldBeOn = true;
+        isRendering = true;
+        glowShouldBeOn = true;
         foreach (var particles in particleSystems)
             particles.Play();
     }
 
     public void StopEffect()
     {
-        isRendering = glowShouldBeOn = false;
+        isRendering = false;
+        glowShouldBeOn = false;
         foreach (var particles in particleSystems)
             particles.Stop();
     }

@@ -14,7 +14,8 @@ public sealed class UICard : Component
     /// <param name="showScore">With what the score booster adds.</param>
     public void Set(string background, string picture, int min, int max, bool showScore)
     {
-        (bg.Name, icon.Name) = (background, picture);
+        bg.Name = background;
+        icon.Name = picture;
         amount.Text = min == max ? min.Grouped() : $"{min.Grouped()}-{max.Grouped()}";
         score.Enabled = showScore;
         score.Text = $"+{(int)PlayerInfo.Instance.GetPowerupDuration(PropType.scorebooster)}";

@@ -72,7 +72,8 @@ public sealed class UIChestButton : Component
         if (state == now)
             return;
         state = now;
-        (card.Buy.Node.Active, viewGo.Active) = (state != State.Cheer, state == State.Cheer);
+        card.Buy.Node.Active = state != State.Cheer;
+        viewGo.Active = state == State.Cheer;
         if (state == State.Free)
             chestAnimation!.Play("Video_box_can_open");
         else

@@ -23,12 +23,15 @@ public sealed partial class UIChestReward : Component
     {
         StopRoutines();
         sliderGo.Active = false;
-        if ((template = ChestsData.GetPrizeEntryTemplate(type)) is null)
+        template = ChestsData.GetPrizeEntryTemplate(type);
+        if (template is null)
         {
             World.Log.Warn($"There is not a PrizeEntryTemplate with the type of {type}");
             return;
         }
-        (fillSpr.Name, disc.Name, iconSpr.Name) = (template.bg_large!, template.bg_small!, template.icon!);
+        fillSpr.Name = template.bg_large!;
+        disc.Name = template.bg_small!;
+        iconSpr.Name = template.icon!;
         numberLbl.Text = "×" + amount.Grouped();
         numberLbl.Color = Vector4.One;
         var bonus = (int)PlayerInfo.Instance.GetPowerupDuration(type);
@@ -37,7 +40,8 @@ public sealed partial class UIChestReward : Component
         descripeLbl.Enabled = type != PrizeEntryType.Coin;
         scoreLbl.Text = type == PrizeEntryType.Scorebooster ? $"+{bonus}" : "";
         // those that have just brought a runner or an outfit are spent
-        (have, total) = (Math.Max(0, template.Have - amount), template.Total);
+        have = Math.Max(0, template.Have - amount);
+        total = template.Total;
         Arrange();
     }
 
@@ -53,7 +57,8 @@ public sealed partial class UIChestReward : Component
     /// <summary>Makes room for the next one.</summary>
     public Steps Leave()
     {
-        var (place, size) = (Node.LocalPosition, Node.LocalScale.Y);
+        var place = Node.LocalPosition;
+        var size = Node.LocalScale.Y;
         return myTween.RealtimeTo(.12f, 0, 1, share =>
         {
             Node.LocalPosition = place + new Vector3(0, 60 * share, 0);
@@ -68,7 +73,10 @@ public sealed partial class UIChestReward : Component
         if (template is not { isSymbol: true })
             return false;
         if (!counting)
-            (have, total) = (template.Have, template.Total);
+        {
+            have = template.Have;
+            total = template.Total;
+        }
         RefreshProgress(0);
         if (counting)
             StartRoutine(CountingUP(template.Have - have));

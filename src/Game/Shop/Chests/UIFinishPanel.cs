@@ -37,7 +37,8 @@ public sealed class UIFinishPanel : Component
     void ShowCard(int i)
     {
         // three in the upper row, the others below
-        var (row, place) = (i / 3, i % 3);
+        var row = i / 3;
+        var place = i % 3;
         var inRow = Math.Min(entries.Length - 3 * row, 3);
         var height = entries.Length > 3 ? 490 + row * 310 : 620;
         uiChestRewards[i].Node.LocalPosition = Canvas.At(360 + (place - (inRow - 1) / 2f) * 226, height);

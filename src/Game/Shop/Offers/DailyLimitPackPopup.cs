@@ -12,7 +12,8 @@ public sealed class DailyLimitPackPopup : UIBaseScreen
     public static Node Build()
     {
         var perks = UIShopScreen.Perks(Close);
-        (perks.LocalPosition, perks.LocalScale) = (Canvas.At(360, 538), new(.96f));
+        perks.LocalPosition = Canvas.At(360, 538);
+        perks.LocalScale = new(.96f);
         var cross = Kit.Close(out var close, Canvas.At(676, 460));
         close.Click = static _ => Close();
         return Kit.Popup(

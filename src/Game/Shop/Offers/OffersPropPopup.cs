@@ -23,7 +23,8 @@ public sealed class OffersPropPopup : UIBaseScreen
         sprite.Name = OffersPropCell.PictureOf(one.reward);
         window.Show(TitleOf(one.reward), one.isVideo ? "day" : "candy", (RewardIcons.Of(one.reward), one.Amount));
         window.time.End = Offers.freshTime.NextFreeDTime;
-        (window.Buy.Active, cheer.Active) = (!one.isVideo, one.isVideo);
+        window.Buy.Active = !one.isVideo;
+        cheer.Active = one.isVideo;
         if (!one.isVideo)
             window.Show(one.Price);
     }

@@ -56,7 +56,8 @@ public sealed class OffersUI_Screen : UIBaseScreen
     {
         parent3.Active = BattlePassManager.Instance.IsInBattlePass();
         var end = Offers.freshTimeBPX2.NextFreeDTime;
-        (price.Active, BPX2time.Node.Active) = (end < Clock.UtcNow, end >= Clock.UtcNow);
+        price.Active = end < Clock.UtcNow;
+        BPX2time.Node.Active = end >= Clock.UtcNow;
         BPX2time.End = end;
         perk.Show("icon/crown", Strings.Get(LanguageKey.OFFERS_TITLE03), Strings.Get(LanguageKey.BP_BUFF_DES));
     }
@@ -80,7 +81,8 @@ public sealed class OffersUI_Screen : UIBaseScreen
     public static Node Build()
     {
         var star = RoleOfferCells.Build(out var role);
-        var (cells, cards) = (new OffersPropCell[OffersDatas.Slots], new Node("Cards"));
+        var cells = new OffersPropCell[OffersDatas.Slots];
+        var cards = new Node("Cards");
         for (var i = 0; i < cells.Length; i++)
             cards.Add(OffersPropCell.Build(out cells[i], i + 1, new((i % 3 - 1) * 232, -218 - i / 3 * 304, 0)));
         var refresh = Kit.Pressable(out _, "Refresh", "button", "sun", new(250, -38, 0), new(172, 64), new("Content", new(0, 4.5f, 0))

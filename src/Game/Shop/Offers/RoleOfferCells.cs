@@ -38,14 +38,17 @@ public sealed class RoleOfferCells : Component
     {
         var season = BattlePassManager.Instance;
         offers = season.isOver ? [] : [.. Offers()];
-        (hasSeason.Active, words.Enabled, scoreSkillGo.Active) = (!season.isOver, season.isOver, false);
+        hasSeason.Active = !season.isOver;
+        words.Enabled = season.isOver;
+        scoreSkillGo.Active = false;
         seasonTime.Node.Active = season.IsInBattlePass();
         seasonTime.End = BattlePassManager.ToUtc(season.endPackTime);
         seasonname.Text = Strings.Fill(LanguageKey.BP_SEASON, Season.Current.Number);
         if (season.isOver)
         {
             Stand(new(RewardType.bp_role, Game.Own));
-            (nameLabel.Text, words.Text) = (Strings.Get(LanguageKey.SEASON_OVER_TITLE), Strings.Get(LanguageKey.SEASON_OVER_DES));
+            nameLabel.Text = Strings.Get(LanguageKey.SEASON_OVER_TITLE);
+            words.Text = Strings.Get(LanguageKey.SEASON_OVER_DES);
         }
         else
             Show(offers[turn % offers.Length]);
@@ -80,11 +83,18 @@ public sealed class RoleOfferCells : Component
         SeasoRoleOrBoardPopup.Face(View, offer.RewardType, offer.characterType, offer.helmType);
     }
 
-    protected override void TurnedOn() => (time, turn) = (0, 0);
+    protected override void TurnedOn()
+    {
+        time = 0;
+        turn = 0;
+    }
 
     protected override void Step()
     {
-        if (offers.Length > 1 && (time += Clock.RealDelta) > Interval && !IsBusy)
+        if (offers.Length < 2)
+            return;
+        time += Clock.RealDelta;
+        if (time > Interval && !IsBusy)
             Turn();
     }
 
@@ -94,7 +104,8 @@ public sealed class RoleOfferCells : Component
 
     public void Turn()
     {
-        (time, turn) = (0, (turn + 1) % offers.Length);
+        time = 0;
+        turn = (turn + 1) % offers.Length;
         Show(offers[turn]);
     }
 
@@ -102,7 +113,9 @@ public sealed class RoleOfferCells : Component
     {
         var datas = OffersDatas.Instance;
         var offer = offers[turn % offers.Length];
-        (datas.A_prop, datas.A_characterType, datas.A_helmType) = (offer.RewardType, offer.characterType, offer.helmType);
+        datas.A_prop = offer.RewardType;
+        datas.A_characterType = offer.characterType;
+        datas.A_helmType = offer.helmType;
         UIScreenController.Instance.PushPopup("SeasoRoleOrBoardPopup");
     }
 
@@ -145,12 +158,13 @@ public sealed class RoleOfferCells : Component
             hasSeason,
             time,
         };
-        cell = self = new()
+        self = new()
         {
             nameLabel = name, words = words, daibiNum = reached, seasonname = season,
             progress = progress, View = button, seasonTime = seasonTime,
             hasSeason = hasSeason, scoreSkillGo = score, skill2ContentLbl = bonus,
         };
+        cell = self;
         return star.With(cell);
     }
 

@@ -71,7 +71,8 @@ public sealed partial record Pack(string Popup, LanguageKey Title, string View, 
     {
         if (!IsOnSale)
             return false;
-        var (who, hasCricket) = (Who, BringsCricket);
+        var who = Who;
+        var hasCricket = BringsCricket;
         return PurchaseHandler.Instance.PurchasePack(Price, Popup, () => Grant(who, hasCricket), () => Celebrate(who, hasCricket));
     }
 

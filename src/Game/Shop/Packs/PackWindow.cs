@@ -34,7 +34,8 @@ public sealed class PackWindow : Component
     /// <param name="content">All that the pack holds; nothing is left to the small print.</param>
     public void Show(string title, string view, params ReadOnlySpan<(string Icon, string Amount)> content)
     {
-        (this.title.Text, this.view.Name) = (title, "view/" + view);
+        this.title.Text = title;
+        this.view.Name = "view/" + view;
         eventCoins.Active = false;
         for (var i = 0; i < Most; i++)
         {
@@ -51,14 +52,16 @@ public sealed class PackWindow : Component
     /// <param name="full">What it costs on other days.</param>
     public void Show(Price price, int full = 0)
     {
-        (money.Name, this.price.Text) = (price.Icon, price.Amount.Grouped());
+        money.Name = price.Icon;
+        this.price.Text = price.Amount.Grouped();
         eventCoins.Active = price.Currency == InAppData.DataType.charge;
         daibiNum.Text = PlayerInfo.Instance.amountOfDaibi.Grouped();
         flag.Active = full > price.Amount;
         if (!flag.Active)
             return;
         flagText.Text = (100 * price.Amount / full - 100).Percent();
-        (fullMoney.Name, fullPrice.Text) = (price.Icon, full.Grouped());
+        fullMoney.Name = price.Icon;
+        fullPrice.Text = full.Grouped();
     }
 
     /// <summary>How precious the runner is whom it is all about.</summary>
@@ -112,7 +115,8 @@ public sealed class PackWindow : Component
         face.Add(new Row(window.money, window.price));
         window.Buy = Kit.Pressable(out var buyBox, "Buy", "button", "leaf", Canvas.At(360, 958), new(400, 108), face);
         var cross = Kit.Close(out var closeBox, Canvas.At(676, Top + 16));
-        (buyBox.Click, closeBox.Click) = (buy, close);
+        buyBox.Click = buy;
+        closeBox.Click = close;
         return Kit.Popup(
             name, popup,
             [

@@ -16,7 +16,8 @@ public sealed class PerkCard : Component
 
     void Show()
     {
-        (ways.Active, tick.Enabled) = (!pack.IsOwned, pack.IsOwned);
+        ways.Active = !pack.IsOwned;
+        tick.Enabled = pack.IsOwned;
         bar.Value = (float)pack.Cheers / PerkPack.CheersNeeded;
         progress.Text = $"{pack.Cheers} / {PerkPack.CheersNeeded}";
     }

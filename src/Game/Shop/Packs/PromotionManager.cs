@@ -55,7 +55,8 @@ public sealed class PromotionManager(Action changed) : Component
     void Show(Pack pack)
     {
         timeLbl.End = ShopManager.Instance.PayEnd;
-        (titleLbl.Text, price.Text) = (Strings.Get(pack.Title), pack.Price.Amount.Grouped());
+        titleLbl.Text = Strings.Get(pack.Title);
+        price.Text = pack.Price.Amount.Grouped();
         for (var i = 0; i < Offers; i++)
         {
             tiles[i].Node.Active = i < pack.Rewards.Length;

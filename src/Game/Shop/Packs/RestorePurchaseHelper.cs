@@ -6,7 +6,11 @@ public sealed class RestorePurchaseHelper : Component
     readonly ListCell cell;
     readonly Node gains;
 
-    RestorePurchaseHelper(ListCell cell, Node gains) => (this.cell, this.gains) = (cell, gains);
+    RestorePurchaseHelper(ListCell cell, Node gains)
+    {
+        this.cell = cell;
+        this.gains = gains;
+    }
 
     protected override void Wake()
     {

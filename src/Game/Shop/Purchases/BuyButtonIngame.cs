@@ -19,7 +19,9 @@ public sealed class BuyButtonIngame : Component
     public void Reload(bool isFree)
     {
         var price = Upgrades.upgrades[_type].getPrice(PlayerInfo.Instance.GetCurrentTier(_type) + 1);
-        (buyGo.Active, showGo.Active, hideGo.Active) = (price >= 0 && !isFree, price >= 0 && isFree, price < 0);
+        buyGo.Active = price >= 0 && !isFree;
+        showGo.Active = price >= 0 && isFree;
+        hideGo.Active = price < 0;
         buyGo.Get<HitBox>()!.Enabled = true;
         priceLbl.Text = price.Grouped();
     }
@@ -48,7 +50,8 @@ public sealed class BuyButtonIngame : Component
 
     public static Node Build(out BuyButtonIngame button, PropType type, Vector3 at)
     {
-        var built = button = new(type);
+        button = new(type);
+        var built = button;
         var size = new Vector2(170, 104);
         button.buyGo = Kit.Offer(out var buy, out button.priceLbl, LanguageKey.UPGRADE_BTN_LAB, "Buy", default, size);
         buy.Click = _ => built.OnClick();

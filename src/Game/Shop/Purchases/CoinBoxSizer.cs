@@ -45,7 +45,8 @@ public sealed class CoinBoxSizer : Component
     public void Collect(Vector3 from, params ReadOnlySpan<(RewardType Type, int Amount)> rewards)
     {
         const int CoinsInIcon = 50;
-        var (coins, keys) = (0, 0);
+        var coins = 0;
+        var keys = 0;
         foreach (var (type, amount) in rewards)
         {
             coins += type == RewardType.coins ? amount : 0;
@@ -112,13 +113,17 @@ public sealed class CoinBoxSizer : Component
     /// <param name="funds">With a plus that leads to more.</param>
     public static Node Build(out CoinBoxSizer box, bool coins = true, bool keys = true, bool funds = false)
     {
-        var made = box = new();
+        box = new();
+        var made = box;
         var coinBox = Counter(out box.coinAmountLabel, "Coins", "coin", 417, 210, funds ? _ => made.OnCoinPlusClick() : null);
         var keyBox = Counter(out box.keyAmountLabel, "Keys", "key", 618, 164, funds ? _ => made.OnKeyPlusClick() : null);
-        (coinBox.Active, keyBox.Active) = (coins, keys);
-        var levelBox = box._levelParent = Counter(out box.levelAmountLabel, "Multiplier", "star", 618, 164, null);
+        coinBox.Active = coins;
+        keyBox.Active = keys;
+        box._levelParent = Counter(out box.levelAmountLabel, "Multiplier", "star", 618, 164, null);
+        var levelBox = box._levelParent;
         levelBox.Add(new ClipPlayer(realTime: true) { { Visit, visit } });
-        (levelBox.LocalPosition, levelBox.LocalScale) = (keyBox.LocalPosition - new Vector3(0, 62, 0), default);
+        levelBox.LocalPosition = keyBox.LocalPosition - new Vector3(0, 62, 0);
+        levelBox.LocalScale = default;
         return Kit.Edge(Side.TopRight, coinBox, keyBox, levelBox).With(box);
     }
 

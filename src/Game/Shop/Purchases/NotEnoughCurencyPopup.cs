@@ -42,7 +42,8 @@ public sealed class NotEnoughCurencyPopup : UIBaseScreen
         base.Show();
         data = InAppManager.Instance.PopupData;
         titleLabel.Text = Strings.Get(data.isCoins ? LanguageKey.NOT_ENOUGH_COINS : LanguageKey.NOT_ENOUGH_KEYS);
-        icon.Name = freeIcon.Name = data.isCoins ? "icon/coin" : "icon/key";
+        freeIcon.Name = data.isCoins ? "icon/coin" : "icon/key";
+        icon.Name = freeIcon.Name;
         var amount = data.amount.Grouped();
         descriptionLabel.Text = Strings.Fill(Sentence(), amount);
         freeLabel.Text = $"+{FreeAmount}";
@@ -118,7 +119,8 @@ public sealed class NotEnoughCurencyPopup : UIBaseScreen
             freeIcon = freeIcon,
             buyButton = buy,
         };
-        (shop.Click, cancel.Click) = (_ => popup.OnOkClicked(), _ => popup.OnCancelClicked());
+        shop.Click = _ => popup.OnOkClicked();
+        cancel.Click = _ => popup.OnCancelClicked();
         video.Rewarded = popup.PayVideo;
         return Kit.Popup("NotEnoughCurencyPopup", popup, window, free, buy, close);
     }

@@ -51,7 +51,8 @@ public sealed class NotEnoughEventCurencyPopup : UIBaseScreen
         var buy = Kit.Button(out var pay, out var price, "Buy", "leaf", Canvas.At(360, 772), new(300, 104), 42, "key");
         var close = Kit.Close(out var cancel, Canvas.At(652, 462));
         var popup = new NotEnoughEventCurencyPopup { titleLabel = title, descriptionLabel = text, priceLabel = price };
-        (pay.Click, cancel.Click) = (_ => popup.OnBuyClicked(), static _ => UIScreenController.Instance.ClosePopup());
+        pay.Click = _ => popup.OnBuyClicked();
+        cancel.Click = static _ => UIScreenController.Instance.ClosePopup();
         return Kit.Popup("NotEnoughEventCoinsPopup", popup, window, buy, close);
     }
 }

@@ -8,9 +8,12 @@ public sealed partial class PurchaseHandler
     /// <param name="paying">Called when he can pay, before he does.</param>
     public bool PurchaseCharacter(Characters.CharacterType type, int theme, bool isPopup, Action? paying = null)
     {
-        var (model, outfit) = (Characters.characterData[type], CharacterThemes.GetThemeForCharacter(type, theme));
-        var (unlockType, price) = outfit is null ? (model.unlockType, model.Price) : (outfit.unlockType, outfit.price);
-        var (isOutfit, label) = (outfit is not null, outfit is null ? "role" : "role_outfit");
+        var model = Characters.characterData[type];
+        var outfit = CharacterThemes.GetThemeForCharacter(type, theme);
+        var unlockType = outfit is null ? model.unlockType : outfit.unlockType;
+        var price = outfit is null ? model.Price : outfit.price;
+        var isOutfit = outfit is not null;
+        var label = outfit is null ? "role" : "role_outfit";
         if (isOutfit ? Player.IsThemeUnlockedForCharacter(type, theme) : Player.IsCollectionComplete(type))
             return false;
         var isPaid = unlockType switch

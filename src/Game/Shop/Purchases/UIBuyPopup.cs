@@ -17,7 +17,9 @@ public sealed class UIBuyPopup : UIBaseScreen
         base.Show();
         if (ShopManager.Instance.PopupData is not { } data)
             return;
-        (titleLbl.Text, iconSpr.Name, amountLbl.Text) = (data.title, data.icon, data.num.Grouped());
+        titleLbl.Text = data.title;
+        iconSpr.Name = data.icon;
+        amountLbl.Text = data.num.Grouped();
         scoreLbl.Text = RewardIcons.BonusOf(data.icon);
         buyIconSpr.Name = data.price.Currency == InAppData.DataType.Coin ? "icon/coin" : "icon/key";
         priceLbl.Text = data.price.Amount.Grouped();
@@ -29,7 +31,8 @@ public sealed class UIBuyPopup : UIBaseScreen
     public static Node Build()
     {
         var window = Shortage.Window(out var title, out var icon, out var amount);
-        (amount.FontSize, amount.Lines) = (44, 1);
+        amount.FontSize = 44;
+        amount.Lines = 1;
         var content = new Node("Content", new(0, 4.5f, 0))
         {
             Kit.Icon(out var money, "coin", default, 62), Kit.Text(out var price, default, 42, room: 190),

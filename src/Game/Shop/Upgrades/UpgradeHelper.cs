@@ -10,7 +10,11 @@ public sealed class UpgradeHelper : Component
     UITierHelper tierHelper = null!;
     BuyButtonIngame button = null!;
 
-    UpgradeHelper(PropType type, LanguageKey description) => (this.type, this.description) = (type, description);
+    UpgradeHelper(PropType type, LanguageKey description)
+    {
+        this.type = type;
+        this.description = description;
+    }
 
     static PlayerInfo Player => PlayerInfo.Instance;
 

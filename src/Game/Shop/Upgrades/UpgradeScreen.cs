@@ -85,7 +85,8 @@ public sealed class UpgradeScreen : UIBaseScreen
             (PropType.flypack, UPGRADE_DESCRIBE_JETPACK),
             (PropType.headstart2000, UPGRADES_MEGAHEADSTART_DESCRIPTION_MYSTERY),
             (PropType.scorebooster, UPGRADES_SCOREBOOSTER_DESCRIPTION_MYSTERY));
-        var (company, friend) = (new Node("Company"), new Node("Friend"));
+        var company = new Node("Company");
+        var friend = new Node("Friend");
         var list = Kit.Scroll(out var view, out var window, default, default, helpers, upgrades, company, friend);
         var shelf = new Shelf(
             view, window,

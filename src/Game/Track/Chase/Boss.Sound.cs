@@ -17,7 +17,8 @@ public sealed partial class Boss
     void StartProximityLoop()
     {
         AudioPlayer.Instance.PlaySound("guard_whistle");
-        (audioSource.Volume, audioSource.Pitch) = (0, World.Random.Range(.9f, 1.05f));
+        audioSource.Volume = 0;
+        audioSource.Pitch = World.Random.Range(.9f, 1.05f);
         audioSource.Play();
         StartRoutine(FadeProximityLoop(catchUpDuration, guardProximityLoopVolume * AudioPlayer.EffectVolume));
     }

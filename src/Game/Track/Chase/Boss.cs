@@ -23,7 +23,9 @@ public sealed partial class Boss : Component
     /// <summary>Called once, by the director.</summary>
     public void Initialize()
     {
-        (game, character, characterRendering) = (Game.Instance, Character.Instance, CharacterRendering.Instance);
+        game = Game.Instance;
+        character = Character.Instance;
+        characterRendering = CharacterRendering.Instance;
         enemiesStartPos = [.. enemies.Select(static enemy => enemy.LocalPosition)];
         game.OnPauseChange += HandleOnPauseChange;
         foreach (var set in caughtSets)
@@ -40,7 +42,8 @@ public sealed partial class Boss : Component
 
     public void ShowEnemies(bool vis)
     {
-        (isShowing, caught) = (vis, false);
+        isShowing = vis;
+        caught = false;
         foreach (var enemy in enemies)
             enemy.Active = vis;
     }
@@ -48,7 +51,10 @@ public sealed partial class Boss : Component
     public void ResetModelRootPosition()
     {
         for (var i = 0; i < enemies.Length; i++)
-            (enemies[i].LocalPosition, enemies[i].LocalRotation) = (enemiesStartPos[i], Quaternion.Identity);
+        {
+            enemies[i].LocalPosition = enemiesStartPos[i];
+            enemies[i].LocalRotation = Quaternion.Identity;
+        }
     }
 
     string ReturnRandomAnimations(string[] clips) => clips[World.Random.Next(clips.Length)];

@@ -36,7 +36,8 @@ public sealed class BoundJumpCoins : BaseO
             World.Log.Warn(NoPool);
             return;
         }
-        (pool, boundJumpCoinManager) = (found, BoundJumpCoinManager.Instance);
+        pool = found;
+        boundJumpCoinManager = BoundJumpCoinManager.Instance;
         base.Wake();
     }
 

@@ -19,7 +19,8 @@ public sealed class Coin : IPickup
 
     protected override void Wake()
     {
-        (character, gameStats) = (Character.Instance, GameStats.Instance);
+        character = Character.Instance;
+        gameStats = GameStats.Instance;
         pivot = Node.Children[0];
         initialPivotPosition = pivot.LocalPosition;
         base.Wake();

@@ -21,7 +21,9 @@ public sealed class CoinJumpCurve : BaseO
 
     protected override void Wake()
     {
-        (character, coinPool, game) = (Character.Instance, CoinPool.Instance, Game.Instance);
+        character = Character.Instance;
+        coinPool = CoinPool.Instance;
+        game = Game.Instance;
         base.Wake();
     }
 

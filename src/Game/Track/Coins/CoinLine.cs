@@ -13,7 +13,8 @@ public sealed class CoinLine : BaseO
 
     protected override void Wake()
     {
-        (coinPool, coinLineManager) = (CoinPool.Instance, CoinLineManager.Instance);
+        coinPool = CoinPool.Instance;
+        coinLineManager = CoinLineManager.Instance;
         base.Wake();
     }
 

@@ -31,7 +31,8 @@ public sealed class CoinPool : Component
 
     protected override void Step()
     {
-        var (z, head) = (Character.Instance.z, Character.Instance.Node.Position.Y + Height);
+        var z = Character.Instance.z;
+        var head = Character.Instance.Node.Position.Y + Height;
         foreach (var pickup in activeRotatePickups)
             if (!pickup.Exists() || !pickup.Enabled)
                 continue;

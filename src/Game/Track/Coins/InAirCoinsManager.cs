@@ -21,8 +21,12 @@ public sealed class InAirCoinsManager : Component
     public float stayInTrackDistance = 60;
     public float coinDistance = 30;
 
-    protected override void Wake() =>
-        (flypack, trackController, coinPool) = (Flypack.Instance, TrackController.Instance, CoinPool.Instance);
+    protected override void Wake()
+    {
+        flypack = Flypack.Instance;
+        trackController = TrackController.Instance;
+        coinPool = CoinPool.Instance;
+    }
 
     public void Spawn(float startZ, float length, float height)
     {
@@ -61,7 +65,9 @@ public sealed class InAirCoinsManager : Component
     {
         var isLive = CollectUpgradeManager.Instance.rolePack is not null;
         var spacing = length / Math.Clamp(length / BetweenFinds, 2, 6);
-        var (lastX, lastFind, finds) = (0f, startZ + BeforeFirstFind, 0);
+        var lastX = 0f;
+        var lastFind = startZ + BeforeFirstFind;
+        var finds = 0;
         for (var z = startZ; z < startZ + length; z += coinDistance)
         {
             var x = curve.At(z);
@@ -94,6 +100,7 @@ public sealed class InAirCoinsManager : Component
             find.Active = true;
             find.Get<TrackObject>()?.Activate();
         }
-        (carrier.Position, carrier.LocalScale) = (place, Vector3.One);
+        carrier.Position = place;
+        carrier.LocalScale = Vector3.One;
     }
 }

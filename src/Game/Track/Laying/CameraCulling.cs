@@ -47,8 +47,10 @@ public sealed class CameraCulling : Component
 
     Steps Flash(FadeData fade)
     {
-        var cover = UITexture ??= Cover();
-        (cover.Color, cover.Enabled) = (fade.color with { W = 0 }, true);
+        UITexture ??= Cover();
+        var cover = UITexture;
+        cover.Color = fade.color with { W = 0 };
+        cover.Enabled = true;
         fadeIn.Value.Raise();
         yield return Wait.For(myTween.To(fade.fadeInDuration, 0, 1, alpha => cover.Alpha = alpha));
         yield return Wait.Seconds(fade.onDuration);

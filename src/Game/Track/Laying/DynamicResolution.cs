@@ -46,18 +46,26 @@ public sealed class DynamicResolution : Component
     protected override void Step()
     {
         if (!Game.Instance.IsInRunningMode || Game.Instance.isPaused)
-            (timeleft, slow) = (updateInterval, 0);
-        else if ((timeleft -= Clock.RealDelta) <= 0)
         {
             timeleft = updateInterval;
-            CheckUpdateResoultion(Device.FrameRate);
+            slow = 0;
+            return;
         }
+        timeleft -= Clock.RealDelta;
+        if (timeleft > 0)
+            return;
+        timeleft = updateInterval;
+        CheckUpdateResoultion(Device.FrameRate);
     }
 
     /// <summary>What was true of another window need not be true of this one.</summary>
     void Renew()
     {
-        (timeleft, slow, fluent, trust, isInVain) = (updateInterval, 0, 0, Trust, false);
+        timeleft = updateInterval;
+        slow = 0;
+        fluent = 0;
+        trust = Trust;
+        isInVain = false;
         UpResoultion();
     }
 
@@ -68,7 +76,9 @@ public sealed class DynamicResolution : Component
             slow = 0;
             if (++fluent < trust)
                 return;
-            (fluent, isTrying, isInVain) = (0, false, false);
+            fluent = 0;
+            isTrying = false;
+            isInVain = false;
             UpResoultion();
             return;
         }

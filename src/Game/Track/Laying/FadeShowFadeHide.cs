@@ -17,10 +17,15 @@ public sealed class FadeShowFadeHide : Component
     {
         if (shown || Node.Parent is { ActiveInTree: false })
             return;
-        Node.Active = shown = true;
+        shown = true;
+        Node.Active = true;
         foreach (var thing in trackObjects)
             thing.Activate();
     }
 
-    public void Hide() => Node.Active = shown = false;
+    public void Hide()
+    {
+        Node.Active = false;
+        shown = false;
+    }
 }

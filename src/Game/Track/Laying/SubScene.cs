@@ -26,7 +26,10 @@ public sealed class SubScene
     public void AddToDict(TrackPiece piece)
     {
         if (!trackPieces.TryGetValue(piece.trackPieceType, out var list))
-            trackPieces[piece.trackPieceType] = list = [];
+        {
+            list = [];
+            trackPieces[piece.trackPieceType] = list;
+        }
         var later = list.FindIndex(other => other.zMinimum >= piece.zMinimum);
         list.Insert(later < 0 ? list.Count : later, piece);
     }

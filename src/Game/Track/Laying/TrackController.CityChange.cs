@@ -36,8 +36,14 @@ partial class TrackController
         if (!IsLerpDistort)
             SetSkyBg(1);
         if (nextTrackOrder == forceNextCityOrder)
-            PlayerInfo.Instance.forceNextCityOrder = forceNextCityOrder = 0;
-        var start = lastCityZ = lastSubsceneZ = lastPortalZ = trackPieceZ;
+        {
+            PlayerInfo.Instance.forceNextCityOrder = 0;
+            forceNextCityOrder = 0;
+        }
+        var start = trackPieceZ;
+        lastCityZ = start;
+        lastSubsceneZ = start;
+        lastPortalZ = start;
         StopRoutines();
         LayFirstPiece(track.DefaultSubscene);
         track.ChangeBackgroundMusic();
@@ -132,7 +138,8 @@ partial class TrackController
         curChangeCityRender = exit;
         if (exit is null)
             return;
-        (IsLerpDistort, isExitNear) = (true, false);
+        IsLerpDistort = true;
+        isExitNear = false;
         startLerpDistance = exit.Node.Position.Z - Before;
         exit.Node.Get<Particles>()?.Play();
         SetBlend(1);

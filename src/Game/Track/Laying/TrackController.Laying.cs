@@ -74,7 +74,8 @@ partial class TrackController
 
     TrackPiece? NextPiece()
     {
-        var (subScene, city) = (currentTrack!.CurrentSubScene, currentTrack.City);
+        var subScene = currentTrack!.CurrentSubScene;
+        var city = currentTrack.City;
         var putChest =
             nextChestIndex < chestZ.Length && trackPieceZ >= chestZ[nextChestIndex] && city.order != MineCar.Instance.MineCityOrder;
 
@@ -98,7 +99,12 @@ partial class TrackController
     void MoveForward(bool putChest, bool changeEnv, bool mustChangeEnv, bool changeCity, bool mustChangeCity)
     {
         if (putChest)
-            changeEnv = mustChangeEnv = changeCity = mustChangeCity = false;
+        {
+            changeEnv = false;
+            mustChangeEnv = false;
+            changeCity = false;
+            mustChangeCity = false;
+        }
         trackPieces.MoveForward(trackPieceZ, putChest, changeEnv, mustChangeEnv, changeCity, mustChangeCity);
         // what must come cannot, perhaps because all other cities are locked: the track goes on and the next piece tries again
         if (!trackPieces.CanDeliver)

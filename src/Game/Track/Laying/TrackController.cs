@@ -56,7 +56,11 @@ public sealed partial class TrackController : Component
         RandomizerHold.Initialize();
         currentTrack?.Restart(isChangeCity: false);
         nextChestIndex = 0;
-        lastCityZ = lastSubsceneZ = lastPortalZ = trackPieceZ = LastFlypackSpawnZ = 0;
+        lastCityZ = 0;
+        lastSubsceneZ = 0;
+        lastPortalZ = 0;
+        trackPieceZ = 0;
+        LastFlypackSpawnZ = 0;
         DeactivateTrackPieces();
         SetStartCity();
         forceNextCityOrder = Math.Abs(PlayerInfo.Instance.forceNextCityOrder);

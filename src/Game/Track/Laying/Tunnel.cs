@@ -37,7 +37,8 @@ public sealed partial class Tunnel : Component
         if (start is null || end is null)
             return;
         var way = end.Position - start.Position;
-        (tunnelLength, slope) = (way.Z, way.Y / way.Z);
+        tunnelLength = way.Z;
+        slope = way.Y / way.Z;
     }
 
     protected override void ContactBegan(Collider other)

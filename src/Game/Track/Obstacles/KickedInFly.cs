@@ -14,14 +14,17 @@ public sealed class KickedInFly : BaseO, ITouchByCharacter
 
     protected override void Wake()
     {
-        (originLPos, originLQuat, col) = (Node.LocalPosition, Node.LocalRotation, Node.Get<Collider>()!);
+        originLPos = Node.LocalPosition;
+        originLQuat = Node.LocalRotation;
+        col = Node.Get<Collider>()!;
         base.Wake();
     }
 
     public override void OnActivate()
     {
         StopRoutines();
-        (Node.LocalPosition, Node.LocalRotation) = (originLPos, originLQuat);
+        Node.LocalPosition = originLPos;
+        Node.LocalRotation = originLQuat;
         col.Enabled = true;
     }
 
@@ -38,7 +41,8 @@ public sealed class KickedInFly : BaseO, ITouchByCharacter
     Steps Fly()
     {
         Node.Get<MovingO>()?.Enabled = false;
-        var (start, from) = (Node.Position, Node.Rotation);
+        var start = Node.Position;
+        var from = Node.Rotation;
         var to = from * Angles.ToQuaternion(new(-30, 0, 90));
         for (var time = 0f; time < Seconds; time += Clock.Delta)
         {

@@ -27,7 +27,8 @@ public sealed partial class MovingTrain
     {
         Hush();
         Game.Instance.OnPauseChange += HandleOnPauseChange;
-        startSound = startHorn = true;
+        startSound = true;
+        startHorn = true;
     }
 
     void Hush()
@@ -50,7 +51,8 @@ public sealed partial class MovingTrain
         }
         if (!startSound || time > Swell)
             return;
-        startSound = startHorn = false;
+        startSound = false;
+        startHorn = false;
         trainPassSource?.Pitch = World.Random.Range(.8f, 1.1f);
         trainPassSource?.Volume = World.Random.Range(.1f, .6f) * AudioPlayer.EffectVolume;
         trainPassSource?.Play();

@@ -44,7 +44,8 @@ public sealed partial class MovingTrain : MovingO
     public override void OnActivate()
     {
         base.OnActivate();
-        startAnimation = hasStopped = false;
+        startAnimation = false;
+        hasStopped = false;
         Listen();
     }
 

@@ -12,10 +12,11 @@ public sealed class TriggerOAnimation : TriggerO
     {
         if (!IsRunner(other))
             return;
+        anim ??= Node.GetBelow<ClipPlayer>();
         if (triggerClip is null)
             World.Log.Error("triggerClip is null");
-        else if ((anim ??= Node.GetBelow<ClipPlayer>()) is { } player)
-            PlayClip(player, triggerClip);
+        else if (anim is not null)
+            PlayClip(anim, triggerClip);
         if (triggerAudio is not null)
             PlayAudio(triggerAudio);
         triggerParticle?.Play();

@@ -54,7 +54,8 @@ public sealed class TriggerOMoveOCrocodile : TriggerO
             delayTime = anim[transitionClip].Length;
         }
         time = 0;
-        Enabled = moveFirstUpdate = true;
+        Enabled = true;
+        moveFirstUpdate = true;
     }
 
     protected override void Step()

@@ -46,9 +46,11 @@ public sealed class Wall : BaseO
 
     public override void OnActivate()
     {
-        bCollider.Enabled = Enabled = true;
+        bCollider.Enabled = true;
+        Enabled = true;
         Bounds = bCollider.Bounds;
-        willShowMesh = hasShowMesh = false;
+        willShowMesh = false;
+        hasShowMesh = false;
     }
 
     public override void OnDeactivate() => bCollider.Enabled = false;

@@ -44,7 +44,8 @@ public sealed class BattlePassTrackObj : BaseO
             find.Deactivate();
             pool.PutWeeklyCollect(find);
         }
-        BattlePassPickup = WeeklyCollectPickup = null;
+        BattlePassPickup = null;
+        WeeklyCollectPickup = null;
     }
 
     /// <summary>It is not yet time for the next find of the weekend.</summary>
@@ -56,7 +57,8 @@ public sealed class BattlePassTrackObj : BaseO
 
     void PlaceToken()
     {
-        var (season, gaps) = (BattlePassDatas.Instance, BattlePassDatas.Instance.updateMetersForBattlePassPickup);
+        var season = BattlePassDatas.Instance;
+        var gaps = BattlePassDatas.Instance.updateMetersForBattlePassPickup;
         // whoever is ahead of the calendar finds fewer
         var factor = season.GetRewardLevelByCollectNum().level >= season.GetLockRewardLevel() ? 1.5f : 1;
         var due = Stats.LastMetersForBattlePassPickup + factor * gaps[Stats.MetersForBattlePassPickupTimes];

@@ -41,6 +41,8 @@ public sealed class ChestPickup : BaseO
     {
         gameMeshRenderer.Enabled = available && pickupRotate.target == gameMeshRenderer.Node;
         superMeshRenderer.Enabled = available && pickupRotate.target == superMeshRenderer.Node;
-        pickupCollider.Enabled = lightCurtain.Active = canPickup = available;
+        canPickup = available;
+        lightCurtain.Active = available;
+        pickupCollider.Enabled = available;
     }
 }

@@ -80,7 +80,8 @@ public sealed class CoinBag : IPickup
         {
             var coin = CoinPool.Instance.GetCoin();
             coin.Place(character.bagCoinParent.Position);
-            coin.Node.Get<Coin>()!.pickupCollider!.Enabled = coin.Node.Get<PickupRotate>()!.Enabled = false;
+            coin.Node.Get<Coin>()!.pickupCollider!.Enabled = false;
+            coin.Node.Get<PickupRotate>()!.Enabled = false;
             coinObjs.Add(coin);
         }
         for (var share = Clock.Delta * openCoinTimeSpeed; share < 1; share += Clock.Delta * openCoinTimeSpeed)

@@ -18,7 +18,8 @@ public sealed class MineBoundJumpPickUp : IPickup
             return;
         game.PickupMineBound(jumpHeight, jumpDistance, totalDistance, Node.Position.Y, IsOutCtl, curJumpSpeed, EndTrans);
         var model = game.Character.characterModel;
-        model.mineCar.Active = model.meshMineCoinMagnet.Active = false;
+        model.mineCar.Active = false;
+        model.meshMineCoinMagnet.Active = false;
         base.NotifyPickup(pickupParticles);
     }
 }

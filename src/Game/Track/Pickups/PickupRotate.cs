@@ -26,7 +26,8 @@ public sealed class PickupRotate : BaseO
     {
         Z = Node.Position.Z;
         CoinPool.Instance.AddActiveRotatePickups(this);
-        Enabled = target.Active = true;
+        target.Active = true;
+        Enabled = true;
     }
 
     public override void OnDeactivate()

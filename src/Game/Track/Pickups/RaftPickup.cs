@@ -17,6 +17,7 @@ public sealed class RaftPickup : IPickup
             return;
         Game.Instance.Attachment.Add(Raft.Instance);
         pickupCollider?.Enabled = false;
-        canPickup = raft.Active = false;
+        canPickup = false;
+        raft.Active = false;
     }
 }

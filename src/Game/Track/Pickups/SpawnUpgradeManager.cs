@@ -75,7 +75,8 @@ public sealed class SpawnUpgradeManager : IService
         for (var i = 0; i < pickups.Length; i++)
             if (pickups[i].spawnZ < z)
             {
-                sum += weights[i] = pickups[i].spawnProbability;
+                weights[i] = pickups[i].spawnProbability;
+                sum += weights[i];
                 mayCome = true;
             }
         if (mayCome)

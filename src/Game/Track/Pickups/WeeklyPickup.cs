@@ -36,7 +36,8 @@ public sealed class WeeklyPickup : IPickup
         var pair = CheckWeek();
         var isFirstsTurn = placed.Value++ % 2 == 0;
         var isFirst = !Stats.WeeklyCollectTaskCompeleted1 && (isFirstsTurn || Stats.WeeklyCollectTaskCompeleted2);
-        var chosen = curWeeklycollectid = 2 * pair + (isFirst ? 1 : 2);
+        curWeeklycollectid = 2 * pair + (isFirst ? 1 : 2);
+        var chosen = curWeeklycollectid;
         World.LoadModel($"Models/Pickups/Weekly {chosen}", model =>
         {
             if (chosen == curWeeklycollectid)

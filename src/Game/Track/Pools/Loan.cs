@@ -11,7 +11,9 @@ static class Loan
         if (copy is null)
             return null;
         place.Add(copy);
-        (copy.LocalPosition, copy.LocalRotation, copy.LocalScale) = (default, Quaternion.Identity, Vector3.One);
+        copy.LocalPosition = default;
+        copy.LocalRotation = Quaternion.Identity;
+        copy.LocalScale = Vector3.One;
         copy.Active = true;
         return copy;
     }

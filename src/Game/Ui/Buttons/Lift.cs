@@ -14,7 +14,8 @@ public sealed class Lift(Node content, string sound = "ui_button") : Component, 
 
     protected override void TurnedOff()
     {
-        (isOver, share) = (false, 0);
+        isOver = false;
+        share = 0;
         content.LocalScale = Vector3.One;
     }
 

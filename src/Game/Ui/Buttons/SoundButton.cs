@@ -19,14 +19,19 @@ public sealed class SoundButton : Component
         Refresh();
     }
 
-    void Refresh() => (on.Active, off.Active) = (Settings.optionSound, !Settings.optionSound);
+    void Refresh()
+    {
+        on.Active = Settings.optionSound;
+        off.Active = !Settings.optionSound;
+    }
 
     public static Node Build(Vector3 at)
     {
         var on = Face(out var silence, "Silence", "sky", "sound", LanguageKey.UI_POPUP_SETTING_MUSIC_OPEN);
         var off = Face(out var listen, "Listen", "steel", "sound-off", LanguageKey.UI_POPUP_SETTING_MUSIC_CLOSE);
         var button = new SoundButton { on = on, off = off };
-        (silence.Click, listen.Click) = (_ => button.ClickOFF(), _ => button.ClickON());
+        silence.Click = _ => button.ClickOFF();
+        listen.Click = _ => button.ClickON();
         return new("SoundButton", at) { button, on, off };
     }
 

@@ -12,8 +12,11 @@ public sealed class SoundSwitches : Component
         soundToggle.Changed += _ => OnChangeSoundStatus();
     }
 
-    protected override void TurnedOn() =>
-        (musicToggle.On, soundToggle.On) = (AudioPlayer.MusicVolume != 0, AudioPlayer.EffectVolume != 0);
+    protected override void TurnedOn()
+    {
+        musicToggle.On = AudioPlayer.MusicVolume != 0;
+        soundToggle.On = AudioPlayer.EffectVolume != 0;
+    }
 
     public void OnChangeMusicStatus() => AudioPlayer.MusicVolume = musicToggle.On ? 1 : 0;
 
@@ -21,7 +24,8 @@ public sealed class SoundSwitches : Component
 
     public static Node Build(Vector3 music, Vector3 sound, float width, int fontSize = 30)
     {
-        var (first, second) = (Kit.Switch(out var musicToggle, "Music", default), Kit.Switch(out var soundToggle, "Sound", default));
+        var first = Kit.Switch(out var musicToggle, "Music", default);
+        var second = Kit.Switch(out var soundToggle, "Sound", default);
         return new("Sounds")
         {
             Kit.Option(LanguageKey.UI_POPUP_SETTING_MUSIC, music, width, first, 104, fontSize),

@@ -37,7 +37,9 @@ public sealed class CelebrationBackground : Component
         set
         {
             field = value;
-            (beams.Alpha, halo.Alpha, celebrationCloner.Active) = (Beams * value, value, value > 0);
+            beams.Alpha = Beams * value;
+            halo.Alpha = value;
+            celebrationCloner.Active = value > 0;
         }
     } = 1;
 
@@ -58,7 +60,8 @@ public sealed class CelebrationBackground : Component
 
     public static Node Build(out CelebrationBackground background, Vector3 at, float size)
     {
-        var made = background = new();
+        background = new();
+        var made = background;
         made.backgroundRoot = Kit.Box(out made.beams, "rays", default, new(size));
         made.beams.Color = Tint.Of(0xFFE98A, Beams);
         made.celebrationCloner = new("Glitter") { new Particles(glitter) };

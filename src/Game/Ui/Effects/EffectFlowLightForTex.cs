@@ -27,7 +27,11 @@ public class EffectFlowLightForTex : Component
     /// <param name="share">Of the way over it; at 0 and 1 there is no light.</param>
     protected virtual void Show(float share) => Sprite.Gleam = share;
 
-    public void PlayOnceAgain() => (mUvAdd, mIsPlaying) = (0, true);
+    public void PlayOnceAgain()
+    {
+        mUvAdd = 0;
+        mIsPlaying = true;
+    }
 
     protected override void Step()
     {
@@ -41,7 +45,8 @@ public class EffectFlowLightForTex : Component
         Show((mUvAdd + mUvStart) / mUvXMax);
         if (mUvAdd < mUvXMax)
             return;
-        (mIsPlaying, next) = (false, Clock.Now + mTimeInteval);
+        mIsPlaying = false;
+        next = Clock.Now + mTimeInteval;
         Show(0);
     }
 }

@@ -11,7 +11,11 @@ public sealed class ParticleFollow : Component
     float tweenVelocity;
     float x;
 
-    protected override void TurnedOn() => (x, tweenVelocity) = ((Target ??= Node.Parent!).Position.X, 0);
+    protected override void TurnedOn()
+    {
+        x = (Target ??= Node.Parent!).Position.X;
+        tweenVelocity = 0;
+    }
 
     protected override void LateStep()
     {

@@ -30,7 +30,10 @@ public sealed class ScrollingTextLabel : Component
 
         Steps Scroll()
         {
-            (_isScrolling, _destroyOnDisable, label.Enabled, label.Text) = (true, destroyWhenDone, true, text);
+            _isScrolling = true;
+            _destroyOnDisable = destroyWhenDone;
+            label.Enabled = true;
+            label.Text = text;
             var fade = Math.Clamp(fadeOutDuration / duration, 0, 1);
             yield return Wait.For(myTween.RealtimeTo(duration, 0, 1, share =>
             {
@@ -38,7 +41,8 @@ public sealed class ScrollingTextLabel : Component
                 var left = fade > 0 ? Math.Min(1, (1 - share) / fade) : 1;
                 label.Color = _labelBaseColor with { W = _labelBaseColor.W * left };
             }));
-            label.Enabled = _isScrolling = false;
+            label.Enabled = false;
+            _isScrolling = false;
             if (destroyWhenDone)
                 Node.Destroy();
         }

@@ -15,7 +15,9 @@ public sealed class TweenRect(float seconds) : Tweener(seconds)
         var tween = go.Get<TweenRect>();
         if (tween is null)
             go.Add(tween = new(duration));
-        (tween.Seconds, tween.from, tween.to) = (duration, tween.value, rect);
+        tween.Seconds = duration;
+        tween.from = tween.value;
+        tween.to = rect;
         tween.Reset();
         tween.Forward();
         return tween;

@@ -25,7 +25,11 @@ public sealed class HelmetButtonHelp : Component
     /// <summary>The button is on the screen or on its way there.</summary>
     public bool IsActive { get; private set; }
 
-    public void Init() => (target.LocalPosition, target.Active) = (offScreen, false);
+    public void Init()
+    {
+        target.LocalPosition = offScreen;
+        target.Active = false;
+    }
 
     protected override void TurnedOn()
     {
@@ -104,7 +108,7 @@ public sealed class HelmetButtonHelp : Component
         };
         var spring = new Spring();
         var target = new Node("Target") { spring, wiggle, button };
-        var made = help = new()
+        help = new()
         {
             target = target,
             spring = spring,
@@ -112,6 +116,7 @@ public sealed class HelmetButtonHelp : Component
             helmetBtnAni = wiggle,
             key = key,
         };
+        var made = help;
         box.Click = _ => made.OnClick();
         return new("BoardButton", Canvas.At(645, 890, Side.Right)) { made, target };
     }

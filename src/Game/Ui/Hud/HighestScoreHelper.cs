@@ -37,7 +37,8 @@ public sealed class HighestScoreHelper : RunSign
             _topRun = HighestScoreSystem.Instance.NextnewTopRun();
         while (_topRun is { } rival)
         {
-            (scoreType.Text, headsprite.Name) = (rival.playerName, NameTools.GetHeadSprite(rival.headId));
+            scoreType.Text = rival.playerName;
+            headsprite.Name = NameTools.GetHeadSprite(rival.headId);
             head.Image = ImageManager.Instance.GetTexture(rival.pictureUrl);
             ShowGap(Gap);
             yield return Wait.For(Move(_resetPosition, _inPosition, _duration));

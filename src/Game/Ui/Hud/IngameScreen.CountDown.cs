@@ -18,7 +18,8 @@ public sealed partial class IngameScreen
     /// <summary>Stops the run and lets it go on after three, two, one.</summary>
     public void CountDown()
     {
-        (_countdownSeconds, _countingDown) = (Seconds, true);
+        _countdownSeconds = Seconds;
+        _countingDown = true;
         game.TriggerPause(true);
         var title = EventMode.OfRun?.Title ?? (game.InDailyChallenge ? LanguageKey.DAILY_TASK_TITLE01 : null);
         dailyNameLable.Text = title is { } key ? Strings.Get(key) : "";
@@ -50,7 +51,9 @@ public sealed partial class IngameScreen
     void StopCountDown()
     {
         _countingDown = false;
-        countdownLabel.Text = countdownStartingLabel.Text = dailyNameLable.Text = "";
+        countdownLabel.Text = "";
+        countdownStartingLabel.Text = "";
+        dailyNameLable.Text = "";
     }
 
     /// <summary>With the power-up that came with the video, if there was one.</summary>

@@ -31,7 +31,9 @@ public sealed partial class IngameScreen : UIBaseScreen
 
     public override void Init()
     {
-        (game, stats, player) = (Game.Instance, GameStats.Instance, PlayerInfo.Instance);
+        game = Game.Instance;
+        stats = GameStats.Instance;
+        player = PlayerInfo.Instance;
         player.onScoreMultiplierChanged += resetMultiplierLabel;
         stats.OnCoinsChanged += ShowCoins;
         stats.OnChestsChanged += chestPickedHelper.Show;
@@ -119,7 +121,11 @@ public sealed partial class IngameScreen : UIBaseScreen
         base.Hide();
     }
 
-    public void SetPauseButtonVisibility(bool visible) => (pauseButton.Active, pauseButton.LocalScale) = (visible, Vector3.One);
+    public void SetPauseButtonVisibility(bool visible)
+    {
+        pauseButton.Active = visible;
+        pauseButton.LocalScale = Vector3.One;
+    }
 
     /// <summary>A colour covers the picture, and what it covers must not be stopped.</summary>
     void HidePauseButton() => SetPauseButtonVisibility(false);

@@ -45,17 +45,21 @@ public abstract class RunSign : Component
     {
         for (var share = 0f; share < 1 && !Game.Instance.isPaused; share += Clock.Delta / duration)
         {
-            (Node.LocalPosition, panel.Alpha) = (Vector3.Lerp(from, to, Ease.Out(share)), isLeaving ? 1 - share : 1);
+            Node.LocalPosition = Vector3.Lerp(from, to, Ease.Out(share));
+            panel.Alpha = isLeaving ? 1 - share : 1;
             yield return Wait.Frame;
         }
-        (Node.LocalPosition, panel.Alpha) = (to, isLeaving ? 0 : 1);
+        Node.LocalPosition = to;
+        panel.Alpha = isLeaving ? 0 : 1;
     }
 
     /// <param name="tone">Of the square behind the face.</param>
     protected Node Build(string tone)
     {
         panel = new() { Alpha = 0 };
-        var (face, text, room) = (29 - Width / 2, 67 - Width / 2, Width - 84);
+        var face = 29 - Width / 2;
+        var text = 67 - Width / 2;
+        var room = Width - 84;
         var pill = Kit.Box(out var back, "pill", default, new(Width, 68));
         back.Color = Tint.Of(0x14295A, .6f);
         return new("Sign")

@@ -27,7 +27,8 @@ public sealed class SlideinPowerupButton : Component
 
     public void Show(Action<SlideinPowerupButton> arrived)
     {
-        Node.Active = isOffered = true;
+        isOffered = true;
+        Node.Active = true;
         UpdateAmount();
         if (propType == PropType.scorebooster)
             _score.Text = "+" + ((int)PlayerInfo.Instance.GetPowerupDuration(propType)).ToString(CultureInfo.InvariantCulture);
@@ -67,17 +68,19 @@ public sealed class SlideinPowerupButton : Component
     {
         var face = Kit.Square(out var box, type.ToString(), "sun", icon, default, 104);
         var spring = new Spring();
-        var made = button = new()
+        button = new()
         {
             propType = type,
             spring = spring,
             _amount = null!,
             _score = null!,
         };
+        var made = button;
         var pill = Kit.Pill(out made._amount, new(0, -52, 0), 64, 22);
         var more = Kit.Text(out made._score, new(30, 30, 0), 26, TextStyle.Gold);
         // the last one leads to the shop
-        (box.Click, box.IsPriced) = (_ => made.Send(), () => made.Amount <= 0);
+        box.Click = _ => made.Send();
+        box.IsPriced = () => made.Amount <= 0;
         return new(type.ToString(), new(-Away, height, 0), active: false) { spring, made, face, pill, more };
     }
 }

@@ -54,7 +54,10 @@ public sealed class SlideinPowerupHelper : Component
 
     protected override void Step()
     {
-        if (showDuration > 0 && (showDuration -= Clock.Delta) <= 0)
+        if (showDuration <= 0)
+            return;
+        showDuration -= Clock.Delta;
+        if (showDuration <= 0)
             HidePowerups();
     }
 
@@ -68,7 +71,8 @@ public sealed class SlideinPowerupHelper : Component
     /// <summary>The player has taken an offer: it works at once.</summary>
     public void SlideinPowerupClicked(PropType type)
     {
-        var (game, run) = (Game.Instance, GameStats.Instance);
+        var game = Game.Instance;
+        var run = GameStats.Instance;
         if (type == PropType.scorebooster)
         {
             game.canshowScoreBooster = false;
@@ -107,7 +111,8 @@ public sealed class SlideinPowerupHelper : Component
         var finger = Kit.Finger(default, 90);
         finger.Active = false;
         helper = new() { powerupButtons = [headStart, booster], finger = finger };
-        (headStart._helper, booster._helper) = (helper, helper);
+        headStart._helper = helper;
+        booster._helper = helper;
         return new("Offers") { helper, first, second, finger };
     }
 }

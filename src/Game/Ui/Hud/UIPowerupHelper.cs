@@ -21,7 +21,8 @@ public sealed class UIPowerupHelper : Component
         container.LocalPosition = container.LocalPosition with { Y = Bottom + up };
         slider.Value = powerup.timeLeft / PlayerInfo.Instance.GetPowerupDuration(powerup.type);
         sliderBG.Active = powerup.timeLeft >= 0;
-        icon.Color = iconBG.Color = powerup.timeLeft >= 0 ? Vector4.One : Pulse(powerup.timeLeft);
+        iconBG.Color = powerup.timeLeft >= 0 ? Vector4.One : Pulse(powerup.timeLeft);
+        icon.Color = iconBG.Color;
         if (powerup.type == PropType.doubleMultiplier)
             ColourMultiplier();
     }
@@ -49,7 +50,8 @@ public sealed class UIPowerupHelper : Component
             PropType.flypack or PropType.helmet => "sky",
             _ => "sun",
         };
-        (iconBG.Name, fill.Name) = ("disc/" + tone, "fill/" + tone);
+        iconBG.Name = "disc/" + tone;
+        fill.Name = "fill/" + tone;
     }
 
     /// <summary>It rests, or outlasts its time.</summary>
@@ -63,7 +65,8 @@ public sealed class UIPowerupHelper : Component
     void ColourMultiplier()
     {
         var time = (float)(Clock.Now * 8.2343 % cycle.Length);
-        var (from, to) = ((int)time, ((int)time + 1) % cycle.Length);
+        var from = (int)time;
+        var to = ((int)time + 1) % cycle.Length;
         IngameScreen.Instance.multiplierLabel.Color = Vector4.Lerp(cycle[from], cycle[to], time - from);
     }
 

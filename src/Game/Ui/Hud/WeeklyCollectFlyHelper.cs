@@ -34,7 +34,8 @@ public sealed class WeeklyCollectFlyHelper : Component
     {
         StopRoutines();
         parent.Active = true;
-        Compeleted.Active = fly.Node.Active = false;
+        Compeleted.Active = false;
+        fly.Node.Active = false;
         var first = (WeeklyPickup.weeklyCollectId - 1) / 2 * 2 + 1;
         Load(icon1, first);
         Load(icon2, first + 1);
@@ -48,7 +49,8 @@ public sealed class WeeklyCollectFlyHelper : Component
 
     Steps Fly()
     {
-        var (from, to) = (CollectUpgradeManager.Instance.flyStart, (WeeklyPickup.IsFirstCollect ? icon1 : icon2).Node.Position);
+        var from = CollectUpgradeManager.Instance.flyStart;
+        var to = (WeeklyPickup.IsFirstCollect ? icon1 : icon2).Node.Position;
         fly.Node.Position = from;
         fly.Node.Active = true;
         for (var share = 0f; share < 1; share += Clock.Delta / FlightSeconds)
@@ -68,7 +70,8 @@ public sealed class WeeklyCollectFlyHelper : Component
     /// <param name="before">As if the last find had not arrived yet.</param>
     void FreshUI(bool before)
     {
-        var (first, second) = (before && WeeklyPickup.IsFirstCollect ? 1 : 0, before && !WeeklyPickup.IsFirstCollect ? 1 : 0);
+        var first = before && WeeklyPickup.IsFirstCollect ? 1 : 0;
+        var second = before && !WeeklyPickup.IsFirstCollect ? 1 : 0;
         Fill(Lab1, slider1, Stats.WeeklyCollectNum1 - first, Stats.WeeklyCollectTaskMaxNum1);
         Fill(Lab2, slider2, Stats.WeeklyCollectNum2 - second, Stats.WeeklyCollectTaskMaxNum2);
     }

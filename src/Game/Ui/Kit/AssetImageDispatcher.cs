@@ -45,5 +45,10 @@ public sealed class AssetImageDispatcher : Component
         return new("Picture", at) { new Picture { Size = size }, pictures, ring };
     }
 
-    public void ReleaseGo() => (uiTexture.Image, waiting.Active, wanted) = (null, true, "");
+    public void ReleaseGo()
+    {
+        uiTexture.Image = null;
+        waiting.Active = true;
+        wanted = "";
+    }
 }

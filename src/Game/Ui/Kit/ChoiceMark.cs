@@ -39,10 +39,14 @@ public sealed class ChoiceMark : Component
     /// <summary>What stands on its upper or lower edge belongs to a button.</summary>
     static Area Whole(Widget face)
     {
-        var (min, max) = (face.Place.Min, face.Place.Max);
+        var min = face.Place.Min;
+        var max = face.Place.Max;
         foreach (var child in face.Node.Children)
             if (child.Active && child.Get<Sprite>() is { Name: "pill", Enabled: true, Place: var caption })
-                (min.Y, max.Y) = (Math.Min(min.Y, caption.Min.Y), Math.Max(max.Y, caption.Max.Y));
+            {
+                min.Y = Math.Min(min.Y, caption.Min.Y);
+                max.Y = Math.Max(max.Y, caption.Max.Y);
+            }
         return Area.Between(min, max);
     }
 

@@ -15,7 +15,9 @@ public sealed class Countdown(Label label) : Component
         get;
         set
         {
-            (field, shown, isTold) = (value, Unknown, value == default);
+            field = value;
+            shown = Unknown;
+            isTold = value == default;
             Show();
         }
     }
@@ -56,7 +58,8 @@ public sealed class Countdown(Label label) : Component
             : left.Ticks / (left.Days > 0 ? TimeSpan.TicksPerHour : left.Hours > 0 ? TimeSpan.TicksPerMinute : TimeSpan.TicksPerSecond);
         if (now == shown && language == Strings.Language)
             return;
-        (shown, language) = (now, Strings.Language);
+        shown = now;
+        language = Strings.Language;
         label.Text = Form == LanguageKey.NULL ? TimeCoolDown.Text(left) : Strings.Fill(Form, TimeCoolDown.Text(left));
     }
 

@@ -17,7 +17,8 @@ static class Flights
 
     static Node Build(out Fly fly, Emitter flock)
     {
-        var (start, flying) = (new Particles(sparks) { Auto = false }, new Particles(flock) { Auto = false });
+        var start = new Particles(sparks) { Auto = false };
+        var flying = new Particles(flock) { Auto = false };
         fly = new() { start = start, fly = flying };
         return new("Flight") { fly, new Node("Start") { start }, new Node("Flock") { flying } };
     }

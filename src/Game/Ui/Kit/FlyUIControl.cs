@@ -113,7 +113,8 @@ public sealed class FlyUIControl : Component
     {
         if (!free.TryPop(out var icon))
             Node.Add(new Node("Icon") { (icon = new() { Size = new(Size) }), Kit.Text(out _, new(16, -18, 0), 26, TextStyle.Gold) });
-        (icon.Name, icon.Alpha) = (sprite, 1);
+        icon.Name = sprite;
+        icon.Alpha = 1;
         icon.Node.GetBelow<Label>(hidden: true)!.Text = RewardIcons.BonusOf(sprite);
         icon.Node.Position = at;
         icon.Node.Active = true;

@@ -99,7 +99,8 @@ partial class Kit
 
     public static Node Switch(out Toggle toggle, string name, Vector3 at)
     {
-        var (back, knob) = (Box(out var track, "toggle", default, new(104, 50)), Box("knob", default, new(60)));
+        var back = Box(out var track, "toggle", default, new(104, 50));
+        var knob = Box("knob", default, new(60));
         toggle = new();
         return new(name, at) { back, knob, new HitBox { Size = new(120, 76) }, toggle, new SwitchFace(toggle, track, knob) };
     }
@@ -120,7 +121,8 @@ partial class Kit
         mark.Color = Tint.Of(0xFF7E2E);
         var text = Text(out var label, new(24 - width / 2, 0, 0), 28, TextStyle.Dark, width - 48, align: 0);
         var shade = Box(out var marked, "patch", new(18 - width / 2, 0, 0), default);
-        (marked.Color, marked.Pivot) = (Tint.Of(0x9AD0FF), new(0, .5f));
+        marked.Color = Tint.Of(0x9AD0FF);
+        marked.Pivot = new(0, .5f);
         field = new(label) { Limit = limit, Mark = mark, Shade = marked };
         return new(name, at) { Box("field", default, new(width, 72)), shade, text, caret, new HitBox { Size = new(width, 80) }, field };
     }

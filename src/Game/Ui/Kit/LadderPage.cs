@@ -37,7 +37,8 @@ public sealed class LadderPage(
         // a window that has become narrow may just have taken the page away
         if (!Node.ActiveInTree)
             return;
-        var (top, bottom) = (canvas.ActiveHeight / 2 - Header, bar - canvas.ActiveHeight / 2);
+        var top = canvas.ActiveHeight / 2 - Header;
+        var bottom = bar - canvas.ActiveHeight / 2;
         var room = foot?.Children.Any(static button => button.Active) == true ? FootHeight : 0;
         var grown = canvas.IsWide ? (3 * Kit.Column - column - 2 * Aside) / HeroWidth : 1;
         hero.LocalScale = new(grown);

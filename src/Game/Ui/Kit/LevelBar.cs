@@ -27,7 +27,9 @@ public sealed class LevelBar : Component
     {
         StopRoutines();
         badge.LocalScale = Vector3.One;
-        Write(goal = missing = less);
+        goal = less;
+        missing = less;
+        Write(less);
     }
 
     /// <summary>Counts until so much is still missing.</summary>
@@ -67,7 +69,8 @@ public sealed class LevelBar : Component
     void Write(int less)
     {
         // back through the levels that it has brought
-        var (at, points) = (Player.amountOfLevel, Player.amountOfExp - less);
+        var at = Player.amountOfLevel;
+        var points = Player.amountOfExp - less;
         while (points < 0 && at > 1)
             points += Player.GetExpNeed(--at);
         ShownLevel = at;

@@ -8,7 +8,11 @@ public sealed class QualityBadge(Sprite face, Label letter) : Component
     public Sprite Face => face;
 
     /// <param name="quality">1 is the best, 4 an ordinary one.</param>
-    public void Show(int quality) => (letter.Text, face.Name) = (" SABC"[quality].ToString(), "square/" + tones[quality]);
+    public void Show(int quality)
+    {
+        letter.Text = " SABC"[quality].ToString();
+        face.Name = "square/" + tones[quality];
+    }
 
     public static Node Build(out QualityBadge badge, Vector3 at)
     {

@@ -32,7 +32,9 @@ public sealed class Shelf(ScrollView list, Panel window, params ShelfSection[] s
         var isWide = canvas.IsWide;
         var height = canvas.ActiveHeight - Header - Foot;
         top = canvas.ActiveHeight / 2 - Header;
-        (list.Momentum, window.ClipOffset, list.Node.LocalPosition) = (default, default, new(0, top, 0));
+        list.Momentum = default;
+        window.ClipOffset = default;
+        list.Node.LocalPosition = new(0, top, 0);
         window.Clip = new(new(0, -height / 2), new(canvas.ActiveWidth, height));
         length = 0;
         Span<float> ends = [0, 0, 0];

@@ -36,9 +36,11 @@ public sealed class StringSelectionLabel : Component
     void Mark(int from, int to)
     {
         // the text may have changed since
-        (start, end) = (Math.Min(from, Text.Length), Math.Min(to, Text.Length));
+        start = Math.Min(from, Text.Length);
+        end = Math.Min(to, Text.Length);
         highlight.Enabled = start != end;
-        var (one, other) = (uiLabel.PlaceOf(start), uiLabel.PlaceOf(end));
+        var one = uiLabel.PlaceOf(start);
+        var other = uiLabel.PlaceOf(end);
         highlight.Node.LocalPosition = new((one + other) / 2, 0);
         highlight.Size = new(Math.Abs(one.X - other.X), uiLabel.FontSize * 1.4f);
     }
@@ -54,7 +56,9 @@ public sealed class StringSelectionLabel : Component
     public static Node Over(Node text, Vector2 room)
     {
         var mark = Kit.Box(out var highlight, "patch", default, default);
-        (highlight.Color, highlight.Depth, highlight.Enabled) = (Tint.Of(0x2F97F2, .35f), -1, false);
+        highlight.Color = Tint.Of(0x2F97F2, .35f);
+        highlight.Depth = -1;
+        highlight.Enabled = false;
         return text.With(new StringSelectionLabel { highlight = highlight }).With(new HitBox { Size = room }).With(mark);
     }
 }

@@ -19,7 +19,8 @@ public sealed class TabPanel : Component
     {
         top.Y -= Rim;
         height -= 2 * Rim;
-        (ground.Size, plate.Size) = (new(Width + 36, height), new(Width, height - 46));
+        ground.Size = new(Width + 36, height);
+        plate.Size = new(Width, height - 46);
         ground.Node.LocalPosition = top - new Vector3(0, height / 2, 0);
         Tabs.Node.LocalPosition = top - new Vector3(0, 62, 0);
         list(top - new Vector3(0, Top, 0), height - Top - Bottom);

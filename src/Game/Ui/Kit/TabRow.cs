@@ -9,7 +9,10 @@ public sealed class TabRow : Component
     public void Choose(int chosen)
     {
         foreach (var (i, (ground, name)) in tabs.Index())
-            (ground.Name, name.Style) = i == chosen ? ("tab/chosen", TextStyle.Loud) : ("tab", idle);
+        {
+            ground.Name = i == chosen ? "tab/chosen" : "tab";
+            name.Style = i == chosen ? TextStyle.Loud : idle;
+        }
     }
 
     /// <param name="tap">Hears the number of a tab.</param>
@@ -20,8 +23,8 @@ public sealed class TabRow : Component
         var room = width / names.Length;
         for (var i = 0; i < names.Length; i++)
         {
-            var (number, text) =
-                (i, Kit.Text(out var name, default, 27, room: room - 30).With(new LocalisedText { lanKey = names[i].ToString() }));
+            var number = i;
+            var text = Kit.Text(out var name, default, 27, room: room - 30).With(new LocalisedText { lanKey = names[i].ToString() });
             name.MayBreak = true;
             tabs.Add(Kit.Box(out var ground, "tab", new((i + .5f) * room - width / 2, 0, 0), new(room - 8, 60))
                 .With(text)

@@ -80,7 +80,9 @@ public class CenterOnChild : Component
         var isKnown = child == centeredObject;
         if (isKnown && child == mCenteredObject)
             return true;
-        (mCenteredObject, centeredObject, characterWasClicked) = (null, child, true);
+        mCenteredObject = null;
+        centeredObject = child;
+        characterWasClicked = true;
         Go();
         return isKnown;
     }

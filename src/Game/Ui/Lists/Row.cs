@@ -15,7 +15,8 @@ public sealed class Row(Widget icon, Label label, float gap = 10) : Component
 
     void Arrange()
     {
-        var (first, second) = (icon.Enabled ? icon.Size.X + gap : 0, label.Layout.Size.X);
+        var first = icon.Enabled ? icon.Size.X + gap : 0;
+        var second = label.Layout.Size.X;
         shown = (icon.Size.X, second, icon.Enabled);
         icon.Node.LocalPosition = new((icon.Size.X - first - second) / 2, icon.Node.LocalPosition.Y, 0);
         label.Node.LocalPosition = new(first / 2, label.Node.LocalPosition.Y, 0);

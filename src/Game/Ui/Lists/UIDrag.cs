@@ -10,7 +10,11 @@ public sealed class UIDrag : Component
 
     public event Action<SwipeDir>? onHandleDir;
 
-    protected override void Pressed(bool down) => (movement, isOver) = (default, false);
+    protected override void Pressed(bool down)
+    {
+        movement = default;
+        isOver = false;
+    }
 
     protected override void Dragged(Vector2 delta)
     {

@@ -19,8 +19,10 @@ public sealed class NewsBanner : UISlideIn
     /// <param name="tier">So many stars are lit; below 0 there are none.</param>
     public void Show(string tone, string icon, string title, string line = "", int tier = -1)
     {
-        (disc.Name, pic.Name) = ("disc/" + tone, "icon/" + icon);
-        (line1.Text, line2.Text) = (title, line);
+        disc.Name = "disc/" + tone;
+        pic.Name = "icon/" + icon;
+        line1.Text = title;
+        line2.Text = line;
         line1.Lines = line == "" ? 2 : 1;
         line1.Node.LocalPosition = line1.Node.LocalPosition with { Y = line == "" ? 0 : 17 };
         line1.Size = new(Room - (tier < 0 ? 0 : 130), 0);
@@ -58,7 +60,8 @@ public sealed class NewsBanner : UISlideIn
         if (title is not { Node.ActiveInTree: true, Place: var ribbon })
             return usual;
         var unit = Canvas.Instance.ActiveHeight / 2;
-        var (top, bottom) = ((ribbon.Max.Y - 1) * unit, (ribbon.Min.Y - 1) * unit);
+        var top = (ribbon.Max.Y - 1) * unit;
+        var bottom = (ribbon.Min.Y - 1) * unit;
         return top < usual - Height / 2 || bottom > usual + Height / 2 ? usual : bottom - gap - Height / 2;
     }
 

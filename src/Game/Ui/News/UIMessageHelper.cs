@@ -17,9 +17,11 @@ public sealed class UIMessageHelper : Component
     public void ShowMessage(string message, bool big)
     {
         _wasPermanentlyHidden = false;
-        Node.Active = label.Enabled = true;
+        label.Enabled = true;
+        Node.Active = true;
         Node.LocalScale = Vector3.One;
-        (label.Text, label.FontSize) = (message, big ? Big : Small);
+        label.Text = message;
+        label.FontSize = big ? Big : Small;
         StopRoutines();
         StartRoutine(Vanish(after: 2));
     }

@@ -46,7 +46,8 @@ public sealed class BondSystem : Component
     /// <param name="at">Where the feet are.</param>
     public static Node Build(out BondSystem stage, Vector3 at)
     {
-        var made = stage = new();
+        stage = new();
+        var made = stage;
         var row = new Node("Friends", at) { stage };
         for (var i = 0; i < Most; i++)
         {

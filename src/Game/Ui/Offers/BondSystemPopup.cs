@@ -77,7 +77,10 @@ public sealed partial class BondSystemPopup : UIBaseScreen
             _ => "burst",
         };
         for (var i = 0; i < dots.Length; i++)
-            (dots[i].Size, dots[i].Color) = (new(i == a - 1 ? 22 : 16), Tint.Of(i == a - 1 ? 0x2F97F2u : 0x9CC3EC));
+        {
+            dots[i].Size = new(i == a - 1 ? 22 : 16);
+            dots[i].Color = Tint.Of(i == a - 1 ? 0x2F97F2u : 0x9CC3EC);
+        }
         goLbl.Text = Missing is { } who
             ? Strings.Get(Characters.characterData[who].name)
             : Strings.Get(LanguageKey.UI_POPUP_SETTING_INPUT_REDEEM_OK);

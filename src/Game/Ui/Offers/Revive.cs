@@ -24,7 +24,8 @@ public sealed class Revive : Component
 
     public Steps ReviveNow()
     {
-        var (game, track) = (Game.Instance, TrackController.Instance);
+        var game = Game.Instance;
+        var track = TrackController.Instance;
         var runner = game.Character;
         reviveParticle?.Node.Position = runner.Node.Position;
         reviveParticle?.Play();
@@ -38,7 +39,8 @@ public sealed class Revive : Component
             OnSwitchToRunning.Raise();
         yield return Wait.Frame;
 
-        (runner.IsFalling, runner.IsJumping) = (false, true);
+        runner.IsFalling = false;
+        runner.IsJumping = true;
         var screens = UIScreenController.Instance;
         if (screens.GetTopScreenName() == "IngameUI")
             ((IngameScreen)screens.GetScreenFromCache("IngameUI")!).CountDown();

@@ -44,6 +44,10 @@ public static class SaveMeManager
         numberOfUsedKeysInCurrentRun =
             numberOfUsedKeysInCurrentRun <= 0 ? FirstPrice : (int)Math.Min(2L * numberOfUsedKeysInCurrentRun, int.MaxValue);
 
-    public static void ResetSaveMeForNewRun() =>
-        (numberOfUsedKeysInCurrentRun, numberOfViewInCurrentRun, propType) = (FirstPrice, 0, PropType._notset);
+    public static void ResetSaveMeForNewRun()
+    {
+        numberOfUsedKeysInCurrentRun = FirstPrice;
+        numberOfViewInCurrentRun = 0;
+        propType = PropType._notset;
+    }
 }

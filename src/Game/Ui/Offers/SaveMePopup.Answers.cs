@@ -53,7 +53,8 @@ public sealed partial class SaveMePopup
                 UIScreenController.Instance.PushPopup("NoNetworkPopup");
                 break;
             case Globals.RewardVideoState.Hasvideo:
-                isWatching = isOwed = true;
+                isWatching = true;
+                isOwed = true;
                 StopRoutines(nameof(GiveUp));
                 StartRoutine(GiveUp());
                 Game.closePopupOnAdEvent = false;

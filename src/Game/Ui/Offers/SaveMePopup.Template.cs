@@ -10,7 +10,8 @@ public sealed partial class SaveMePopup
     {
         var hasTwo = UseKeysBtn.Active && !keysLead;
         UseKeysBtn.LocalPosition = keysLead ? Canvas.At(360, 782) : Canvas.At(268, 908);
-        (UseKeysBtn.Get<Sprite>()!.Size, UseKeysBtn.Get<ButtonFace>()!.Tone) = keysLead ? (large, "sun") : (small, "leaf");
+        UseKeysBtn.Get<Sprite>()!.Size = keysLead ? large : small;
+        UseKeysBtn.Get<ButtonFace>()!.Tone = keysLead ? "sun" : "leaf";
         UseKeysBtn.Get<HitBox>()!.Size = keysLead ? large : small;
         CloseBtn.LocalPosition = Canvas.At(hasTwo ? 537 : 360, 908);
     }

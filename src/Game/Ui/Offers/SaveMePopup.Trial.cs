@@ -20,7 +20,8 @@ public sealed partial class SaveMePopup
     void ShowFirstOffer()
     {
         var settings = PelkoSdk.Instance.getAdConfigJson("Saveme", ["show", "interval"], [(int)Offer.Second, 2]);
-        (mode, interval) = (CanTry ? (Offer)settings[0] : Offer.Never, settings[1]);
+        mode = CanTry ? (Offer)settings[0] : Offer.Never;
+        interval = settings[1];
         if (mode == Offer.First && IsTrialDue || mode == Offer.InTurns && Game.TryOrVideo_3 == 1)
             ShowTrial();
         else

@@ -36,7 +36,9 @@ public sealed partial class SaveMePopup : UIBaseScreen
     public override void Show()
     {
         base.Show();
-        isAnswered = isWatching = isOwed = false;
+        isAnswered = false;
+        isWatching = false;
+        isOwed = false;
         SaveMeManager.IS_PURCHASE_RUNNING_INGAME = true;
         (UIScreenController.Instance.GetScreenFromCache("IngameUI") as IngameScreen)?.SetPauseButtonVisibility(false);
         ShowFirstOffer();
@@ -45,8 +47,10 @@ public sealed partial class SaveMePopup : UIBaseScreen
     void NormalShow()
     {
         PelkoSdk.Instance.SetBACK_HOME_AD_TIME(true);
-        (timeLeft, second) = (ANIMATION_DURATION, -1);
-        (Normal.Active, TryRolePop.Node.Active) = (true, false);
+        timeLeft = ANIMATION_DURATION;
+        second = -1;
+        Normal.Active = true;
+        TryRolePop.Node.Active = false;
         ShowButtons();
         ShowBonus();
         ShowRival();

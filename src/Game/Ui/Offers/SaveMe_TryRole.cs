@@ -32,9 +32,11 @@ public sealed class SaveMe_TryRole : Component
 
     Steps ShowDown()
     {
-        saveBtu.Active = closeBtu.Active = false;
+        saveBtu.Active = false;
+        closeBtu.Active = false;
         yield return Wait.RealSeconds(Arrival);
-        saveBtu.Active = closeBtu.Active = true;
+        closeBtu.Active = true;
+        saveBtu.Active = true;
     }
 
     /// <summary>The video was seen: from now on he runs.</summary>
@@ -60,7 +62,8 @@ public sealed class SaveMe_TryRole : Component
         var rays = CelebrationBackground.Build(out _, Canvas.At(360, 560), 1000);
         var figure = CharacterScaler.Build(CharacterScaler.ScaleAnchorType.CelebrationPopupAnchor, Canvas.At(360, 780), room: 560);
         var name = Kit.Text(out var nameLabel, Canvas.At(360, 850), 60, TextStyle.Gold, 660);
-        var (watch, no) = (LanguageKey.UI_POPUP_TRY_ROLE_BUTTON_TRY, LanguageKey.UI_POPUP_TRY_ROLE_BUTTON_NO_THANKS);
+        var watch = LanguageKey.UI_POPUP_TRY_ROLE_BUTTON_TRY;
+        var no = LanguageKey.UI_POPUP_TRY_ROLE_BUTTON_NO_THANKS;
         var go = Kit.Button(out _, watch, "Try", "sun", Canvas.At(360, 1042), new(400, 120), 54, "cheer", 80);
         var leave = Kit.Button(out _, no, "Refuse", "sky", Canvas.At(360, 1162), new(230, 80), 28);
         trial = new() { nameLabel = nameLabel, saveBtu = go, closeBtu = leave };

@@ -35,14 +35,19 @@ public sealed class GameOverNewUI : Component
 
     public void Show()
     {
-        claimGo.Active = claimedGo.Active = doubleViewGo.Active = foot_anim.Active = chest.Active = false;
+        claimGo.Active = false;
+        claimedGo.Active = false;
+        doubleViewGo.Active = false;
+        foot_anim.Active = false;
+        chest.Active = false;
         foot_anim.LocalPosition = below;
         coinRow.Node.LocalPosition = default;
     }
 
     public void ShowDownGo(int coins)
     {
-        claimGo.Active = doubleViewGo.Active = true;
+        doubleViewGo.Active = true;
+        claimGo.Active = true;
         coinRow.To(overButtons);
         doubleLbl.Text = "+" + Player.GetGameoverDoubleCoin(coins).Grouped();
     }
@@ -51,7 +56,8 @@ public sealed class GameOverNewUI : Component
     public void showFoot(bool doubled = false)
     {
         claimGo.Active = false;
-        claimedGo.Active = doubleViewGo.Active &= !doubled;
+        doubleViewGo.Active &= !doubled;
+        claimedGo.Active = doubleViewGo.Active;
         if (!doubleViewGo.Active)
             coinRow.To(default);
         foot_anim.Active = true;

@@ -21,7 +21,8 @@ public sealed partial class GameOverScreen
     public static void Settle(OpenRun run)
     {
         var score = WithBond(EntanglementAbility.ScoreBoost, run.Score);
-        score = Run.score = JudgeCheating(score, run.Seconds) ? 0 : score;
+        Run.score = JudgeCheating(score, run.Seconds) ? 0 : score;
+        score = Run.score;
         Player.highestScore = Math.Max(Player.highestScore, score);
         Player.CurHornorScore = Math.Max(Player.CurHornorScore, score);
         if (run.Week == Network.Score.Week)
@@ -69,8 +70,11 @@ public sealed partial class GameOverScreen
         return Count(.3f + 1.2f * Length(to), share => Show(Run.score, float.Lerp(from, to, share)));
     }
 
-    void Show(float score, float coins) =>
-        (scoreLabel.Text, collectedCoinLabel.Text) = (((int)MathF.Round(score)).Grouped(), ((int)MathF.Round(coins)).Grouped());
+    void Show(float score, float coins)
+    {
+        scoreLabel.Text = ((int)MathF.Round(score)).Grouped();
+        collectedCoinLabel.Text = ((int)MathF.Round(coins)).Grouped();
+    }
 
     static float Length(int coins) => Math.Clamp(coins / 200f, 0, 1);
 

@@ -23,7 +23,8 @@ public sealed partial class GameOverScreen
                 GoOn();
             return;
         }
-        isShow = Run.isShown = true;
+        isShow = true;
+        Run.isShown = true;
         PelkoSdk.Instance.TrackEventToFirebase("tutorial_run", "");
         AddBonds();
         Player.lastScreenIsGameOver = true;
@@ -44,7 +45,8 @@ public sealed partial class GameOverScreen
             && BattlePassBtn.lastbtstate is not (BattlePassBtn.btnState.Finish or BattlePassBtn.btnState.No_online);
         battlePassbtn.FreshUI(BattlePassBtn.btstate);
         UISliderInController.Instance.Stop = true;
-        if (isCheating = JudgeCheating(Run.score, Run.duration))
+        isCheating = JudgeCheating(Run.score, Run.duration);
+        if (isCheating)
         {
             Run.score = 0;
             UISliderInController.Instance.OnSocreCheatingPickedUp();
@@ -87,7 +89,8 @@ public sealed partial class GameOverScreen
 
     void ShowBest()
     {
-        var (score, best) = (Run.score, Player.highestScore);
+        var score = Run.score;
+        var best = Player.highestScore;
         var isBest = score > best && Player.numberOfRuns >= 2;
         Prefs.Set("CanRate", isBest ? 1 : 0);
         // the record has a celebration of its own, once; here it is seen what was beaten
@@ -126,7 +129,9 @@ public sealed partial class GameOverScreen
     void SetupBeforeChest()
     {
         hasBeenSetupAfterAGame = true;
-        coins = total = Owed.Instance.coins = WithBond(EntanglementAbility.CoinBoost, Run.coins);
+        Owed.Instance.coins = WithBond(EntanglementAbility.CoinBoost, Run.coins);
+        total = Owed.Instance.coins;
+        coins = Owed.Instance.coins;
         scoreLabel.Text = Run.coins == 0 ? Run.score.Grouped() : "0";
         collectedCoinLabel.Text = "0";
         multipleNumber.Text = "×" + Player.multiplier.Grouped();

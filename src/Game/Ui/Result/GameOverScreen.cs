@@ -102,7 +102,8 @@ public sealed partial class GameOverScreen : UIBaseScreen
 
     public override void Hide()
     {
-        isShow = isCounting = false;
+        isShow = false;
+        isCounting = false;
         Owed.Instance.PayCoins();
         Player.lastScreenIsGameOver = false;
         NoNetworkGetPopup.ToConnect = true;

@@ -12,7 +12,9 @@ public sealed class ResultExtras(Node wheel, Node keys, Node chest, Sprite plate
 
     public void Arrange(bool isWide)
     {
-        (this.isWide, shown, plate.Enabled) = (isWide, 0, false);
+        this.isWide = isWide;
+        shown = 0;
+        plate.Enabled = false;
         if (isWide)
             return;
         wheel.LocalPosition = Canvas.At(96, 454);
@@ -28,7 +30,8 @@ public sealed class ResultExtras(Node wheel, Node keys, Node chest, Sprite plate
             now |= things[i].Active ? 1u << i : 0;
         if (!isWide || now == shown)
             return;
-        (shown, plate.Enabled) = (now, now != 0);
+        shown = now;
+        plate.Enabled = now != 0;
         var x = (1 - BitOperations.PopCount(now)) * Distance / 2;
         foreach (var thing in things)
         {

@@ -9,7 +9,12 @@ public sealed class PopupTweener : Tweener
     float seen = 1;
 
     public PopupTweener(Node window)
-        : base(.2f) => (this.window, SecondsBack, Curve) = (window, SecondsAside, Ease.BackOut);
+        : base(.2f)
+    {
+        this.window = window;
+        SecondsBack = SecondsAside;
+        Curve = Ease.BackOut;
+    }
 
     /// <summary>Another popup lies over it.</summary>
     public bool IsCovered { get; set; }

@@ -19,7 +19,8 @@ public sealed class ShopBackgroundScreen : UIBaseScreen
     public override void Show()
     {
         base.Show();
-        (background1.Enabled, background2.Enabled) = (one, !one);
+        background1.Enabled = one;
+        background2.Enabled = !one;
     }
 
     /// <summary>The template "Prefabs/Screens/NotebookPanel".</summary>

@@ -24,7 +24,8 @@ public sealed class TutorialPanel : UIBaseScreen
         tutorialButton = button;
         Lift(button);
         var follow = mFinger.Get<UIFollow>()!;
-        (follow.target, follow.offset) = (button, offset);
+        follow.target = button;
+        follow.offset = offset;
         mFinger.LocalRotation = Angles.ToQuaternion(new(0, 0, angle));
         mFinger.Active = true;
     }
@@ -72,7 +73,8 @@ public sealed class TutorialPanel : UIBaseScreen
     public static Node Build()
     {
         var veil = Kit.Box(out var dark, "white", default, new(4 * Canvas.Width, 4 * Canvas.Height));
-        (dark.Color, dark.Enabled) = (Tint.Of(0x0A1D4A, .5f), false);
+        dark.Color = Tint.Of(0x0A1D4A, .5f);
+        dark.Enabled = false;
         var finger = Kit.Finger(default).With(new UIFollow());
         finger.Active = false;
         return new("TutorialPanel")

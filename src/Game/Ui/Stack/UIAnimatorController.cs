@@ -34,7 +34,9 @@ public sealed class UIAnimatorController : Component
     /// <param name="exitOnExit">Called when it has left.</param>
     public void OnEnter(Action enterOnEnter, Action enterOnExit, Action exitOnExit)
     {
-        (shown, leaving, left) = (enterOnEnter, enterOnExit, exitOnExit);
+        shown = enterOnEnter;
+        leaving = enterOnExit;
+        left = exitOnExit;
         WaitForCancel();
         self.Forward();
         if (!Node.ActiveInTree)
@@ -132,7 +134,8 @@ public sealed class UIAnimatorController : Component
     static void Place(ClipPlayer anim, bool isThere)
     {
         var clip = anim[anim.Default!];
-        (clip.Enabled, clip.Phase) = (true, isThere ? 1 : 0);
+        clip.Enabled = true;
+        clip.Phase = isThere ? 1 : 0;
         anim.Sample();
         anim.Stop();
     }

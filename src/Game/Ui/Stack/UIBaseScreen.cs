@@ -47,7 +47,8 @@ public abstract class UIBaseScreen : Component
         Node.Active = true;
         if (tween is PopupTweener)
             Ribbon ??= Node.AllBelow<Sprite>().FirstOrDefault(static sprite => sprite.Name == "ribbon/orange");
-        onFocus = isActive = true;
+        onFocus = true;
+        isActive = true;
         SetFocus(true);
         TakeBannerAway();
         if (animatorCtrl is not null)
@@ -102,7 +103,9 @@ public abstract class UIBaseScreen : Component
     void Vanish()
     {
         Node.Active = false;
-        onFocus = isActive = isLeaving = false;
+        onFocus = false;
+        isActive = false;
+        isLeaving = false;
         if (hadBanner)
             AdManager.Instance.ShowBanner();
         hadBanner = false;

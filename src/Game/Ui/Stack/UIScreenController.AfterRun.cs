@@ -73,7 +73,8 @@ public sealed partial class UIScreenController
             return false;
         var shop = ShopManager.Instance;
         shop.chestType = type;
-        if (shop.LetterGoldChest = type == ChestType.Gold)
+        shop.LetterGoldChest = type == ChestType.Gold;
+        if (shop.LetterGoldChest)
             GameStats.Instance.chestPickups = count;
         return true;
     }

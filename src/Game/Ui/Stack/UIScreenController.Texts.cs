@@ -12,7 +12,8 @@ public sealed partial class UIScreenController
         var node = Kit.Text(out var label, default, 54, TextStyle.Gold);
         superPopupAnchor.Add(node);
         node.Position = startPosition;
-        (label.Text, label.Alpha) = (text, 0);
+        label.Text = text;
+        label.Alpha = 0;
         StartRoutine(Show());
 
         Steps Show()

@@ -107,7 +107,10 @@ public sealed partial class UIScreenController : Component
     /// <summary>The whole interface; banners lie over popups, floating texts over banners.</summary>
     public static Node Build()
     {
-        var (background, screens, popups, texts) = (Layer("Background", 1), Layer("Screens", 2), Layer("Popups", 3), Layer("Texts", 5));
+        var background = Layer("Background", 1);
+        var screens = Layer("Screens", 2);
+        var popups = Layer("Popups", 3);
+        var texts = Layer("Texts", 5);
         return new("Interface")
         {
             new Canvas(),

@@ -7,7 +7,9 @@ static class GlassTower
 
     public static void Draw(MeshBuilder mesh, Palette palette, HousePlan plan)
     {
-        var (width, height, foot) = (plan.Width, plan.Height, HousePlan.ShopHeight + 4);
+        var width = plan.Width;
+        var height = plan.Height;
+        var foot = HousePlan.ShopHeight + 4;
         const float Depth = HousePlan.Depth;
         mesh.Box(new(width / 2, foot / 2, -Depth / 2), new(width, foot, Depth), Mix(plan.Wall, palette.Trim, 0.6f), 0.5f, 0.82f, 1.03f);
         Shop.Draw(mesh, palette, plan, new(plan.Seed + 1));
@@ -22,7 +24,8 @@ static class GlassTower
 
     static void Body(MeshBuilder mesh, Palette palette, HousePlan plan, float width, float height, float depth)
     {
-        var (dark, bright) = (Mix(palette.GlassFoot, plan.Wall, 0.45f), Mix(palette.GlassTop, plan.Wall, 0.3f));
+        var dark = Mix(palette.GlassFoot, plan.Wall, 0.45f);
+        var bright = Mix(palette.GlassTop, plan.Wall, 0.3f);
         mesh.Box(new(width / 2, height + 0.6f, -depth / 2), new(width + 0.8f, 1.6f, depth + 0.8f), palette.Trim);
         Faces.Draw(mesh, width, depth, across =>
         {

@@ -6,7 +6,8 @@ static class Rooftops
     /// <summary>The roof lies at y 0 and begins at z 0.</summary>
     public static void Draw(MeshBuilder mesh, Palette palette, HousePlan plan, Dice dice)
     {
-        var (width, depth) = (plan.Width, HousePlan.Depth);
+        var width = plan.Width;
+        var depth = HousePlan.Depth;
         if (!dice.OneIn(3))
             WaterTower(mesh, palette, new(width * dice.Pick(0.3f, 0.62f), 0, -9), dice.Pick(Rgb(0xB9744A), Rgb(0x9A5F48), Rgb(0xC98A5A)));
         mesh.Box(new(width * 0.75f, 3.6f, -depth * 0.6f), new(7, 7.2f, 8), Mix(plan.Wall, palette.Trim, 0.4f), 0.3f, 0.85f, 1.04f);

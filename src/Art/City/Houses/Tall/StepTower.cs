@@ -6,9 +6,11 @@ static class StepTower
     public static void Draw(MeshBuilder mesh, Palette palette, HousePlan plan)
     {
         const float Depth = HousePlan.Depth;
-        var (width, height) = (plan.Width, plan.Height);
+        var width = plan.Width;
+        var height = plan.Height;
         Shop.Draw(mesh, palette, plan, new(plan.Seed + 1));
-        var (low, inset) = (0f, 0f);
+        var low = 0f;
+        var inset = 0f;
         foreach (var share in new[] { 0.5f, 0.78f, 0.94f })
         {
             mesh.Push(inset, low, -inset * 0.8f);
@@ -16,7 +18,8 @@ static class StepTower
                 mesh, palette, plan.Wall, width - 2 * inset, height * share - low, Depth - inset * 1.2f,
                 low == 0 ? HousePlan.ShopHeight + 5 : 2);
             mesh.Pop();
-            (low, inset) = (height * share, inset + width * 0.13f);
+            low = height * share;
+            inset += width * 0.13f;
         }
         mesh.Push(width / 2, low, -Depth / 2);
         mesh.Lathe(

@@ -8,7 +8,8 @@ static class Tenement
 
     public static void Draw(MeshBuilder mesh, Palette palette, HousePlan plan)
     {
-        var (width, height) = (plan.Width, plan.Height);
+        var width = plan.Width;
+        var height = plan.Height;
         mesh.Box(new(width / 2, height / 2, -Depth / 2), new(width, height, Depth), plan.Wall, 0.5f, 0.8f, 1.05f, 0.08f);
         Faces.Draw(
             mesh, width, Depth, across => Windows(mesh, palette, plan, across, MathF.Max(2, MathF.Round(across / 9)), across == width));
@@ -55,7 +56,8 @@ static class Tenement
         for (var y = HousePlan.ShopHeight + 4.4f; y < height - Floor; y += Floor, turned = !turned)
         {
             mesh.Box(new(x, y, Out / 2), new(Half * 2, 0.6f, Out), iron);
-            var (low, high) = turned ? (x - Half + 1, x + Half - 1) : (x + Half - 1, x - Half + 1);
+            var low = turned ? x - Half + 1 : x + Half - 1;
+            var high = turned ? x + Half - 1 : x - Half + 1;
             if (y + 2 * Floor < height)
                 mesh.Quad(
                     Vector3.UnitZ, new(low - 0.7f, y, Out - 0.6f), new(low + 0.7f, y, Out - 0.6f), new(high + 0.7f, y + Floor, Out - 0.6f),

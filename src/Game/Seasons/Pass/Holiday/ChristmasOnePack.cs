@@ -21,24 +21,37 @@ public sealed class ChristmasOnePack : Component
         var pack = ChristmasPackSystem.Instance.PackOf(number);
         var isVideo = pack.UnlockType == ChristmasPackSystem.UnlockType.Video;
         ground.Name = isFirst ? "day/today" : number % 2 == 0 ? "day" : "day/great";
-        (freeBtu.Active, VideoBtu.Active, locked.Active) = (isFirst && !isVideo, isFirst && isVideo, !isFirst);
+        freeBtu.Active = isFirst && !isVideo;
+        VideoBtu.Active = isFirst && isVideo;
+        locked.Active = !isFirst;
         complate.Active = false;
-        (locked.LocalRotation, locked.LocalScale) = (Quaternion.Identity, Vector3.One);
+        locked.LocalRotation = Quaternion.Identity;
+        locked.LocalScale = Vector3.One;
         var rewards = pack.Rewards;
         for (var i = 0; i < icons.Length; i++)
         {
-            icons[i].Enabled = amounts[i].Enabled = plus[i].Enabled = i < rewards.Length;
-            if (i >= rewards.Length)
+            var isThere = i < rewards.Length;
+            icons[i].Enabled = isThere;
+            amounts[i].Enabled = isThere;
+            plus[i].Enabled = isThere;
+            if (!isThere)
                 continue;
-            (icons[i].Name, amounts[i].Text) = (RewardIcons.Of(rewards[i].Type), rewards[i].Amount.Grouped());
+            icons[i].Name = RewardIcons.Of(rewards[i].Type);
+            amounts[i].Text = rewards[i].Amount.Grouped();
             plus[i].Text = RewardIcons.BonusOf(icons[i].Name);
             var x = (i - (rewards.Length - 1) / 2f) * 132;
-            (icons[i].Node.LocalPosition, amounts[i].Node.LocalPosition) = (new(x, 52, 0), new(x, -10, 0));
+            icons[i].Node.LocalPosition = new(x, 52, 0);
+            amounts[i].Node.LocalPosition = new(x, -10, 0);
         }
     }
 
     /// <summary>It was taken and leaves.</summary>
-    public void Complete() => (freeBtu.Active, VideoBtu.Active, complate.Active) = (false, false, true);
+    public void Complete()
+    {
+        freeBtu.Active = false;
+        VideoBtu.Active = false;
+        complate.Active = true;
+    }
 
     /// <summary>Its lock rattles and springs off.</summary>
     public Steps Unlock() =>

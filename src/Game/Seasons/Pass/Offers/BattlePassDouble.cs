@@ -15,7 +15,8 @@ public sealed class BattlePassDouble : UIBaseScreen
         window.Show(
             Strings.Get(LanguageKey.BP_BUFF_NAME), "night",
             ("icon/crown", "×2"), ("icon/clock", TimeCoolDown.Text(OffersDatas.CheerLength)));
-        window.Buy.Active = window.time.Node.Active = false;
+        window.Buy.Active = false;
+        window.time.Node.Active = false;
     }
 
     static void OnCheer()

@@ -61,7 +61,8 @@ public sealed class BattlePassTokensPopup : UIBaseScreen
         var seen = Kit.Bar(out popup.video_slider, "leaf", Canvas.At(510, 910), new(180, 32))
             .With(Kit.Text(out popup.video_label, default, 24));
         var node = PackWindow.Build(out popup.window, Name, popup, _ => popup.OnBuyBtnClick(), static _ => Close(), cheer, seen);
-        (popup.window.Buy.LocalPosition, popup.window.Buy.LocalScale) = (Canvas.At(206, 958), new(.72f));
+        popup.window.Buy.LocalPosition = Canvas.At(206, 958);
+        popup.window.Buy.LocalScale = new(.72f);
         var rules = Kit.Box(out var ground, "tray", new(0, -150, 0), new(590, 96));
         ground.Color = Tint.Of(0x14295A, .88f);
         rules.Add(Kit.Text(LanguageKey.BP_RULES_DES, default, 24, TextStyle.Loud with { Outline = 0, Drop = 0, Light = true }, 560, 3));
