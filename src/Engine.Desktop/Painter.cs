@@ -54,7 +54,7 @@ public sealed class Painter
         else if (scale != 1)
             target.Begin((int)(width * scale), (int)(height * scale), 0);
         picture = smooth || scale != 1 ? target.Box : window;
-        var canvas = world.Find<Canvas>();
+        var canvas = world.FindObject<Canvas>();
         if (canvas is null || !widgets.Gather(canvas))
             Draw(world.Cameras);
         if (scale != 1)

@@ -22,7 +22,7 @@ public sealed class InitAssetsTests
         assets.SetDifferentSky(
             new() { cityName = "Candy", sceneName = "Candy", subScenes = [], fogGradientTop = new(.2f, .4f, .8f, 1) }, .5f);
         Assert.Equal(new(.1f, .2f, .4f, .5f), world.Globals[SkyTop].Vector);
-        var skylines = world.Find<Skylines>()!.Node;
+        var skylines = world.FindObject<Skylines>()!.Node;
         Assert.Equal(["Candy"], skylines.Children.Where(skyline => skyline.Active).Select(skyline => skyline.Name));
         assets.RetSetSihouette();
         Assert.DoesNotContain(skylines.Children, skyline => skyline.Active);

@@ -141,7 +141,7 @@ sealed class WindowCosts : IDisposable
         var start = Stopwatch.GetTimestamp();
         world.Step();
         sound.Follow(world);
-        widgets.Gather(world.Find<Canvas>()!);
+        widgets.Gather(world.FindObject<Canvas>()!);
         if (!widgets.CoversAll)
             stage.Gather(CharacterCamera.Instance.Camera);
         return Stopwatch.GetElapsedTime(start).TotalMilliseconds;

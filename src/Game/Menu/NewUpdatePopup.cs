@@ -31,7 +31,7 @@ public sealed class NewUpdatePopup : UIBaseScreen
         getRewardGo.Active = !ShowUpdate;
         var state = ShowUpdate ? RewardState.Coming : RewardState.Ready;
         foreach (var (tile, (type, number)) in new[] { uiReward1, uiReward2 }.Zip(UpdateRewardManager.GetUpdateRewardInfo()))
-            tile.Show(RewardIcons.Of(type), "×" + number.Grouped(), state);
+            tile.Show(RewardIcons.GetIconByRewardType(type), "×" + number.Grouped(), state);
     }
 
     /// <summary>Opens the page where the game is to be had.</summary>

@@ -5,6 +5,7 @@ public sealed class ShopManager : IService
 {
     readonly TimeCoolDown freeCoolDown = new("FreeChestCoolingDown", 3 * 60 * 60);
     readonly TimeCoolDown payCoolDown = new("PayCollingDown", 3 * 24 * 60 * 60, immediatly: true);
+    ShopPopupData? popupData;
 
     /// <summary>The section that the shop opens at: 0 its top, 1 coins, 2 keys, 3 chests.</summary>
     public int barIndex;
@@ -20,9 +21,6 @@ public sealed class ShopManager : IService
 
     /// <summary>What was in a chest was doubled, and has brought a new level.</summary>
     public bool haveLevelup;
-
-    /// <summary>What the popup "BuyPopup" sells; null when nothing was ever sold there.</summary>
-    public ShopPopupData? PopupData { get; private set; }
 
     static Queue<EarnedChest> chests => Owed.Instance.chests;
 
@@ -50,10 +48,13 @@ public sealed class ShopManager : IService
 
     public string GetCoolingDownTime_Pay() => payCoolDown.GetCoolingDownTime1();
 
+    /// <summary>What the popup "BuyPopup" sells; null when nothing was ever sold there.</summary>
+    public ShopPopupData? GetShopPopupData() => popupData;
+
     /// <summary>Sells something on the spot.</summary>
     public void SetShopType(ShopPopupData data)
     {
-        PopupData = data;
+        popupData = data;
         UIScreenController.Found?.PushPopup("BuyPopup");
     }
 

@@ -17,7 +17,7 @@ public sealed class DrawListTests
     static DrawList Gather(World world)
     {
         var list = new DrawList();
-        list.Gather(world.Find<Camera>()!);
+        list.Gather(world.FindObject<Camera>()!);
         return list;
     }
 
@@ -51,7 +51,7 @@ public sealed class DrawListTests
     {
         using var world = Stage(Show(0, 0, 50), Show(5, 0, 60), Show(0, 0, 300), Show(2, 0, 70, layer: 3), Show(0, 0, 90));
         world.Root.Children[^1].Active = false;
-        var camera = world.Find<Camera>()!;
+        var camera = world.FindObject<Camera>()!;
         camera.LayerReach[3] = 60;
         camera.Layers = ~0u;
         var list = Gather(world);
@@ -92,7 +92,7 @@ public sealed class DrawListTests
                 new Node("Skin") { new Renderer(skin) },
             }
         );
-        var renderer = world.Find<Renderer>()!;
+        var renderer = world.FindObject<Renderer>()!;
         renderer.Skeleton = renderer.Node.Parent;
         Assert.Equal([new(2, 3, 50), new(0, 0, 50)], Places());
 
@@ -146,7 +146,7 @@ public sealed class DrawListTests
     {
         var ribbon = new Model(new ModelPart(Pass.Solid, near) { Repeats = true });
         using var world = Stage(new Node("Clouds", new(0, 0, 1050)) { new Renderer(ribbon) });
-        world.Find<Renderer>()!.Materials[0]["_MainTex"] = 3.25f;
+        world.FindObject<Renderer>()!.Materials[0]["_MainTex"] = 3.25f;
         Assert.Equal([.25f, -.75f], Gather(world)[Pass.Solid][0].Copies.ToArray().Select(copy => copy.Place.X.W));
     }
 

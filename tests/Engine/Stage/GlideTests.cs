@@ -9,7 +9,7 @@ public sealed class GlideTests
     {
         world.Glide.Share = share;
         world.Glide.Show();
-        var place = world.Root.Find(name)!.Position - world.Find<Camera>()!.Node.Position;
+        var place = world.Root.Find(name)!.Position - world.FindObject<Camera>()!.Node.Position;
         world.Glide.Hide();
         return place;
     }

@@ -77,7 +77,7 @@ public sealed class ParticlesTests
         particles.Node.Position = new(0, 0, 130_000);
         world.Run(.1f);
         var list = new DrawList();
-        list.Gather(world.Find<Camera>()!);
+        list.Gather(world.FindObject<Camera>()!);
         Assert.Equal(seen, list[Pass.Pale].Sum(batch => batch.Copies.Length));
     }
 }

@@ -17,7 +17,7 @@ static class SkyExhibits
     {
         const float Far = 9000;
         world.Follow(new(0, 0, Far));
-        var eye = world.Find<Camera>()!.Node;
+        var eye = world.FindObject<Camera>()!.Node;
         eye.Add(new CharacterCamera());
         eye.Add(Skylines.Build());
         var assets = new InitAssets();

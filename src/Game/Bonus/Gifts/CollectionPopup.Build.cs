@@ -71,7 +71,8 @@ public sealed partial class CollectionPopup
         label.Text = amount.Grouped();
         return Kit.Box("cell", at, new(200, 200))
             .With([
-                Kit.Box(RewardIcons.Of(type), new(-34, 58, 0), new(70)), text, Kit.Text(name, new(0, 4, 0), 22, TextStyle.Soft, 192), buy,
+                Kit.Box(RewardIcons.GetIconByRewardType(type), new(-34, 58, 0), new(70)), text,
+                Kit.Text(name, new(0, 4, 0), 22, TextStyle.Soft, 192), buy,
             ]);
     }
 }

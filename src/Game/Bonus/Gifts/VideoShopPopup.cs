@@ -60,10 +60,11 @@ public sealed partial class VideoShopPopup : UIBaseScreen
         {
             var title = TitleOf(gift);
             if (gift.IsDone)
-                cells[i].Show(RewardIcons.Of(gift.Kind), title, Strings.Get(LanguageKey.TASK_POPUP_PROGRESS_DONE), isDone: true);
+                cells[i].Show(
+                    RewardIcons.GetIconByRewardType(gift.Kind), title, Strings.Get(LanguageKey.TASK_POPUP_PROGRESS_DONE), isDone: true);
             else
                 cells[i].Show(
-                    RewardIcons.Of(gift.Kind), title, gift.Watched, gift.needCount,
+                    RewardIcons.GetIconByRewardType(gift.Kind), title, gift.Watched, gift.needCount,
                     gift == next ? Strings.Get(LanguageKey.UI_POPUP_VIDEO_SHOP_INFO) : "");
             locks[i].Enabled = !gift.IsDone && gift != next;
             abouts[i].Active = MissingRunner(gift) is not null;
@@ -73,7 +74,7 @@ public sealed partial class VideoShopPopup : UIBaseScreen
         freeBtn.Active = !IsChestTaken;
         icon_unlimit.Enabled = IsChestTaken;
         heroTitle.Text = Strings.Get(IsChestTaken ? LanguageKey.UI_POPUP_WATCH_VIDEO_REWARD2 : LanguageKey.BOX_NAME_NORMAL);
-        icon_unlimit.Name = RewardIcons.Of(NextMore.Type);
+        icon_unlimit.Name = RewardIcons.GetIconByRewardType(NextMore.Type);
         amount_unlimit.Text = IsChestTaken ? "×" + NextMore.Amount.Grouped() : "";
         lockUnlimited.Enabled = IsChestTaken && !isMore;
         videoBtn.Active = IsChestTaken;

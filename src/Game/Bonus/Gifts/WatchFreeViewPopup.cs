@@ -53,7 +53,7 @@ public sealed class WatchFreeViewPopup : UIBaseScreen
     static string IconOf(RewardType kind) =>
         kind == RewardType.collect && CollectUpgradeManager.Instance.GetActiveRolePack() is { } pack
             ? CollectUpgradeManager.GetCollect(pack.title)!.Sprite
-            : RewardIcons.Of(kind);
+            : RewardIcons.GetIconByRewardType(kind);
 
     static RewardType KindOf(Kind type) =>
         FreeRewardManager.Useful(type switch

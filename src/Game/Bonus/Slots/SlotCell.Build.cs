@@ -58,7 +58,7 @@ public sealed partial class SlotCell
         {
             prop_r1 or prop_r2 => "icon/retry",
             prop_x3 or prop_x7 => "icon/burst",
-            _ => RewardIcons.Of(SlotDataManager.GetRewardTypeBySlotRewardType(type)),
+            _ => RewardIcons.GetIconByRewardType(SlotDataManager.GetRewardTypeBySlotRewardType(type)),
         };
 
     public static Node Build(out SlotCell cell, SlotItemData item, Vector3 at)

@@ -53,7 +53,7 @@ public sealed class EventCard : Component
             gains[i].Active = i < next.Length;
             if (i < next.Length)
             {
-                icons[i].Name = RewardIcons.Of(next[i].Type, who);
+                icons[i].Name = RewardIcons.GetIconByRewardType(next[i].Type, who);
                 amounts[i].Text = next[i].Amount.Grouped();
             }
         }

@@ -65,7 +65,7 @@ public sealed partial class CrazyRunnerPopup : UIBaseScreen
             ? Strings.Fill(LanguageKey.CELEBRATION_POPUP_KEYS_AMOUNT, Race.GR(CrazyRunner.Stages, CrazyRunner.Targets - 1)[0].Amount)
             : Strings.Get(Characters.characterData[GlobalInit.Instance.SuperRunCharReward].name);
 
-    void freshfriend() => Race.clickcrazy = hero.Friends.Show(Race.clickcrazy, Player.crazyFriendItems);
+    void freshfriend() => Race.clickcrazy = hero.Friends.freshFriendHeadItems(Race.clickcrazy, Player.crazyFriendItems);
 
     public override void OnGainFocus()
     {

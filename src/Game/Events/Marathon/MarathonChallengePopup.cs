@@ -26,7 +26,7 @@ public sealed class MarathonChallengePopup : UIBaseScreen
         hero.Time.End = MarathonChallengeDatas.End;
         ShowPrizes();
         track.Begin();
-        Marathon.clickMarathon = hero.Friends.Show(Marathon.clickMarathon, Player.marathonFriendItems);
+        Marathon.clickMarathon = hero.Friends.freshFriendHeadItems(Marathon.clickMarathon, Player.marathonFriendItems);
         if (MarathonChallengeDatas.firstShowHowToPlay && goBtn.Active)
             StartRoutine(HowToPlaypopup.Teach(this, HowToPlaypopup.Page.Marathon));
     }
@@ -51,7 +51,7 @@ public sealed class MarathonChallengePopup : UIBaseScreen
         {
             RewardType.bp_helmet => Kit.Board(Helmets.helmData[Marathon.Prizes!.board].helmModelName!, default, 12),
             RewardType.bp_role => Kit.Runner(Marathon.Prizes!.runner.ToString(), new(0, -56, 0), 9, "idle"),
-            var other => Kit.Box(RewardIcons.Of(other), default, new(110)),
+            var other => Kit.Box(RewardIcons.GetIconByRewardType(other), default, new(110)),
         };
 
     /// <summary>Prizes by their names.</summary>

@@ -19,7 +19,7 @@ public sealed class EventBtn : Component
     public Node Ending { get; } = new("Ending");
 
     /// <summary>Once after each run: counts its points, then shows what they have done.</summary>
-    public void ShowRun()
+    public void FreshGameoverUIBefore()
     {
         mode = EventMode.OfRun;
         Ending.Active = mode is not null;
@@ -32,7 +32,7 @@ public sealed class EventBtn : Component
         face.Name = "face/" + mode.Face();
         GetReward.Active = hadReward;
         tutorial.Active = false;
-        Show(before.Score, before.Aim);
+        SetNormalState(before.Score, before.Aim);
         Ending.Put(mode.Ending());
         StartRoutine(showUp(before));
     }
@@ -43,23 +43,23 @@ public sealed class EventBtn : Component
         var now = mode!.Way();
         var to = Math.Min(now.Score, before.Aim);
         yield return Wait.RealSeconds(Pause);
-        yield return Wait.For(myTween.RealtimeTo(CountSeconds, before.Score, to, points => Show(points, before.Aim)));
+        yield return Wait.For(myTween.RealtimeTo(CountSeconds, before.Score, to, points => SetNormalState(points, before.Aim)));
         if (before.Score < before.Aim && to == before.Aim)
         {
             AudioPlayer.Found?.PlaySound("UI_misson_top_complete");
             yield return Wait.RealSeconds(Pause);
-            Show(now.Score, now.Aim);
+            SetNormalState(now.Score, now.Aim);
         }
-        Refresh();
+        FreshGameoverUIAfter();
     }
 
     /// <summary>Its page was open meanwhile.</summary>
-    public void Refresh()
+    public void FreshGameoverUIAfter()
     {
         if (mode is null)
             return;
         var (points, aim) = mode.Way();
-        Show(points, aim);
+        SetNormalState(points, aim);
         GetReward.Active = mode.HasReward();
         tutorial.Active = GetReward.Active && mode.IsOn() && PlayerInfo.Instance.amountOfLevel < BattlePassBtn.LevelOfHints;
         if (!mode.IsOn())
@@ -68,7 +68,7 @@ public sealed class EventBtn : Component
             score.Text = Strings.Get(LanguageKey.BP_ALL_FINISHDE);
     }
 
-    void Show(float points, float aim)
+    void SetNormalState(float points, float aim)
     {
         CollectNumSlider.Value = points / aim;
         score.Text = $"{((int)points).Grouped()} / {((int)aim).Grouped()}";

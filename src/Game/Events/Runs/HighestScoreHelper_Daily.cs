@@ -62,14 +62,14 @@ public sealed class HighestScoreHelper_Daily : RunSign
                 ShowGap(gap);
                 yield return Wait.Frame;
             }
-            Celebrate();
+            NextnewTopRun_Daily();
             yield return Wait.Seconds(Pause);
             yield return Wait.For(Move(_inPosition, _outPosition, _duration, isLeaving: true));
         }
     }
 
     // What was reached leaves at once: after a pause the climb begins with what is still ahead.
-    void Celebrate()
+    void NextnewTopRun_Daily()
     {
         ShowGap(0);
         do

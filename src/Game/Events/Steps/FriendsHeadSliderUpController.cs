@@ -15,7 +15,7 @@ public sealed class FriendsHeadSliderUpController(float minYvalue, float maxYval
     /// <param name="opened">How often they were seen; 0 draws them anew.</param>
     /// <param name="heads">Kept by number and face, with the place of each.</param>
     /// <returns>How often they were seen by now.</returns>
-    public int Show(int opened, Dictionary<string, int> heads)
+    public int freshFriendHeadItems(int opened, Dictionary<string, int> heads)
     {
         if (opened == 0 || heads.Count == 0)
         {

@@ -5,5 +5,5 @@ namespace Laneway;
 public readonly record struct StepText(string Aim, (string Icon, string Amount)[] Rewards)
 {
     public StepText(float points, (RewardType Type, int Amount)[] rewards)
-        : this(points.Short(), [.. rewards.Select(static reward => (RewardIcons.Of(reward.Type), reward.Amount.Grouped()))]) { }
+        : this(points.Short(), RewardIcons.WithAmounts(rewards)) { }
 }

@@ -44,10 +44,10 @@ public sealed class StepTrack(
         StopRoutines();
         var seen = ladder.currentRewardAni with { X = ladder.GetHighestLevel() };
         ladder.currentRewardAni = seen;
-        Refresh();
+        chan_Refresh();
         isRewardComing = seen.X != seen.Y;
         isinAni = isRewardComing || seen.Z != ladder.Score;
-        reveal?.Invoke(isinAni ? (int)seen.Y : FirstUnclaimed());
+        reveal?.Invoke(isinAni ? (int)seen.Y : getcurrentPayed());
         if (isinAni)
             StartRoutine(GoAni());
     }
@@ -68,7 +68,7 @@ public sealed class StepTrack(
         isRewardComing = false;
         yield return Wait.For(upSlider(ladder.Score, seconds));
         isinAni = false;
-        Refresh();
+        chan_Refresh();
     }
 
     /// <summary>The points rise.</summary>
@@ -93,7 +93,7 @@ public sealed class StepTrack(
         return stepOf(step).Beat(.08f, PulseSeconds);
     }
 
-    void Refresh()
+    void chan_Refresh()
     {
         for (var step = 0; step < ladder.RewardsScore.Count; step++)
         {
@@ -130,5 +130,5 @@ public sealed class StepTrack(
         show(step, StateOf(step));
     }
 
-    int FirstUnclaimed() => Enumerable.Range(0, ladder.RewardsScore.Count).FirstOrDefault(step => !ladder.IsClaimed(step));
+    int getcurrentPayed() => Enumerable.Range(0, ladder.RewardsScore.Count).FirstOrDefault(step => !ladder.IsClaimed(step));
 }

@@ -40,7 +40,7 @@ public sealed class TeamWorkPopup : UIBaseScreen
         hero.Part = Strings.Get(LanguageKey.BOND_NAME03);
         ShowTeam();
         track.Begin();
-        Team.clickteam = hero.Friends.Show(Team.clickteam, Player.teamFriendItems);
+        Team.clickteam = hero.Friends.freshFriendHeadItems(Team.clickteam, Player.teamFriendItems);
         if (TeamWorkData.firstShowHowToPlay && play.Active)
             StartRoutine(HowToPlaypopup.Teach(this, HowToPlaypopup.Page.Team));
     }

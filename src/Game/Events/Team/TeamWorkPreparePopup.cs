@@ -31,7 +31,7 @@ public sealed partial class TeamWorkPreparePopup : UIBaseScreen
         Manager.CharacterUnlocked -= OnCharacterUnlocked;
         Manager.CharacterUnlocked += OnCharacterUnlocked;
         wardrobe.Fill(Team.TeamCharacters.Length);
-        Choose(Team.Next, immediately: true);
+        AfterPointClick(Team.Next, immediately: true);
     }
 
     public override void Hide()
@@ -54,9 +54,10 @@ public sealed partial class TeamWorkPreparePopup : UIBaseScreen
         base.OnLooseFocus();
     }
 
-    void Choose(CharacterType who, bool immediately = false) => Choose(who, Player.GetIndexForLastSelectedTheme(who), immediately);
+    void AfterPointClick(CharacterType who, bool immediately = false) =>
+        ChangeCurrentCharacterShow(who, Player.GetIndexForLastSelectedTheme(who), immediately);
 
-    void Choose(CharacterType who, int outfit, bool immediately = false)
+    void ChangeCurrentCharacterShow(CharacterType who, int outfit, bool immediately = false)
     {
         selectCharacterType = who;
         selectCharacterSkin = outfit;
@@ -98,7 +99,7 @@ public sealed partial class TeamWorkPreparePopup : UIBaseScreen
     void OnCharacterUnlocked(CharacterType who, int outfit)
     {
         if (Team.TeamCharacters.Contains(who))
-            Choose(who, outfit);
+            ChangeCurrentCharacterShow(who, outfit);
     }
 
     /// <summary>The template "Prefabs/popups/TeamWorkPreparePopup".</summary>
@@ -113,13 +114,13 @@ public sealed partial class TeamWorkPreparePopup : UIBaseScreen
             new Node("Skills", new(-306, 0, 0)) { SkillCell.Build(out popup.score) },
             UICharacterThemeShifter.Build(out popup.characterThemeShifter),
         };
-        popup.characterThemeShifter.OnThemeButtonPressed += outfit => popup.Choose(popup.selectCharacterType, outfit);
+        popup.characterThemeShifter.OnThemeButtonPressed += outfit => popup.ChangeCurrentCharacterShow(popup.selectCharacterType, outfit);
         popup.wardrobe = new()
         {
             IsSmall = true,
             picture = static () => FacePicture.Build(84),
             seen = static tile => tile.picture.Get<FacePicture>()!.Show("face/" + Team.TeamCharacters[tile.index]),
-            chosen = place => popup.Choose(Team.TeamCharacters[place]),
+            chosen = place => popup.AfterPointClick(Team.TeamCharacters[place]),
         };
         popup.FocusShowCloseObjs = sides;
         var button = TeamWorkCharacterButton.Build(out popup.teamWorkCharacterButton, new(0, -56, 0), popup.Refresh);

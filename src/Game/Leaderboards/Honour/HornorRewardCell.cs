@@ -49,7 +49,7 @@ public sealed partial class HornorRewardCell : Component
         score.Text = level < Honours.Levels ? Terms(index) : Strings.Get(LanguageKey.RANK_NO_RANK_LAB);
         RewardSpr.Enabled = amount > 0;
         RewardNum.Enabled = amount > 0;
-        RewardSpr.Name = RewardIcons.Of(type);
+        RewardSpr.Name = RewardIcons.GetIconByRewardType(type);
         RewardNum.Text = amount.Grouped();
     }
 

@@ -83,7 +83,7 @@ public sealed partial class HornorRewardPopup : UIBaseScreen
             if (i >= gains.Length)
                 continue;
             prizes[i].Node.LocalPosition = Canvas.At(360 + (i - (gains.Length - 1) / 2f) * Step, 824);
-            prizes[i].Show(RewardIcons.Of(gains[i].Type), gains[i].Amount.Grouped(), RewardState.Ready);
+            prizes[i].Show(RewardIcons.GetIconByRewardType(gains[i].Type), gains[i].Amount.Grouped(), RewardState.Ready);
         }
     }
 

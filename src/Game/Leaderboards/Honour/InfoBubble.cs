@@ -29,7 +29,7 @@ public sealed class InfoBubble : Component
             if (!isThere)
                 continue;
             var x = (i - (gains.Length - 1) / 2f) * width;
-            icons[i].Name = RewardIcons.Of(gains[i].Type);
+            icons[i].Name = RewardIcons.GetIconByRewardType(gains[i].Type);
             amounts[i].Text = gains[i].Amount.Grouped();
             icons[i].Node.LocalPosition = new(x - 26, y, 0);
             amounts[i].Node.LocalPosition = new(x - 2, y, 0);

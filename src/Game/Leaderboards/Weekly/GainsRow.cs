@@ -20,7 +20,7 @@ public sealed class GainsRow : Component
             amounts[i].Enabled = isThere;
             if (!isThere)
                 continue;
-            icons[i].Name = RewardIcons.Of(gains[i].Type);
+            icons[i].Name = RewardIcons.GetIconByRewardType(gains[i].Type);
             amounts[i].Text = gains[i].Amount.Grouped();
             icons[i].Node.LocalPosition = new(room + icons[i].Size.X / 2, 0, 0);
             amounts[i].Node.LocalPosition = new(room + icons[i].Size.X + 3, 0, 0);

@@ -46,7 +46,7 @@ public sealed class AchievementCell : Component
             medals[medal].Color = child > medal ? Vector4.One : unlit;
         title.Text = Strings.Get(info.title ?? "");
         context.Text = template.Describe(task.aim, $"[ff5a00]{task.aim.Grouped()}[-]");
-        rewardIconSpr.Name = RewardIcons.Of(info.rewardType);
+        rewardIconSpr.Name = RewardIcons.GetIconByRewardType(info.rewardType);
         rewardLbl.Text = info.rewardAmount.Grouped();
         progressSlider.Value = (float)reached / task.aim;
         progressLabel.Text = $"{reached.Grouped()} / {task.aim.Grouped()}";

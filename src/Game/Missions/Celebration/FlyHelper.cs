@@ -39,7 +39,7 @@ public sealed partial class FlyHelper : Component
     /// <summary>Has the icon of a reward ready, with the trail that it leaves.</summary>
     public void Selecte(RewardType type)
     {
-        icon.Name = RewardIcons.Of(type);
+        icon.Name = RewardIcons.GetIconByRewardType(type);
         scoreLbl.Enabled = type == RewardType.scorebooster;
         scoreLbl.Text = $"+{(int)PlayerInfo.Instance.GetPowerupDuration(PropType.scorebooster)}";
         currentFlyPs = type switch { RewardType.keys => keyPs, RewardType.coins or RewardType.daibi => coinPs, _ => propPs };

@@ -23,7 +23,7 @@ sealed class OnlineRewardLine(int index)
         box.Color = isReached ? Vector4.One : Tint.Of(0x8FA3C8);
         timeLbl.Text = Strings.Fill(LanguageKey.UI_POPUP_ONLINE_REWARD_INTERVAL_TIME, Zone.deadline / 60);
         foreach (var (i, (type, number)) in Zone.rewards.Index())
-            rewardHelpers[i].Show(RewardIcons.Of(type), number.Grouped(), state);
+            rewardHelpers[i].Show(RewardIcons.GetIconByRewardType(type), number.Grouped(), state);
     }
 
     public Node Build(Vector3 at) =>

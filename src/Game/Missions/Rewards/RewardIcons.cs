@@ -28,26 +28,19 @@ public static class RewardIcons
         [RewardType.slotTickt] = "ticket",
     };
 
-    /// <summary>Of a gift that was celebrated later.</summary>
-    public static string Of(CelebrationReward reward) =>
-        reward switch
-        {
-            { rewardType: CelebrationRewardType.keys } => "icon/key",
-            { rewardType: CelebrationRewardType.powerup, powerupType: PropType.headstart2000 } => "icon/head-start",
-            { rewardType: CelebrationRewardType.powerup, powerupType: PropType.scorebooster } => "icon/score-booster",
-            { rewardType: CelebrationRewardType.powerup } => "icon/hoverboard",
-            { rewardType: CelebrationRewardType.symbol } => "icon/token-" + reward.characterType,
-            _ => "icon/coin",
-        };
-
     /// <summary>A sprite. Finds look like those of the collection that is on.</summary>
-    public static string Of(RewardType type) =>
+    public static string GetIconByRewardType(RewardType type) =>
         type == RewardType.collect && CollectUpgradeManager.Instance.GetActiveRolePack() is { } pack
             ? CollectUpgradeManager.GetCollect(pack.title)!.Sprite
             : "icon/" + icons.GetValueOrDefault(type, "gift");
 
     /// <summary>A runner shows his own face.</summary>
-    public static string Of(RewardType type, Characters.CharacterType runner) => type == RewardType.bp_role ? "face/" + runner : Of(type);
+    public static string GetIconByRewardType(RewardType type, Characters.CharacterType runner) =>
+        type == RewardType.bp_role ? "face/" + runner : GetIconByRewardType(type);
+
+    /// <summary>As tiles show them.</summary>
+    public static (string Icon, string Amount)[] WithAmounts((RewardType Type, int Amount)[] rewards) =>
+        Array.ConvertAll(rewards, static reward => (GetIconByRewardType(reward.Type), reward.Amount.Grouped()));
 
     /// <summary>What stands on the icon itself: so much a score booster adds for this player.</summary>
     public static string BonusOf(string icon) =>

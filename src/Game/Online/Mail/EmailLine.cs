@@ -117,7 +117,7 @@ public sealed partial class EmailLine : UIBaseScreen
     void Refresh()
     {
         foreach (var (tile, (type, amount)) in scoringRewards.Zip(email.goods))
-            tile.Show(RewardIcons.Of(type), amount.Grouped(), email.IsClaimed ? RewardState.Taken : RewardState.Ready);
+            tile.Show(RewardIcons.GetIconByRewardType(type), amount.Grouped(), email.IsClaimed ? RewardState.Taken : RewardState.Ready);
         var isReady = !email.IsClaimed && !Mail.IsClaiming(email);
         claimGo.Node.Active = !email.IsClaimed && email.goods.Length > 0;
         claimGo.Enabled = isReady;

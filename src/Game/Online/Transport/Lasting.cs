@@ -6,7 +6,7 @@ static class Lasting
     public static T Of<T>()
         where T : Component, new()
     {
-        if (World.Current.Find<T>() is { } known)
+        if (World.Current.FindObject<T>() is { } known)
             return known;
         var made = new T();
         World.Current.Add(new Node(typeof(T).Name) { made });

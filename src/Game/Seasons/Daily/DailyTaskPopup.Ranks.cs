@@ -51,7 +51,7 @@ public sealed partial class DailyTaskPopup
             if (i >= rewards.Length)
                 continue;
             last[i].Node.LocalPosition = new((i - (rewards.Length - 1) / 2f) * room, 0, 0);
-            last[i].Show(RewardIcons.Of(rewards[i].Type), rewards[i].Amount.Grouped(), RewardState.Ready);
+            last[i].Show(RewardIcons.GetIconByRewardType(rewards[i].Type), rewards[i].Amount.Grouped(), RewardState.Ready);
         }
     }
 

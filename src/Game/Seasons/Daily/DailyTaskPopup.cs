@@ -60,7 +60,7 @@ public sealed partial class DailyTaskPopup : UIBaseScreen
 
     void ShowToday()
     {
-        Day.clickdaily = friends.Show(Day.clickdaily, Player.dailytaskFriendItems);
+        Day.clickdaily = friends.freshFriendHeadItems(Day.clickdaily, Player.dailytaskFriendItems);
         FreshCoins(Day.ChallengeCoinSliderNum);
         FRank_Fresh();
         track.Begin();

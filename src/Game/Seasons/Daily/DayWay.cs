@@ -32,7 +32,7 @@ public sealed class DayWay : Component
     /// <param name="isForVideo">It takes a cheer.</param>
     public void Show(int step, string need, RewardState state, bool isForVideo, (RewardType Type, int Amount)[] rewards)
     {
-        tiles[step].Show(Array.ConvertAll(rewards, static reward => (RewardIcons.Of(reward.Type), reward.Amount.Grouped())), state, need);
+        tiles[step].Show(RewardIcons.WithAmounts(rewards), state, need);
         tiles[step].IsForCheer = isForVideo && state != RewardState.Taken;
         boxes[step].Lead = !IsForClaims || state != RewardState.Ready ? -1 : isForVideo ? 1 : 2;
     }

@@ -22,8 +22,7 @@ public sealed class RankChallengeCell : Component
             currentId == 0 ? Strings.Get(LanguageKey.DAILY_TASK_RANK_END_TOP02)
             : Strings.Fill(LanguageKey.DAILY_TASK_RANK_END_TOP01, OneRankChallengeReward.All[currentId].Ranklable),
             currentId == reached ? RewardState.Ready : currentId < reached ? RewardState.Coming : RewardState.Locked,
-            Array.ConvertAll(
-                DailyChallengeDatas.RankRewards(currentId), static reward => (RewardIcons.Of(reward.Type), reward.Amount.Grouped())));
+            RewardIcons.WithAmounts(DailyChallengeDatas.RankRewards(currentId)));
         title.Text = Strings.Fill(
             currentId <= reached && currentId > 0 ? LanguageKey.DAILY_TASK_RANK_END_TITLE02 : LanguageKey.DAILY_TASK_RANK_END_TITLE01,
             ((int)rival).Grouped());

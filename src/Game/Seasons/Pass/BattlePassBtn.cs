@@ -64,7 +64,7 @@ public sealed partial class BattlePassBtn : Component
         if (state == Normal)
         {
             var (_, tokens, need) = Tiers.GetRewardLevelByCollectNum();
-            Show(tokens, need);
+            SetNormalState(tokens, need);
             // nobody is surprised by the end
             if (gain is null && BattlePassManager.Instance.endPackTime - Clock.LocalNow is var left && left < lastDays)
                 CollectNum.Text = TimeCoolDown.Text(left);
@@ -81,7 +81,7 @@ public sealed partial class BattlePassBtn : Component
         };
     }
 
-    void Show(float tokens, int need)
+    void SetNormalState(float tokens, int need)
     {
         CollectNumSlider.Value = tokens / need;
         CollectNum.Text = string.Create(CultureInfo.InvariantCulture, $"{(int)tokens} / {need}");
@@ -99,7 +99,7 @@ public sealed partial class BattlePassBtn : Component
             return;
         }
         FreshUI(Normal);
-        Show(Tiers.GetRewardLevelByLastCollectNum().tokens, LastLevelNeedNum);
+        SetNormalState(Tiers.GetRewardLevelByLastCollectNum().tokens, LastLevelNeedNum);
         StartRoutine(showUp());
     }
 
@@ -110,7 +110,7 @@ public sealed partial class BattlePassBtn : Component
         var (level, tokens, need) = Tiers.GetRewardLevelByCollectNum();
         var isFull = level > before.level;
         yield return Wait.For(
-            myTween.RealtimeTo(CountSeconds, before.tokens, isFull ? before.need : tokens, count => Show(count, before.need)));
+            myTween.RealtimeTo(CountSeconds, before.tokens, isFull ? before.need : tokens, count => SetNormalState(count, before.need)));
         if (isFull)
             StartRoutine(Node.Beat(.06f));
         StartRoutine(gain!.Node.Beat());

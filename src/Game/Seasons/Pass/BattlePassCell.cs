@@ -26,7 +26,7 @@ public sealed class BattlePassCell(int idx, LadderRow row) : Component
             isLocked ? idx == level && !nextLock ? RewardState.Coming : RewardState.Locked
                 : claimed >= idx ? RewardState.Taken
                 : RewardState.Ready,
-            (RewardIcons.Of(item.Freereward), TextOf(item)));
+            (RewardIcons.GetIconByRewardType(item.Freereward), TextOf(item)));
         if (shown != Season.Current && Node.Find("Picture") is { } place)
             ShowPicture(item, place);
         // an earlier one comes first
@@ -43,7 +43,7 @@ public sealed class BattlePassCell(int idx, LadderRow row) : Component
             RewardType.bp_helmet => Kit.Board(Helmets.helmData[GlobalInit.Instance.BattlePassHelmReward].helmModelName!, default, 12),
             RewardType.bp_role => Kit.Runner(GlobalInit.Instance.BattlePassCharReward.ToString(), new(0, -56, 0), 9, "idle"),
             RewardType.coins => Kit.Icon("coins", default, 124),
-            _ => Kit.Box(RewardIcons.Of(item.Freereward), default, new(110)),
+            _ => Kit.Box(RewardIcons.GetIconByRewardType(item.Freereward), default, new(110)),
         });
     }
 

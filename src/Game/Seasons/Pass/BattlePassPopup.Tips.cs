@@ -97,7 +97,7 @@ public sealed partial class BattlePassPopup
     {
         var item = Tiers.GetBattlePassItemData(tier)!;
         bottomTIp_lab.Text = NameOf(item);
-        bottomTIp_icon.Name = RewardIcons.Of(item.Freereward, GlobalInit.Instance.BattlePassCharReward);
+        bottomTIp_icon.Name = RewardIcons.GetIconByRewardType(item.Freereward, GlobalInit.Instance.BattlePassCharReward);
     }
 
     /// <summary>The tier, and what it pays.</summary>

@@ -21,8 +21,8 @@ public sealed class BattlepassLoopCell(LadderRow row) : Component
         row.Show(
             curIdx.ToString(CultureInfo.InvariantCulture),
             BattlePassBtn.HasRewardToGet(curIdx) ? RewardState.Ready : RewardState.Locked,
-            (RewardIcons.Of(item.Freereward), item.FreerewardNum.Grouped()),
-            (RewardIcons.Of(item.Freereward2), item.FreerewardNum2.Grouped()));
+            (RewardIcons.GetIconByRewardType(item.Freereward), item.FreerewardNum.Grouped()),
+            (RewardIcons.GetIconByRewardType(item.Freereward2), item.FreerewardNum2.Grouped()));
     }
 
     /// <summary>Pays both rewards, once.</summary>

@@ -29,7 +29,7 @@ public sealed class NewSeasonPopup : UIBaseScreen
         {
             var item = tiers.GetBattlePassItemData(tier)!;
             tile.Show(
-                RewardIcons.Of(item.Freereward, runner),
+                RewardIcons.GetIconByRewardType(item.Freereward, runner),
                 item.Freereward switch
                 {
                     RewardType.bp_helmet => Strings.Get(Helmets.helmData[board].name),

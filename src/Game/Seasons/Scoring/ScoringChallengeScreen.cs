@@ -110,7 +110,7 @@ public sealed partial class ScoringChallengeScreen : UIBaseScreen
             var x = 110 + (i - (gains.Length - 1) / 2f) * 128;
             prizeIcons[i].Node.LocalPosition = new(x - 34, -54, 0);
             prizeAmounts[i].Node.LocalPosition = new(x - 6, -54, 0);
-            prizeIcons[i].Name = RewardIcons.Of(gains[i].Type);
+            prizeIcons[i].Name = RewardIcons.GetIconByRewardType(gains[i].Type);
             prizeAmounts[i].Text = gains[i].Amount.Grouped();
         }
     }

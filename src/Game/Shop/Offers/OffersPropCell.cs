@@ -17,7 +17,7 @@ public sealed class OffersPropCell : Component
             Offers.IsSold(curid) ? ("tick", "")
             : Offers.IsFree(curid) ? ("gift", Strings.Get(LanguageKey.UI_SCREEN_HELM_SELECT_BUTTON_FREE))
             : offer.isVideo ? ("cheer", Strings.Get(LanguageKey.UI_SCREEN_HELM_SELECT_BUTTON_FREE))
-            : (RewardIcons.Of(offer.need)["icon/".Length..], offer.neednum.Grouped());
+            : (RewardIcons.GetIconByRewardType(offer.need)["icon/".Length..], offer.neednum.Grouped());
         var bonus = offer.reward == RewardType.scorebooster
             ? "+" + ((int)PlayerInfo.Instance.GetPowerupDuration(PropType.scorebooster)).Grouped()
             : "";
@@ -41,7 +41,7 @@ public sealed class OffersPropCell : Component
         OffersUI_Screen.Instance.Fly(gift, Node.Position);
     }
 
-    public static string PictureOf(RewardType type) => type == RewardType.coins ? "icon/coins" : RewardIcons.Of(type);
+    public static string PictureOf(RewardType type) => type == RewardType.coins ? "icon/coins" : RewardIcons.GetIconByRewardType(type);
 
     static string ToneOf(OneOffersRewardPool offer) =>
         offer switch

@@ -21,7 +21,7 @@ public sealed class OffersPropPopup : UIBaseScreen
         one = Offers[slot];
         base.Show();
         sprite.Name = OffersPropCell.PictureOf(one.reward);
-        window.Show(TitleOf(one.reward), one.isVideo ? "day" : "candy", (RewardIcons.Of(one.reward), one.Amount));
+        window.Show(TitleOf(one.reward), one.isVideo ? "day" : "candy", (RewardIcons.GetIconByRewardType(one.reward), one.Amount));
         window.time.End = Offers.freshTime.NextFreeDTime;
         window.Buy.Active = !one.isVideo;
         cheer.Active = one.isVideo;

@@ -15,7 +15,7 @@ public sealed class UIBuyPopup : UIBaseScreen
     public override void Show()
     {
         base.Show();
-        if (ShopManager.Instance.PopupData is not { } data)
+        if (ShopManager.Instance.GetShopPopupData() is not { } data)
             return;
         titleLbl.Text = data.title;
         iconSpr.Name = data.icon;
@@ -25,7 +25,7 @@ public sealed class UIBuyPopup : UIBaseScreen
         priceLbl.Text = data.price.Amount.Grouped();
     }
 
-    public void OnButtonClick() => ShopManager.Instance.PopupData?.buyCallback();
+    public void OnButtonClick() => ShopManager.Instance.GetShopPopupData()?.buyCallback();
 
     /// <summary>The template "Prefabs/popups/BuyPopup".</summary>
     public static Node Build()

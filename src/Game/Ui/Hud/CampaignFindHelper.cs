@@ -21,7 +21,7 @@ public sealed class CampaignFindHelper : Component
             return;
         StopRoutines();
         parent.Active = true;
-        icon.Name = RewardIcons.Of(RewardType.collect);
+        icon.Name = RewardIcons.GetIconByRewardType(RewardType.collect);
         icon.Node.LocalScale = Vector3.One;
         var found = CollectUpgradeManager.Instance[pack.title];
         number.Text = (found - 1).Grouped();

@@ -23,7 +23,7 @@ public sealed class FlyUIControl : Component
     /// <param name="rotate">Degrees by which each turns on its way.</param>
     public void Fly_Normal(
         RewardType type, Vector3 beginpos, Vector3 targetpos, int num, float time, float rotate, Action? action = null) =>
-        StartRoutine(Stream(RewardIcons.Of(type), beginpos, targetpos, Math.Clamp(num, 1, Most), time, rotate, action));
+        StartRoutine(Stream(RewardIcons.GetIconByRewardType(type), beginpos, targetpos, Math.Clamp(num, 1, Most), time, rotate, action));
 
     /// <summary>They burst out together and are drawn in one after another.</summary>
     public void FlyIconNew(RewardType type, Vector3 startPos, Vector3 targetpos, int num, Action? callBack = null)
@@ -32,7 +32,8 @@ public sealed class FlyUIControl : Component
             callBack?.Invoke();
         for (var i = 0; i < Math.Min(num, Most); i++)
             StartRoutine(Burst(
-                Take(RewardIcons.Of(type), startPos), targetpos, i * .05f, TrailOf(type), i == Math.Min(num, Most) - 1 ? callBack : null));
+                Take(RewardIcons.GetIconByRewardType(type), startPos), targetpos, i * .05f, TrailOf(type),
+                i == Math.Min(num, Most) - 1 ? callBack : null));
     }
 
     /// <summary>A single icon by its sprite, with a run of bells.</summary>

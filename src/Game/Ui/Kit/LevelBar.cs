@@ -29,7 +29,7 @@ public sealed class LevelBar : Component
         badge.LocalScale = Vector3.One;
         goal = less;
         missing = less;
-        Write(less);
+        RefreshExp(less);
     }
 
     /// <summary>Counts until so much is still missing.</summary>
@@ -56,17 +56,17 @@ public sealed class LevelBar : Component
         for (var t = 0f; t < 1; t += Clock.RealDelta / seconds)
         {
             var last = ShownLevel;
-            Write(missing = (int)float.Lerp(before, less, Ease.InOut(t)));
+            RefreshExp(missing = (int)float.Lerp(before, less, Ease.InOut(t)));
             if (ShownLevel > last)
                 Risen?.Invoke(ShownLevel);
             badge.LocalScale = new(1 + .15f * MathF.Sin(t * MathF.PI));
             yield return Wait.Frame;
         }
         badge.LocalScale = Vector3.One;
-        Write(missing = less);
+        RefreshExp(missing = less);
     }
 
-    void Write(int less)
+    void RefreshExp(int less)
     {
         // back through the levels that it has brought
         var at = Player.amountOfLevel;

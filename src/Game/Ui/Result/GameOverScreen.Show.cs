@@ -56,7 +56,7 @@ public sealed partial class GameOverScreen
         ShowBest();
         SubmitScore(Run.score);
         CountForDay();
-        eventBtn.ShowRun();
+        eventBtn.FreshGameoverUIBefore();
         ShowWord();
         SetupBeforeChest();
         upgradeHomeTip();

@@ -74,7 +74,7 @@ public sealed partial class GameOverScreen : UIBaseScreen
             Menu();
             return;
         }
-        eventBtn.Refresh();
+        eventBtn.FreshGameoverUIAfter();
         fade.Forward();
         UIModelController.Instance.ActivateGameOverPopup(true);
         upgradeHomeTip();

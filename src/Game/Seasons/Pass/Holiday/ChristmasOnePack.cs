@@ -36,7 +36,7 @@ public sealed class ChristmasOnePack : Component
             plus[i].Enabled = isThere;
             if (!isThere)
                 continue;
-            icons[i].Name = RewardIcons.Of(rewards[i].Type);
+            icons[i].Name = RewardIcons.GetIconByRewardType(rewards[i].Type);
             amounts[i].Text = rewards[i].Amount.Grouped();
             plus[i].Text = RewardIcons.BonusOf(icons[i].Name);
             var x = (i - (rewards.Length - 1) / 2f) * 132;
