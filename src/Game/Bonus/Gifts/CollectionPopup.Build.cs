@@ -28,17 +28,17 @@ public sealed partial class CollectionPopup
             popup,
             Kit.Panel(Kit.In(24, 150, 672, 1056), new(672, 1056), 56),
             Kit.Ribbon(LanguageKey.UI_POPUP_ACTIVITE_COLLECTION_LIMITED_EXCHANGE, At(360, 154), new(470, 90), 46),
-            Kit.Box("view/candy", At(360, 462), new(608, 488)),
+            Kit.Box("view/candy", At(360, 455), new(608, 474)),
             popup.Find(out popup.collectAmountLabel, At(126, 264)),
             Countdown.Build(out popup.timeLbl, At(548, 264)),
             popup.Prize(
-                popup.model = new("Runner"), out popup.roleName, out popup.buyCharacter, "Character", At(214, 446),
+                popup.model = new("Runner"), out popup.roleName, out popup.buyCharacter, "Character", At(214, 436),
                 popup.OnGetCharacterClick),
             popup.Prize(
-                popup.helmetmodel = new("Board"), out popup.helmetName, out popup.buyHelmet, "Helmet", At(506, 446),
+                popup.helmetmodel = new("Board"), out popup.helmetName, out popup.buyHelmet, "Helmet", At(506, 436),
                 popup.OnGetHelmetClick),
-            Kit.Text(LanguageKey.UI_POPUP_ACTIVITE_COLLECTION_PARKOUR_COLLECT, At(360, 724), 24, TextStyle.Dark, 600),
-            Kit.Text(LanguageKey.UI_POPUP_ACTIVITE_COLLECTION_GET_REWARDS, At(360, 750), 24, TextStyle.Dark, 600),
+            Kit.Text(LanguageKey.UI_POPUP_ACTIVITE_COLLECTION_PARKOUR_COLLECT, At(360, 721), 24, TextStyle.Dark, 600),
+            Kit.Text(LanguageKey.UI_POPUP_ACTIVITE_COLLECTION_GET_REWARDS, At(360, 751), 24, TextStyle.Dark, 600),
             rows,
             Kit.Close(out _, At(676, 166)).Leads(UIButtonChangeScreen.ScreenChangeType.ClosePopup)).With(CoinBoxSizer.Build());
     }

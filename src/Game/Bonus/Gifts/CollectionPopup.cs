@@ -8,10 +8,10 @@ public sealed partial class CollectionPopup : UIBaseScreen
 
     static readonly (RewardType Type, LanguageKey Name, int Amount, int Price)[] wares =
     [
-        (RewardType.SliverChest, LanguageKey.ListTitle_label_02, 1, 300),
+        (RewardType.SliverChest, LanguageKey.BOX_NAME_SLIVER, 1, 300),
         (RewardType.leeSymbol, LanguageKey.UI_MYSTERY_BOX_LEE_S, 1, 120),
         (RewardType.turtlefokSymbol, LanguageKey.UI_MYSTERY_BOX_TURTLEFOK_S, 1, 120),
-        (RewardType.keys, LanguageKey.ListTitle_label_04, 1, 35),
+        (RewardType.keys, LanguageKey.UPGRADES_KEY, 1, 35),
         (RewardType.coins, LanguageKey.ListTitle_label_03, 300, 10),
     ];
 

@@ -38,7 +38,7 @@ public sealed class PowerupPopup : UIBaseScreen
             _ => "",
         };
         priceLabel.Text = Upgrades.upgrades[offer.type].getPrice(0).Grouped();
-        getLbl.Text = Phrases.Join(Strings.Get(LanguageKey.UI_SCREEN_SHOP_FREE_GEMS_GET), offer.videoAmount.Grouped());
+        getLbl.Text = "+" + offer.videoAmount.Grouped();
         UpdateLabels();
     }
 
