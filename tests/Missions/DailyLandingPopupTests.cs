@@ -23,7 +23,7 @@ public sealed class DailyLandingPopupTests
             .Single(static box => box is { Enabled: true, Node.Name: "day/great" or "day" });
         Assert.True(game.World.Pointer.Tap(cell.Node));
         game.Settle();
-        Assert.StartsWith("Daily gifts to go: 5.", ((DailyLandingTipPopup)game.Of("DailyLandingTipPopup")).titleLbl.Text);
+        Assert.StartsWith("Daily gifts to go:\u00a05.", ((DailyLandingTipPopup)game.Of("DailyLandingTipPopup")).titleLbl.Text);
         Assert.True(game.Tap("DailyLandingTipPopup", "Close"));
         game.Settle();
         Assert.True(game.Tap("DailyRewardsPopup", "Close"));

@@ -14,7 +14,7 @@ static class Numbers
         var text = ((int)number).Grouped();
         foreach (var entry in Strings.Get(LanguageKey.NUMBER_UNITS).Split(' '))
             if (entry.Split(':') is [var from, var unit] && float.Parse(from, CultureInfo.InvariantCulture) is var one && number >= one)
-                text = string.Format(Strings.Culture, unit, (number / one).ToString("0.####", Strings.Culture));
+                text = string.Format(Strings.Culture, unit, (number / one).ToString("0.##", Strings.Culture));
         return text;
     }
 
