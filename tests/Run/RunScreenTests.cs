@@ -47,14 +47,33 @@ public sealed class RunScreenTests : IDisposable
         Assert.Same(button, run.World.Pointer.AllAt(low)[0]);
     }
 
-    [Fact]
-    public void TheRunnerWaitsOnceAtTheResult()
+    /// <summary>A new level is told first, with the missions that have brought it.</summary>
+    [Theory]
+    [InlineData(true, false)]
+    [InlineData(true, true)]
+    [InlineData(false, false)]
+    [InlineData(false, true)]
+    public void TheRunnerWaitsOnceAndAloneAtTheResult(bool crashes, bool hasNewLevel)
     {
         run.World.Run(.5f);
-        Tap("IngameUI", "Pause");
-        run.World.Run(1);
-        Tap("PauseUI", "Leave");
-        Tap("PauseUI", "Ok");
+        if (hasNewLevel)
+            Player.amountOfExp += Player.GetExpNeed(Player.amountOfLevel);
+        if (crashes)
+        {
+            Crash();
+            Tap("SaveMePopup", "End");
+        }
+        else
+        {
+            Tap("IngameUI", "Pause");
+            run.World.Run(1);
+            Tap("PauseUI", "Leave");
+            Tap("PauseUI", "Ok");
+        }
+        run.World.Run(3);
+        Assert.Equal((hasNewLevel ? "LevelUp_TaskPopup" : "", !hasNewLevel), (Popup, Screens.GetTopScreenName() == "GameoverUI"));
+        if (hasNewLevel)
+            Tap("LevelUp_TaskPopup", "Close");
         run.World.Run(3);
         Assert.Equal("GameoverUI", Screens.GetTopScreenName());
         Assert.Empty(UIModelController.Instance.GameOverAnchor!.Children);

@@ -58,9 +58,12 @@ static class WideExhibits
         Game.Instance.WillDie();
         var screens = UIScreenController.Instance;
         world.RunUntil(() => screens.GetCurrentPopupName() == "SaveMePopup");
-        screens.ClosePopup();
-        world.Run(.5f);
         ScreenStates.Prepare("GameoverUI");
-        screens.SwitchScreen("GameoverUI");
+        foreach (var no in (string[])["End", "Refuse"])
+        {
+            world.Run(1.5f);
+            var popup = screens.GetScreenFromCache("SaveMePopup")!;
+            world.Pointer.Tap(popup.Node.AllBelow<HitBox>().First(box => box.Node.Name == no).Node);
+        }
     }
 }

@@ -41,7 +41,7 @@ public sealed class Die : CharacterState
             yield return Wait.Frame;
 
         character.touchWater = false;
-        StartRoutine(DelayGameOverScreen());
+        StartRoutine(DelayGameOverScreen(game));
         game.NormalPlayerRunDuration(false);
     }
 
@@ -61,16 +61,8 @@ public sealed class Die : CharacterState
         return false;
     }
 
-    /// <summary>Shows how the run went, and the menu's stage behind it.</summary>
-    public Steps DelayGameOverScreen()
-    {
-        yield return Wait.For(ShowResult(game));
-        yield return Wait.Frame;
-        game.StartTopMenu();
-    }
-
-    /// <summary>After an ad, if there is one.</summary>
-    public static Steps ShowResult(Game game)
+    /// <summary>Shows how the run went, on the menu's stage; after an ad, if there is one.</summary>
+    public static Steps DelayGameOverScreen(Game game)
     {
         const string Status = "IsNewPlayerStatus";
         if (Prefs.Get(Status, 0) == 1)
@@ -84,6 +76,9 @@ public sealed class Die : CharacterState
             yield return Wait.Frame;
         while (game.closePopupOnAdEvent);
         Note("After");
+        // who left in the pause is there already
+        if (game.IsInGame.Value)
+            game.StartTopMenu();
         UIScreenController.Instance.GameOverTriggered();
 
         void Note(string when) =>

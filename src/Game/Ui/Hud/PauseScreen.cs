@@ -43,7 +43,7 @@ public sealed class PauseScreen : UIBaseScreen
         game.StartTopMenu();
         game.TriggerPause(false);
         // this screen leaves before the way to the result has ended
-        UIScreenController.Instance.StartRoutine(Die.ShowResult(game));
+        UIScreenController.Instance.StartRoutine(Die.DelayGameOverScreen(game));
         game.NormalPlayerRunDuration(true);
     }
 

@@ -35,7 +35,7 @@ public sealed partial class GameOverScreen
         base.Show();
         fade.Forward();
         // the runner of the menu's stage stands there already
-        if (Game.Found is { IsInTopMenu.Value: true } game)
+        if (Game.Found is { } game)
             game.topMenu.SendAway();
         else
             UIModelController.Instance.ActivateCelebrationHelmWithStripes(Player.currentHelmet, UIModelController.ModelScreen.GameOver);
