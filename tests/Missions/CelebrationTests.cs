@@ -82,6 +82,7 @@ public sealed class CelebrationTests
         using var game = new Interface(folder: folder);
         RewardManager.AddRewardToUnlock(Parse(reward + ",helmPower,_notset,43,1,0,"));
         GameStats.Instance.coins = 50;
+        PlayerInfo.Instance.hadLevelup = false;
         game.Screens.SwitchScreen("GameoverUI");
         game.World.Run(4);
         Assert.Equal((77, "GameoverUI*"), (PlayerInfo.Instance.amountOfKeys, game.Shown));

@@ -102,8 +102,7 @@ public sealed class DailyVisitTests
         SecondManager.Instance.RequestGuestUserID();
         game.World.Run(3);
         // a new collection greets him by itself
-        game.Screens.CloseAllPopups();
-        game.Settle();
+        game.CloseNews();
         return game;
     }
 }

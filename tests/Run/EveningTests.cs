@@ -198,7 +198,7 @@ public sealed class EveningTests
         };
         var bought = place == "CoinsUI_shop" ? box.Node.GetAbove<CoinButtonHelper>() : null;
         run.World.Pointer.Tap(box.Node);
-        if (place == "CoinsUI_shop" && Shown == "Box_Open")
+        if (place == "CoinsUI_shop" && Screens.PopupContains("Box_Open"))
             keys += Prizes * PrizeKeys;
         else if (box.Node.Name == "SmallChest" && Shown == "CelebrationPopup")
             keys += PrizeKeys;

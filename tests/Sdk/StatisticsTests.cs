@@ -16,6 +16,7 @@ public sealed class StatisticsTests
         var price = 10_000 - PlayerInfo.Instance.amountOfCoins;
         PlayerInfo.Instance.StatisticsRoles(Characters.CharacterType.lee, 2);
         GameStats.Instance.coins = 50;
+        PlayerInfo.Instance.hadLevelup = false;
         game.Screens.SwitchScreen("GameoverUI");
         game.World.Run(5);
         Assert.True(game.Tap("GameoverUI", "Claim"));

@@ -25,8 +25,7 @@ public sealed partial class BuyerTests
         game.Screens.SwitchScreen("FrontUI");
         game.Settle();
         // the calendar may open by itself
-        game.Screens.CloseAllPopups();
-        game.Settle();
+        game.CloseNews();
         game.Screens.SwitchScreen(
             kind switch { "runner" or "outfit" => Runners, "board" => Boards, "offer" => "OffersUI_shop", _ => Shop });
         game.Settle();
@@ -97,8 +96,7 @@ public sealed partial class BuyerTests
             game.Settle();
             Assert.True(game.Tap(Calendar, "Get"));
             game.World.Run(6);
-            game.Screens.CloseAllPopups();
-            game.Settle();
+            game.CloseNews();
             ServerDate.Set(game.World.Clock.UtcNow = game.World.Clock.UtcNow.AddDays(1));
         }
         isWon = days == 7;

@@ -262,8 +262,7 @@ public sealed class PackTests : IDisposable
         ((UIShopScreen)shop.Of("CoinsUI_shop")).ResetScrollViewImmediately();
         Assert.True(shop.Tap("CoinsUI_shop", "Page"));
         shop.Settle();
-        shop.Screens.CloseAllPopups();
-        shop.Settle();
+        shop.CloseNews();
         Assert.True(shop.Tap("CoinsUI_shop", "Page"));
         Assert.Equal(coins + 500, PlayerInfo.Instance.amountOfCoins);
     }

@@ -4,6 +4,15 @@ public sealed class GameOverTests
 {
     static PlayerInfo Player => PlayerInfo.Instance;
 
+    /// <summary>No new level and no lesson comes between.</summary>
+    static Interface OfAnExpert()
+    {
+        var game = new Interface();
+        Player.amountOfLevel = 20;
+        Player.EntanglementIsAlreadyTeached = true;
+        return game;
+    }
+
     /// <summary>A run brings 700 coins; a video adds as many.</summary>
     [Theory]
     [InlineData("Claim", 700)]
@@ -14,7 +23,7 @@ public sealed class GameOverTests
     [InlineData("", 700)]
     public void TheCoinsOfARunArePaidOnceWhateverThePlayerDoes(string taps, int coins)
     {
-        using var game = new Interface();
+        using var game = OfAnExpert();
         var before = Player.amountOfCoins;
         GameStats.Instance.coins = 700;
         GameStats.Instance.score = 5000;
@@ -43,7 +52,7 @@ public sealed class GameOverTests
     [InlineData(true)]
     public void WhoLooksIntoTheShopWhileHisCoinsAreCountedLosesNothing(bool closesTheWindow)
     {
-        using var game = new Interface();
+        using var game = OfAnExpert();
         var player = Player;
         var coins = Player.amountOfCoins;
         GameStats.Instance.coins = 700;
@@ -113,7 +122,7 @@ public sealed class GameOverTests
     [Fact]
     public void TheWayToAFreeChestLeadsThereAndBack()
     {
-        using var game = new Interface();
+        using var game = OfAnExpert();
         Player.tutorialStep = TutorialStep.Taught;
         GameStats.Instance.coins = 700;
         ShopManager.Instance.SetNewTime_Free();
@@ -140,10 +149,10 @@ public sealed class GameOverTests
     [Fact]
     public void AChestThatOpensInTheShopDoesNotKeepTheResultFromGoingOn()
     {
-        using var game = new Interface();
+        using var game = OfAnExpert();
         GameStats.Instance.coins = 700;
         GameStats.Instance.chestPickups = 1;
-        // what else it may hold could bring a new level
+        // what else it may hold could bring somebody new
         ChestsData.chests = ChestsData.chests.ToDictionary(
             static chest => chest.Key,
             static chest => chest.Value with { PrizeEntryses = [new([new(PrizeEntryType.Key, 1, 7, 7)])] });
@@ -159,6 +168,44 @@ public sealed class GameOverTests
             game.World.Run(5);
         }
         Assert.Equal("FrontUI", game.Screens.GetTopScreenName());
+    }
+
+    /// <summary>When the coins are counted; or at the next start, if the window is closed before.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void ALevelOutOfTheChestOfARunIsCelebratedBeforeTheNextOne(bool closesTheWindow)
+    {
+        const string levelUp = "LevelUp_TaskPopup";
+        var folder = new MemoryFolder();
+        var game = new Interface(folder: folder);
+        GameStats.Instance.coins = 700;
+        GameStats.Instance.chestPickups = 1;
+        Player.amountOfLevel = 2;
+        ChestsData.chests = ChestsData.chests.ToDictionary(
+            static chest => chest.Key,
+            static chest => chest.Value with { PrizeEntryses = [new([new(PrizeEntryType.LEB, 1, 1, 1)])] });
+        game.Screens.SwitchScreen("GameoverUI");
+        game.World.Run(3);
+        game.Tap("Box_Open", "Skip");
+        game.Settle();
+        Assert.True(game.Tap("Box_Open", "Close"));
+        game.Settle();
+        Assert.Equal((3, ""), (Player.amountOfLevel, game.Screens.GetCurrentPopupName()));
+        if (closesTheWindow)
+        {
+            game.Dispose();
+            game = new(folder: folder);
+            game.Screens.SwitchScreen("FrontUI");
+        }
+        Assert.True(game.World.RunUntil(() => game.Screens.GetCurrentPopupName() == levelUp, 6));
+        game.Settle();
+        Assert.True(game.Tap(levelUp, "Close"));
+        game.World.Run(1);
+        Assert.False(game.Screens.PopupContains(levelUp));
+        if (!closesTheWindow)
+            Assert.True(game.Tap("GameoverUI", "Claim"));
+        game.Dispose();
     }
 
     /// <summary>Whom he buys there, or a friend who is missing, may lead anywhere.</summary>

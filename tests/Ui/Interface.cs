@@ -51,6 +51,13 @@ sealed class Interface : IDisposable
     /// <summary>Long enough for every way in and out.</summary>
     public void Settle() => World.Run(.6f);
 
+    /// <summary>Closes all popups, and those that follow.</summary>
+    public void CloseNews()
+    {
+        for (; Screens.isShowingPopup; Settle())
+            Screens.CloseAllPopups();
+    }
+
     /// <summary>False when the button could not be reached.</summary>
     public bool Tap(string screen, string button) =>
         World.Pointer.Tap(Of(screen).Node.AllBelow<HitBox>().First(box => box.Node.Name == button).Node);

@@ -71,8 +71,8 @@ public sealed partial class PlayerInfo
     /// <summary>What it takes from this level to the next.</summary>
     public int GetExpNeed(int level) => BaseNeed + (int)GetExpCoefficient(level) * (level - 1);
 
-    /// <summary>A level was gained and not yet shown.</summary>
-    public bool hadLevelup { get; set; }
+    /// <summary>A level was gained and not yet shown, perhaps before the game was closed.</summary>
+    public bool hadLevelup { get => Prefs.Get("hadLevelup", 0) != 0; set => Prefs.Set("hadLevelup", value ? 1 : 0); }
 
     /// <summary>Five more on both multipliers.</summary>
     public bool hasScoreAdd

@@ -12,6 +12,7 @@ public sealed class LevelUp_TaskPopup : UIBaseScreen
     public override void Show()
     {
         base.Show();
+        Player.hadLevelup = false;
         Game.Found?.InLevelUpPop = true;
         TaskList.Show(false);
         StartRoutine(TaskList.levels.UpLevelSlider());

@@ -46,6 +46,9 @@ public sealed partial class GameOverScreen : UIBaseScreen
     /// <summary>From its first sight to its end; what covers it meanwhile does not count.</summary>
     bool isShow;
 
+    /// <summary>Its celebrations and chests are over, its coins counted, and nothing covers it.</summary>
+    public bool IsTold => !hasBeenSetupAfterAGame && !isCounting && !Screens.isShowingPopup;
+
     /// <summary>A shop covers it, and the player may come back.</summary>
     public bool IsWaiting => isShow && !Node.Active;
 

@@ -6,16 +6,17 @@ namespace Laneway;
 public sealed partial class UIScreenController
 {
     /// <summary>
-    /// A level that was gained outside a run is celebrated when whatever paid for it has closed. The result of a run is not covered: there
-    /// it waits for the menu, or for the end of the next run.
+    /// A level that was gained outside a run is celebrated when whatever paid for it has closed; over the result of a run when that has
+    /// told all of its own.
     /// </summary>
     void ShowNewLevel()
     {
         const string levelUp = "LevelUp_TaskPopup";
-        if (!Player.hadLevelup || Player.lastScreenIsGameOver || TopScreen is null || Game.Found is { IsInGame.Value: true })
-            return;
-        Player.hadLevelup = false;
-        if (PopupContains(levelUp))
+        if (!Player.hadLevelup
+            || Game.Found is { IsInGame.Value: true }
+            || TopScreen is null or GameOverScreen { IsTold: false }
+            || PopupContains(levelUp)
+            || OpenRun.Now is not null)
             return;
         Player.hadLevelupChest = true;
         Player.ResetLevelUpTask();

@@ -98,7 +98,6 @@ public sealed partial class UIScreenController : Component
             _ActivateScreen("GameoverUI");
             return;
         }
-        Player.hadLevelup = false;
         Player.isGameOverToUpLevel = true;
         (TopScreen as IngameScreen)?.appear.Reverse();
         PushPopup("LevelUp_TaskPopup");
