@@ -11,7 +11,8 @@ using BenchmarkDotNet.Toolchains.InProcess.NoEmit;
 using Perfolizer.Horology;
 
 if (ColdStart.Run(args) || Monitors.Run(args) || WindowCosts.Run(args) || ScreenCosts.Run(args) || RunCosts.Run(args) || StageCosts.Run(args)
-    || RunLengths.Run(args) || Difficulties.Run(args) || Bench.Wardrobe.Run(args) || Days.Run(args) || Deeds.Run(args) || Walks.Run(args))
+    || RunLengths.Run(args) || Difficulties.Run(args) || Bench.Wardrobe.Run(args) || Days.Run(args) || Deeds.Run(args) || Walks.Run(args)
+    || Bench.Poses.Run(args))
     return;
 
 // In this process and for a short time each: all of them take two minutes, and medians bear a busy machine.

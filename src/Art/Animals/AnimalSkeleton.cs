@@ -22,7 +22,7 @@ public static class AnimalSkeleton
     /// <summary>An animal with its joints, which shows a model and plays clips.</summary>
     public static Node Build(Model model, string name)
     {
-        var animal = new Node(name) { new Renderer(model), new ClipPlayer() };
+        var animal = new Node(name) { new Renderer(model), new ClipPlayer { IsBody = true } };
         var joints = Bones.Select(bone => new Node(names[(int)bone], at: model.Joints[(int)bone])).ToArray();
         foreach (var bone in Bones)
             (Above(bone) is { } above ? joints[(int)above] : animal).Add(joints[(int)bone]);

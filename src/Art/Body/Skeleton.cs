@@ -45,7 +45,7 @@ public static class Skeleton
     /// <summary>A figure with its joints, which shows a model and plays clips.</summary>
     public static Node Build(Model model, string name = "Figure")
     {
-        var figure = new Node(name) { new Renderer(model), new ClipPlayer() };
+        var figure = new Node(name) { new Renderer(model), new ClipPlayer { IsBody = true } };
         var joints = Names.Select(joint => new Node(joint)).ToArray();
         foreach (var bone in Bones)
             (Above(bone) is { } above ? joints[(int)above] : figure).Add(joints[(int)bone]);

@@ -20,9 +20,13 @@ public sealed partial class ClipState
     /// <summary>At its end or faded out: it goes after this frame's pose.</summary>
     internal bool IsOver { get; private set; }
 
+    /// <summary>Tells its last start from all others of its player.</summary>
+    internal int Start { get; private set; }
+
     /// <summary>Starts where it stands; what is playing starts anew unless it repeats.</summary>
-    internal void Begin()
+    internal void Begin(int number)
     {
+        Start = number;
         if (Enabled && Wrap == Wrap.Once)
             Time = 0;
         if (Speed < 0 && time == 0)
