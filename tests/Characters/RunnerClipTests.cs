@@ -121,6 +121,70 @@ public sealed class RunnerClipTests : IDisposable
         Assert.Empty(run.World.Log.Errors);
     }
 
+    /// <summary>What else happens waits for the end of a roll: who is under a bar must not stand up. Then he goes on as it wants.</summary>
+    [Theory]
+    [InlineData("nothing", "run")]
+    [InlineData("level", "run")]
+    [InlineData("chest", "run")]
+    [InlineData("shoes end", "run")]
+    [InlineData("board begins", "ride")]
+    [InlineData("board bursts", "run")]
+    [InlineData("board ends", "run")]
+    public void OnlyHisMovesEndARoll(string what, string then)
+    {
+        if (what.StartsWith("board ", StringComparison.Ordinal) && what != "board begins")
+            run.Game.Attachment.Add(Helmet.Instance);
+        if (what == "shoes end")
+            run.Game.Attachment.Add(SuperShoes.Instance);
+        run.World.Run(1);
+        if (what == "chest")
+            GameStats.Instance.chestPickups = 1; // he is glad half a second later
+        run.World.Run(.3f);
+
+        run.Swipe(SwipeDir.Down);
+        run.World.Run(.25f);
+        var roll = Playing;
+        Action happen = what switch
+        {
+            "level" => CharacterRendering.Instance.OnLevelup,
+            "shoes end" => () => SuperShoes.Instance.Stop = StopFlag.STOP,
+            "board begins" => () => run.Game.Attachment.Add(Helmet.Instance),
+            "board bursts" => () => Helmet.Instance.Stop = StopFlag.STOP,
+            "board ends" => () => GameStats.Instance.GetActivePowerups().Single().timeLeft = 0,
+            _ => static () => { },
+        };
+        happen();
+        run.World.Run(Clips[roll].Length - .3f);
+        Assert.Equal((roll, true), (Playing, run.Runner.IsRolling));
+        run.World.Run(.1f);
+        Assert.False(run.Runner.IsRolling);
+        run.World.Run(.3f);
+        Assert.StartsWith(then, Playing);
+        Assert.Empty(run.World.Log.Errors);
+    }
+
+    /// <summary>Shoes or a board may end on a raft: he stands on it, and its pennant flaps, until he hops off.</summary>
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void ARaftCarriesHimToTheBank(bool hasBoard)
+    {
+        ICharacterAttachment gear = hasBoard ? Helmet.Instance : SuperShoes.Instance;
+        run.Game.Attachment.Add(gear);
+        run.World.Run(1);
+        run.Game.Attachment.Add(Raft.Instance);
+        run.World.Run(1);
+        gear.Stop = StopFlag.STOP;
+        run.World.Run(.6f);
+        Assert.Equal("raft", Playing);
+        run.Swipe(SwipeDir.Up);
+        run.World.Run(.2f);
+        Assert.True(run.Runner.characterModel.currentRaft!.Get<ClipPlayer>()!.IsPlaying("leap"));
+        Raft.Instance.Stop = StopFlag.STOP;
+        run.World.RunUntil(() => Playing == "run");
+        Assert.Equal("run", Playing);
+    }
+
     [Fact]
     public void HeIsGladOfAChest()
     {

@@ -32,7 +32,8 @@ public sealed partial class ClipPlayer
         }
     }
 
-    bool IsBusy(int layer)
+    /// <summary>Whether anything plays on a layer.</summary>
+    public bool IsBusy(int layer)
     {
         foreach (var state in states)
             if (state.Enabled && state.Layer == layer)

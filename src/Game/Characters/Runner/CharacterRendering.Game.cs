@@ -57,10 +57,10 @@ public sealed partial class CharacterRendering
         yield return Wait.For(myTween.To(Grip, share => caught.Weight = share));
     }
 
-    /// <summary>A chest is in the bag, or a new level is reached: he cheers.</summary>
+    /// <summary>A chest is in the bag, or a new level is reached: he cheers, unless that would end a jump or a roll.</summary>
     void OnPickedChest()
     {
-        if (!game.IsInRunningMode || character.IsJumping || character.IsFalling)
+        if (!game.IsInRunningMode || character.IsJumping || character.IsFalling || character.IsRolling)
             return;
         Fade(Act.PickChest, .2f);
         Queue(Act.Run, .3f);

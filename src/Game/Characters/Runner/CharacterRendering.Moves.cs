@@ -70,16 +70,20 @@ public sealed partial class CharacterRendering
         Queue(grind ?? animations.GetRandomAnimationName(Act.Run), .2f);
     }
 
-    /// <summary>The roll lasts as long as its clip, and ends early when something else is played.</summary>
+    /// <summary>
+    /// The roll lasts as long as its clip, and ends early when something else is played on his legs. What he then runs on with is known
+    /// only at its end: meanwhile a board may come or go.
+    /// </summary>
     Steps Roll()
     {
         isRolling = true;
         var roll = characterAnimation[animations.GetRandomAnimationName(Act.Roll)];
         Fade(roll.Name, .1f);
-        Queue(Act.Run, helmet.IsActive || raft.IsActive ? .2f : .1f);
-        for (var end = Clock.Now + roll.Length; Clock.Now < end && roll.Enabled && isRolling;)
+        while (roll.Enabled && isRolling)
             yield return Wait.Frame;
         EndRollAnim();
+        if (!characterAnimation.IsBusy(roll.Layer))
+            Fade(Act.Run, helmet.IsActive || raft.IsActive ? .2f : .1f);
     }
 
     void EndRollAnim()
@@ -92,6 +96,6 @@ public sealed partial class CharacterRendering
     void OnRun()
     {
         if (!character.IsFalling && !character.IsJumping && character.characterController.Grounded)
-            Fade(Act.Run, .3f);
+            ChangeStride(.3f);
     }
 }

@@ -2,9 +2,6 @@ namespace Laneway;
 
 public sealed partial class CharacterRendering
 {
-    /// <summary>He rides it: his clips are those of the board until he gets off.</summary>
-    Node? currentHelmet;
-
     /// <summary>Moves with him; none on a rigid board.</summary>
     HelmetRendering? helmetRendering;
 
@@ -15,10 +12,10 @@ public sealed partial class CharacterRendering
 
     void ListenToVehicles()
     {
-        helmet.OnSwitchToHelmet += OnSwitchToHelmet;
+        helmet.OnSwitchToHelmet += _ => OnSwitchToHelmet();
         helmet.OnEndHelmet += OnSwitchToRunning;
-        helmet.OnRun += () => Fade(Act.Run, .3f);
-        raft.OnSwitchToRoft += OnSwitchToRaft;
+        helmet.OnRun += () => ChangeStride(.3f);
+        raft.OnSwitchToRoft += _ => OnSwitchToRaft();
         raft._OnEndRaft += OnEndRaft;
         SuperShoes.Instance.OnSwitchToSuperShoes += OnSwitchToSuperShoes;
         SuperShoes.Instance.SuperShoesOnStop += OnSwitchToSuperShoes;
@@ -26,35 +23,45 @@ public sealed partial class CharacterRendering
         WaterBoard.GetOffWaterBoard += OnGetOffWaterBoard;
     }
 
-    /// <summary>On foot, in whatever shoes and on whatever ground.</summary>
+    /// <summary>The clips of what carries him now: a raft, a board, or his feet, in whatever shoes and on whatever ground.</summary>
     void OnSwitchToRunning()
     {
-        currentHelmet = null;
-        helmetRendering = null;
+        var ride = raft.IsActive ? characterModel.currentRaft : helmet.IsActive ? characterModel.currentHelmet : null;
+        helmetRendering = ride?.Get<HelmetRendering>();
         animations.Use(ClipSets.defaultAnimations);
-        if (SuperShoes.Instance.IsActive)
+        if (raft.IsActive)
+            animations.Use(ClipSets.Raft);
+        else if (helmet.IsActive)
+            animations.Use(ClipSets.Riding(ride?.Name));
+        else if (SuperShoes.Instance.IsActive)
             animations.Use(ClipSets.SuperShoesAnimations);
         else if (IsOnWaterBoard)
             animations.Use(ClipSets.WaterBoardAnimations);
     }
 
-    void OnSwitchToHelmet(Node? board)
+    /// <summary>On with the stride that counts now. A roll lasts as long as its clip, and leads to it by itself.</summary>
+    void ChangeStride(float fade)
     {
-        currentHelmet = board;
-        helmetRendering = board?.Get<HelmetRendering>();
-        animations.Use(ClipSets.Riding(board?.Name));
-        Fade(Act.GetOn, .1f);
+        if (!character.IsRolling)
+            Fade(Act.Run, fade);
+    }
+
+    void OnSwitchToHelmet()
+    {
+        OnSwitchToRunning();
         hangtimeAnimation = animations.GetRandomAnimationName(Act.Hangtime);
+        if (character.IsRolling || raft.IsActive)
+            return;
+        Fade(Act.GetOn, .1f);
         if (character.IsFalling || character.IsJumping)
             Fade(hangtimeAnimation, .2f);
         else
             Queue(Act.Run, .2f);
     }
 
-    void OnSwitchToRaft(Node model)
+    void OnSwitchToRaft()
     {
-        helmetRendering = model.Get<HelmetRendering>();
-        animations.Use(ClipSets.Raft);
+        OnSwitchToRunning();
         Fade(Act.GetOn, .2f);
         Queue(Act.Run, .2f);
     }
@@ -70,18 +77,17 @@ public sealed partial class CharacterRendering
     void GoOnAsBefore()
     {
         if (helmet.IsActive)
-            OnSwitchToHelmet(currentHelmet);
+            OnSwitchToHelmet();
         else
             OnSwitchToRunning();
     }
 
     void OnSwitchToSuperShoes()
     {
-        if (currentHelmet is not null)
+        if (helmet.IsActive || raft.IsActive)
             return;
         OnSwitchToRunning();
-        if (!character.IsRolling)
-            OnRun();
+        OnRun();
     }
 
     void OnGetOnWaterBoard(int lane)
@@ -89,10 +95,10 @@ public sealed partial class CharacterRendering
         if (character.IsStumbling)
             character.StopStumble();
         waterBoards[lane] = true;
-        if (currentHelmet is not null)
+        if (helmet.IsActive)
             return;
         animations.Use(ClipSets.WaterBoardAnimations);
-        Fade(Act.Run, .1f);
+        ChangeStride(.1f);
     }
 
     void OnGetOffWaterBoard(int lane)
