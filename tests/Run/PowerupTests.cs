@@ -128,6 +128,28 @@ public sealed class PowerupTests
         Assert.Single(run.Runner.characterModel.helmetRoot.Children);
     }
 
+    /// <summary>Shoes warn of their end by flickering, also when a board comes or goes meanwhile.</summary>
+    [Fact]
+    public void ShoesFlickerToTheirEnd()
+    {
+        using var run = new TestRun();
+        run.Game.Attachment.Add(SuperShoes.Instance);
+        run.World.Run(.1f);
+        var warning = run.Runner.characterModel.meshSuperShoes[0].Get<ClipPlayer>()!;
+        Assert.False(warning.IsPlaying());
+        GameStats.Instance.GetActivePowerups().Single().timeLeft = 3;
+        run.World.Run(.1f);
+        Assert.True(warning.IsPlaying());
+        run.Game.Attachment.Add(Helmet.Instance);
+        run.World.Run(.5f);
+        Assert.True(warning.IsPlaying());
+        Helmet.Instance.Stop = StopFlag.STOP;
+        run.World.Run(.5f);
+        Assert.True(warning.IsPlaying());
+        run.World.Run(2);
+        Assert.False(warning.Node.ActiveInTree || SuperShoes.Instance.IsActive);
+    }
+
     [Fact]
     public void NewShoesOnTopOfOldOnesLoseNoTimeForMissions()
     {

@@ -6,6 +6,8 @@ public sealed class SuperShoes : ICharacterAttachment, IService
     /// <summary>So many seconds before their end they flicker.</summary>
     const float Warning = 3;
 
+    bool isEnding;
+
     public event Action? OnSwitchToSuperShoes;
     public event Action? SuperShoesOnStop;
 
@@ -24,6 +26,7 @@ public sealed class SuperShoes : ICharacterAttachment, IService
         Paused = false;
         Stop = StopFlag.DONT_STOP;
         IsActive = true;
+        isEnding = false;
         GameStats.Instance.superSneakerTime = Now;
         GameStats.Instance.pickedUpPowerups++;
         var powerup = GameStats.Instance.RegisterPowerup(PropType.supershoes);
@@ -31,13 +34,12 @@ public sealed class SuperShoes : ICharacterAttachment, IService
             Runner.StopStumble();
         Refresh();
         OnSwitchToSuperShoes.Raise();
-        var hasWarned = false;
         while (powerup.timeLeft > 0 && Stop == StopFlag.DONT_STOP)
         {
-            if (!hasWarned && powerup.timeLeft <= Warning)
+            if (!isEnding && powerup.timeLeft <= Warning)
             {
-                Runner.characterModel.showSuperShoesShanGuang();
-                hasWarned = true;
+                isEnding = true;
+                Refresh();
             }
             yield return Wait.Frame;
         }
@@ -74,6 +76,7 @@ public sealed class SuperShoes : ICharacterAttachment, IService
     public void StopUse()
     {
         IsActive = false;
+        isEnding = false;
         Refresh();
     }
 
@@ -84,6 +87,8 @@ public sealed class SuperShoes : ICharacterAttachment, IService
         Runner.IsJumpingHigher = wears;
         LongMagnet.Instance.Pulls = wears;
         Runner.characterModel.showSuperShoes(wears);
+        if (isEnding && !Helmet.Instance.UseSuperShoes)
+            Runner.characterModel.showSuperShoesShanGuang();
     }
 
     void ReportTime() =>
