@@ -51,38 +51,4 @@ public sealed partial class Running
         else if (currentRunPosition == RunPositions.air && character.IsGrounded.Value)
             UpdateGroundTag(character.Node);
     }
-
-    void UpdateRunStateMeters()
-    {
-        var way = game.currentSpeed * Clock.Delta;
-        if (currentRunPosition == RunPositions.air)
-        {
-            stats.metersFly += way;
-            return;
-        }
-        switch (character.TrackIndex)
-        {
-            case 0:
-                stats.metersRunLeftTrack += way;
-                break;
-            case 1:
-                stats.metersRunCenterTrack += way;
-                break;
-            case 2:
-                stats.metersRunRightTrack += way;
-                break;
-        }
-        switch (currentRunPosition)
-        {
-            case RunPositions.ground:
-                stats.metersRunGround += way;
-                break;
-            case RunPositions.station:
-                stats.metersRunStation += way;
-                break;
-            case RunPositions.train or RunPositions.movingTrain:
-                stats.metersRunTrain += way;
-                break;
-        }
-    }
 }

@@ -132,7 +132,6 @@ public sealed partial class Running : CharacterState, IStairWay
         character.CheckInAirJump();
         game.UpdateMeters();
         UpdateInAirRunPosition();
-        UpdateRunStateMeters();
     }
 
     void Run()

@@ -27,7 +27,6 @@ public sealed partial class GameStats
     public int coinsCollectedOnCenterTrack { get; set => Did(field = value, TaskTarget.CollectCoinsCenterLane); }
     public int coinsCollectedOnRightTrack { get; set => Did(field = value, TaskTarget.CollectCoinsRightLane); }
     public int coinsInAir { get; set => Did(field = value, TaskTarget.EarnCoinWithoutTouchingGround); }
-    public int coinsNotTouchingGround { get; set; }
     public int coinsWithSpringJump { get; set => Did(field = value, TaskTarget.CollectCoinsWithPowerJumper); }
     public int coinsCoinMagnet { get; set => Did(field = value, TaskTarget.CoinsWithMagnet); }
     public int coinsWithFlypack { get; set => Did(field = value, TaskTarget.CoinsWithJetpack); }
@@ -38,6 +37,11 @@ public sealed partial class GameStats
         // a run that begins has not earned less than nothing
         _xoredNumberOfCoins = Utils.EncryptDecryptXORValue(0);
         coins = 0;
+        coinsCollectedOnLeftTrack = 0;
+        coinsCollectedOnCenterTrack = 0;
+        coinsCollectedOnRightTrack = 0;
+        coinsInAir = 0;
+        coinsWithSpringJump = 0;
         coinsCoinMagnet = 0;
         coinsWithHelmet = 0;
         coinsWithFlypack = 0;

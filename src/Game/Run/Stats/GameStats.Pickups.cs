@@ -55,6 +55,23 @@ public sealed partial class GameStats
     /// <summary>How often this character still goes on for nothing.</summary>
     public int reviveCount { get; set; }
 
+    void ResetPickups()
+    {
+        flypackPickups = 0;
+        superShoesPickups = 0;
+        coinMagnetsPickups = 0;
+        doubleMultiplierPickups = 0;
+        pickedUpPowerups = 0;
+        powerJumperPickups = 0;
+        saveMeSymbolPickup = 0;
+        chestPickups = 0;
+        superChestPickups = 0;
+        collectPickups = 0;
+        findPickups = 0;
+        weeklycollectPickups = 0;
+        gameOverPlayLotteryCount = 0;
+    }
+
     void Picked(int value, PropType type, TaskTarget target)
     {
         if (value == 0)

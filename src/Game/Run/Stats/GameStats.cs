@@ -6,15 +6,6 @@ public sealed partial class GameStats : IService
     /// <summary>In seconds, known once the run has ended.</summary>
     public float duration;
     public float meters;
-
-    // How far the runner came, by lane and by what he ran on.
-    public float metersRunLeftTrack;
-    public float metersRunCenterTrack;
-    public float metersRunRightTrack;
-    public float metersFly;
-    public float metersRunGround;
-    public float metersRunTrain;
-    public float metersRunStation;
     public int trackChanges;
 
     // Marks of the event pickups.
@@ -63,28 +54,12 @@ public sealed partial class GameStats : IService
         scoreBooster5Activated = false;
         scoreBoosterActivated = 0;
         meters = 0;
-        metersFly = 0;
-        metersRunGround = 0;
-        metersRunTrain = 0;
-        metersRunStation = 0;
-        metersRunLeftTrack = 0;
-        metersRunCenterTrack = 0;
-        metersRunRightTrack = 0;
         LastMetersForBattlePassPickup = 0;
         LastMetersForWeeklyCollectPickup = 0;
         MetersForBattlePassPickupTimes = 0;
         SetWeeklyCollectTimes = 0;
         ResetActions();
-        flypackPickups = 0;
-        superShoesPickups = 0;
-        coinMagnetsPickups = 0;
-        doubleMultiplierPickups = 0;
-        chestPickups = 0;
-        superChestPickups = 0;
-        collectPickups = 0;
-        findPickups = 0;
-        pickedUpPowerups = 0;
-        gameOverPlayLotteryCount = 0;
+        ResetPickups();
         var character = (Characters.CharacterType)Player.currentCharacter;
         var model = Characters.characterData[character];
         reviveCount = model.freeReviveCount;
