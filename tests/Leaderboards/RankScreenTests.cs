@@ -6,6 +6,7 @@ public sealed class RankScreenTests
 
     /// <summary>His best run of the week is 5000.</summary>
     [Theory]
+    [InlineData(0, 0, 1)] // an honest board without anybody
     [InlineData(37, 9000, 38)] // as many others, the last of whom has so much
     [InlineData(37, 4000, 37)]
     [InlineData(37, 5000, 38)] // equals keep their places

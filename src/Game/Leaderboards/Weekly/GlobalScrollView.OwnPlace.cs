@@ -8,8 +8,6 @@ public partial class GlobalScrollView
     /// <summary>The player is where his best run of the week belongs, although the list may be of this morning.</summary>
     void RefreshTopRunList()
     {
-        if (topRunList.Count == 0)
-            return;
         if (Prefs.Get(StoredWeek, "") != Network.Score.Week)
         {
             // last week's places are nobody's in this one

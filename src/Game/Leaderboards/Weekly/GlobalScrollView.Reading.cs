@@ -7,7 +7,7 @@ public partial class GlobalScrollView
     /// <param name="status">1 with a fresh list, 2 with the last one that was stored, 0 after a refusal, -1 without an answer.</param>
     public void PullGlobalListListener(int status, JsonNode? data)
     {
-        if (status > 0 && data is JsonObject { Count: > 0 } players)
+        if (status > 0 && data is JsonObject players)
         {
             var known = players[SecondManager.Instance.userId] is JsonObject own ? FromServer.Score(own) ?? 0 : 0;
             if (status == 1)
@@ -26,7 +26,7 @@ public partial class GlobalScrollView
 
     void TakeStored(string list, bool isOld)
     {
-        if (ServerReply.Read(list) is { Status: not 0, Data: JsonObject { Count: > 0 } players })
+        if (ServerReply.Read(list) is { Status: not 0, Data: JsonObject players })
             Take(players, isOld);
     }
 

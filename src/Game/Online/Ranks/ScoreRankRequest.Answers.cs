@@ -30,8 +30,10 @@ public sealed partial class ScoreRankRequest
         Take(text, handle);
     }
 
+    /// <summary>A new week may have none yet.</summary>
     static bool HasScores(JsonObject players) =>
-        players.Any(static player => player.Value is JsonObject record && FromServer.Score(record) is not null);
+        players.Count == 0
+        || players.Any(static player => player.Value is JsonObject record && FromServer.Score(record) is not null);
 
     static void Take(string text, Action<int, JsonNode?>? handle)
     {
