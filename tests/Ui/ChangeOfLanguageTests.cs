@@ -59,6 +59,8 @@ public sealed class ChangeOfLanguageTests
     {
         using var game = new Interface(now: new(2026, 3, 5, 12, 0, 0, DateTimeKind.Utc));
         PlayerInfo.Instance.tutorialStep = TutorialStep.Taught;
+        // its shop has nothing to tell without one
+        Campaign.Begin(CollectUpgradeManager.role1Title);
         game.Screens.PushScreen("FrontUI");
         game.Settle();
         game.Screens.CloseAllPopups();

@@ -5,9 +5,6 @@ namespace Laneway;
 /// <summary>The player's card: his runner on his board, and what he has done.</summary>
 public sealed class PlayerInfoPopup : UIBaseScreen
 {
-    const int AllCharacters = 107;
-    const int AllBoards = 76;
-
     public required Label username;
     public required Sprite CountrySpr;
     public required Label levelAmountLabel;
@@ -31,8 +28,8 @@ public sealed class PlayerInfoPopup : UIBaseScreen
         scoreMultiplier.Text = "×" + Player.multiplier.Grouped();
         highDisNum.Text = Metres("HighDis");
         TolHighDisNum.Text = Metres("TolHighDis");
-        charNum.Text = $"{Characters.characterData.Keys.Count(Player.IsCollectionComplete)} / {AllCharacters}";
-        helmNum.Text = $"{Helmets.helmData.Keys.Count(HelmetManager.Instance.isHelmetUnlocked)} / {AllBoards}";
+        charNum.Text = $"{Characters.characterData.Keys.Count(Player.IsCollectionComplete)} / {Characters.characterData.Count}";
+        helmNum.Text = $"{Helmets.helmData.Keys.Count(HelmetManager.Instance.isHelmetUnlocked)} / {Helmets.helmData.Count}";
         achiNum.Text =
             $"{Enumerable.Range(0, Achievements.NUMBER_OF_ACHIEVEMENTS).Count(IsFinished)} / {Achievements.NUMBER_OF_ACHIEVEMENTS}";
         StartRoutine(ShowRunner());

@@ -100,6 +100,13 @@ public sealed class TaskAndAchievementPopup : UIBaseScreen
         base.Hide();
     }
 
+    static void Leave()
+    {
+        UIScreenController.Instance.ClosePopup();
+        AdManager.Instance.AddChangeScreenTimes("MainScreen");
+        AdManager.Instance.ShowBackHomeFullAd(true);
+    }
+
     protected override void Step() => achievementTip.Active = Player.GetAllAchievementAward();
 
     /// <summary>The template "Prefabs/popups/Task_popup".</summary>
@@ -118,7 +125,7 @@ public sealed class TaskAndAchievementPopup : UIBaseScreen
         var tip = Kit.Box("badge", new(140, 24, 0), new(28));
         panel.Tabs.Node.Children[1].Add(tip);
         var header = Kit.Header(out var back, LanguageKey.TASK_POPUP_MAIN_TITLE);
-        back.Click = static _ => UIScreenController.Instance.ClosePopup();
+        back.Click = static _ => Leave();
         popup = new()
         {
             taskList = list,

@@ -33,7 +33,8 @@ static class Letters
     }
 
     /// <summary>As other servers may write.</summary>
-    public static void WriteLong(string gift) =>
+    /// <param name="gifts">A digit for each.</param>
+    public static void WriteLong(string gifts) =>
         Send(new()
         {
             ["long"] = new JsonObject
@@ -44,7 +45,7 @@ static class Letters
                     ["eContent"] = string.Concat(Enumerable.Repeat(
                         "Nobody knows how the guard lost his left shoe, but everybody has a story about it. ", 20)) + "Ellen",
                 },
-                ["goods"] = new JsonArray(new JsonObject { ["goods_id"] = gift, ["goods_num"] = 500 }),
+                ["goods"] = new JsonArray([.. gifts.Select(static gift => new JsonObject { ["goods_id"] = $"{gift}", ["goods_num"] = 500 })]),
             },
         });
 

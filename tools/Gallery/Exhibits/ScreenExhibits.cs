@@ -18,9 +18,9 @@ static class ScreenExhibits
             EmailManager.Instance.currentEmail = EmailManager.Instance.All[^1];
             UIScreenController.Instance.PushPopup(name);
         }),
-        .. new[] { "", "1" }.Select(static gift => Of($"long-{gift}", "Email_information_Popup", name =>
+        .. new[] { "", "123456" }.Select(static gifts => Of($"long-{gifts}", "Email_information_Popup", name =>
         {
-            Letters.WriteLong(gift);
+            Letters.WriteLong(gifts);
             EmailManager.Instance.currentEmail = EmailManager.Instance.All[0];
             UIScreenController.Instance.PushPopup(name);
         })),

@@ -32,7 +32,15 @@ public sealed partial class CollectionPopup : UIBaseScreen
         timeLbl.End = pack?.endPackTime ?? default;
         if (pack is not null && pack.title != collect?.title)
             ShowCollect(CollectUpgradeManager.GetCollect(pack.title)!);
+        if (collect is not null)
+        {
+            roleName.Text = For(Characters.characterData[collect.characterType].name);
+            helmetName.Text = For(Helmets.helmData[collect.helmetType].name);
+        }
         Refresh();
+
+        static string For(LanguageKey name) =>
+            Strings.Fill(LanguageKey.UI_POPUP_ACTIVITE_COLLECTION_EXCHANGE_FOR, Strings.Get(name));
     }
 
     public override void OnGainFocus()
@@ -46,10 +54,6 @@ public sealed partial class CollectionPopup : UIBaseScreen
         collect = one;
         foreach (var icon in collectIcons)
             icon.Name = "icon/" + one.icon;
-        roleName.Text = Strings.Fill(
-            LanguageKey.UI_POPUP_ACTIVITE_COLLECTION_EXCHANGE_FOR, Strings.Get(Characters.characterData[one.characterType].name));
-        helmetName.Text = Strings.Fill(
-            LanguageKey.UI_POPUP_ACTIVITE_COLLECTION_EXCHANGE_FOR, Strings.Get(Helmets.helmData[one.helmetType].name));
         model.Put(Kit.Runner(Characters.characterData[one.characterType].modelName!, new(0, -84, 0), 17.5f, "proud"));
         helmetmodel.Put(Kit.Board(Helmets.helmData[one.helmetType].helmModelName!, new(0, 18, 0), 20, -14));
     }

@@ -18,7 +18,7 @@ public sealed class EventHero : Component
     Label points = null!;
     Label target = null!;
     Bar way = null!;
-    Sprite self = null!;
+    Node self = null!;
     int shown = -1;
 
     /// <summary>The stage of the event, or what it is run for.</summary>
@@ -28,7 +28,7 @@ public sealed class EventHero : Component
     public void Show(float score, float aim)
     {
         way.Value = score / aim;
-        self.Node.Parent!.LocalPosition = new((Math.Clamp(score / aim, 0, 1) - .5f) * (BarWidth - 30), 44, 0);
+        self.LocalPosition = new((Math.Clamp(score / aim, 0, 1) - .5f) * (BarWidth - 30), 44, 0);
         if ((int)score == shown)
             return;
         shown = (int)score;
@@ -36,17 +36,13 @@ public sealed class EventHero : Component
         target.Text = ((int)aim).Grouped();
     }
 
-    protected override void TurnedOn()
-    {
-        self.Name = NameTools.GetHeadSprite(NameTools.GetHeadID());
-        shown = -1;
-    }
+    protected override void TurnedOn() => shown = -1;
 
     /// <param name="view">Each event has a light of its own.</param>
     public static Node Build(out EventHero hero, string view)
     {
         hero = new();
-        var runner = Kit.Box("square/orange", default, new(52)).With(Kit.Box(out hero.self, "", new(0, 2, 0), new(44)));
+        hero.self = OwnFace.Build(default, 52);
         var bar = Kit.Bar(out hero.way, "sun", middle, new(BarWidth, 42))
             .With(Kit.Text(out hero.target, new(BarWidth / 2 - 16, 0, 0), 28, TextStyle.Loud with { Drop = 0 }, 150, align: 1));
         return new Node("Hero")
@@ -57,7 +53,7 @@ public sealed class EventHero : Component
             Countdown.Build(out hero.Time, new(146, 88, 0), 210),
             Kit.Text(out hero.points, new(146, 18, 0), 62, TextStyle.Gold, 350),
             new Node("Friends", middle + new Vector3(0, 38, 0)) { (hero.Friends = new(-BarWidth / 2, BarWidth / 2)) },
-            bar.With(runner),
+            bar.With(hero.self),
             Kit.Square(out hero.Help, "Help", "sky", "info", new(-292, 148, 0), 60).NotForEnter(),
             hero,
         };

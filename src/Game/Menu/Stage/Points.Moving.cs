@@ -30,7 +30,10 @@ public static partial class Points
             {
                 var delta = World.Current.Clock.Delta;
                 var left = at - actor.trans.Position;
-                speed = Math.Min(speed + acc * delta, maxSpeed);
+                speed += acc * delta;
+                // also when he slows down
+                if (Math.Abs(speed - initialSpeed) > Math.Abs(maxSpeed - initialSpeed))
+                    speed = maxSpeed;
                 actor.targetAnim.SetSpeed(clip, speed * animSpeed / initialSpeed);
                 if (left.Length() <= speed * delta)
                     break;

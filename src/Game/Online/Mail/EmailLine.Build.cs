@@ -4,7 +4,7 @@ namespace Laneway;
 
 public sealed partial class EmailLine
 {
-    const int Most = 4;
+    const int Most = 6;
     const int UsualLines = 5;
     const int TitleSize = 46;
 

@@ -60,12 +60,13 @@ public sealed partial class EmailLine : UIBaseScreen
         pic.Node.LocalPosition = Canvas.At(360, hasGifts ? 410 : 478);
         Put(Sender(email.from, email.content), hasGifts ? 17 : 25);
         ShowText(hasGifts ? 560 : 698, hasGifts ? 748 : 926);
-        reward.LocalScale = new(email.goods.Length > 3 ? .86f : 1);
+        var shown = Math.Min(email.goods.Length, scoringRewards.Length);
+        reward.LocalScale = new(Math.Min(1, 3.44f / shown));
         for (var i = 0; i < scoringRewards.Length; i++)
         {
             var tile = scoringRewards[i];
-            tile.Node.Active = i < email.goods.Length;
-            tile.Node.LocalPosition = new((i - (Math.Min(email.goods.Length, scoringRewards.Length) - 1) / 2f) * 168, 0, 0);
+            tile.Node.Active = i < shown;
+            tile.Node.LocalPosition = new((i - (shown - 1) / 2f) * 168, 0, 0);
         }
         Refresh();
     }

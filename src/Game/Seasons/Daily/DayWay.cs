@@ -12,7 +12,6 @@ public sealed class DayWay : Component
     Bar? bar;
 
     /// <summary>The player's face runs along the bar.</summary>
-    readonly Sprite self = new("") { Size = new(34) };
     Node runner = null!;
 
     /// <summary>What stands on the bar.</summary>
@@ -52,8 +51,6 @@ public sealed class DayWay : Component
         runner.LocalPosition = new((bar.Value - .5f) * (Width - 40), -96, 0);
     }
 
-    protected override void TurnedOn() => self.Name = NameTools.GetHeadSprite(NameTools.GetHeadID());
-
     /// <param name="tap">Hears which reward was tapped.</param>
     public static Node Build(out DayWay way, LanguageKey title, string icon, int steps, bool hasBar, Vector3 at, Action<int> tap)
     {
@@ -70,7 +67,7 @@ public sealed class DayWay : Component
         if (hasBar)
             root.Add([
                 way.Track = Kit.Bar(out way.bar, "sun", new(0, -96, 0), new(Width - 14, 22)),
-                way.runner = new("Self") { Kit.Box("square/orange", default, new(42)).With(new Node("Face", new(0, 2, 0)) { way.self }) },
+                way.runner = OwnFace.Build(default, 42),
             ]);
         var room = Width / steps;
         for (var i = 0; i < steps; i++)

@@ -45,7 +45,7 @@ public sealed class ScoringChallengeButton : IFrontUiPosContoller
         timeLbl.Node.Parent!.Active = now > 1;
         timeLbl.Text = now switch
         {
-            2 => Strings.Get(Data.HasReward ? LanguageKey.UI_POPUP_DAILY_BUTTON_GET : LanguageKey.UI_POPUP_ACTIVITY_FRIDAY),
+            2 => Data.HasReward ? Strings.Get(LanguageKey.UI_POPUP_DAILY_BUTTON_GET) : Data.Days.First,
             3 => TimeCoolDown.Text(Data.End - Clock.UtcNow),
             _ => "",
         };

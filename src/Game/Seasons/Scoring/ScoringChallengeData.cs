@@ -1,3 +1,5 @@
+using Service;
+
 namespace Laneway;
 
 /// <summary>The weekend on which every run counts: who takes part, what the places win, and how far the player has come.</summary>
@@ -29,6 +31,22 @@ public sealed partial class ScoringChallengeData : IService
 
     /// <summary>What the server counts down to, in UTC: the end of the challenge, or the next one.</summary>
     public DateTime End => end == default ? DateTime.UnixEpoch.AddSeconds((long)current_season + activityTimeAC) : end;
+
+    /// <summary>On which days of the week runs count. Before the first challenge that is known the calendar tells.</summary>
+    public (string First, string Last) Days
+    {
+        get
+        {
+            var plan = Calendar.Current.Contests[Contest.Kind.scoring];
+            var isKnown = current_season != 0;
+            var first = isKnown ? DateTime.UnixEpoch.AddSeconds(current_season).DayOfWeek : plan.weekday;
+            var days = isKnown ? (int)Math.Ceiling(TimeSpan.FromSeconds(activityTimeAC).TotalDays) : plan.days;
+            return (NameOf((int)first), NameOf((int)first + days - 1));
+
+            // the names begin with Monday
+            static string NameOf(int day) => Strings.Get(LanguageKey.UI_POPUP_ACTIVITY_MONDAY + (day + 6) % 7);
+        }
+    }
 
     public HornorRankInfo? Me => toprun.Find(static runner => runner.IsME);
 

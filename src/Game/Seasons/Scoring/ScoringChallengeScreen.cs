@@ -82,10 +82,9 @@ public sealed partial class ScoringChallengeScreen : UIBaseScreen
         var gains = place > 0 ? Data.PrizeOf(place) : [];
         ruleLabel.Text =
             !isOpen ? Strings.Fill(LanguageKey.UI_SCREEN_CHARACTER_SELECT_BUTTON_LEVELLOCK, LeastLevel)
-            : Strings.Get(
-                Data.toprun.Count == 0 || Data.IsOn ? LanguageKey.CHALLENGE_RULE
-                : gains.Length > 0 ? LanguageKey.CHALLENGE_PRIZE_DAY
-                : LanguageKey.RANK_FINISHED);
+            : Data.toprun.Count == 0 || Data.IsOn ? Strings.Fill(LanguageKey.CHALLENGE_RULE, Data.Days.First, Data.Days.Last)
+            : gains.Length > 0 ? Strings.Fill(LanguageKey.CHALLENGE_PRIZE_DAY, Data.Days.First)
+            : Strings.Get(LanguageKey.RANK_FINISHED);
         timeLbl.Node.Active = Data.End > World.Clock.UtcNow;
         play.Active = isOpen && (Data.IsOn || Data.getCurStatus == 1);
         timeLbl.End = Data.End;

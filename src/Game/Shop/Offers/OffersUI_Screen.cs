@@ -68,12 +68,7 @@ public sealed class OffersUI_Screen : UIBaseScreen
     public void Fly(OneOffersRewardPool offer, Vector3 from)
     {
         AudioPlayer.Found?.PlaySound("reward_fly", restart: true);
-        var to = offer.reward switch
-        {
-            RewardType.coins => upcoinBoxSizer.CoinPlace,
-            RewardType.daibi => roleOfferCells.daibiNum.Node.Position,
-            _ => upcoinBoxSizer.KeyPlace,
-        };
+        var to = offer.reward == RewardType.daibi ? roleOfferCells.daibiNum.Node.Position : upcoinBoxSizer.PlaceOf(offer.reward);
         FlyUIControl.Instance.Fly_Normal(offer.reward, from, to, offer.rewardnum, 1.5f, 100, roleOfferCells.fresh);
     }
 

@@ -89,12 +89,6 @@ public partial class UIButtonChangeScreen : UIBasicButton
     void ClosePopup()
     {
         Screens.ClosePopup();
-        if (ScreenNameToOpen.Equals("Task_Popup", StringComparison.OrdinalIgnoreCase))
-        {
-            TaskAndAchievementPopup.IsTask = true;
-            AdManager.Instance.AddChangeScreenTimes("MainScreen");
-            AdManager.Instance.ShowBackHomeFullAd(true);
-        }
         if (ScreenNameToOpen == "LevelUpPopup")
             World.Globals["_CharColor"] = 1;
     }

@@ -32,11 +32,11 @@ public sealed class BondSystem : Component
 
     static Node Friend(BondAnimation friend)
     {
-        var figure = Kit.Runner(
-            characterData[friend.characterType].modelName!, default, Size, friend.animClipKey,
-            isShaded: !PlayerInfo.Instance.IsCollectionComplete(friend.characterType));
+        var figure = Kit.Runner(characterData[friend.characterType].modelName!, default, Size, friend.animClipKey);
         if (friend.animOtherKey != "")
             World.Current.Catalog.Make(friend.animOtherKey, figure);
+        if (!PlayerInfo.Instance.IsCollectionComplete(friend.characterType))
+            Kit.Shade(figure);
         return figure;
     }
 
