@@ -77,29 +77,25 @@ public sealed class EventPageTests : IDisposable
         Assert.Equal(isBought ? 0 : CrazyRunner.StagePrice, Player.amountOfKeys);
     }
 
+    /// <summary>Also one that this game does not know, whose prizes are keys; and who has a prize before it is paid in keys.</summary>
     [Theory]
-    [InlineData("sydney", true)]
-    [InlineData("atlantis", false)]
-    public void AMarathonCanBeClaimedAfterItsEndAlsoOneThatThisGameDoesNotKnow(string key, bool isKnown)
+    [InlineData("sydney", false, 0)]
+    [InlineData("sydney", true, 50)]
+    [InlineData("atlantis", false, 70)]
+    public void AMarathonPaysItsPrizesOnce(string key, bool hadRunner, int keys)
     {
+        var runner = MarathonPrizes.Of("sydney")!.runner;
+        if (hadRunner)
+            Player.Win(runner);
         Announce(key, days: 1);
         Run(20_000_000);
-        game.World.Clock.UtcNow += TimeSpan.FromDays(3);
-        game.Screens.SwitchScreen("EventScreen");
-        game.Settle();
-        var card = game.Of("EventScreen").Node.AllBelow<EventCard>().Last();
-        Assert.Equal(isKnown, card.Node.Find("Stage")!.Children.Count > 0);
-        Assert.True(game.World.Pointer.Tap(card.Node.Find("Enter")!));
-        game.World.Run(12);
-        Assert.Equal("MarethonPopup", game.Screens.GetCurrentPopupName());
-        Assert.DoesNotContain(game.Of("MarethonPopup").Node.AllBelow<HitBox>(), static box => box.Node.Name == "Play");
-
-        for (var step = 0; step < MarathonChallengeDatas.Steps; step++)
-            MarathonChallengeDatas.Instance.Claim(step);
-        Assert.Equal(isKnown, Player.IsCollectionComplete(MarathonPrizes.Of("sydney")!.runner));
-        game.Screens.CloseAllPopups();
-        game.Settle();
-        Assert.False(card.Node.Active);
+        var marathon = MarathonChallengeDatas.Instance;
+        var last = marathon.RewardsOf(MarathonChallengeDatas.RunnerStep);
+        var before = Player.amountOfKeys;
+        marathon.Claim(MarathonChallengeDatas.RunnerStep);
+        marathon.Claim(MarathonChallengeDatas.BoardStep);
+        Assert.Equal((keys, key == "sydney"), (Player.amountOfKeys - before, Player.IsCollectionComplete(runner)));
+        Assert.Equal(last, marathon.RewardsOf(MarathonChallengeDatas.RunnerStep));
     }
 
     [Fact]

@@ -45,6 +45,7 @@ public sealed class CampaignTests : IDisposable
         world.Clock.UtcNow = day.AddDays(2);
         Campaigns.Restart();
         Assert.Equal((0, "008"), (Campaigns["007"], Campaigns.GetActiveRolePack()!.title));
+        Assert.Equal([(RewardType.coins, "", 15_000)], Unclaimed.Untold);
         // what was found before the server has told of it again
         Campaigns["008"] = 5;
         Assert.True(Campaigns.Analysis(Reply(("007", -1, 1), ("008", 1, 29)), server: true));

@@ -33,7 +33,7 @@ public sealed class PassScreenTests
         var coins = Player.amountOfCoins;
         var keys = Player.amountOfKeys;
         var boards = Player.GetUpgradeAmount(PropType.helmet);
-        for (var tier = 0; tier < 37; tier++)
+        for (var tier = 0; tier < 32; tier++)
         {
             var claim = tier < 31 ? Popup.BattleCellDic[tier].btn_get : Popup.battlepassLoopCell.unlockbg;
             if (tier is > 0 and < 30)
@@ -41,7 +41,8 @@ public sealed class PassScreenTests
             Assert.True(claim.Node.Active, $"tier {tier}");
             game.World.Pointer.Click(claim);
             game.World.Pointer.Tap(claim.Node);
-            Assert.Equal(tier, Stats.BattlePassRewardIdx);
+            // the last six come at once
+            Assert.Equal(tier < 31 ? tier : 36, Stats.BattlePassRewardIdx);
             game.Settle();
             game.Screens.CloseAllPopupsEX(Screen);
             game.Settle();
@@ -176,23 +177,5 @@ public sealed class PassScreenTests
         Assert.True(game.Tap(Screen, "Back"));
         game.Settle();
         Assert.Equal((next, true, 0), (Season.Current.Number, BattlePassManager.Instance.IsInBattlePass(), Stats.BattlePassCollectNum));
-    }
-
-    [Theory]
-    [InlineData("Claim")]
-    [InlineData("Close")]
-    public void EventCoinsOfAnEndedSeasonBecomeCoinsOnce(string way)
-    {
-        using var game = new Interface();
-        game.BeginSeason();
-        Player.amountOfCoins = 100;
-        Player.amountOfDaibi = 250;
-        game.World.Clock.UtcNow = Season.Current.End.AddHours(1);
-        game.Screens.PushPopup("SeasonOverTip");
-        game.Settle();
-        Assert.True(game.Tap("SeasonOverTip", way));
-        game.Tap("SeasonOverTip", way);
-        game.Settle();
-        Assert.Equal((350, 0, ""), (Player.amountOfCoins, Player.amountOfDaibi, game.Screens.GetCurrentPopupName()));
     }
 }

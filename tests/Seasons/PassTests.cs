@@ -116,10 +116,10 @@ public sealed class PassTests
         var player = PlayerInfo.Instance;
         var coins = player.amountOfCoins;
         Assert.Equal((0, -1, 0), Look(start.AddDays(days)));
-        Assert.Equal((90, 12, 70_000), Look(start.AddDays(20)));
+        // what was reached by then came with the first end, and not again
+        Assert.Equal((90, 13, 70_000), Look(start.AddDays(20)));
         Assert.Equal((0, -1, 0), Look(start.AddDays(29)));
-        // the race's reward for a cheer came with the first end, and not again
-        Assert.Equal((coins + 300, 0), (player.amountOfCoins, player.amountOfDaibi));
+        Assert.Equal((coins + 650, 0), (player.amountOfCoins, player.amountOfDaibi));
 
         (int Tokens, int Claimed, int Score) Look(DateTime now)
         {

@@ -77,7 +77,6 @@ public sealed class SeasonOffersTests : IDisposable
         Player.amountOfDaibi = 250;
         Player.amountOfCoins = 0;
         ServerDate.Set(null);
-        GlobalInit.LastBattlePassSeasonName = BattlePassManager.CurSeasonName;
         Player.firstInstallDate = game.World.Clock.UtcNow.AddDays(-8);
         Assert.Equal("HolidayADPopup", Greeting());
         Assert.DoesNotContain("HolidayADPopup", Greeting());

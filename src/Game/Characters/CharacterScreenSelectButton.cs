@@ -87,7 +87,7 @@ public sealed class CharacterScreenSelectButton : Component
             UnlockType.battlepass => battlepass,
             UnlockType.superRunner => superRunner,
             UnlockType.marathon =>
-                MarathonChallengeDatas.IsThere && who == MarathonChallengeDatas.CurrentBigRewardCharacterType
+                MarathonChallengeDatas.IsOpen && who == MarathonChallengeDatas.CurrentBigRewardCharacterType
                     ? marathonOpen
                     : marathonUnOpen,
             _ when IsOnSale(who) || IsGift(who) => battlepass,

@@ -90,7 +90,7 @@ static class Screens
         // the season
         (BattlePassPopup.Name, BattlePassPopup.Build),
         ("NewSeasonPopup", NewSeasonPopup.Build),
-        ("SeasonOverTip", SeasonOverTip.Build),
+        (SeasonOverTip.Name, SeasonOverTip.Build),
         (BattlePassDouble.Name, BattlePassDouble.Build),
         ("BattlePassTokensPopup", BattlePassTokensPopup.Build),
         ("BPX2PropPopup", BPX2PropPopup.Build),

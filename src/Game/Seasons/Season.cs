@@ -1,3 +1,4 @@
+using System.Globalization;
 using Service;
 
 namespace Laneway;
@@ -6,12 +7,13 @@ namespace Laneway;
 public sealed record Season(int Number)
 {
     public const int First = SeasonDates.First;
+    const string Word = "Season";
     static readonly PerWorld<Season?> current = new();
 
     /// <summary>The season of the game: the one that was on when it started.</summary>
     public static Season Current => current.Value ??= At(World.Current.Clock.UtcNow);
 
-    public string Name { get; } = $"Season{Number}";
+    public string Name { get; } = Word + Number.ToString(CultureInfo.InvariantCulture);
 
     /// <summary>In UTC.</summary>
     public DateTime Start => SeasonDates.Start(Number);
@@ -32,6 +34,12 @@ public sealed record Season(int Number)
 
     /// <summary>The season of a day.</summary>
     public static Season At(DateTime utc) => new(SeasonDates.At(utc));
+
+    /// <summary>By its name; null for a name that no season has.</summary>
+    public static Season? Named(string name) =>
+        name.StartsWith(Word, StringComparison.Ordinal) && int.TryParse(name.AsSpan(Word.Length), CultureInfo.InvariantCulture, out var number)
+            ? new(number)
+            : null;
 
     /// <summary>Makes this the season of the game: its prizes are on offer, those of others are not.</summary>
     public void Begin()

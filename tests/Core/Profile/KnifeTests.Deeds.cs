@@ -11,6 +11,8 @@ partial class KnifeTests
     static DailyChallengeDatas Day => DailyChallengeDatas.Instance;
     static TeamWorkData Team => TeamWorkData.Instance;
     static CrazyRunner Race => CrazyRunner.Instance;
+    static CollectUpgradeManager Finds => CollectUpgradeManager.Instance;
+    static MarathonChallengeDatas Marathon => MarathonChallengeDatas.Instance;
 
     const string Swaps = "ActiviteCollectionPopup";
 
@@ -48,7 +50,7 @@ partial class KnifeTests
         ("coins of the day", Nothing, () => Day.ClaimCoins(0)),
         ("step of the team", () => Team.CDandAddScore(), () => Team.Claim(0)),
         ("end of a rest in the team", Nothing, () => Team.BuyRest(Team.LastSelectCharacter)),
-        ("step of the marathon", () => MarathonChallengeDatas.Instance.CDandAddScore(), () => MarathonChallengeDatas.Instance.Claim(0)),
+        ("step of the marathon", () => Marathon.CDandAddScore(), () => Marathon.Claim(0)),
         ("target of the race", () => Race.CDandAddScore(), () => Race.Claim(0)),
         ("end of a rest in the race", Nothing, () => Race.SkipRest()),
         ("stage of the race", () => Prefs.Set("CrazyRunnerReward", 0b111101), () => Race.BuyNextStage()),
@@ -82,7 +84,10 @@ partial class KnifeTests
         ("turn of the wheel after a run", Nothing, () => Cheer("LotteryPopup", "Cheer")),
         ("steps of yesterday", () => EndDay(isRanked: false), () => Day.GetLastDayReward()),
         ("rank of yesterday", () => EndDay(isRanked: true), () => Day.GetRankReward()),
-        ("event coins at the end of a season", EndSeason, () => Tap("SeasonOverTip", "Claim")),
+        ("what the team has reached", () => Again(Team.CDandAddScore), () => Team.SetTeamWork()),
+        ("what was reached in a marathon", () => Again(Marathon.CDandAddScore), static () => Marathon.Take(Reply("berlin"))),
+        ("what was left of a collection", FindSome, static () => Finds.Analysis(Reply("009"), server: true)),
+        ("what was reached in a season", EndSeason, () => BattlePassManager.Instance.RequestBattlePassInfo()),
     ];
 
     static void Nothing() { }
@@ -127,7 +132,7 @@ partial class KnifeTests
     void OpenSwaps()
     {
         Campaign.Begin("008");
-        CollectUpgradeManager.Instance["008"] = 900;
+        Finds["008"] = 900;
         Open(Swaps);
     }
 
@@ -210,11 +215,34 @@ partial class KnifeTests
         game.World.Clock.UtcNow += TimeSpan.FromDays(1);
     }
 
+    /// <summary>Another run for an event.</summary>
+    static void Again(Action count)
+    {
+        Team.isclime = Marathon.isclime = false;
+        Stats.score = 9_000_000;
+        count();
+    }
+
+    static void FindSome()
+    {
+        Finds.Analysis(Reply("008"), server: true);
+        Finds["008"] = 900;
+    }
+
+    /// <summary>What a server tells of something that begins.</summary>
+    static string Reply(string name) =>
+        $$"""
+        {"status":1,"data":[{"title":"{{name}}","key":"{{name}}","start_time":{{Stamp(-1)}},"end_time":{{Stamp(9)}}}]}
+        """;
+
+    static long Stamp(int days) => new DateTimeOffset(day.AddDays(days)).ToUnixTimeMilliseconds();
+
     void EndSeason()
     {
+        (Stats.BattlePassCollectNum, Stats.BattlePassRewardIdx) = (500, 0);
+        Prefs.Set("CrazyRunnerReward", 0);
+        game.World.Run(31);
         game.World.Clock.UtcNow = Season.Current.End.AddDays(2);
-        Day.Renew();
-        Open("SeasonOverTip");
     }
 
     static void EndHonours()

@@ -15,10 +15,13 @@ static class SeasonExhibits
         Of("end", 27, 480, 32),
         Of("over", 30, 100, 9),
         Popup("notice", "NewSeasonPopup", static () => Begin(1, 0, -1)),
-        Popup("end", "SeasonOverTip", static () =>
+        Popup("end", SeasonOverTip.Name, static () => End(301, 12, eventCoins: 1250)),
+        Popup("end-coins", SeasonOverTip.Name, static () => End(0, -1, eventCoins: 1250)),
+        Popup("end-team", SeasonOverTip.Name, static () =>
         {
-            Begin(30, 0, -1);
-            PlayerInfo.Instance.amountOfDaibi = 1250;
+            Begin(3, 0, -1);
+            GameStats.Instance.teamHistoryScore = 1_000_000;
+            TeamWorkData.Instance.SetTeamWork();
         }),
         Popup("tokens", "BattlePassTokensPopup", static () => Begin(3, 0, -1)),
         Popup("double", BattlePassDouble.Name, static () => Begin(3, 0, -1)),
@@ -101,6 +104,20 @@ static class SeasonExhibits
     {
         BattlePassManager.Instance.RequestBattlePassInfo();
         World.Current.RunUntil(static () => BattlePassManager.Instance.campaignInfoFromServer);
+    }
+
+    /// <summary>Somebody has won the whole race, and taken nothing of it.</summary>
+    static void End(int tokens, int claimed, int eventCoins)
+    {
+        Begin(28, tokens, claimed);
+        if (tokens > 0)
+        {
+            Prefs.Set("CrazyRunnerLevel", CrazyRunner.Stages - 1);
+            Prefs.Set("CrazyRunnerScore", 9_000_000);
+        }
+        PlayerInfo.Instance.amountOfDaibi = eventCoins;
+        World.Current.Clock.UtcNow = Season.Current.End;
+        BattlePassManager.Instance.RequestBattlePassInfo();
     }
 
     static void Begin(int day, int tokens, int claimed)

@@ -6,13 +6,19 @@ public sealed partial class CollectionPopup : UIBaseScreen
     const int characterPrice = 800;
     const int helmetPrice = 650;
 
+    const int CoinsOfSwap = 300;
+    const int FindsForCoins = 10;
+
+    /// <summary>What a find is worth.</summary>
+    public const int CoinsOfFind = CoinsOfSwap / FindsForCoins;
+
     static readonly (RewardType Type, LanguageKey Name, int Amount, int Price)[] wares =
     [
         (RewardType.SliverChest, LanguageKey.BOX_NAME_SLIVER, 1, 300),
         (RewardType.leeSymbol, LanguageKey.UI_MYSTERY_BOX_LEE_S, 1, 120),
         (RewardType.turtlefokSymbol, LanguageKey.UI_MYSTERY_BOX_TURTLEFOK_S, 1, 120),
         (RewardType.keys, LanguageKey.UPGRADES_KEY, 1, 35),
-        (RewardType.coins, LanguageKey.ListTitle_label_03, 300, 10),
+        (RewardType.coins, LanguageKey.ListTitle_label_03, CoinsOfSwap, FindsForCoins),
     ];
 
     /// <summary>Kept also when it ends: what was found can still be swapped.</summary>

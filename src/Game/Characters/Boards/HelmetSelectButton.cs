@@ -90,7 +90,7 @@ public sealed partial class HelmetSelectButton : Component
             UnlockType.sign => sign,
             UnlockType.superRunner => crazy,
             UnlockType.marathon =>
-                MarathonChallengeDatas.IsThere && currentHelmtype == MarathonChallengeDatas.CurrentBigRewardHelmType
+                MarathonChallengeDatas.IsOpen && currentHelmtype == MarathonChallengeDatas.CurrentBigRewardHelmType
                     ? marathonOpen
                     : marathonUnOpen,
             UnlockType.battlepass => battlepass,

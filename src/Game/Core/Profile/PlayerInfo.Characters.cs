@@ -76,13 +76,17 @@ public sealed partial class PlayerInfo
         if (theme != 0)
             UnlockTheme(character, theme);
         else
-        {
-            CollectSymbol(character, characterData[character].Price);
-            TasksManager.Instance.PlayerDidThis(TaskTarget.HaveCharacters, 1);
-        }
+            Win(character);
         UIScreenController.Found?.ShowUnlockAnimationForCharacter(character, theme, popup: true, queueChest: false);
         UIModelController.Found?.SelectCharacterForPlay(character, theme, isInRunning: false);
         StatisticsRoles(character, theme);
+    }
+
+    /// <summary>The character is the player's, who may not be there to see it.</summary>
+    public void Win(CharacterType character)
+    {
+        CollectSymbol(character, characterData[character].Price);
+        TasksManager.Instance.PlayerDidThis(TaskTarget.HaveCharacters, 1);
     }
 
     /// <summary>Whether tokens of the character have nothing left to buy.</summary>

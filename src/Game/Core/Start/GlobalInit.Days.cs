@@ -46,12 +46,6 @@ partial class GlobalInit
         set => Set("__IsFlashDealsAdFreeToday__", value);
     }
 
-    public static string LastBattlePassSeasonName
-    {
-        get => Prefs.Get("LastBattlePassSeasonName", "Season14");
-        set => Prefs.Set("LastBattlePassSeasonName", value);
-    }
-
     static DateTime Today => World.Current.Clock.LocalNow;
     static string todaystr => string.Create(CultureInfo.InvariantCulture, $"{Today.Year}{Today.DayOfYear}");
 

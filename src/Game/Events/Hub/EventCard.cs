@@ -3,7 +3,11 @@ namespace Laneway;
 /// <summary>A window into an event: who runs, how far it is to the next reward and what that is, and the way in.</summary>
 public sealed class EventCard : Component
 {
-    const int Slots = 3;
+    const int Slots = 6;
+
+    /// <summary>More stand nearer to each other, and the amounts below them.</summary>
+    const int InLine = 3;
+    const float Room = 288;
     static readonly TextStyle thin = TextStyle.Loud with { Outline = .26f, Drop = 0 };
     readonly Node[] gains = new Node[Slots];
     readonly Sprite[] icons = new Sprite[Slots];
@@ -35,11 +39,13 @@ public sealed class EventCard : Component
     /// <summary>What the button says, if it is neither to run nor to claim.</summary>
     public string Word { set => word.Text = value; }
 
-    /// <param name="next">What the next step pays.</param>
+    /// <param name="waiting">What can be claimed.</param>
+    /// <param name="next">What the next step pays, for those who have claimed all.</param>
     /// <param name="isNew">The player has not seen it yet.</param>
-    public void Show(DateTime end, float score, float aim, (RewardType Type, int Amount)[] next, bool hasReward, bool isNew)
+    public void Show(
+        DateTime end, float score, float aim, (RewardType Type, int Amount)[] waiting, (RewardType Type, int Amount)[] next, bool isNew)
     {
-        this.hasReward = hasReward;
+        hasReward = waiting is not [];
         way.Active = true;
         face.Node.Active = true;
         why.Node.Active = false;
@@ -48,18 +54,28 @@ public sealed class EventCard : Component
         time.End = end;
         bar.Value = score / aim;
         points.Text = $"{((int)score).Grouped()} / {((int)aim).Grouped()}";
-        for (var i = 0; i < Slots; i++)
-        {
-            gains[i].Active = i < next.Length;
-            if (i < next.Length)
-            {
-                icons[i].Name = RewardIcons.GetIconByRewardType(next[i].Type, who);
-                amounts[i].Text = next[i].Amount.Grouped();
-            }
-        }
+        ShowGains(hasReward ? waiting : next);
         face.Tone = hasReward ? "leaf" : "sun";
         press.Lead = hasReward ? 2 : 1;
         word.Text = Strings.Get(hasReward ? LanguageKey.UI_POPUP_DAILY_BUTTON_GET : LanguageKey.TAP_TO_PLAY);
+    }
+
+    void ShowGains((RewardType Type, int Amount)[] rewards)
+    {
+        var isFull = rewards.Length > InLine;
+        var away = Room / Math.Max(rewards.Length, InLine);
+        for (var i = 0; i < Slots; i++)
+        {
+            gains[i].Active = i < rewards.Length;
+            if (i >= rewards.Length)
+                continue;
+            icons[i].Name = RewardIcons.GetIconByRewardType(rewards[i].Type, who);
+            amounts[i].Text = rewards[i].Amount.Grouped();
+            gains[i].LocalPosition = new(-128 + i * away, isFull ? -40 : -52, 0);
+            amounts[i].Node.LocalPosition = isFull ? new(0, -36, 0) : new(23, 0, 0);
+            amounts[i].Pivot = new(isFull ? .5f : 0, .5f);
+            amounts[i].Size = new(isFull ? away - 4 : 48, 0);
+        }
     }
 
     /// <summary>It cannot be run now, and this is why.</summary>
@@ -95,7 +111,7 @@ public sealed class EventCard : Component
             Kit.Bar(out card.bar, "sun", new(-14, 20, 0), new(270, 40)).With(Kit.Text(out card.points, default, 27, thin, 250)),
         };
         for (var i = 0; i < Slots; i++)
-            card.way.Add(card.gains[i] = new("Gain", new(-128 + i * 96, -52, 0))
+            card.way.Add(card.gains[i] = new("Gain")
             {
                 Kit.Icon(out card.icons[i], "coin", default, 42), Kit.Text(out card.amounts[i], new(23, 0, 0), 26, room: 48, align: 0),
             });

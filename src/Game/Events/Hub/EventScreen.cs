@@ -67,7 +67,7 @@ public sealed partial class EventScreen : UIBaseScreen
             Race.OpenNextStage();
         // at the end of a stage the player waits for the first reward of the next
         var next = Race.IsDone ? [] : Race.IsStageDone ? Race.GR(Race.Stage + 2, 0) : Race.GR(Race.Stage + 1, Race.Next);
-        race.Show(EventMode.Race.End(), Race.Score, Race.S(Race.Next), next, Race.HasReward(false), Prefs.Get("CrazyRunnerMask", 0) == 1);
+        race.Show(EventMode.Race.End(), Race.Score, Race.S(Race.Next), Race.Waiting, next, Prefs.Get("CrazyRunnerMask", 0) == 1);
         if (Race.IsStageDone && !Race.IsDone)
             race.Word = Strings.Get(LanguageKey.UI_ROLE_VIEW);
     }
@@ -83,15 +83,14 @@ public sealed partial class EventScreen : UIBaseScreen
         }
         var next = Math.Min(Team.Ladder.GetHighestLevel(), TeamWorkData.Steps - 1);
         team.Show(
-            EventMode.Team.End(), Team.Ladder.Score, Team.Ladder.RewardsScore[next],
-            Team.Ladder.IsClaimed(next) ? [] : TeamWorkData.RewardsOf(next),
-            Team.Ladder.Has_chan_RewardToGet_InTask(false), Prefs.Get("TeamWorkMask", 0) == 1);
+            EventMode.Team.End(), Team.Ladder.Score, Team.Ladder.RewardsScore[next], Team.Ladder.Waiting(TeamWorkData.RewardsOf),
+            Team.Ladder.IsClaimed(next) ? [] : TeamWorkData.RewardsOf(next), Prefs.Get("TeamWorkMask", 0) == 1);
     }
 
-    /// <summary>Between two marathons there is no card, once everything is claimed.</summary>
+    /// <summary>Between two marathons there is no card.</summary>
     void ShowMarathon()
     {
-        marathon.Node.Active = MarathonChallengeDatas.IsThere;
+        marathon.Node.Active = MarathonChallengeDatas.IsOpen;
         if (!marathon.Node.Active)
             return;
         marathon.Present(MarathonChallengeDatas.CurrentBigRewardCharacterType, "hello");
@@ -102,11 +101,11 @@ public sealed partial class EventScreen : UIBaseScreen
         }
         var next = Math.Min(Marathon.Ladder.GetHighestLevel(), MarathonChallengeDatas.Steps - 1);
         marathon.Show(
-            MarathonChallengeDatas.IsOpen ? MarathonChallengeDatas.End : default,
-            MarathonChallengeDatas.TotalScore, Marathon.Ladder.RewardsScore[next],
-            Marathon.Ladder.IsClaimed(next) ? [] : Marathon.RewardsOf(next),
-            Marathon.Ladder.Has_chan_RewardToGet_InTask(InsideVideoReward: !MarathonChallengeDatas.IsOpen),
+            MarathonChallengeDatas.End, MarathonChallengeDatas.TotalScore, Marathon.Ladder.RewardsScore[next],
+            Marathon.Ladder.Waiting(Marathon.RewardsOf), Marathon.Ladder.IsClaimed(next) ? [] : Marathon.RewardsOf(next),
             Prefs.Get("NewMarathonChallenge", 0) == 1);
+        if (!Marathon.Ladder.Has_chan_RewardToGet_InTask(false))
+            marathon.Word = Strings.Get(LanguageKey.UI_ROLE_VIEW);
     }
 
     static void ViewRace() => See("CrazyRunnerMask", "CrazyRunnerPopup");

@@ -64,21 +64,24 @@ public sealed partial class CrazyRunner
     /// <summary>Hands a reached target out, once: it is the player's before he sees it fly.</summary>
     public bool Claim(int target)
     {
-        if (!Pay(target))
+        if (Take(target) is not [_, ..] rewards)
             return false;
+        FreeRewardManager.GetAwards("crazy", rewards);
         Player.SaveIfDirty();
         return true;
     }
 
-    /// <summary>Before a stage or a season ends: nobody had to wait for the one that takes a cheer.</summary>
-    public void PayForVideo() => Pay(VideoTarget);
+    /// <summary>Before the season ends.</summary>
+    public void PayReached(SeasonPrizes prizes) =>
+        Unclaimed.Pay(
+            LanguageKey.SEASON_OVER_TITLE, Enumerable.Range(0, Targets).SelectMany(Take), prizes.ladderRunner, prizes.ladderBoard);
 
-    bool Pay(int target)
+    /// <summary>Marks a reached target as taken; gives what it pays.</summary>
+    (RewardType Type, int Amount)[] Take(int target)
     {
         if (!C(target) || CR(target))
-            return false;
+            return [];
         Prefs.Set("CrazyRunnerReward", Prefs.Get("CrazyRunnerReward", 0) | 1 << target);
-        FreeRewardManager.GetAwards("crazy", GR(Stage + 1, target));
-        return true;
+        return GR(Stage + 1, target);
     }
 }

@@ -46,7 +46,8 @@ public sealed partial class CrazyRunner
 
     void Enter(string key)
     {
-        PayForVideo();
+        // nobody had to wait for the one that takes a cheer
+        FreeRewardManager.GetAwards("crazy", Take(VideoTarget));
         Prefs.Set(key, Prefs.Get(key, 0) + 1);
         Prefs.Set("CrazyRunnerReward", 0);
         Prefs.Set("CrazyRunnerCDPrice", 2);

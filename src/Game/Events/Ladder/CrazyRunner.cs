@@ -105,6 +105,11 @@ public sealed partial class CrazyRunner : IService
     /// <summary>Nothing of this stage is left, not even what takes a cheer.</summary>
     public bool IsAllTaken => Enumerable.Range(0, Targets).All(CR);
 
+    /// <summary>All that can be claimed now without a cheer.</summary>
+    public (RewardType Type, int Amount)[] Waiting =>
+        FreeRewardManager.Sum(
+            Enumerable.Range(0, Targets).Where(target => C(target) && !CRnotVideo(target)).SelectMany(target => GR(Stage + 1, target)));
+
     /// <summary>A reached target waits to be claimed.</summary>
     public bool HasReward(bool InsideVideoReward) =>
         Enumerable.Range(0, Targets).Any(target => C(target) && !(InsideVideoReward ? CR(target) : CRnotVideo(target)));

@@ -14,6 +14,7 @@ public sealed partial class MarathonChallengeDatas
     /// <summary>Asks which marathon there is, until the server has said it. A game that stands open asks anew each day.</summary>
     public void RequestCampaignCommon()
     {
+        PayIfOver();
         if (_campaignCommonFromServer != Today)
             NetworkRequest.Instance.Request(
                 NetworkConnect.RequestCommand.GetCampaignCommon, NetworkConnect.Instance.GetRequestGetCampaignInfoDict(),
@@ -30,8 +31,8 @@ public sealed partial class MarathonChallengeDatas
         if (windows is not [.., var window])
             return true;
         MarathonChallengeRemoteConfig = window;
-        Prizes = MarathonPrizes.Of(window.key);
-        BeginIfNew();
+        BeginIfNew(window.key);
+        PayIfOver();
         return true;
     }
 

@@ -14,17 +14,25 @@ public sealed partial class MarathonChallengeDatas : IService
     public const int BoardStep = 8;
     public const int RunnerStep = 11;
     const string LastEnd = "__LastMarathonEndTime__";
+    const string LastKey = "LastMarathonKey";
+
+    /// <summary>The prizes were the player's before the marathon began.</summary>
+    const string HadBoard = "CurrentBigRewardHelmTypeUnlock";
+    const string HadRunner = "CurrentBigRewardCharacterTypeUnlock";
     readonly List<float> rewardsScore = [.. OneDailyChallengeReward.Of(StepWay.marathon).Select(static step => step.minLevelA * 1000f)];
 
-    public MarathonChallengeDatas() =>
+    public MarathonChallengeDatas()
+    {
         Ladder = new("Marathon", () => rewardsScore, static () => TotalScore, static () => GameStats.Instance.marathonChallengeReward);
+        Prizes = MarathonPrizes.Of(Prefs.Get(LastKey, ""));
+    }
 
     public ScoreLadder Ladder { get; }
 
     /// <summary>When the server says that there is one; none before it has said anything.</summary>
     public MarathonChallengeRemoteConfig? MarathonChallengeRemoteConfig { get; private set; }
 
-    /// <summary>Its prizes; none while nobody knows of a marathon.</summary>
+    /// <summary>Those of the last marathon that the player has heard of; none when this game does not know it.</summary>
     public MarathonPrizes? Prizes { get; private set; }
 
     /// <summary>A marathon is on.</summary>
@@ -33,10 +41,6 @@ public sealed partial class MarathonChallengeDatas : IService
         && World.Current.Clock.UtcNow is var now
         && window.start_date < now
         && now < window.end_date;
-
-    /// <summary>It is on, or something that was reached in it can still be claimed: until the next one begins.</summary>
-    public static bool IsThere =>
-        IsOpen || Current is { MarathonChallengeRemoteConfig: not null, Ladder: var ladder } && ladder.Has_chan_RewardToGet_InTask(true);
 
     /// <summary>In UTC.</summary>
     public static DateTime End => Current.MarathonChallengeRemoteConfig?.end_date ?? default;
@@ -83,12 +87,19 @@ public sealed partial class MarathonChallengeDatas : IService
         TotalScore = (int)Math.Min(int.MaxValue, (long)TotalScore + Stats.score);
     }
 
-    /// <summary>A marathon that was not seen before begins at its foot; who owns a prize already gets keys in its place.</summary>
-    void BeginIfNew()
+    /// <summary>A marathon that was not seen before begins at its foot.</summary>
+    void BeginIfNew(string key)
     {
-        var end = End.ToString("s", CultureInfo.InvariantCulture);
-        if (Prefs.Get(LastEnd, "") == end)
+        var end = Text(End);
+        var isNew = Prefs.Get(LastEnd, "") != end;
+        if (isNew)
+            PayReached();
+        Prizes = MarathonPrizes.Of(key);
+        Prefs.Set(LastKey, key);
+        if (!isNew)
             return;
+        Prefs.Set(HadBoard, Prizes is { board: var board } && HelmetManager.Instance.isHelmetUnlocked(board) ? 1 : 0);
+        Prefs.Set(HadRunner, Prizes is { runner: var runner } && Player.IsCollectionComplete(runner) ? 1 : 0);
         TotalScore = 0;
         clickMarathon = 0;
         Stats.marathonChallengeReward = 0;
@@ -98,4 +109,7 @@ public sealed partial class MarathonChallengeDatas : IService
         Prefs.Set("AutoShowMarathonStartPopup", 0);
         Prefs.Set(LastEnd, end);
     }
+
+    /// <summary>Later is greater.</summary>
+    static string Text(DateTime time) => time.ToString("s", CultureInfo.InvariantCulture);
 }

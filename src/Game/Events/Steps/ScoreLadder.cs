@@ -52,9 +52,15 @@ public sealed class ScoreLadder(string name, Func<List<float>> needs, Func<float
 
     public bool IsClaimed(int step) => (claims() >> step & 1) == 1;
 
+    /// <summary>The step is reached and not claimed.</summary>
+    public bool IsWaiting(int step) => !IsClaimed(step) && RewardsScore[step] <= Score;
+
     /// <summary>A reached step waits to be claimed.</summary>
-    public bool Has_chan_RewardToGet_InTask(bool InsideVideoReward) =>
-        Steps(InsideVideoReward).Any(step => !IsClaimed(step) && RewardsScore[step] <= Score);
+    public bool Has_chan_RewardToGet_InTask(bool InsideVideoReward) => Steps(InsideVideoReward).Any(IsWaiting);
+
+    /// <summary>All that can be claimed now without a cheer.</summary>
+    public (RewardType Type, int Amount)[] Waiting(Func<int, (RewardType Type, int Amount)[]> rewardsOf) =>
+        FreeRewardManager.Sum(Steps(false).Where(IsWaiting).SelectMany(rewardsOf));
 
     /// <summary>Every step is claimed.</summary>
     public bool AllRewardWasGot(bool InsideVideoReward) => Steps(InsideVideoReward).All(IsClaimed);

@@ -72,9 +72,14 @@ public sealed partial class TeamWorkData : IService
     static GameStats Stats => GameStats.Instance;
     static Clock Clock => World.Current.Clock;
 
-    /// <summary>To be called before anything is read: when its time is over, and the season goes on, a new period begins.</summary>
+    /// <summary>
+    /// To be called before anything is read: when its time is over, and the season goes on, a new period begins. It waits for whoever still runs
+    /// for the team, or looks at what that has brought.
+    /// </summary>
     public void Renew()
     {
+        if (EventMode.OfRun == EventMode.Team)
+            return;
         if (freshTime.NextFreeDTime < Clock.UtcNow && BattlePassManager.Instance.IsInBattlePass())
             SetTeamWork();
         else if (Player._teamTaskScore.Count != Steps)
@@ -84,6 +89,7 @@ public sealed partial class TeamWorkData : IService
     /// <summary>A new period. One that would end shortly before the season lasts as long as that.</summary>
     public void SetTeamWork()
     {
+        PayReached();
         var season = BattlePassManager.ToUtc(BattlePassManager.Instance.endPackTime);
         var end = Clock.UtcNow.AddDays(DaysOfPeriod);
         freshTime.SetFreeTime((season - end).Days >= DaysOfPeriod ? end : season);

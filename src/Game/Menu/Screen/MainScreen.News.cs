@@ -25,7 +25,7 @@ public sealed partial class MainScreen
         if (ServeTimeUpdate.Instance.CheckForNewCalc())
             ServeTimeUpdate.Instance.RequestServerTime();
         Player.GetDailyLandingDaysInRow(out _);
-        EndSeason();
+        TellWhatHasEnded();
         Once(NewLevelVersionTip.Name, "PlayerHasLevel", static () => Prefs.Get("PlayerHasLevel", 0) == 2, mark: 3);
         if (!autoShowPopup && UnlockNewScreenPopup.IsDue)
         {
@@ -104,20 +104,11 @@ public sealed partial class MainScreen
             "ActivityDailyPopup", "ShowActivityDailyPopup", () => Game.Found is not { } game || game.dayOfWeek == Clock.UtcNow.DayOfWeek,
             mark: 2);
 
-    /// <summary>The tokens of a season that is over are settled once.</summary>
-    void EndSeason()
+    /// <summary>Also when it ends while the menu is open.</summary>
+    static void TellWhatHasEnded()
     {
-        var last = GlobalInit.LastBattlePassSeasonName;
-        var current = BattlePassManager.CurSeasonName;
-        if (last == current && !Season.isOver || Prefs.Get("SetDaiBi_0", 0) != 0)
-            return;
-        if (last != current && current != "")
-            GlobalInit.LastBattlePassSeasonName = current;
-        else if (last.StartsWith("Season", StringComparison.Ordinal)
-            && int.TryParse(last.AsSpan(6), CultureInfo.InvariantCulture, out var number))
-            GlobalInit.LastBattlePassSeasonName = string.Create(CultureInfo.InvariantCulture, $"Season{number + 1}");
-        if (Player.amountOfDaibi != 0)
-            Screens.PushPopup("SeasonOverTip");
+        if (Unclaimed.IsUntold && !Screens.PopupContains(SeasonOverTip.Name))
+            Screens.QueuePopup(SeasonOverTip.Name);
     }
 
     void ShowDailyRewards()

@@ -74,6 +74,7 @@ public sealed partial class MainScreen : UIBaseScreen
         base.OnGainFocus();
         ShowVideoTip();
         autoShowPopup = false;
+        TellWhatHasEnded();
         ShowHintOnFocus();
         ShowDailyRewardsOnFirstDay();
         TeachBonds();

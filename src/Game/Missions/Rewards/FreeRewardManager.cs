@@ -88,6 +88,13 @@ public static class FreeRewardManager
             _ => null,
         };
 
+    /// <summary>All of a kind in one.</summary>
+    public static (RewardType Type, int Amount)[] Sum(IEnumerable<(RewardType Type, int Amount)> rewards) =>
+        [
+            .. rewards.GroupBy(static reward => reward.Type, static reward => reward.Amount)
+                .Select(static kind => (kind.Key, kind.Sum())),
+        ];
+
     public static void GetAwards(string? source, params ReadOnlySpan<(RewardType type, int amount)> rewards)
     {
         foreach (var (type, amount) in rewards)

@@ -45,7 +45,10 @@ public sealed partial class CollectUpgradeManager
         }
     }
 
-    /// <summary>A new collection begins at nothing. One that is still to come takes nothing from the one that may be running.</summary>
+    /// <summary>
+    /// A new collection begins at nothing, and what is left of the last one becomes coins. One that is still to come takes nothing from the one
+    /// that may be running.
+    /// </summary>
     void BeginCollection()
     {
         if (GetActiveRolePack() is not { } pack)
@@ -55,6 +58,8 @@ public sealed partial class CollectUpgradeManager
         var end = Text(pack.endPackTime);
         if (pack.title == lastCollectTitle && end == lastCollectEnd)
             return;
+        if (GetCollect(lastCollectTitle) is { } last && this[lastCollectTitle] is > 0 and var finds)
+            Unclaimed.PayRest(last.key, finds * CollectionPopup.CoinsOfFind);
         this[lastCollectTitle] = 0;
         this[pack.title] = 0;
         Prefs.Set(LastCollectKey + "_Title", pack.title);

@@ -44,24 +44,20 @@ public sealed partial class DailyChallengeDatas
         return Pay("dailycoins", CoinRewards(step));
     }
 
-    /// <summary>What was reached yesterday and is still to be had; what takes a cheer is not.</summary>
-    public (RewardType Type, int Amount)[] LastDay() =>
-        [
+    /// <summary>All that can be claimed without a cheer, of today or of yesterday.</summary>
+    public (RewardType Type, int Amount)[] Waiting =>
+        FreeRewardManager.Sum([
             .. Enumerable.Range(0, Ladder.RewardsScore.Count).Where(step => step != ScoreLadder.ForVideo && CanClaimScore(step))
-                .SelectMany(ScoreRewards)
-                .Concat(Enumerable.Range(0, CoinSteps)
-                    .Where(step => step != ScoreLadder.ForVideo && CanClaimCoins(step))
-                    .SelectMany(CoinRewards))
-                .GroupBy(static reward => reward.Type, static reward => reward.Amount)
-                .Select(static kind => (kind.Key, kind.Sum())),
-        ];
+                .SelectMany(ScoreRewards),
+            .. Enumerable.Range(0, CoinSteps).Where(step => step != ScoreLadder.ForVideo && CanClaimCoins(step)).SelectMany(CoinRewards),
+        ]);
 
     /// <summary>Pays all of that, and the new day begins.</summary>
     public (RewardType Type, int Amount)[] GetLastDayReward()
     {
         if (Renew() != DayState.Waiting)
             return [];
-        var rewards = LastDay();
+        var rewards = Waiting;
         SetDailyChallenge();
         return Pay("dailyscore", rewards);
     }

@@ -17,13 +17,13 @@ public static class DailyTaskEventCell
         var (score, aim) = Day.Ladder.Way;
         var next = Math.Min(Day.Ladder.GetHighestLevel(), Day.Ladder.RewardsScore.Count - 1);
         var canJoin = state == DayState.Running && Day.Has_rank_ToJoin_InTask();
-        var hasReward = Day.HasReward;
+        var waiting = state == DayState.Ranked ? DailyChallengeDatas.RankRewards(Day.Rank) : Day.Waiting;
         card.Show(
-            state == DayState.Running ? Day.freshTime.NextFreeDTime : default, score, aim,
-            Day.Ladder.IsClaimed(next) ? [] : DailyChallengeDatas.ScoreRewards(next), hasReward, Prefs.Get("NewDailyChallenge", 0) == 1);
+            state == DayState.Running ? Day.freshTime.NextFreeDTime : default, score, aim, waiting,
+            Day.Ladder.IsClaimed(next) ? [] : DailyChallengeDatas.ScoreRewards(next), Prefs.Get("NewDailyChallenge", 0) == 1);
         card.Word = Strings.Get(
             canJoin ? LanguageKey.DAILY_TASK_RANK_BANNER_JOIN
-            : hasReward ? LanguageKey.UI_POPUP_DAILY_BUTTON_GET
+            : waiting is not [] ? LanguageKey.UI_POPUP_DAILY_BUTTON_GET
             : LanguageKey.UI_ROLE_VIEW);
     }
 

@@ -41,19 +41,10 @@ public sealed partial class DailyTaskPopup
         StartRoutine(ranks.Node.Beat(.03f, .4f));
     }
 
-    void ShowLastDay()
-    {
-        var rewards = Day.LastDay();
-        var room = 590f / Math.Max(rewards.Length, 4);
-        for (var i = 0; i < last.Length; i++)
-        {
-            last[i].Node.Active = i < rewards.Length;
-            if (i >= rewards.Length)
-                continue;
-            last[i].Node.LocalPosition = new((i - (rewards.Length - 1) / 2f) * room, 0, 0);
-            last[i].Show(RewardIcons.GetIconByRewardType(rewards[i].Type), rewards[i].Amount.Grouped(), RewardState.Ready);
-        }
-    }
+    void ShowLastDay() =>
+        RewardTile.ShowRow(
+            last, 590, Array.ConvertAll(Day.Waiting, static reward => (RewardIcons.GetIconByRewardType(reward.Type), reward.Amount.Grouped())),
+            RewardState.Ready);
 
     void SRank_FreshCells()
     {

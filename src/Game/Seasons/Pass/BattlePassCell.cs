@@ -23,9 +23,10 @@ public sealed class BattlePassCell(int idx, LadderRow row) : Component
         var isLocked = nextLock || BattlePassBtn.IsLockedByID(idx, level);
         row.Show(
             idx.ToString(CultureInfo.InvariantCulture),
-            isLocked ? idx == level && !nextLock ? RewardState.Coming : RewardState.Locked
-                : claimed >= idx ? RewardState.Taken
-                : RewardState.Ready,
+            claimed >= idx ? RewardState.Taken
+                : !isLocked ? RewardState.Ready
+                : idx == level && !nextLock ? RewardState.Coming
+                : RewardState.Locked,
             (RewardIcons.GetIconByRewardType(item.Freereward), TextOf(item)));
         if (shown != Season.Current && Node.Find("Picture") is { } place)
             ShowPicture(item, place);
@@ -58,16 +59,13 @@ public sealed class BattlePassCell(int idx, LadderRow row) : Component
     /// <summary>Pays the tier, once and in its turn.</summary>
     public void Reward(Action collected)
     {
-        if (!BattlePassBtn.HasRewardToGet(idx) || BattlePassDatas.Instance.GetBattlePassItemData(idx) is not { } item)
+        if (!BattlePassBtn.HasRewardToGet(idx) || BattlePassDatas.Instance.Take(idx + 1, Season.Current) is not [var (type, amount)])
             return;
         var player = PlayerInfo.Instance;
-        Stats.BattlePassRewardIdx = idx;
-        if (idx == BattlePassDatas.Instance.BattlePassData.Length - 1)
-            GameCenter.GameCenterManager.Instance.Unlock(GameCenter.GameCenterManager.SeasonExpert);
-        switch (item.Freereward)
+        switch (type)
         {
             case RewardType.NormalChest or RewardType.SliverChest:
-                OpenChest(item.Freereward);
+                OpenChest(type);
                 break;
             case RewardType.bp_helmet:
                 player.Grant(GlobalInit.Instance.BattlePassHelmReward);
@@ -78,7 +76,7 @@ public sealed class BattlePassCell(int idx, LadderRow row) : Component
                 UIScreenController.Found?.ClosePopupplus(BattlePassPopup.Name);
                 break;
             default:
-                FreeRewardManager.SetRewardType(item.Freereward, item.FreerewardNum, "battlepass", collected);
+                FreeRewardManager.SetRewardType(type, amount, "battlepass", collected);
                 break;
         }
         player.SaveIfDirty();

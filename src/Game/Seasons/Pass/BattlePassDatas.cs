@@ -85,26 +85,53 @@ public sealed class BattlePassDatas : IService
     /// A tier that comes once, with what it pays this player; null when there is none. Who had the season's runner or board
     /// already gets something else. Who wins it here still finds it here.
     /// </summary>
-    public BattlePassItemData? GetBattlePassItemData(int idx)
+    public BattlePassItemData? GetBattlePassItemData(int idx) => GetBattlePassItemData(idx, Season.Current);
+
+    BattlePassItemData? GetBattlePassItemData(int idx, Season season)
     {
         if (idx < 0 || idx >= BattlePassData.Length)
             return null;
         var tier = BattlePassData[idx];
-        var prizes = Season.Current.Prizes;
+        var prizes = season.Prizes;
         return tier.Freereward switch
         {
-            RewardType.bp_role when WasOwned("Charunlocked", PlayerInfo.Instance.IsUnlockCharacterType(prizes.passRunner)) =>
+            RewardType.bp_role when WasOwned("Charunlocked" + season.Name, PlayerInfo.Instance.IsUnlockCharacterType(prizes.passRunner)) =>
                 tier with { Freereward = RewardType.keys, FreerewardNum = KeysForRunner },
-            RewardType.bp_helmet when WasOwned("helmetunlocked", HelmetManager.Instance.isHelmetUnlocked(prizes.passBoard)) =>
+            RewardType.bp_helmet when WasOwned("helmetunlocked" + season.Name, HelmetManager.Instance.isHelmetUnlocked(prizes.passBoard)) =>
                 tier with { Freereward = RewardType.coins, FreerewardNum = CoinsForBoard },
             _ => tier,
         };
     }
 
+    /// <summary>Marks all tiers before this one as taken; gives what those pay that were not, all of a kind in one.</summary>
+    /// <param name="season">Whose prizes they are.</param>
+    public (RewardType Type, int Amount)[] Take(int end, Season season)
+    {
+        var stats = GameStats.Instance;
+        var first = stats.BattlePassRewardIdx + 1;
+        if (first >= end)
+            return [];
+        stats.BattlePassRewardIdx = end - 1;
+        if (first < BattlePassData.Length && end >= BattlePassData.Length)
+            GameCenter.GameCenterManager.Instance.Unlock(GameCenter.GameCenterManager.SeasonExpert);
+        return RewardsOf(first, end, season);
+    }
+
+    /// <summary>What the tiers from the first to that before the end pay, all of a kind in one.</summary>
+    public (RewardType Type, int Amount)[] RewardsOf(int first, int end, Season season) =>
+        FreeRewardManager.Sum(Enumerable.Range(first, end - first).SelectMany(tier => RewardsOf(tier, season)));
+
+    (RewardType Type, int Amount)[] RewardsOf(int tier, Season season)
+    {
+        if (GetBattlePassItemData(tier, season) is { } once)
+            return [(once.Freereward, once.FreerewardNum)];
+        var loop = BattlePassData_Loop[Math.Min(tier - BattlePassData.Length, BattlePassData_Loop.Length - 1)];
+        return [(loop.Freereward, loop.FreerewardNum), (loop.Freereward2, loop.FreerewardNum2)];
+    }
+
     /// <summary>The first look in a season decides.</summary>
     static bool WasOwned(string key, bool isOwned)
     {
-        key += BattlePassManager.CurSeasonName;
         if (!Prefs.Has(key))
             Prefs.Set(key, isOwned ? 1 : 0);
         return Prefs.Get(key, 0) == 1;

@@ -17,12 +17,17 @@ public sealed partial class BattlePassManager
     ];
 
     /// <summary>
-    /// Asks for the season of the day until the server has confirmed it. The game may have stood open since the last one.
+    /// Asks for the season of the day until the server has confirmed it. The game may have stood open since the last one, which waits for whoever
+    /// still runs in one of its events, or looks at what that has brought.
     /// </summary>
     public void RequestBattlePassInfo()
     {
+        if (EventMode.OfRun is not null)
+            return;
         if (Season.At(Clock.UtcNow) is var today && today != Season.Current)
             today.Begin();
+        if (isOver)
+            PayReached();
         if (campaignInfoFromServer || packTime > Clock.Now)
             return;
         packTime = Clock.Now + PauseBetweenRequests;
@@ -42,18 +47,34 @@ public sealed partial class BattlePassManager
         SetTryChar = true;
         CharacterScreen.forceRefreshOnCharacterScreen = true;
         HelmScreen.forceRefreshOnHelmetScreen = true;
-        Prefs.Set("SetDaiBi_0", 0);
         return true;
     }
 
+    /// <summary>All that the player has reached in the season that ends is his, with its own prizes, and its coins become others.</summary>
+    void PayReached()
+    {
+        // nobody has told of any, or this game does not know it
+        if (Season.Named(OnLineSeasonName) is not { Prizes: var prizes } season)
+            return;
+        // its tokens may fill a tier
+        CrazyRunner.Instance.PayReached(prizes);
+        TeamWorkData.Instance.PayReached();
+        var tiers = BattlePassDatas.Instance;
+        Unclaimed.Pay(
+            LanguageKey.SEASON_OVER_TITLE, tiers.Take(tiers.GetRewardLevelByCollectNum().level, season), prizes.passRunner, prizes.passBoard);
+        if (PlayerInfo.Instance is not { amountOfDaibi: > 0 and var left } player)
+            return;
+        player.amountOfDaibi = 0;
+        Unclaimed.PayRest(LanguageKey.SEASON_OVER_TITLE, left);
+    }
+
     /// <summary>
-    /// What was collected for the last season is gone; what was won with it stays. Only when the clock has been wrong for a while, the
-    /// season goes on as it was.
+    /// What was collected for the last season is paid, and gone. Only when the clock has been wrong for a while, the season goes on as it was.
     /// </summary>
     void StartAnew(string season)
     {
         // first of all, so that a season that goes on knows of it
-        CrazyRunner.Instance.PayForVideo();
+        PayReached();
         var aside = Prefs.Get(Aside, "").Split(' ');
         var counted = counters.Select(static key => Prefs.Get(key, 0).ToString(CultureInfo.InvariantCulture));
         Prefs.Set(Aside, string.Join(' ', [OnLineSeasonName, .. counted]));

@@ -52,13 +52,7 @@ public sealed partial class BattlePassManager : IService
     public RewardType Settled(RewardType type) => type == RewardType.daibi && isOver ? RewardType.coins : type;
 
     /// <summary>The season is running.</summary>
-    public bool IsInBattlePass()
-    {
-        if (!campaignInfoFromServer || Clock.LocalNow is var now && (now <= startPackTime || now >= endPackTime))
-            return false;
-        Prefs.Set("SetDaiBi_0", 0);
-        return true;
-    }
+    public bool IsInBattlePass() => campaignInfoFromServer && Clock.LocalNow is var now && startPackTime < now && now < endPackTime;
 
     /// <summary>
     /// By the offset that holds now, not by that of the date: what lies between the two is then as long as it really is, also

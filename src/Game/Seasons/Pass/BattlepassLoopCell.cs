@@ -2,43 +2,41 @@ using System.Globalization;
 
 namespace Laneway;
 
-/// <summary>The next of the tiers that come again and again.</summary>
+/// <summary>The next of the tiers that come again and again; of those that are reached, all together.</summary>
 public sealed class BattlepassLoopCell(LadderRow row) : Component
 {
-    BattlePassItemData_Loop item = null!;
-
     public int curIdx { get; private set; }
     public HitBox unlockbg => row.Claim;
 
-    static GameStats Stats => GameStats.Instance;
     static BattlePassDatas Tiers => BattlePassDatas.Instance;
 
     public void fresh()
     {
-        var first = Tiers.BattlePassData.Length;
-        curIdx = Math.Max(Stats.BattlePassRewardIdx + 1, first);
-        item = Tiers.BattlePassData_Loop[Math.Min(curIdx - first, Tiers.BattlePassData_Loop.Length - 1)];
+        curIdx = Math.Max(GameStats.Instance.BattlePassRewardIdx + 1, Tiers.BattlePassData.Length);
+        var isReady = BattlePassBtn.HasRewardToGet(curIdx);
+        var last = isReady ? Tiers.GetLockLevelALL() - 1 : curIdx;
         row.Show(
-            curIdx.ToString(CultureInfo.InvariantCulture),
-            BattlePassBtn.HasRewardToGet(curIdx) ? RewardState.Ready : RewardState.Locked,
-            (RewardIcons.GetIconByRewardType(item.Freereward), item.FreerewardNum.Grouped()),
-            (RewardIcons.GetIconByRewardType(item.Freereward2), item.FreerewardNum2.Grouped()));
+            last == curIdx ? curIdx.ToString(CultureInfo.InvariantCulture) : string.Create(CultureInfo.InvariantCulture, $"{curIdx}–{last}"),
+            isReady ? RewardState.Ready : RewardState.Locked,
+            Array.ConvertAll(
+                Tiers.RewardsOf(curIdx, last + 1, Season.Current),
+                static reward => (RewardIcons.GetIconByRewardType(reward.Type), reward.Amount.Grouped())));
     }
 
-    /// <summary>Pays both rewards, once.</summary>
+    /// <summary>Pays all that are reached, once.</summary>
     public void Reward(Action collected)
     {
         if (!BattlePassBtn.HasRewardToGet(curIdx))
             return;
-        Stats.BattlePassRewardIdx = curIdx;
-        if (item.Freereward2 is RewardType.NormalChest or RewardType.SliverChest)
-        {
-            // the chest comes first, so that it is paid for whoever leaves now
-            BattlePassCell.OpenChest(item.Freereward2);
-            FreeRewardManager.SetRewardType(item.Freereward, item.FreerewardNum, "battlepass", collected);
-        }
-        else
-            FreeRewardManager.SetAwards(collected, (item.Freereward, item.FreerewardNum), (item.Freereward2, item.FreerewardNum2));
+        var goods = new List<(RewardType, int)>();
+        // chests come first, so that they are paid for whoever leaves now
+        foreach (var (type, amount) in Tiers.Take(Tiers.GetLockLevelALL(), Season.Current))
+            if (type is not (RewardType.NormalChest or RewardType.SliverChest))
+                goods.Add((type, amount));
+            else
+                for (var i = 0; i < amount; i++)
+                    BattlePassCell.OpenChest(type);
+        FreeRewardManager.SetAwards(collected, [.. goods]);
         PlayerInfo.Instance.SaveIfDirty();
     }
 }

@@ -1,67 +1,73 @@
 using static Engine.Canvas;
+using static Laneway.Helmets;
 
 namespace Laneway;
 
-/// <summary>The season has ended: event coins that are left over become coins.</summary>
+/// <summary>Something has ended: all that was reached in it and not taken is the player's by now.</summary>
 public sealed class SeasonOverTip : UIBaseScreen
 {
-    const string Name = "SeasonOverTip";
-    const string Settled = "SetDaiBi_0";
-    public required Label eventCoins;
-    public required Label coins;
-    public required Label content;
-
-    static PlayerInfo Player => PlayerInfo.Instance;
+    public const string Name = "SeasonOverTip";
+    const float Room = 600;
+    Label title = null!;
+    Label content = null!;
+    Node stage = null!;
+    readonly RewardTile[] tiles = new RewardTile[5];
+    (RewardType Type, string Name, int Amount)[] rewards = [];
 
     public override void Show()
     {
         base.Show();
-        coins.Text = Player.amountOfDaibi.Grouped();
-        eventCoins.Text = coins.Text;
-        content.Text = Strings.Get(Season.Current.End > Clock.UtcNow ? LanguageKey.NEW_SEASON_DES01 : LanguageKey.SEASON_OVER_DES);
+        rewards = [.. Unclaimed.Untold];
+        title.Text = Strings.Get(Unclaimed.Ended);
+        content.Text = Strings.Get(Unclaimed.HasRest ? LanguageKey.UNCLAIMED_AND_REST : LanguageKey.UNCLAIMED);
+        var prizes = Array.FindAll(rewards, static reward => reward.Name != "");
+        var away = Math.Min(170, Room / Math.Max(1, prizes.Length));
+        stage.Put(prizes is []
+            ? [Kit.Icon("crown", default, 150)]
+            : [.. prizes.Select((prize, i) => Figure(prize.Type, prize.Name, (i - (prizes.Length - 1) / 2f) * away))]);
+        RewardTile.ShowRow(
+            tiles, Room,
+            [.. rewards.Except(prizes).Select(static reward => (RewardIcons.GetIconByRewardType(reward.Type), reward.Amount.Grouped()))]);
     }
 
-    /// <summary>Every way out leads here, so nobody leaves them behind.</summary>
+    static Node Figure(RewardType type, string name, float x) =>
+        type == RewardType.bp_role
+            ? Kit.Runner(name, new(x, -110, 0), 13, "proud")
+            : Kit.Board(helmData[Enum.Parse<HelmType>(name)].helmModelName!, new(x, -6, 0), 14, -16);
+
+    /// <summary>Every way out leads here, and it is told.</summary>
     public void onClickButton()
     {
         if (isLeaving)
             return;
-        var left = Player.amountOfDaibi;
-        if (left > 0)
-        {
-            Player.amountOfCoins += left;
-            Player.amountOfDaibi = 0;
-            Prefs.Set(Settled, 1);
-            Player.SaveIfDirty();
-        }
+        Unclaimed.Forget();
+        PlayerInfo.Instance.SaveIfImmediatelyDirty();
         UIScreenController.Instance.ClosePopupplus(Name);
-        if (left > 0 && UIScreenController.Instance.GetTopScreenName() == "FrontUI")
-            MainScreen.Instance.FlyCoins(eventCoins.Node.Position, left);
+        var coins = Array.Find(rewards, static reward => reward.Type == RewardType.coins).Amount;
+        if (coins > 0 && UIScreenController.Instance.GetTopScreenName() == "FrontUI")
+            MainScreen.Instance.FlyCoins(tiles[0].Node.Parent!.Position, coins);
     }
 
     /// <summary>The template "Prefabs/popups/SeasonOverTip".</summary>
     public static Node Build()
     {
-        var change = Kit.Box("cell", At(360, 734), new(560, 130))
-            .With([
-                Kit.Icon("event-coin", new(-216, 3, 0), 92), Kit.Text(out var from, new(-160, 3, 0), 36, TextStyle.Dark, 110, align: 0),
-                Kit.Icon("play", new(-6, 3, 0), 56),
-                Kit.Icon("coin", new(80, 3, 0), 92), Kit.Text(out var to, new(136, 3, 0), 36, TextStyle.Dark, 130, align: 0),
-            ]);
-        var take = Kit.Button(out var press, LanguageKey.UI_POPUP_DAILY_BUTTON_GET, "Claim", "leaf", At(360, 866), new(400, 108), 46)
+        var popup = new SeasonOverTip { stage = new("Prizes", At(360, 440)) };
+        var row = new Node("Rewards", At(360, 802));
+        for (var i = 0; i < popup.tiles.Length; i++)
+            row.Add(RewardTile.Build(out popup.tiles[i], default, new(114, 130)));
+        var take = Kit.Button(out var press, LanguageKey.UI_POPUP_DAILY_BUTTON_GET, "Claim", "leaf", At(360, 956), new(400, 108), 46)
             .ForEnter();
-        var cross = Kit.Close(out var close, At(676, 332));
-        var text = Kit.Text(out var content, At(360, 608), 29, TextStyle.Dark, 570, 2);
-        var popup = new SeasonOverTip { eventCoins = from, coins = to, content = content };
+        var cross = Kit.Close(out var close, At(676, 262));
         close.Click = _ => popup.onClickButton();
         press.Click = close.Click;
         return Kit.Popup(
             Name, popup,
-            Kit.Panel(Kit.In(24, 316, 672, 652), new(672, 652), 56),
-            Kit.Box("view/night", At(360, 466), new(608, 180)),
-            Kit.Icon("crown", At(360, 470), 150),
-            text, change,
-            Kit.Ribbon(LanguageKey.SEASON_OVER_TITLE, At(360, 320), new(500, 90), 40),
+            Kit.Panel(Kit.In(24, 246, 672, 812), new(672, 812), 56),
+            Kit.Box("view/night", At(360, 450), new(608, 290)),
+            popup.stage,
+            Kit.Text(out popup.content, At(360, 664), 29, TextStyle.Dark, 570, 3),
+            row,
+            Kit.Ribbon(out popup.title, At(360, 250), new(500, 90), 40),
             take, cross).With(CoinBoxSizer.Build());
     }
 }

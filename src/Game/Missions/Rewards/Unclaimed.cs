@@ -1,0 +1,88 @@
+using System.Globalization;
+using static Laneway.Characters;
+using static Laneway.Helmets;
+
+namespace Laneway;
+
+/// <summary>
+/// What ends pays what was reached in it: whoever clears its counters first hands over here all that nobody has taken, in the same frame.
+/// The menu tells it once.
+/// </summary>
+public static class Unclaimed
+{
+    const string Title = "UnclaimedTitle";
+    const string Rewards = "UnclaimedRewards";
+    const string Rest = "UnclaimedRest";
+
+    /// <summary>Something was paid that the player does not know of.</summary>
+    public static bool IsUntold => Prefs.Get(Rewards, "") != "";
+
+    /// <summary>The title of what has ended.</summary>
+    public static LanguageKey Ended =>
+        Enum.TryParse(Prefs.Get(Title, ""), out LanguageKey ended) ? ended : LanguageKey.SEASON_OVER_TITLE;
+
+    /// <summary>Money that is worth nothing any more has become coins.</summary>
+    public static bool HasRest => Prefs.Get(Rest, 0) == 1;
+
+    /// <summary>Runners and boards by their names, then all other goods.</summary>
+    public static IEnumerable<(RewardType Type, string Name, int Amount)> Untold
+    {
+        get
+        {
+            var goods = new Dictionary<RewardType, int>();
+            foreach (var reward in Prefs.Get(Rewards, "").Split(';'))
+                if (reward.Split(' ') is [var name, var what] && Enum.TryParse(name, out RewardType type))
+                    if (int.TryParse(what, CultureInfo.InvariantCulture, out var amount))
+                        goods[type] = goods.GetValueOrDefault(type) + amount;
+                    else
+                        yield return (type, what, 1);
+            foreach (var (type, amount) in goods)
+                yield return (type, "", amount);
+        }
+    }
+
+    /// <param name="rewards">Marked as taken.</param>
+    /// <param name="runner">Who can be won there.</param>
+    public static void Pay(
+        LanguageKey ended, IEnumerable<(RewardType Type, int Amount)> rewards, CharacterType runner = CharacterType.none,
+        HelmType board = HelmType.none)
+    {
+        foreach (var (reward, amount) in rewards)
+            switch (reward == RewardType.daibi ? RewardType.coins : reward)
+            {
+                case RewardType.bp_role:
+                    PlayerInfo.Instance.Win(runner);
+                    Note(ended, reward, runner.ToString());
+                    break;
+                case RewardType.bp_helmet:
+                    PlayerInfo.Instance.UnlockHelmet(board);
+                    Note(ended, reward, board.ToString());
+                    break;
+                case var type:
+                    FreeRewardManager.PayReward(type, amount, "ended");
+                    // these only bring what is paid next
+                    if (type != RewardType.bp_icon)
+                        Note(ended, type, amount.ToString(CultureInfo.InvariantCulture));
+                    break;
+            }
+    }
+
+    /// <summary>Event coins or finds that are left over.</summary>
+    public static void PayRest(LanguageKey ended, int coins)
+    {
+        Pay(ended, [(RewardType.coins, coins)]);
+        Prefs.Set(Rest, 1);
+    }
+
+    public static void Forget()
+    {
+        Prefs.Set(Rewards, "");
+        Prefs.Set(Rest, 0);
+    }
+
+    static void Note(LanguageKey ended, RewardType type, string what)
+    {
+        Prefs.Set(Title, ended.ToString());
+        Prefs.Set(Rewards, $"{Prefs.Get(Rewards, "")}{type} {what};");
+    }
+}
