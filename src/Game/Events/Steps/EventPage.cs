@@ -29,7 +29,7 @@ static class EventPage
         out LadderRow[] rows, out ScrollView view, int count, Func<int, float> need, Action<int> claim, CheckRewardVideo video,
         Func<int, Node?>? prize = null)
     {
-        var bubble = StepTip.Build(out var tip, above: 62);
+        var bubble = InfoBubble.Build(out var info);
         var ladder = Kit.Scroll(out view, out _, default, new(Canvas.Width, 600));
         rows = new LadderRow[count];
         var y = -12f;
@@ -44,7 +44,7 @@ static class EventPage
                 : LadderRow.BuildPrize(out rows[i], at, picture));
             y -= height;
             var row = rows[i];
-            row.Node.Add(new HitBox { Click = _ => tip.Tap(row.Node, row.IsAhead ? Aim(step) : ""), Lead = -1 });
+            row.Node.Add(new HitBox { Click = _ => Explain(row, step), Lead = -1 });
             if (i == ScoreLadder.ForVideo)
                 row.Claim.Node.Add(video);
             else
@@ -52,7 +52,11 @@ static class EventPage
         }
         return ladder.With(bubble);
 
-        string Aim(int step) => Strings.Fill(LanguageKey.DAILY_TASK_SCORE_TIP_DES02, ((int)need(step)).Grouped());
+        void Explain(LadderRow row, int step)
+        {
+            if (row.IsAhead)
+                info.Show(row.Node, Strings.Fill(LanguageKey.DAILY_TASK_SCORE_TIP_DES02, ((int)need(step)).Grouped()));
+        }
     }
 
     /// <param name="steps">What the rows say, from the lowest on.</param>

@@ -53,7 +53,6 @@ public sealed partial class HornorRankScreen : UIBaseScreen
     {
         hornorView.Hide();
         friends.Hide();
-        rules.Node.Active = false;
         base.Hide();
     }
 

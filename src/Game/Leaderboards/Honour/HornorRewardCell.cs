@@ -91,11 +91,11 @@ public sealed partial class HornorRewardCell : Component
     (RewardType Type, int Amount)[] Prizes => ScoringChallengeData.Instance.PrizeOf(rankindex);
 
     void onClickBox() =>
-        bubble?.Show(BoxSpr!.Node.Position, Strings.Fill(LanguageKey.RANK_REWARD_LAB_01, rankindex), "", Prizes);
+        bubble?.Show(BoxSpr!.Node, Strings.Fill(LanguageKey.RANK_REWARD_LAB_01, rankindex), "", Prizes);
 
     void onClickHornorIcon() =>
         bubble?.Show(
-            HornorSpr.Node.Position,
+            HornorSpr.Node,
             Strings.Get(LanguageKey.RANK_LAST_WEEK),
             Strings.Fill(IsMe ? LanguageKey.RANK_HORNOR_TIP_MY : LanguageKey.RANK_HORNOR_TIP_OTHER, Honours.NameOf(LastSeasonHornor)));
 
@@ -103,6 +103,6 @@ public sealed partial class HornorRewardCell : Component
     {
         if (Honour.topreward[levelint].Gain is { Amount: > 0 } gain)
             bubble?.Show(
-                headbg.Node.Position, Strings.Fill(LanguageKey.RANK_HONOR_REWARD, Honours.NameOf(levelint + 1)), Terms(levelint), gain);
+                headbg.Node, Strings.Fill(LanguageKey.RANK_HONOR_REWARD, Honours.NameOf(levelint + 1)), Terms(levelint), gain);
     }
 }

@@ -9,8 +9,7 @@ public sealed class DailyChallengePopup : UIBaseScreen
     const float Seconds = 1;
     DayWay DailyChallengeCells = null!;
     Countdown timeset = null!;
-    StepTip tip = null!;
-    Node TopTipPop = null!;
+    InfoBubble info = null!;
 
     static DailyChallengeDatas Day => DailyChallengeDatas.Instance;
     static ScoreLadder Ladder => Day.Ladder;
@@ -26,8 +25,6 @@ public sealed class DailyChallengePopup : UIBaseScreen
     {
         base.Show();
         Day.Renew();
-        tip.Close();
-        TopTipPop.Active = false;
         timeset.ShowUntil(Day.freshTime.NextFreeDTime);
         for (var step = 0; step < Ladder.RewardsScore.Count; step++)
             DailyChallengeCells.Show(
@@ -45,7 +42,7 @@ public sealed class DailyChallengePopup : UIBaseScreen
         Ladder.IsClaimed(step) ? RewardState.Taken : step < Ladder.GetHighestLevel() ? RewardState.Ready : RewardState.Coming;
 
     void Explain(int step) =>
-        tip.Tap(
+        info.Show(
             DailyChallengeCells[step].Node,
             Strings.Fill(LanguageKey.DAILY_TASK_SCORE_TIP_DES01, ((int)Ladder.RewardsScore[step]).Grouped()));
 
@@ -54,8 +51,8 @@ public sealed class DailyChallengePopup : UIBaseScreen
     {
         var popup = new DailyChallengePopup();
         var help = Kit.Square(out var ask, "Help", "sky", "info", At(228, 491), 44).NotForEnter();
-        ask.Click = _ => popup.TopTipPop.Active = true;
-        popup.TopTipPop = DailyChallengeTip.Build(out _, At(360, 640));
+        var how = DailyChallengeTip.Build(out var tip, At(360, 640));
+        ask.Click = _ => tip.Open();
         return Kit.Popup(
             Name,
             popup,
@@ -67,8 +64,8 @@ public sealed class DailyChallengePopup : UIBaseScreen
                 out popup.DailyChallengeCells, LanguageKey.DAILY_CHALLENGE_HIGHSCORE, "star", 6, true, At(360, 666), popup.Explain),
             Kit.Button(out _, LanguageKey.BP_CLOSE, "Ok", "sun", At(360, 870), new(360, 96), 42)
                 .Leads(UIButtonChangeScreen.ScreenChangeType.ClosePopup),
-            popup.TopTipPop,
-            StepTip.Build(out popup.tip, above: 108),
+            how,
+            InfoBubble.Build(out popup.info),
             Kit.Close(out _, At(676, 432)).Leads(UIButtonChangeScreen.ScreenChangeType.ClosePopup)).With(CoinBoxSizer.Build());
     }
 }

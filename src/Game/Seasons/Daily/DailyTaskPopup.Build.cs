@@ -51,10 +51,9 @@ public sealed partial class DailyTaskPopup
         };
         score.IsForClaims = true;
         coins.IsForClaims = true;
-        var how = DailyChallengeTip.Build(out _, new(0, WayHeight, 0));
+        var how = DailyChallengeTip.Build(out var tip, new(0, WayHeight, 0));
         ways.Add([
-            new("BestToday", new(0, WayHeight + 108, 0)) { new HitBox { Size = new(600, 52), Click = _ => how.Active = true, Lead = -1 } },
-            how, StepTip.Build(out tip, above: 108),
+            new Node("BestToday", new(0, WayHeight + 108, 0)).Answers(new(600, 52), _ => tip.Open()), how, InfoBubble.Build(out info),
         ]);
         score.Track!.Add(new Node("Friends") { (friends = new(-280, 280)) });
         join = Kit.Button(out var press, LanguageKey.DAILY_TASK_RANK_BANNER_JOIN, "Join", "leaf", new(214, 114, 0), new(160, 56), 28);

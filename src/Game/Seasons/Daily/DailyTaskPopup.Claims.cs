@@ -26,14 +26,12 @@ public sealed partial class DailyTaskPopup
     /// <summary>Also when a cheer is over: meanwhile it may have become midnight.</summary>
     void ClaimScore(int step)
     {
-        tip.Close();
         if (running.Active)
             track.Claim(step);
     }
 
     void ClaimCoins(int step)
     {
-        tip.Close();
         if (running.Active && Day.ClaimCoins(step) is not [] and var paid)
         {
             AudioPlayer.Found?.PlaySound("Get_reward_sfx");
@@ -43,5 +41,5 @@ public sealed partial class DailyTaskPopup
     }
 
     void Explain(DayWay way, int step, RewardState state, LanguageKey need, int number) =>
-        tip.Tap(way[step].Node, state == RewardState.Taken ? Strings.Get(LanguageKey.COIN_TASK_GET) : Strings.Fill(need, number.Grouped()));
+        info.Show(way[step].Node, state == RewardState.Taken ? Strings.Get(LanguageKey.COIN_TASK_GET) : Strings.Fill(need, number.Grouped()));
 }

@@ -27,7 +27,7 @@ public sealed partial class DailyTaskPopup
             : Strings.Fill(LanguageKey.DAILY_TASK_RANK_BANNER_LOCK, ((int)Ladder.RewardsScore[^1]).Grouped());
     }
 
-    void TapRank(int rank) => tip.Tap(ranks[rank].Node, Strings.Get(LanguageKey.DAILY_TASK_RANK_DES));
+    void TapRank(int rank) => info.Show(ranks[rank].Node, Strings.Get(LanguageKey.DAILY_TASK_RANK_DES));
 
     void clickJoin()
     {

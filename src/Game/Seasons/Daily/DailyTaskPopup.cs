@@ -20,7 +20,7 @@ public sealed partial class DailyTaskPopup : UIBaseScreen
     DayWay coins = null!;
     DayWay ranks = null!;
     Node join = null!;
-    StepTip tip = null!;
+    InfoBubble info = null!;
     CoinBoxSizer purse = null!;
     CheckRewardVideo scoreVideo = null!;
     CheckRewardVideo coinVideo = null!;
@@ -44,7 +44,7 @@ public sealed partial class DailyTaskPopup : UIBaseScreen
 
     void showState(DayState state)
     {
-        tip.Close();
+        info.Close();
         running.Active = state == DayState.Running;
         waiting.Active = state == DayState.Waiting;
         ranked.Active = state == DayState.Ranked;

@@ -30,7 +30,7 @@ public sealed partial class BattlePassPopup
     void CloseTips()
     {
         SkipTipPopup.Active = false;
-        BoxTip.Node.Active = false;
+        BoxTip.Close();
         UnlockPopup.Active = false;
         BottomTip.Active = false;
         bottomTipAnistate = -1;
@@ -130,7 +130,7 @@ public sealed partial class BattlePassPopup
             return;
         var wait = TimeCoolDown.Text(Tiers.NextLevelLockTime - Clock.LocalNow);
         BoxTip.Show(
-            cell.Node.Position,
+            cell.Node,
             NameOf(Tiers.GetBattlePassItemData(tier)!),
             tier < level ? Strings.Get(LanguageKey.BP_CELL_REWARD_TIP)
             : tier == Tiers.GetLockRewardLevel() ? Phrases.Join(Strings.Get(LanguageKey.BP_NEXT_REWARD), wait)

@@ -72,6 +72,10 @@ partial class Kit
         return button;
     }
 
+    /// <summary>A place without a face of its own that answers a tap; arrows lead there, too.</summary>
+    public static Node Answers(this Node place, Vector2 size, Action<Node> click) =>
+        place.With(new HitBox { Size = size, Click = click, Lead = -1 }).With(new Lift(place));
+
     /// <summary>Enter does not press it unless the player has gone there.</summary>
     public static Node NotForEnter(this Node button)
     {

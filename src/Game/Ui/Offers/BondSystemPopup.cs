@@ -20,7 +20,7 @@ public sealed partial class BondSystemPopup : UIBaseScreen
     public required ClipPlayer unlockAnimatoin;
 
     /// <summary>Says what bonds are.</summary>
-    public required ScaleTweener TipSprTween;
+    public required Bubble TipSprTween;
 
     /// <summary>The bond that it shows, from 1 on.</summary>
     public static int a { get => shown.Value; set => shown.Value = value; }
@@ -41,23 +41,10 @@ public sealed partial class BondSystemPopup : UIBaseScreen
     {
         base.Show();
         PlayerInfo.Instance.EntanglementIsAlreadyTeached = true;
-        TipSprTween.Reset();
-        TipSprTween.Node.Active = false;
         fresh();
     }
 
-    void TipClick()
-    {
-        if (TipSprTween.Node.Active)
-        {
-            TipClose();
-            return;
-        }
-        TipSprTween.Node.Active = true;
-        TipSprTween.Forward();
-    }
-
-    void TipClose() => TipSprTween.Reverse(() => TipSprTween.Node.Active = false);
+    void TipClick() => TipSprTween.Open();
 
     public void fresh()
     {
