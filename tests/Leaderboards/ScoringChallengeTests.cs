@@ -70,12 +70,12 @@ public sealed class ScoringChallengeTests
     }
 
     [Theory]
-    [InlineData(1, 5000, 10)]
-    [InlineData(3, 3000, 5)]
-    [InlineData(30, 500, 0)]
-    [InlineData(31, 0, 0)]
-    [InlineData(0, 0, 0)]
-    public void APlaceIsPaidOnceWhenTheNextChallengeBegins(int place, int coins, int keys)
+    [InlineData(1, 5000, 10, 3, 0)]
+    [InlineData(3, 3000, 5, 0, 0)]
+    [InlineData(30, 500, 0, 0, 2)]
+    [InlineData(31, 0, 0, 0, 0)]
+    [InlineData(0, 0, 0, 0, 0)]
+    public void APlaceIsPaidOnceWhenTheNextChallengeBegins(int place, int coins, int keys, int headStarts, int boards)
     {
         using var game = new Interface();
         Player.amountOfLevel = 6;
@@ -83,7 +83,10 @@ public sealed class ScoringChallengeTests
         Answer(Friday, 700, place);
         Assert.False(Data.HasReward);
         var next = Friday + 7 * 86400;
-        var before = (Player.amountOfCoins, Player.amountOfKeys);
+        Player.amountOfCoins = 0;
+        Player.amountOfKeys = 0;
+        var headStartsBefore = Player.GetUpgradeAmount(PropType.headstart2000);
+        var boardsBefore = Player.GetUpgradeAmount(PropType.helmet);
         Tell(next + 100);
         Answer(next, 0, place);
         Assert.Equal((place > 0, 0), (Data.HasReward, Player.MyScoringChallengeScore));
@@ -97,9 +100,9 @@ public sealed class ScoringChallengeTests
             game.Screens.CloseAllPopups();
             game.World.Run(1);
         }
-        Assert.Equal(
-            (coins, keys, false),
-            (Player.amountOfCoins - before.amountOfCoins, Player.amountOfKeys - before.amountOfKeys, Data.HasReward));
+        Assert.Equal((coins, keys, false), (Player.amountOfCoins, Player.amountOfKeys, Data.HasReward));
+        Assert.Equal(headStartsBefore + headStarts, Player.GetUpgradeAmount(PropType.headstart2000));
+        Assert.Equal(boardsBefore + boards, Player.GetUpgradeAmount(PropType.helmet));
         // an older game has written the profile, and was killed before the mark
         Prefs.Set($"HasReward_SC{Friday}", 1);
         Assert.Empty(Data.Pay());

@@ -142,6 +142,25 @@ public sealed class KillTests
             Assert.Equal(1234, Player.amountOfCoins);
     }
 
+    [Theory]
+    [InlineData(0b11111, 0)]
+    [InlineData(0, 1)]
+    public void ChestsOfARunThatIsCutOffAreOpenedByTheNextStart(int found, int great)
+    {
+        MemoryFolder folder = new(), left;
+        int before;
+        using (var run = new TestRun(now: day, folder: folder))
+        {
+            before = Player.amountOfCoins;
+            GameStats.Instance.chestPickups = found;
+            GameStats.Instance.superChestPickups = great;
+            run.World.Run(61);
+            left = folder.Copy();
+        }
+        using (new Interface(folder: left, now: day))
+            Assert.True(Player.amountOfCoins > before);
+    }
+
     static void Enter(Interface game, string code)
     {
         RecodeManager.Instance.SendRecode(code);

@@ -47,9 +47,9 @@ public sealed class FeatureTests
         Assert.True(run.World.RunUntil(() => Raft.Instance.IsActive, 10));
         run.Game.StartFlypack();
         run.World.Run(.1f);
+        Assert.False(run.Game.Attachment.IsActive(Raft.Instance));
         Assert.True(run.World.RunUntil(() => run.Game.CharacterState is Running, 20));
         run.World.Run(.5f);
-        Assert.False(run.Game.Attachment.IsActive(Raft.Instance));
         Assert.False(run.Runner.characterModel.raftRoot.AllBelow<Renderer>().Count > 0);
         Assert.Empty(run.World.Log.Errors);
     }

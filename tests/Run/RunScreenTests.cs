@@ -192,6 +192,18 @@ public sealed class RunScreenTests : IDisposable
         Tap("SaveMePopup", "End");
         run.World.Run(2);
         Assert.Equal(("CelebrationPopup", true), (Popup, Player.IsUnlockCharacterType(Characters.CharacterType.cricket)));
+
+        // once is enough
+        Screens.CloseAllPopups();
+        train.Active = false;
+        run.Game.StartGame();
+        run.World.Run(3);
+        Tap("IngameUI", "Pause");
+        run.World.Run(1);
+        Tap("PauseUI", "Leave");
+        Tap("PauseUI", "Ok");
+        run.World.Run(2);
+        Assert.Equal(("GameoverUI", ""), (Screens.GetTopScreenName(), Popup));
     }
 
     [Fact]

@@ -207,12 +207,13 @@ public sealed class DayTests
     }
 
     [Theory]
-    [InlineData(0, 0)]
-    [InlineData(1, 1)]
-    [InlineData(3, 3)]
-    public void TheRankOfYesterdayIsThatOfTheLastRivalWhoWasBeaten(int rival, int rank)
+    [InlineData(0, 0, 0)]
+    [InlineData(1, 1, 0)]
+    [InlineData(3, 3, 1)]
+    public void TheRankOfYesterdayIsThatOfTheLastRivalWhoWasBeaten(int rival, int rank, int boosters)
     {
         using var game = Begin();
+        boosters += Player.GetUpgradeAmount(PropType.scorebooster);
         var rivals = GameStats.Instance.rankChallengeRandomScore;
         Assert.True(rivals.Y < rivals.Z && rivals.Z < rivals.W && rivals.X < rivals.Y);
         Day.InHighestScoreChallenge = true;
@@ -223,6 +224,7 @@ public sealed class DayTests
         var claim = Assert.Single(
             game.Of("DailyTaskPopup").Node.AllBelow<HitBox>(), static box => box.Node is { Name: "Claim", ActiveInTree: true });
         Assert.True(game.World.Pointer.Tap(claim.Node));
+        Assert.Equal(boosters, Player.GetUpgradeAmount(PropType.scorebooster));
         Assert.Empty(Day.GetRankReward());
         Assert.False(Day.InHighestScoreChallenge);
     }

@@ -18,10 +18,10 @@ public sealed class LetterTests
         Assert.Empty(Gifts());
 
         // a holiday leaves no pile, and setting the clock back brings nothing again
-        world.Clock.UtcNow = born.AddDays(20);
+        world.Clock.UtcNow = born.AddDays(7);
         player = new(born: born);
         Assert.Equal(["BACK_7-60"], Gifts());
-        world.Clock.UtcNow = born.AddDays(21);
+        world.Clock.UtcNow = born.AddDays(8);
         Assert.Equal(["AGAIN", "BACK_7-60"], Gifts());
         player.Delete("AGAIN");
         world.Clock.UtcNow = born;

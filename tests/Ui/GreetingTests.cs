@@ -75,6 +75,8 @@ public sealed class GreetingTests
             popups.Add(popup);
             if (popup == "DailyRewardsPopup")
                 game.Tap(popup, "Get");
+            if (popup == "SlotsTicketPopup")
+                Assert.InRange(SlotDataManager.Instance.GetTicketCount(), SlotsTicketPopup.Tickets, int.MaxValue);
             game.Screens.ClosePopupplus(popup);
             game.Settle();
         }
