@@ -18,7 +18,8 @@ public sealed class UnclaimedTests : IDisposable
         game = new(folder: folder, now: now);
         game.BeginSeason();
         ServerDate.Set(null);
-        (Player.amountOfLevel, Player.tutorialStep) = (5, TutorialStep.Taught);
+        Player.amountOfLevel = 5;
+        Player.tutorialStep = TutorialStep.Taught;
     }
 
     public void Dispose() => game.Dispose();
@@ -30,7 +31,8 @@ public sealed class UnclaimedTests : IDisposable
     {
         Begin(season.End.AddMinutes(-2));
         // the tokens of the race fill the last tier
-        (Stats.BattlePassCollectNum, Stats.BattlePassRewardIdx) = (301, 12);
+        Stats.BattlePassCollectNum = 301;
+        Stats.BattlePassRewardIdx = 12;
         Prefs.Set("CrazyRunnerLevel", 4);
         Stats.score = 2_000_000;
         CrazyRunner.Instance.CDandAddScore();
@@ -48,7 +50,8 @@ public sealed class UnclaimedTests : IDisposable
         game.World.Clock.UtcNow = season.End.AddMinutes(1);
         Assert.Equal(Notice, Greeting());
         Assert.Equal([5450, 6, 7, 7, 9, 0], Stock().Zip(before, static (now, before) => now - before).SkipLast(1).Append(Player.amountOfDaibi));
-        var (prizes, next) = (season.Prizes, Season.Current.Prizes);
+        var prizes = season.Prizes;
+        var next = Season.Current.Prizes;
         Assert.All([prizes.passRunner, prizes.ladderRunner], static who => Assert.True(Player.IsUnlockCharacterType(who)));
         Assert.All([next.passRunner, next.ladderRunner], static who => Assert.False(Player.IsUnlockCharacterType(who)));
         Assert.True(HelmetManager.Instance.isHelmetUnlocked(prizes.passBoard));
@@ -67,7 +70,8 @@ public sealed class UnclaimedTests : IDisposable
     {
         Begin(season.Start.AddDays(9));
         Live(day: 13);
-        var (marathon, finds) = (MarathonChallengeDatas.Instance, CollectUpgradeManager.Instance);
+        var marathon = MarathonChallengeDatas.Instance;
+        var finds = CollectUpgradeManager.Instance;
         var prizes = marathon.Prizes!;
         TeamWorkData.Instance.SetTeamWork();
         Stats.score = 1_200_000;

@@ -70,6 +70,7 @@ public sealed class TableTests
     [InlineData("campaigns", "season,18", "season,16", "campaigns.csv, row 10, firstDay: 004 runs on the same days.")]
     [InlineData("letters", "PARCEL", "PARCELS", "letters.csv, row 4, letter: there is no text MAIL_PARCELS.")]
     [InlineData("letters", "3-1", "3", "letters.csv, row 2, amounts: there is one for each of the goods.")]
+    [InlineData("letters", "comeback,28", "comeback,7", "letters.csv, row 13, firstDay: BACK_7 greets after as many days.")]
     [InlineData("sales", "priest,", "preist,", "sales.csv, row 4, role: \"preist\" is no CharacterType.")]
     [InlineData("sales", "priest,", "witch,", "sales.csv, row 4, role: witch is not for sale.")]
     [InlineData("words", "KIWI,", "Kiwi,", "words.csv, row 3, word: has 4 to 7 letters, all of them capitals.")]

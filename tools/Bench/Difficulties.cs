@@ -34,7 +34,7 @@ static class Difficulties
     {
         var mishaps = 0;
         var moves = 0;
-        Parallel.For(0, Runs, new() { MaxDegreeOfParallelism = Environment.ProcessorCount / 2 }, seed =>
+        Parallel.For(0, Runs, new() { MaxDegreeOfParallelism = (Environment.ProcessorCount + 1) / 2 }, seed =>
         {
             using var world = new World(Contents.Catalog) { Random = new(seed) };
             var person = new Person(Error, new(seed));

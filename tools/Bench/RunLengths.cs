@@ -29,7 +29,7 @@ static class RunLengths
     {
         var runs = new (float Seconds, string End)[Runs];
         Parallel.For(
-            0, Runs, new() { MaxDegreeOfParallelism = Environment.ProcessorCount / 2 }, seed => runs[seed] = Play(city, error, seed));
+            0, Runs, new() { MaxDegreeOfParallelism = (Environment.ProcessorCount + 1) / 2 }, seed => runs[seed] = Play(city, error, seed));
         Array.Sort(runs);
         var ends = runs.CountBy(static run => run.End).OrderByDescending(static end => end.Value).Take(Deadliest);
         Console.WriteLine($"{city,-8} {error * 1000,3} ms: "

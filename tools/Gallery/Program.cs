@@ -52,20 +52,29 @@ if (!all && names.Count == 0)
     return;
 }
 
-if (texts)
-{
-    Environment.ExitCode = Texts.Check(exhibits.FindAll(exhibit => all || names.Exists(name => IsNamed(exhibit, name))), sizes);
-    return;
-}
-Directory.CreateDirectory(folder);
 if (asModels)
 {
+    Directory.CreateDirectory(folder);
     names.ForEach(name => Figures.Export(name, folder));
     return;
 }
+foreach (var name in names.Where(name => !exhibits.Exists(exhibit => IsNamed(exhibit, name))))
+{
+    var like = exhibits.FindAll(exhibit => exhibit.Name.Contains(name, StringComparison.OrdinalIgnoreCase));
+    Console.Error.WriteLine(
+        $"There is no {name}{(like.Count > 0 ? ", but " + string.Join(", ", like.Select(static exhibit => exhibit.Name)) : "")}.");
+    Environment.ExitCode = 1;
+}
+var chosen = exhibits.FindAll(exhibit => all || names.Exists(name => IsNamed(exhibit, name)));
+if (texts)
+{
+    Environment.ExitCode |= Texts.Check(chosen, sizes);
+    return;
+}
+Directory.CreateDirectory(folder);
 using var studio = new Studio { Smooths = smooths };
 List<string> files = [];
-foreach (var exhibit in exhibits.Where(exhibit => all || names.Exists(name => IsNamed(exhibit, name))))
+foreach (var exhibit in chosen)
     if (timed)
         foreach (var (width, height) in sizes.DefaultIfEmpty((exhibit.Width, exhibit.Height)))
             studio.Measure(exhibit with { Width = width, Height = height });
@@ -78,12 +87,5 @@ foreach (var exhibit in exhibits.Where(exhibit => all || names.Exists(name => Is
         }
 if (files.Count > 1)
     Studio.DrawSheet(files, Path.Combine(folder, "all.png"));
-foreach (var name in names.Where(name => !exhibits.Exists(exhibit => IsNamed(exhibit, name))))
-{
-    var like = exhibits.FindAll(exhibit => exhibit.Name.Contains(name, StringComparison.OrdinalIgnoreCase));
-    Console.Error.WriteLine(
-        $"There is no {name}{(like.Count > 0 ? ", but " + string.Join(", ", like.Select(static exhibit => exhibit.Name)) : "")}.");
-    Environment.ExitCode = 1;
-}
 
 static bool IsNamed(Exhibit exhibit, string name) => FileSystemName.MatchesSimpleExpression(name, exhibit.Name);

@@ -41,6 +41,9 @@ static class CalendarTables
             foreach (var text in new[] { $"MAIL_{row.Key}_TITLE", $"MAIL_{row.Key}" })
                 row.Check(Strings.Exists(text), "letter", $"there is no text {text}.");
         }
+        var greetings = letters.Where(static row => row.Value.since == Since.comeback).ToList();
+        foreach (var (row, other) in from row in greetings from other in greetings where row.Number > other.Number select (row, other))
+            row.Check(row.Value.firstDay != other.Value.firstDay, "firstDay", $"{other.Key} greets after as many days.");
         foreach (var row in codes)
         {
             CheckGoods(row, row.Value.goods, row.Value.amounts);

@@ -6,17 +6,14 @@ while (!File.Exists(Path.Combine(root.FullName, "Laneway.slnx")))
 var data = Path.Combine(root.FullName, "data");
 
 var (texts, mistakes) = AllTables.Make(Path.Combine(data, "tables"));
-mistakes.AddRange(LanguageTables.Check(Path.Combine(data, "Text")));
-if (mistakes.Count > 0)
-{
-    mistakes.ForEach(Console.Error.WriteLine);
-    return 1;
-}
-foreach (var name in texts.List())
+// a text that waits for its translation keeps nobody from trying a table
+foreach (var name in mistakes is [] ? texts.List() : [])
 {
     var path = Path.Combine(data, name);
     Directory.CreateDirectory(Path.GetDirectoryName(path)!);
     File.WriteAllBytes(path, texts.Read(name)!);
     Console.WriteLine(Path.GetRelativePath(Environment.CurrentDirectory, path));
 }
-return 0;
+mistakes.AddRange(LanguageTables.Check(Path.Combine(data, "Text")));
+mistakes.ForEach(Console.Error.WriteLine);
+return mistakes is [] ? 0 : 1;

@@ -218,7 +218,8 @@ partial class KnifeTests
     /// <summary>Another run for an event.</summary>
     static void Again(Action count)
     {
-        Team.isclime = Marathon.isclime = false;
+        Team.isclime = false;
+        Marathon.isclime = false;
         Stats.score = 9_000_000;
         count();
     }
@@ -239,7 +240,8 @@ partial class KnifeTests
 
     void EndSeason()
     {
-        (Stats.BattlePassCollectNum, Stats.BattlePassRewardIdx) = (500, 0);
+        Stats.BattlePassCollectNum = 500;
+        Stats.BattlePassRewardIdx = 0;
         Prefs.Set("CrazyRunnerReward", 0);
         game.World.Run(31);
         game.World.Clock.UtcNow = Season.Current.End.AddDays(2);

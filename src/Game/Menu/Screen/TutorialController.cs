@@ -3,21 +3,16 @@ namespace Laneway;
 /// <summary>Leads a new player from step to step; the profile holds the step.</summary>
 public static class TutorialController
 {
-    static readonly string[] TutorialStepType =
-    [
-        "Begin = 0",
-        "EndTutorial = 1",
-        "AfterUnlockCharacterSkin = 2",
-        "AfterShopClick = 3",
-        "FirstTaskComplete = 4",
-        "AfterLookOverTheTaskScreen = 5",
-        "AfterLookOverTheRankPop = 6",
-    ];
+    /// <summary>The known steps, such as "Begin = 0".</summary>
+    static readonly Dictionary<int, string> TutorialStepType = typeof(TutorialStep).GetFields()
+        .Where(static field => field.IsLiteral)
+        .DistinctBy(static field => field.GetRawConstantValue())
+        .ToDictionary(static field => (int)field.GetRawConstantValue()!, static field => $"{field.Name} = {field.GetRawConstantValue()}");
 
     static PlayerInfo Player => PlayerInfo.Instance;
 
     /// <summary>The name of a step; nothing for one that does not exist.</summary>
-    public static string GetDicValue(int key) => TutorialStepType.ElementAtOrDefault(key) ?? "";
+    public static string GetDicValue(int key) => TutorialStepType.GetValueOrDefault(key, "");
 
     /// <summary>Goes on when the player stands at <paramref name="now"/>.</summary>
     public static void GoToTutorialStep(int now, int after, Action? action = null, bool ElseCondiction = true)

@@ -47,7 +47,8 @@ public sealed class InfoBubble : Component
         // a third line needs more room
         var more = gains.Length > 0 ? 0 : Math.Max(0, this.text.Size.Y - TwoLines);
         ground.Size = text == "" && gains.Length == 0 ? sizeOfLine : size + new Vector2(0, more);
-        var (half, height) = (ground.Size.X / 2, ground.Size.Y);
+        var half = ground.Size.X / 2;
+        var height = ground.Size.Y;
         this.title.Size = new(ground.Size.X - 50, 0);
         this.title.Node.LocalPosition = new(0, ground.Size == sizeOfLine ? 2 : text == "" ? 28 : height / 2 - 35, 0);
         this.text.Node.LocalPosition = new(0, gains.Length > 0 ? 4 : -20, 0);
