@@ -78,6 +78,8 @@ need_dotnet() {
   fi
   # a built program looks for .NET in the usual places only
   root=$(dirname "$(readlink -f "$(command -v dotnet)")")
+  # a launcher or a version manager stands before the real one, which knows where it is
+  [ -d "$root/host/fxr" ] || root=$(dotnet --list-sdks | sed -n 's|.*\[\(.*\)/sdk\]$|\1|p' | tail -n 1)
   [ ! -d "$root/host/fxr" ] || export DOTNET_ROOT=$root
   # without it .NET would end in fifteen lines, and nobody would find ours above them
   if [[ ${missing:-} == *libicuuc* ]] && ! { dotnet msbuild -version; } > /dev/null 2>&1; then

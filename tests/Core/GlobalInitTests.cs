@@ -85,7 +85,7 @@ public sealed class GlobalInitTests
         foreach (var table in tables)
             foreach (var edit in (Func<string, string>?[])[null, static text => text[..^100]])
             {
-                var name = Path.GetRelativePath(data, table)[..^".txt".Length];
+                var name = Path.GetRelativePath(data, table)[..^".txt".Length].Replace('\\', '/');
                 var fault = WhyNoStart(table, edit);
                 Assert.True(
                     name.StartsWith(fault.Split(' ', ':')[0]) && !(name.EndsWith("Order") && fault.StartsWith("Text/Helm ")),
@@ -130,9 +130,9 @@ public sealed class GlobalInitTests
     [Theory]
     [InlineData("pt", "Portuguese_Brasil", "Portuguese_Brasil")]
     [InlineData("pt-PT", "Portuguese", "Portuguese")]
-    [InlineData("zh-TW", "chinese_traditional", "chinese_traditional")]
-    [InlineData("zh-Hans-CN", "Chinese", "Chinese")]
-    [InlineData("hi-IN", "Hindi", "Hindi")]
+    [LetterData("zh-TW", "chinese_traditional", "chinese_traditional")]
+    [LetterData("zh-Hans-CN", "Chinese", "Chinese")]
+    [LetterData("hi-IN", "Hindi", "Hindi")]
     [InlineData("ko-KR", "English", "")]
     [InlineData("de-DE", "French", "French", "French")]
     [InlineData("de-DE", "German", "Thai", "Thai")] // nothing here can show it; another computer may

@@ -13,17 +13,17 @@ public sealed class LabelTests : IDisposable
     [InlineData("en", 150, "[FF0000]One [-]coin\\nfor\nfree", "One coin|for|free")]
     [InlineData("de", 130, "Der Ski-Cup -5", "Der Ski-|Cup -5")]
     [InlineData("fr", 185, "Voulez-vous partir ?", "Voulez-vous|partir ?")]
-    [InlineData("hi", 400, "आपके सिक्के आपके पास रहेंगे, लेकिन दौड़ यहीं ख़त्म हो जाएगी।",
+    [LetterData("hi", 400, "आपके सिक्के आपके पास रहेंगे, लेकिन दौड़ यहीं ख़त्म हो जाएगी।",
         "आपके सिक्के आपके पास रहेंगे,|लेकिन दौड़ यहीं ख़त्म हो जाएगी।")]
-    [InlineData("zh-CN", 140, "快去收集500枚金币", "快去收集|500枚金币")]
-    [InlineData("ja", 125, "走る。走る、もっと", "走る。|走る、|もっと")]
-    [InlineData("ja", 500, "コインはそのまま残りますが、ランはここで終わります。", "コインはそのまま残りますが、|ランはここで終わります。")]
-    [InlineData("ja", 85, "あい「う」", "あい|「う」")]
-    [InlineData("zh-CN", 270, "本赛季已结束，下个赛季马上开始！", "本赛季已结束，|下个赛季马上开始！")]
-    [InlineData("zh-CN", 180, "街角见！——艾莲", "街角见！|——艾莲")]
-    [InlineData("zh-TW", 210, "完成今天的三個任務", "完成今天的|三個任務")]
-    [InlineData("ja", 330, "公式ページで新しいコードが見つかる", "公式ページで新しい|コードが見つかる")]
-    [InlineData("ja", 200, "街を走り抜けて宝を探す", "街を走り抜けて|宝を探す")]
+    [LetterData("zh-CN", 140, "快去收集500枚金币", "快去收集|500枚金币")]
+    [LetterData("ja", 125, "走る。走る、もっと", "走る。|走る、|もっと")]
+    [LetterData("ja", 500, "コインはそのまま残りますが、ランはここで終わります。", "コインはそのまま残りますが、|ランはここで終わります。")]
+    [LetterData("ja", 85, "あい「う」", "あい|「う」")]
+    [LetterData("zh-CN", 270, "本赛季已结束，下个赛季马上开始！", "本赛季已结束，|下个赛季马上开始！")]
+    [LetterData("zh-CN", 180, "街角见！——艾莲", "街角见！|——艾莲")]
+    [LetterData("zh-TW", 210, "完成今天的三個任務", "完成今天的|三個任務")]
+    [LetterData("ja", 330, "公式ページで新しいコードが見つかる", "公式ページで新しい|コードが見つかる")]
+    [LetterData("ja", 200, "街を走り抜けて宝を探す", "街を走り抜けて|宝を探す")]
     public void WrapsWhereTheLanguageAllows(string language, float width, string text, string lines)
     {
         Fonts.Language = language;
@@ -38,7 +38,7 @@ public sealed class LabelTests : IDisposable
     [InlineData("محمد علي", 200, "محمد علي")]
     [InlineData("محمد علي", 70, "محمد|علي")]
     [InlineData("Robin محمد", 90, "Robin|محمد")]
-    [InlineData("محمد Robin", 90, "محمد|Robin")]
+    [LetterData("محمد Robin", 90, "محمد|Robin")]
     [InlineData("שלום", 70, "שלום")]
     [InlineData("דן 7", 200, "דן 7")]
     public void ANameIsSetWordByWordWhateverItsScript(string name, float width, string lines)
@@ -96,12 +96,12 @@ public sealed class LabelTests : IDisposable
     [InlineData("en", "e\u0301", "Open Sans", 1)]
     [InlineData("tr", "İıŞğ", "Open Sans", 4)]
     [InlineData("ru", "Ёж", "Open Sans", 2)]
-    [InlineData("hi", "क्ष", "Noto Sans Devanagari", 1)]
-    [InlineData("hi", "5 कि", "Open Sans,Noto Sans Devanagari", 4)]
-    [InlineData("ja", "直す", "Noto Sans CJK JP", 2)]
-    [InlineData("zh-CN", "直", "Noto Sans CJK SC", 1)]
-    [InlineData("zh-TW", "直", "Noto Sans CJK TC", 1)]
-    [InlineData("zh-CN", "去“A”…", "Noto Sans CJK SC,Open Sans", 5)]
+    [LetterData("hi", "क्ष", "Noto Sans Devanagari", 1)]
+    [LetterData("hi", "5 कि", "Open Sans,Noto Sans Devanagari", 4)]
+    [LetterData("ja", "直す", "Noto Sans CJK JP", 2)]
+    [LetterData("zh-CN", "直", "Noto Sans CJK SC", 1)]
+    [LetterData("zh-TW", "直", "Noto Sans CJK TC", 1)]
+    [LetterData("zh-CN", "去“A”…", "Noto Sans CJK SC,Open Sans", 5)]
     public void ShapesEachScriptWithItsOwnTypeface(string language, string text, string faces, int shapes)
     {
         Fonts.Language = language;
