@@ -9,6 +9,7 @@ public sealed class RemoteFileTests
     [Theory]
     [InlineData(Curve, 200)]
     [InlineData("\ufeff" + Curve, 200)]
+    [InlineData("""{"speed_curve":{"normal":{"time":1}}}""", 220)]
     [InlineData("", 113)]
     [InlineData("null", 113)]
     [InlineData("[1]", 113)]

@@ -23,7 +23,7 @@ public readonly record struct SpeedCurveInfo(
         IsPlayable(normal_Max) && normal_RampUpDuration > 0
         && (!advanced_Enable || IsPlayable(advanced_Max) && advanced_RampUpDuration > 0);
 
-    /// <summary>The default for a text that gives no speed to run with.</summary>
+    /// <summary>What the text leaves out has its default; so has all of it when that gives no speed to run with.</summary>
     public static SpeedCurveInfo Parse(string text)
     {
         if (text.Length == 0)
@@ -46,18 +46,18 @@ public readonly record struct SpeedCurveInfo(
         var normal = curve?["normal"];
         var advanced = curve?["advanced"];
         return new(
-            Number(normal?["maxspeed"]),
-            Number(normal?["time"]),
+            Number(normal?["maxspeed"], Default.normal_Max),
+            Number(normal?["time"], Default.normal_RampUpDuration),
             advanced?["enable"] is { } enable && bool.Parse(enable.ToString()),
-            Number(advanced?["maxspeed"]),
-            Number(advanced?["time"])
+            Number(advanced?["maxspeed"], Default.advanced_Max),
+            Number(advanced?["time"], Default.advanced_RampUpDuration)
         );
     }
 
     static bool IsPlayable(int speed) => speed is >= Slowest and <= Fastest;
 
-    static int Number(JsonNode? number) =>
-        number is null ? 0 : checked((int)double.Parse(number.ToString(), CultureInfo.InvariantCulture));
+    static int Number(JsonNode? number, int otherwise) =>
+        number is null ? otherwise : checked((int)double.Parse(number.ToString(), CultureInfo.InvariantCulture));
 
     /// <summary>This curve from the start speed of another.</summary>
     public SpeedInfo From(SpeedInfo start) =>

@@ -50,7 +50,7 @@ public sealed partial class PurchaseHandler : IService
         var isConsumable = type is PropType.helmet or PropType.headstart2000 or PropType.scorebooster;
         if (skipped < 0 && !isConsumable && type != PropType.chest)
             return false;
-        if (!Pay(DataType.Coin, Upgrades.upgrades[type].getPrice(0), isPopup, NameOf(type), skipped < 0 ? "buy_props" : "", skipped))
+        if (!Pay(DataType.Coin, Upgrades.upgrades[type].getPrice(0), isPopup, NameOf(type), "buy_props", skipped))
             return false;
         if (isConsumable)
             Player.IncreaseUpgradeAmount(type, 1);
@@ -141,6 +141,9 @@ public sealed partial class PurchaseHandler : IService
 
         void Report(StatisticsEventOne kind, string money)
         {
+            // who skips a mission has bought nothing
+            if (mission >= 0)
+                return;
             VantuApp.Instance.Statistics3(kind, label, price);
             if (group != "")
                 VantuApp.Instance.Statistics2($"spend_{money}_{group}", price, null);
