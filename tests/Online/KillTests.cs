@@ -80,6 +80,7 @@ public sealed class KillTests
     [InlineData("pause", 700)]
     [InlineData("crash", 700)]
     [InlineData("result", 700)]
+    [InlineData("crash, and no profile is left", 700)]
     public void ARunThatIsCutOffIsPaidOnce(string moment, int coins)
     {
         MemoryFolder folder = new(), left;
@@ -95,7 +96,7 @@ public sealed class KillTests
                 case "pause":
                     run.Game.TriggerPause(true);
                     break;
-                case "crash":
+                case "crash" or "crash, and no profile is left":
                     run.World.Away = true;
                     run.World.Step();
                     break;
@@ -107,6 +108,9 @@ public sealed class KillTests
             }
             left = folder.Copy();
         }
+        if (moment.EndsWith("left"))
+            foreach (var file in left.List("playerdata"))
+                left.Delete(file);
         for (var start = 0; start < 2; start++)
             using (new Interface(folder: left, now: day.AddDays(start)))
             {
