@@ -55,7 +55,7 @@ public sealed class EventRunTests
         Player.EntanglementIsAlreadyTeached = true;
         var own = Player.currentCharacter;
         var runner = (int)GlobalInit.Instance.SuperRunCharReward;
-        foreach (var screen in (string[])["CharacterScreen", "HelmScreen", "EventScreen", "FrontUI"])
+        foreach (var screen in (string[])["CharacterScreen", "HelmScreen", "EventScreen", "FrontUI", "IngameUI"])
         {
             world.Clock.UtcNow += TimeSpan.FromHours(9);
             // the plus of a page leads into the shop, and that back to where the page lay
@@ -87,7 +87,14 @@ public sealed class EventRunTests
             CloseNews();
             Assert.True(Player.IsCollectionComplete((CharacterType)bought));
             Assert.Equal((runner, bought), (Player.currentCharacter, (int)Game.Own));
-            Screens.PushScreen(screen);
+            if (screen == "IngameUI")
+            {
+                Screens.PushPopup("LettersCollectionPopup");
+                Until("LettersCollectionPopup");
+                Tap("Play");
+            }
+            else
+                Screens.PushScreen(screen);
             Assert.True(world.RunUntil(() => Screens.GetTopScreenName() == screen, 20));
             CloseNews();
             Assert.Equal(

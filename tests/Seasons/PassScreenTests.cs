@@ -162,7 +162,7 @@ public sealed class PassScreenTests
     }
 
     [Fact]
-    public void ASeasonThatBeginsBehindItsScreenIsThereWhenThatCloses()
+    public void ASeasonThatEndsOnItsScreenLeadsToTheNext()
     {
         using var game = Open(day: 28, tokens: 3);
         game.Screens.SwitchScreen("FrontUI");
@@ -172,10 +172,8 @@ public sealed class PassScreenTests
         game.Screens.PushPopup(Screen);
         var next = Season.Current.Number + 1;
         game.World.Clock.UtcNow = Season.Current.End.AddMinutes(1);
-        game.World.Run(2);
-        Assert.False(BattlePassManager.Instance.IsInBattlePass());
-        Assert.True(game.Tap(Screen, "Back"));
-        game.Settle();
+        game.World.Run(5);
         Assert.Equal((next, true, 0), (Season.Current.Number, BattlePassManager.Instance.IsInBattlePass(), Stats.BattlePassCollectNum));
+        Assert.Equal("NewSeasonPopup", game.Screens.GetCurrentPopupName());
     }
 }

@@ -42,8 +42,16 @@ public sealed partial class EventScreen : UIBaseScreen
         Refresh();
     }
 
+    /// <summary>The next season follows as soon as it is known.</summary>
+    protected override void Step()
+    {
+        if (Clock.Frame % 30 == 0 && onFocus && seasonTime.Node.Active != Season.IsInBattlePass())
+            Refresh();
+    }
+
     void Refresh()
     {
+        Season.RequestBattlePassInfo();
         seasonname.Text = Strings.Fill(LanguageKey.BP_SEASON, Laneway.Season.Current.Number);
         daibiNum.Text = Player.amountOfDaibi.Grouped();
         seasonTime.Node.Active = Season.IsInBattlePass();

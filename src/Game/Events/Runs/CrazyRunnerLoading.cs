@@ -16,8 +16,8 @@ public sealed class CrazyRunnerLoading : UIBaseScreen
     /// <summary>No event stands for the cities.</summary>
     static readonly PerWorld<(EventMode? From, EventMode? To)> way = new();
 
-    /// <summary>Shows when the cities are back.</summary>
-    static readonly PerWorld<string> next = new(static () => "FrontUI");
+    /// <summary>Follows when the cities are back.</summary>
+    static readonly PerWorld<Action?> next = new();
 
     Label title = null!;
     Sprite view = null!;
@@ -35,6 +35,12 @@ public sealed class CrazyRunnerLoading : UIBaseScreen
     public static void Run(EventMode mode)
     {
         Screens.CloseAllPopups();
+        // it may have ended while its page was open: the run would count for nothing
+        if (!mode.IsOn())
+        {
+            UISliderInController.Instance.OnErrorMessage(Strings.Get(LanguageKey.BP_TIME_END));
+            return;
+        }
         var here = Here;
         TeamWorkData.InTeamWorkGame = mode == EventMode.Team;
         MarathonChallengeDatas.InMarathonGame = mode == EventMode.Marathon;
@@ -44,10 +50,10 @@ public sealed class CrazyRunnerLoading : UIBaseScreen
             Open(here, mode);
     }
 
-    /// <summary>Back to the cities, and on to a screen that has no place in the street of an event.</summary>
-    public static void Leave(string screen)
+    /// <summary>Back to the cities, and on to what has no place in the street of an event.</summary>
+    public static void Leave(Action then)
     {
-        next.Value = screen;
+        next.Value = then;
         Game.cc();
         Open(EventMode.Current, null);
     }
@@ -97,7 +103,7 @@ public sealed class CrazyRunnerLoading : UIBaseScreen
         Game.StartIntro(true);
         TeamWorkData.InTeamWorkGame = false;
         MarathonChallengeDatas.InMarathonGame = false;
-        Screens.PushScreen(next.Value);
+        next.Value!();
         Screens.ClosePopupplus(Name);
     }
 

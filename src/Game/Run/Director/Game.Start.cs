@@ -31,9 +31,14 @@ public sealed partial class Game
     public bool alreadyWatchTryRole;
     public bool alreadyWatchVideo;
 
-    /// <summary>The menu starts an endless run.</summary>
+    /// <summary>Starts an endless run. It belongs to the cities: the street of an event is left first.</summary>
     public void StartGame()
     {
+        if (CrazyRunner.Instance.InCrazyRunnerGame)
+        {
+            CrazyRunnerLoading.Leave(StartGame);
+            return;
+        }
         StartNewRun(duel: false, tryRole: false);
         UIScreenController.Instance.PushScreen("IngameUI");
         SaveMeManager.ResetSaveMeForNewRun();

@@ -112,6 +112,6 @@ public sealed partial class DailyTaskPopup : UIBaseScreen
     {
         // the menu must not be seen in between: it would show its news
         Game.Instance.StartGame();
-        UIScreenController.Instance.ClosePopup();
+        UIScreenController.Instance.ClosePopupplus(Name);
     }
 }

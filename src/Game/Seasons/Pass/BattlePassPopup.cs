@@ -45,8 +45,6 @@ public sealed partial class BattlePassPopup : UIBaseScreen
         base.Show();
         AdManager.Instance.CloseBanner();
         Stats.inBattlePassPop = true;
-        if (Stats.BattlePassNewSeaon && BattlePassBtn.btstate != Finish)
-            SpShowIdx = Tiers.BattlePassData.Length - 1;
         CloseTips();
         FreshMainUI();
     }
@@ -74,13 +72,18 @@ public sealed partial class BattlePassPopup : UIBaseScreen
         if (Clock.RealNow < next || isLeaving)
             return;
         next = Clock.RealNow + 1;
-        if (!Unlocking && Tiers.GetLockLevelALL() != LastGetLevel && BattlePassBtn.btstate != Finish)
+        // the next season shows as soon as it is known
+        if (BattlePassBtn.btstate == Finish)
+            BattlePassManager.Instance.RequestBattlePassInfo();
+        else if (!Unlocking && Tiers.GetLockLevelALL() != LastGetLevel)
             FreshMainUI();
     }
 
     /// <summary>What has opened since the last look is unlocked before the player's eyes.</summary>
     void FreshMainUI()
     {
+        if (Stats.BattlePassNewSeaon && BattlePassBtn.btstate != Finish)
+            SpShowIdx = Tiers.BattlePassData.Length - 1;
         var level = Tiers.GetLockLevelALL();
         if (BattlePassBtn.btstate == Finish)
             FreshCell(0, shutFrom: 0);

@@ -3,6 +3,7 @@ namespace Laneway;
 /// <summary>The word of the day, and on another tab what the weekday brings.</summary>
 public sealed class LettersCollectionPopup : UIBaseScreen
 {
+    const string Name = "LettersCollectionPopup";
     const int Letters = 0;
     const int Activity = 1;
 
@@ -55,7 +56,7 @@ public sealed class LettersCollectionPopup : UIBaseScreen
     {
         // the menu must not be seen in between: it would show its news
         Game.Instance.StartGame();
-        UIScreenController.Instance.ClosePopup();
+        UIScreenController.Instance.ClosePopupplus(Name);
     }
 
     /// <summary>The template "Prefabs/popups/LettersCollectionPopup".</summary>
@@ -72,7 +73,7 @@ public sealed class LettersCollectionPopup : UIBaseScreen
         go.Click = static _ => Go();
         popup = new() { lettersHelper = helper, activityHelper = weekday, tip = dot.Get<Sprite>()!, tabs = tabs };
         return Kit.Popup(
-            "LettersCollectionPopup",
+            Name,
             popup,
             Kit.Panel(Kit.In(24, 170, 672, 900), new(672, 900), 56),
             Kit.Ribbon(LanguageKey.LETTERS_TITLE, Canvas.At(360, 174), new(470, 90), 46),

@@ -41,7 +41,7 @@ public sealed partial class UIScreenController
         // they belong to the cities: the street of an event is left first
         if (CrazyRunner.Instance.InCrazyRunnerGame && screenName is "FrontUI" or "EventScreen" or "CharacterScreen" or "HelmScreen")
         {
-            CrazyRunnerLoading.Leave(screenName);
+            CrazyRunnerLoading.Leave(() => PushScreen(screenName));
             return null;
         }
         if (!IsShop(screenName))
