@@ -29,6 +29,7 @@ public sealed class DayTests
     [InlineData("VideoShopPopup", 7)]
     [InlineData("BPX2PropPopup", 19)]
     [InlineData("HolidayADPopup", 19)]
+    [InlineData("CrazyRunnerPopup", 19)]
     public void NoPageThatStaysOpenStandsAtTheEndOfItsTime(string name, int day)
     {
         using var game = new Interface(now: new(2026, 7, day, 23, 59, 50, DateTimeKind.Utc));

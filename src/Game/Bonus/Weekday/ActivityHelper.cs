@@ -36,7 +36,7 @@ public sealed class ActivityHelper : Component
         IsShowing = true;
         var dayOfWeek = Game.Found?.dayOfWeek ?? Clock.UtcNow.DayOfWeek;
         day.Text = Strings.Get("UI_POPUP_ACTIVITY_" + dayOfWeek);
-        timeLbl.ShowUntil(Clock.UtcNow.Date.AddDays(1));
+        timeLbl.End = Clock.UtcNow.Date.AddDays(1);
         finds.Active = false;
         switch (dayOfWeek)
         {

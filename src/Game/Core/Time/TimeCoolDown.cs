@@ -37,6 +37,8 @@ public sealed class TimeCoolDown
         private set => nextFree = value;
     }
 
+    TimeSpan Left => IsCoolingDownOver() ? default : NextFreeDTime - Now;
+
     /// <summary>As it is stored: seconds since 1970.</summary>
     public string NextFreeTimeStr => saved.Text;
 
@@ -47,11 +49,12 @@ public sealed class TimeCoolDown
     public bool IsCoolingDownOver() => Now >= NextFreeDTime;
 
     /// <summary>The two largest units: 1d 3h, 2h 5m or 5m 59s.</summary>
-    public string GetCoolingDownTime1() => Text(NextFreeDTime - Now);
+    public string GetCoolingDownTime1() => Text(Left);
 
     public static string Text(TimeSpan time) =>
         time switch
         {
+            { Ticks: < 0 } => Text(default),
             { Days: > 0 } left => Phrases.Join(Days(left), Hours(left)),
             { Hours: > 0 } left => Phrases.Join(Hours(left), Minutes(left)),
             var left => Phrases.Join(Minutes(left), Seconds(left)),
@@ -63,13 +66,13 @@ public sealed class TimeCoolDown
 
     public string GetCoolingDownTime2()
     {
-        var left = NextFreeDTime - Now;
+        var left = Left;
         return Phrases.Join(Minutes(left), Seconds(left));
     }
 
     public string GetCoolingDownTime3()
     {
-        var left = NextFreeDTime - Now;
+        var left = Left;
         return Phrases.Join(Hours(left), Minutes(left), Seconds(left));
     }
 

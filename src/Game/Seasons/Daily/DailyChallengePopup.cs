@@ -25,7 +25,7 @@ public sealed class DailyChallengePopup : UIBaseScreen
     {
         base.Show();
         Day.Renew();
-        timeset.ShowUntil(Day.freshTime.NextFreeDTime);
+        timeset.End = Day.freshTime.NextFreeDTime;
         for (var step = 0; step < Ladder.RewardsScore.Count; step++)
             DailyChallengeCells.Show(
                 step, Ladder.RewardsScore[step].Short(), StateOf(step), step == ScoreLadder.ForVideo,

@@ -13,7 +13,7 @@ public sealed class GameOverDailyWordTip : Component
 
     public void Show()
     {
-        chan_timeset.ShowUntil(Word.freshTime.NextFreeDTime);
+        chan_timeset.End = Word.freshTime.NextFreeDTime;
         letter.Show(Word._dailyWord, Word.HasLetter);
         word.Text = Word._dailyQuestion.Replace("#", Word._dailyWord);
     }

@@ -17,7 +17,7 @@ public sealed class LettersHelper : Component
     public void Show()
     {
         // a word that has outlived its day has no clock
-        chan_timeset.ShowUntil(Word.freshTime.NextFreeDTime);
+        chan_timeset.End = Word.freshTime.NextFreeDTime;
         letter.Show(Word._dailyWord, Word.HasLetter);
         word.Text = Word._dailyQuestion.Replace("#", $"[FFD94A]{Word._dailyWord}[-]");
         foreach (var cell in dailyChestCells)

@@ -9,6 +9,9 @@ public sealed class Countdown(Label label) : Component
     string? language;
     bool isTold;
 
+    /// <summary>It has hidden itself.</summary>
+    bool isGone;
+
     /// <summary>In UTC.</summary>
     public DateTime End
     {
@@ -17,7 +20,10 @@ public sealed class Countdown(Label label) : Component
         {
             field = value;
             shown = Unknown;
-            isTold = value == default;
+            isTold = value == default && Over is not null;
+            if (isGone)
+                Node.Active = true;
+            isGone = false;
             Show();
         }
     }
@@ -25,16 +31,11 @@ public sealed class Countdown(Label label) : Component
     /// <summary>What is said around the time.</summary>
     public LanguageKey Form { private get; init; }
 
-    /// <summary>Called once when the time is over: from the next frame on, never while somebody sets the end or shows the page.</summary>
+    /// <summary>
+    /// Called once when the time is over: from the next frame on, never while somebody sets the end or shows the page. Without it the countdown
+    /// hides itself then.
+    /// </summary>
     public Action? Over;
-
-    /// <summary>Stands there only as long as time is left.</summary>
-    public void ShowUntil(DateTime end)
-    {
-        End = end;
-        Node.Active = end > Clock.UtcNow;
-        Over = () => Node.Active = false;
-    }
 
     protected override void TurnedOn() => Show();
 
@@ -45,6 +46,10 @@ public sealed class Countdown(Label label) : Component
             return;
         isTold = true;
         Over.Raise();
+        if (Over is not null)
+            return;
+        isGone = true;
+        Node.Active = false;
     }
 
     void Show()
