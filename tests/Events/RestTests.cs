@@ -62,4 +62,24 @@ public sealed class RestTests
             game.Settle();
         }
     }
+
+    /// <summary>The game was killed in an event, and started again so many hours later.</summary>
+    [Theory]
+    [InlineData(0.2f, false, false)]
+    [InlineData(1, false, true)]
+    [InlineData(3, true, true)]
+    public void WhoWasCutOffInAnEventRestsMeanwhile(float hours, bool isRacerReady, bool isFriendReady)
+    {
+        using var game = new Interface(now: Season.At(new(2026, 6, 1)).Start.AddDays(1));
+        game.BeginSeason();
+        TeamWorkData.Instance.Renew();
+        foreach (var mode in (EventMode[])[EventMode.Race, EventMode.Team])
+        {
+            var run = new OpenRun(1000, 0, 60, mode, false, false, "", game.World.Clock.UtcNow.AddHours(-hours));
+            GameOverScreen.Settle(OpenRun.Parse(run.ToString())!);
+        }
+        Assert.Equal(
+            (isRacerReady, isFriendReady),
+            (CrazyRunner.Instance.timeCoolDown.IsCoolingDownOver(), TeamWorkData.Instance.IsReady(TeamWorkData.Instance.LastSelectCharacter)));
+    }
 }

@@ -23,6 +23,26 @@ public sealed class TaskListTests
             (player.amountOfCoins, player.completeTaskCount, game.Screens.GetCurrentPopupName()));
     }
 
+    /// <summary>What it brings flies into the bar all the same.</summary>
+    [Fact]
+    public void ThePriceOfASkipMayCompleteTheMission()
+    {
+        using var game = new Interface();
+        var player = PlayerInfo.Instance;
+        var sets = TasksData.singleuseTasks;
+        var set = Array.FindIndex(sets, static tasks => Array.Exists(tasks, IsPaid));
+        var row = Array.FindIndex(sets[set], IsPaid);
+        player.InitCurrentTaskSet(set, 3, resetProgress: true);
+        player.SetCurrentTaskProgress(row, sets[set][row].aim - 1);
+        player.amountOfCoins = 50_000;
+        game.Screens.SwitchScreen("PauseUI");
+        game.Settle();
+        ((PauseScreen)game.Of("PauseUI")).taskList.OnClickSkip(row);
+        Assert.False(TaskAndAchievementPopup.Valid);
+
+        static bool IsPaid(Laneway.Task task) => task.type == TaskType.SpendCoin;
+    }
+
     [Fact]
     public void ANewLevelAfterTheRunLeadsToItsResult()
     {

@@ -22,7 +22,7 @@ public sealed class BondTests
         Assert.False(CharactersEntanglementController.SetEntanglement());
 
         // also in a run whose result nobody sees
-        GameOverScreen.Settle(new(Score: 1000, Coins: 0, Seconds: 60, Event: null, IsOfDay: false, IsInChallenge: false, Week: ""));
+        GameOverScreen.Settle(new(Score: 1000, Coins: 0, Seconds: 60, Event: null, IsOfDay: false, IsInChallenge: false, Week: "", End: default));
         Assert.Equal(1100, PlayerInfo.Instance.highestScore);
         Assert.Empty(run.World.Log.Errors);
     }

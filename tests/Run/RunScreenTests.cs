@@ -266,6 +266,23 @@ public sealed class RunScreenTests : IDisposable
         Assert.True(Player.scoreMultiplier > multiplier && run.Game.IsInFlypackMode);
     }
 
+    /// <summary>One thing at a time, and each has its turn.</summary>
+    [Fact]
+    public void TheFingerPointsAtTheHeadStartWhenTheBoardIsExplained()
+    {
+        train.Active = false;
+        Player.IncreaseUpgradeAmount(PropType.headstart2000, 3);
+        UISliderInController.Instance.ShowTeachingHoverboard();
+        run.Game.isReadyForSlideinPowerups = true;
+        var finger = Screens.GetScreenFromCache("IngameUI")!.Node.GetBelow<SlideinPowerupHelper>()!.finger;
+        run.World.Run(2);
+        Assert.False(finger.Active);
+        run.World.Run(1.5f);
+        Assert.True(finger.Active);
+        run.World.Run(4);
+        Assert.False(finger.Active);
+    }
+
     /// <summary>Seconds of the run count: it may be paused meanwhile.</summary>
     [Fact]
     public void OffersLeaveThePictureAfterFiveSecondsOfTheRun()
@@ -392,7 +409,7 @@ public sealed class RunScreenTests : IDisposable
         run.World.Step();
         Assert.Equal((before, true), (screen.multiplierLabel.Text, run.Runner.characterModel.levelup.IsPlaying));
         run.World.Run(1);
-        Assert.Equal("x" + Player.scoreMultiplier, screen.multiplierLabel.Text);
+        Assert.Equal("×" + Player.scoreMultiplier, screen.multiplierLabel.Text);
     }
 
     void Crash()

@@ -176,4 +176,24 @@ public sealed class PassScreenTests
         Assert.Equal((next, true, 0), (Season.Current.Number, BattlePassManager.Instance.IsInBattlePass(), Stats.BattlePassCollectNum));
         Assert.Equal("NewSeasonPopup", game.Screens.GetCurrentPopupName());
     }
+
+    [Fact]
+    public void TheResultCountsDownToTheNextTierAndTellsThatItIsOpen()
+    {
+        using var game = Open(day: 3, tokens: 3);
+        var tiers = BattlePassDatas.Instance;
+        Stats.BattlePassCollectNum = tiers.GetLastBpNumByLevel(tiers.GetLockRewardLevel() + 1);
+        Stats.BattlePassRewardIdx = tiers.GetLockRewardLevel() - 1;
+        game.CloseNews();
+        game.World.Clock.UtcNow = BattlePassManager.ToUtc(tiers.NextLevelLockTime).AddSeconds(-20);
+        BattlePassBtn.SetStartState();
+        game.Screens.SwitchScreen("GameoverUI");
+        game.World.Run(3);
+        var text = ((GameOverScreen)game.Of("GameoverUI")).battlePassbtn.CollectNum;
+        var before = text.Text;
+        game.World.Run(2);
+        var after = text.Text;
+        game.World.Run(20);
+        Assert.Equal(("0m 17s", "0m 15s", "Reward ready"), (before, after, text.Text));
+    }
 }

@@ -151,4 +151,15 @@ public sealed class ChestTests
         var rows = chest.Preview().Select(static row => $"{row.Prize.itemType} {100 * row.Share:0} % {row.Prize.min}-{row.Prize.max}");
         Assert.Equal(told, string.Join(", ", rows));
     }
+
+    [Fact]
+    public void ThePreviewBeginsWithTheChestForACheerWhateverWasExplainedLast()
+    {
+        const string preview = "BoxPreviewInfoPopup";
+        using var game = new Interface();
+        BoxPreviewInfoPopup.Open(ChestType.Gold);
+        game.CloseNews();
+        game.Screens.PushPopup(preview);
+        Assert.Equal(["sky", "sky", "sun"], ((BoxPreviewInfoPopup)game.Of(preview)).tabs.Select(static tab => tab.Tone));
+    }
 }

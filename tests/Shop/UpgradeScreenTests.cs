@@ -122,4 +122,46 @@ public sealed class UpgradeScreenTests : IDisposable
         Assert.Equal((0, 11, "GetFreeRewardPopup"), (player.amountOfCoins, player.amountOfKeys, game.Screens.GetCurrentPopupName()));
         Assert.False(game.Screens.PopupContains("BuyPopup"));
     }
+
+    /// <summary>The result points at it only when it is there, and the open page counts down to it.</summary>
+    [Fact]
+    public void AFreeStepWaitsUntilSomebodyCanCheerAgain()
+    {
+        player.amountOfCoins = 0;
+        Assert.True(player.CanIncreasePowerup());
+        Cheer.Begin("15");
+        game.World.Run(4);
+        Assert.False(player.CanIncreasePowerup());
+        game.Screens.SwitchScreen("CoinsUI_shop");
+        game.Settle();
+        game.Screens.SwitchScreen(Name);
+        game.Settle();
+        Assert.Equal(Globals.RewardVideoState.Loading, Free().CurRewardVideoState);
+        game.World.Clock.UtcNow += TimeSpan.FromSeconds(Cheer.Rest);
+        game.World.Run(1);
+        Assert.Equal(Globals.RewardVideoState.Hasvideo, Free().CurRewardVideoState);
+
+        // the next one comes before his eyes
+        game.World.Pointer.Click(Free().Node.Get<HitBox>()!);
+        game.World.Run(8);
+        Assert.DoesNotContain(game.Of(Name).Node.AllBelow<CheckRewardVideo>(), static cheer => cheer.Node.Name == "Free");
+        game.World.Clock.UtcNow += TimeSpan.FromMinutes(2);
+        game.World.Run(1);
+        Assert.Equal(Globals.RewardVideoState.Loading, Free().CurRewardVideoState);
+
+        CheckRewardVideo Free() => game.Of(Name).Node.AllBelow<CheckRewardVideo>().Single(static cheer => cheer.Node.Name == "Free");
+    }
+
+    [Fact]
+    public void TheRedPointKnowsTheStepThatWasJustBought()
+    {
+        UseFreeSteps();
+        player.amountOfLevel = 3;
+        var prices = Upgrades.upgrades[PropType.scorebooster].pricesRaw!;
+        player.amountOfCoins = prices[1] + prices[2] - 1;
+        var point = ((UpgradeScreen)game.Of(Name)).footer.upgradeTip;
+        Assert.True(point.Active);
+        Assert.True(PurchaseHandler.Instance.PurchaseUpgradeTiers(PropType.scorebooster, isPopup: false));
+        Assert.False(point.Active);
+    }
 }

@@ -45,6 +45,9 @@ public sealed partial class Cheer : Component
     /// <summary>How long everybody still catches his breath; empty when somebody could come.</summary>
     public static string Remaining => Pauses.IsCoolingDownOver(Name) ? "" : Pauses.GetCoolingDownTime(Name);
 
+    /// <summary>Somebody dances or catches his breath: the next one will come.</summary>
+    public static bool IsExpected => Cheer.Found is not null || Remaining != "";
+
     static WatchFreeViewSystem Pauses
     {
         get

@@ -58,8 +58,12 @@ public sealed class ShopManager : IService
         UIScreenController.Found?.PushPopup("BuyPopup");
     }
 
-    /// <summary>Keeps the chest that is meant now, until its turn has come.</summary>
-    public void KeepChest() => chests.Enqueue(Meant());
+    /// <summary>Keeps the chest that is meant now, until its turn has come; what has brought it is never saved without it.</summary>
+    public void KeepChest()
+    {
+        chests.Enqueue(Meant());
+        PlayerInfo.Instance.SaveIfDirty();
+    }
 
     /// <summary>The chest whose turn it is.</summary>
     public EarnedChest TakeChest() => chests.TryDequeue(out var chest) ? chest : Meant();

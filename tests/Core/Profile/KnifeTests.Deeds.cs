@@ -84,6 +84,7 @@ partial class KnifeTests
         ("turn of the wheel after a run", Nothing, () => Cheer("LotteryPopup", "Cheer")),
         ("steps of yesterday", () => EndDay(isRanked: false), () => Day.GetLastDayReward()),
         ("rank of yesterday", () => EndDay(isRanked: true), () => Day.GetRankReward()),
+        ("chest of the word after that of the run", OpenFirstChest, () => Tap("Box_Open", "Close")),
         ("what the team has reached", () => Again(Team.CDandAddScore), () => Team.SetTeamWork()),
         ("what was reached in a marathon", () => Again(Marathon.CDandAddScore), static () => Marathon.Take(Reply("berlin"))),
         ("what was left of a collection", FindSome, static () => Finds.Analysis(Reply("009"), server: true)),
@@ -205,6 +206,17 @@ partial class KnifeTests
         while (DailyWordsData.Instance.GetNewDailyLetter() is var letter and not default(char))
             DailyWordsData.Instance.PickedupLetter(letter);
         Reach(coins: 0, chests: 0);
+    }
+
+    void OpenFirstChest()
+    {
+        DailyWordsData.Instance.Renew();
+        SpellWord();
+        Stats.chestPickups = 1;
+        Screen("GameoverUI");
+        game.World.Run(3);
+        Tap("Box_Open", "Skip");
+        game.Settle();
     }
 
     void EndDay(bool isRanked)

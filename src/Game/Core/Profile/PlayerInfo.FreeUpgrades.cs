@@ -27,9 +27,10 @@ public sealed partial class PlayerInfo
         _dirty = true;
     }
 
-    /// <summary>Whether an upgrade is worth a hint: one is free, or there are coins enough.</summary>
+    /// <summary>Whether an upgrade is worth a hint: one is free now, or there are coins enough.</summary>
     public bool CanIncreasePowerup() =>
-        (upgradeTiers.Values.Any(static tier => tier < 3) && CheckIfFreeUpgrade()) || upgradeTiers.Any(CanPay);
+        (upgradeTiers.Values.Any(static tier => tier < 3) && CheckIfFreeUpgrade() && VantuSdk.Instance.HasRewardedAd())
+        || upgradeTiers.Any(CanPay);
 
     bool CanPay(KeyValuePair<PropType, int> owned) =>
         Upgrades.upgrades.TryGetValue(owned.Key, out var upgrade)

@@ -42,7 +42,8 @@ public sealed class TimeCoolDown
     /// <summary>As it is stored: seconds since 1970.</summary>
     public string NextFreeTimeStr => saved.Text;
 
-    public void SetFreeTime() => NextFreeDTime = saved.Write(Now.AddSeconds(interval));
+    /// <param name="begin">In UTC; now when left out.</param>
+    public void SetFreeTime(DateTime? begin = null) => NextFreeDTime = saved.Write((begin ?? Now).AddSeconds(interval));
 
     public void ForceCoolingDownOver() => NextFreeDTime = saved.Write(Now.AddSeconds(-1));
 

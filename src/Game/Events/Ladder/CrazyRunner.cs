@@ -115,13 +115,16 @@ public sealed partial class CrazyRunner : IService
         Enumerable.Range(0, Targets).Any(target => C(target) && !(InsideVideoReward ? CR(target) : CRnotVideo(target)));
 
     /// <summary>Once a race: its points count up to the last target of the stage, and the runner takes his rest.</summary>
-    public void CDandAddScore()
+    public void CDandAddScore() => CDandAddScore(Clock.UtcNow);
+
+    /// <param name="end">Of the run, in UTC.</param>
+    public void CDandAddScore(DateTime end)
     {
         if (inclime)
             return;
         inclime = true;
         Score = (int)Math.Min(S(Targets - 1), (long)Score + GameStats.Instance.score);
-        timeCoolDown.SetFreeTime();
+        timeCoolDown.SetFreeTime(end);
     }
 
     /// <summary>The rest is over for keys; the next time it costs twice as much. False when there are too few.</summary>

@@ -28,7 +28,7 @@ public sealed class EventBtn : Component
             return;
         var before = mode.Way();
         var hadReward = mode.HasReward();
-        mode.Add();
+        mode.Add(Clock.UtcNow);
         face.Name = "face/" + mode.Face();
         GetReward.Active = hadReward;
         tutorial.Active = false;

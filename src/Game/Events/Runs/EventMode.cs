@@ -10,7 +10,7 @@ namespace Laneway;
 /// <param name="End">When it is over, in UTC.</param>
 /// <param name="Face">Who speaks for it.</param>
 /// <param name="Popup">Its page.</param>
-/// <param name="Add">Counts the points of the run that has ended, once.</param>
+/// <param name="Add">Counts the points of the run that has ended, once; the rest of its runner begins at that time, in UTC.</param>
 /// <param name="Way">The points so far, and those of the next step.</param>
 /// <param name="HasReward">A reward waits on its page.</param>
 /// <param name="IsAllTaken">No reward is left; only the race waits for the one that takes a cheer.</param>
@@ -19,7 +19,7 @@ namespace Laneway;
 public sealed record EventMode(
     string Scene, LanguageKey Title, string View, LanguageKey Info, Func<bool> IsOn,
     Func<DateTime> End, Func<CharacterType> Face, string Popup,
-    Action Add, Func<(float Score, float Aim)> Way, Func<bool> HasReward, Func<bool> IsAllTaken, Func<IEnumerable<float>> Targets,
+    Action<DateTime> Add, Func<(float Score, float Aim)> Way, Func<bool> HasReward, Func<bool> IsAllTaken, Func<IEnumerable<float>> Targets,
     Func<Node> Ending)
 {
     public static readonly EventMode Race = new(
@@ -28,7 +28,7 @@ public sealed record EventMode(
         static () => BattlePassManager.ToUtc(BattlePassManager.Instance.endPackTime),
         static () => GlobalInit.Instance.SuperRunCharReward,
         "CrazyRunnerPopup",
-        static () => CrazyRunner.Instance.CDandAddScore(),
+        static end => CrazyRunner.Instance.CDandAddScore(end),
         static () => (CrazyRunner.Instance.Score, CrazyRunner.Instance.S(CrazyRunner.Instance.Next)),
         static () => CrazyRunner.Instance.HasReward(true),
         static () => CrazyRunner.Instance.IsAllTaken,
@@ -42,7 +42,7 @@ public sealed record EventMode(
         static () => TeamWorkData.Instance.freshTime.NextFreeDTime,
         static () => TeamWorkData.Instance.LastSelectCharacter,
         "TeamWorkPopup",
-        static () => TeamWorkData.Instance.CDandAddScore(),
+        static end => TeamWorkData.Instance.CDandAddScore(end),
         static () => TeamWorkData.Instance.Ladder.Way,
         static () => TeamWorkData.Instance.Ladder.Has_chan_RewardToGet_InTask(false),
         static () => TeamWorkData.Instance.Ladder.AllRewardWasGot(false),
@@ -57,7 +57,7 @@ public sealed record EventMode(
             ? who
             : (CharacterType)PlayerInfo.Instance.currentCharacter,
         "MarethonPopup",
-        static () => MarathonChallengeDatas.Instance.CDandAddScore(),
+        static _ => MarathonChallengeDatas.Instance.CDandAddScore(),
         static () => MarathonChallengeDatas.Instance.Ladder.Way,
         static () => MarathonChallengeDatas.Instance.Ladder.Has_chan_RewardToGet_InTask(false),
         static () => MarathonChallengeDatas.Instance.Ladder.AllRewardWasGot(false),

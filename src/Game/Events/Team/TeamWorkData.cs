@@ -113,13 +113,16 @@ public sealed partial class TeamWorkData : IService
     }
 
     /// <summary>Once a run: its points count up to the highest step, and the runner takes his rest.</summary>
-    public void CDandAddScore()
+    public void CDandAddScore() => CDandAddScore(Clock.UtcNow);
+
+    /// <param name="end">Of the run, in UTC.</param>
+    public void CDandAddScore(DateTime end)
     {
         if (isclime || Ladder.RewardsScore is not [.., var top])
             return;
         isclime = true;
         Stats.teamHistoryScore = Math.Min(top, Stats.teamHistoryScore + GameStats.Instance.score);
-        Player.teamworkCharacterCD[LastSelectCharacter] = Text(Clock.UtcNow.AddMinutes(RestMinutes));
+        Player.teamworkCharacterCD[LastSelectCharacter] = Text(end.AddMinutes(RestMinutes));
         Player.SaveIfImmediatelyDirty();
     }
 

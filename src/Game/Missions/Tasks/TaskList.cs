@@ -17,6 +17,7 @@ public sealed partial class TaskList : Component
     public LevelBar levels { get; private set; } = null!;
 
     static PlayerInfo Player => PlayerInfo.Instance;
+    static (int Level, int Exp) Progress => (Player.amountOfLevel, Player.amountOfExp);
 
     static TasksManager Tasks => TasksManager.Instance;
 
@@ -71,6 +72,8 @@ public sealed partial class TaskList : Component
             PurchaseHandler.Instance.PurchaseCoinsIfNeeded(price);
             return;
         }
+        // the price may itself be what completes the mission
+        var before = Progress;
         Player.amountOfCoins -= price;
         var place = Node.ToLocal(rows[row].skipButton.Position);
         paid.StartScrolling("-" + price.Grouped(), place, place + new Vector3(0, 84, 0), 1, .4f);
@@ -78,21 +81,21 @@ public sealed partial class TaskList : Component
         if (currentTasks.Count(static task => task.complete) < 2)
             Tasks.PlayerDidThis(TaskTarget.SpendCoin, price);
         if (set == Player.currentTaskSet)
-            Skip(row);
+            Skip(row, before);
         else
             RefreshContents();
     }
 
     void SkipForVideo(int row)
     {
-        Skip(row);
+        Skip(row, Progress);
         Player.skipTaskVideoTaskSet = Player.currentTaskSet;
         Player.skipTaskVideoCount++;
     }
 
-    void Skip(int row)
+    /// <param name="before">Level and experience before anything was paid.</param>
+    void Skip(int row, (int Level, int Exp) before)
     {
-        var before = (Player.amountOfLevel, Player.amountOfExp);
         Tasks.SkipTask(row);
         rows[row].Show(currentTasks[row], currentTasks[row].task.aim, isDone: true);
         if (row == 0)
@@ -100,7 +103,7 @@ public sealed partial class TaskList : Component
             finger.Active = false;
             TasksManager.tutorial = false;
         }
-        if (before == (Player.amountOfLevel, Player.amountOfExp))
+        if (before == Progress)
         {
             RefreshContents();
             return;
@@ -109,7 +112,7 @@ public sealed partial class TaskList : Component
         if (!Tasks.inRun)
             Player.hadLevelup = false;
         SetButtonEnable(false);
-        var points = LevelExpManager.GetTaskExp(before.amountOfLevel);
+        var points = LevelExpManager.GetTaskExp(before.Level);
         levels.Show(points);
         fly.Leave(rows[row].RewardPlace, () =>
         {

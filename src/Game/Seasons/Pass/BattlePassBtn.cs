@@ -29,6 +29,7 @@ public sealed partial class BattlePassBtn : Component
 
     /// <summary>The tokens of the run; the menu has none.</summary>
     public Label? gain;
+    btnState shown;
     double next;
 
     static GameStats Stats => GameStats.Instance;
@@ -42,7 +43,8 @@ public sealed partial class BattlePassBtn : Component
 
     protected override void Step()
     {
-        if (gain is not null || Clock.RealNow < next)
+        // after a run only a countdown changes by itself
+        if (gain is not null && shown != Time || Clock.RealNow < next)
             return;
         next = Clock.RealNow + 1;
         FreshUI(btstate);
@@ -56,6 +58,7 @@ public sealed partial class BattlePassBtn : Component
 
     public void FreshUI(btnState state)
     {
+        shown = state;
         doubleicon.Active = state is Normal or GetReward or Time && OffersDatas.Instance.IsBPX2;
         var waiting = (state == GetReward ? 1 : 0) + (ScoringChallengeData.Instance.IsWorthALook ? 1 : 0);
         tipGo.Active = waiting > 0;

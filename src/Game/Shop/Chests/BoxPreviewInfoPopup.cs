@@ -26,6 +26,7 @@ public sealed class BoxPreviewInfoPopup : UIBaseScreen
     public override void Hide()
     {
         base.Hide();
+        chest = ChestType.View;
         stage.Put();
     }
 

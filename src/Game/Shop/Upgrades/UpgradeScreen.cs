@@ -19,6 +19,7 @@ public sealed class UpgradeScreen : UIBaseScreen
     /// <summary>Whose next step is free, until any step is taken.</summary>
     PropType freeType;
 
+
     static PlayerInfo Player => PlayerInfo.Instance;
 
     protected override void Wake() => cachedUpgradeHelpers = [.. Node.AllBelow<UpgradeHelper>(hidden: true)];
@@ -39,18 +40,18 @@ public sealed class UpgradeScreen : UIBaseScreen
     {
         base.Show();
         AdManager.Instance.CloseBanner();
-        RefreshUpgrade();
+        Renew();
     }
 
     public override void OnGainFocus()
     {
         base.OnGainFocus();
-        RefreshUpgrade();
+        Renew();
     }
 
     void RefreshUpgrade()
     {
-        var isFree = Player.CheckIfFreeUpgrade() && VantuSdk.Instance.HasRewardedAd();
+        var isFree = Player.CheckIfFreeUpgrade() && (VantuSdk.Instance.HasRewardedAd() || Cheer.IsExpected);
         if (freeType == PropType._notset
             && Array.FindAll(cachedUpgradeHelpers, static row => Player.GetCurrentTier(row.type) <= LastFreeTier) is { Length: > 0 } rows)
             freeType = rows[World.Random.Next(rows.Length)].type;
@@ -61,12 +62,26 @@ public sealed class UpgradeScreen : UIBaseScreen
     void Raised(PropType type)
     {
         freeType = PropType._notset;
-        StartRoutine(RefreshLater());
+        // the coins went a moment before the step counted
+        footer.UpdateUpgradeTip();
+        Renew(Pause);
     }
 
-    Steps RefreshLater()
+    void Renew(float pause = 0)
     {
-        yield return Wait.RealSeconds(Pause);
+        StopRoutines();
+        StartRoutine(Refresh(pause));
+    }
+
+    /// <summary>Again when the pause between two free steps is over, for the page may still be open then.</summary>
+    Steps Refresh(float pause)
+    {
+        if (pause > 0)
+            yield return Wait.RealSeconds(pause);
+        RefreshUpgrade();
+        if (Player.CheckIfFreeUpgrade())
+            yield break;
+        yield return Wait.Until(Player.CheckIfFreeUpgrade);
         RefreshUpgrade();
     }
 

@@ -4,13 +4,11 @@ partial class UIButtonChangeScreen
 {
     void PushScreen()
     {
-        var top = Screens.GetTopScreenName();
         if (ScreenNameToOpen == "CharacterScreen")
-        {
             TutorialController.Report(TutorialStep.EndTutorial, "clickcharacters");
-            if (top == "FrontUI")
-                AdManager.Instance.AddChangeScreenTimes();
-        }
+        if (Screens.GetTopScreenName() == "FrontUI"
+            && ScreenNameToOpen is "CharacterScreen" or "HelmScreen" or "UpgradesUI_shop" or "CoinsUI_shop")
+            AdManager.Instance.AddChangeScreenTimes();
         if (Screens.ReturnToGameOver())
             AdManager.Instance.ShowBanner("ingame");
         else

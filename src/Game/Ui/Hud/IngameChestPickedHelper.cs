@@ -61,7 +61,7 @@ public sealed class IngameChestPickedHelper : Component
         onPickedChest.Value.Raise();
     }
 
-    void Count(int count) => numberLbl.Text = "x" + count.ToString(CultureInfo.InvariantCulture);
+    void Count(int count) => numberLbl.Text = "×" + count.ToString(CultureInfo.InvariantCulture);
 
     public static Node Build(out IngameChestPickedHelper helper)
     {

@@ -30,7 +30,7 @@ public sealed partial class IngameScreen
         if (shownMultiplier == multiplier)
             return;
         shownMultiplier = multiplier;
-        multiplierLabel.Text = "x" + multiplier.ToString(CultureInfo.InvariantCulture);
+        multiplierLabel.Text = "×" + multiplier.ToString(CultureInfo.InvariantCulture);
     }
 
     /// <summary>One more every quarter of a second, each with a flash; the last one keeps the booster's colour.</summary>

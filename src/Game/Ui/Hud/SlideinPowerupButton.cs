@@ -15,7 +15,7 @@ public sealed class SlideinPowerupButton : Component
     public SlideinPowerupHelper _helper = null!;
 
     /// <summary>May be tapped.</summary>
-    bool isOffered;
+    public bool IsOffered { get; private set; }
 
     int Amount => PlayerInfo.Instance.GetUpgradeAmount(propType);
     Vector3 On => Node.LocalPosition with { X = Away };
@@ -27,7 +27,7 @@ public sealed class SlideinPowerupButton : Component
 
     public void Show(Action<SlideinPowerupButton> arrived)
     {
-        isOffered = true;
+        IsOffered = true;
         Node.Active = true;
         UpdateAmount();
         if (propType == PropType.scorebooster)
@@ -37,7 +37,7 @@ public sealed class SlideinPowerupButton : Component
 
     public void Hide(bool immediate)
     {
-        isOffered = false;
+        IsOffered = false;
         if (immediate)
             Node.Active = false;
         spring.To(Off, done: () => Node.Active = false);
@@ -46,7 +46,7 @@ public sealed class SlideinPowerupButton : Component
     public void Send()
     {
         var game = Game.Instance;
-        if (!isOffered || game.isPaused || game.isDead)
+        if (!IsOffered || game.isPaused || game.isDead)
             return;
         if (Amount <= 0)
         {

@@ -46,7 +46,7 @@ public sealed class SlideinPowerupHelper : Component
                 ? game.canshowHead2000 && SaveMeManager.propType is not (PropType.headstart2000 or PropType.flypack)
                 : game.canshowScoreBooster;
             if (isFree && (Player.GetUpgradeAmount(button.propType) > 0 || IsLearned(button.propType)))
-                button.Show(Teach);
+                button.Show(shown => StartRoutine(Teach(shown)));
         }
         game.canshowHead2000 = true;
         showDuration = ShowTime;
@@ -63,6 +63,7 @@ public sealed class SlideinPowerupHelper : Component
 
     public void HidePowerups(bool immediate = false)
     {
+        StopRoutines();
         finger.Active = false;
         foreach (var button in powerupButtons)
             button.Hide(immediate);
@@ -94,11 +95,13 @@ public sealed class SlideinPowerupHelper : Component
 
     static bool IsLearned(PropType type) => type == PropType.scorebooster ? Player.hasScoreboosterTutorial : Player.hasHeadStartTutorial;
 
-    /// <summary>One thing at a time: the board, the head start, the booster.</summary>
-    void Teach(SlideinPowerupButton button)
+    /// <summary>One thing at a time: the board, the head start, the booster, each as long as its offer stands.</summary>
+    Steps Teach(SlideinPowerupButton button)
     {
-        if (IsLearned(button.propType) || finger.Active || UISliderInController.Instance.IsTeachingHoverboard)
-            return;
+        while (finger.Active || UISliderInController.Instance.IsTeachingHoverboard)
+            yield return Wait.Frame;
+        if (IsLearned(button.propType) || !button.IsOffered)
+            yield break;
         finger.Active = true;
         var places = UIPosScalesAndAtlas.Instance;
         (button.propType == PropType.scorebooster ? places.ingameUIScoreboost : places.ingameUIHeadStart).Point(finger, button.Node);

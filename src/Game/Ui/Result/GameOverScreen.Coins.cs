@@ -34,7 +34,7 @@ public sealed partial class GameOverScreen
             ScoringChallengeData.Keep(score);
         if (run.IsOfDay)
             DailyChallengeDatas.Instance.Ran(score, run.Coins);
-        run.Event?.Add();
+        run.Event?.Add(run.End);
         Owed.Instance.coins += WithBond(EntanglementAbility.CoinBoost, run.Coins);
         Owed.Instance.PayCoins();
         Run.isShown = true;
