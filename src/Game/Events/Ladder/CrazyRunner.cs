@@ -115,7 +115,7 @@ public sealed partial class CrazyRunner : IService
         Enumerable.Range(0, Targets).Any(target => C(target) && !(InsideVideoReward ? CR(target) : CRnotVideo(target)));
 
     /// <summary>Once a race: its points count up to the last target of the stage, and the runner takes his rest.</summary>
-    public void CDandAddScore() => CDandAddScore(Clock.UtcNow);
+    public void CDandAddScore() => CDandAddScore(World.Current.Clock.UtcNow);
 
     /// <param name="end">Of the run, in UTC.</param>
     public void CDandAddScore(DateTime end)
