@@ -6,15 +6,16 @@ namespace Engine.Desktop;
 /// <summary>Loaded images as textures; those that nobody has shown for a while are dropped.</summary>
 sealed unsafe class PictureTextures
 {
-    const int Patience = 600;
+    /// <summary>In milliseconds.</summary>
+    const int Patience = 10_000;
 
-    readonly Dictionary<SKImage, (uint Texture, int Frame)> textures = [];
-    int frame;
+    readonly Dictionary<SKImage, (uint Texture, long Shown)> textures = [];
+    long now;
 
     public uint Find(SKImage image)
     {
         var texture = textures.TryGetValue(image, out var known) ? known.Texture : Load(image);
-        textures[image] = (texture, frame);
+        textures[image] = (texture, now);
         return texture;
     }
 
@@ -28,9 +29,9 @@ sealed unsafe class PictureTextures
     /// <summary>Once a frame.</summary>
     public void Tidy()
     {
-        frame++;
+        now = Environment.TickCount64;
         foreach (var (image, (texture, last)) in textures)
-            if (frame - last > Patience)
+            if (now - last > Patience)
             {
                 Rlgl.UnloadTexture(texture);
                 textures.Remove(image);

@@ -10,8 +10,8 @@ sealed unsafe class GpuMesh : IDisposable
     readonly uint vertices;
     readonly uint indices;
 
-    /// <summary>The number of the picture that last showed it.</summary>
-    public int Shown;
+    /// <summary>When it was last shown, in milliseconds.</summary>
+    public long Shown;
 
     public GpuMesh(Mesh mesh)
         : this(mesh.Vertices, mesh.Indices, false) { }

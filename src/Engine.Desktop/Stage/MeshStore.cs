@@ -3,9 +3,11 @@ namespace Engine.Desktop;
 /// <summary>Keeps the meshes that are shown on the graphics hardware, and lets go of what nobody has seen for long.</summary>
 sealed class MeshStore
 {
-    const int Forgotten = 1800;
+    /// <summary>In milliseconds.</summary>
+    const int Forgotten = 30_000;
     readonly Dictionary<Mesh, GpuMesh> meshes = [];
-    int picture;
+    long now;
+    long tidied;
 
     public GpuMesh Find(Mesh mesh)
     {
@@ -14,16 +16,18 @@ sealed class MeshStore
             known = new(mesh);
             meshes[mesh] = known;
         }
-        known.Shown = picture;
+        known.Shown = now;
         return known;
     }
 
     public void NextPicture()
     {
-        if (++picture % Forgotten != 0)
+        now = Environment.TickCount64;
+        if (now - tidied < Forgotten)
             return;
+        tidied = now;
         foreach (var (mesh, known) in meshes)
-            if (picture - known.Shown >= Forgotten)
+            if (now - known.Shown >= Forgotten)
             {
                 known.Dispose();
                 meshes.Remove(mesh);

@@ -22,7 +22,7 @@ public sealed class Batch(Mesh mesh)
     /// <summary>Distance of the nearest copy.</summary>
     internal float Near { get; private set; }
 
-    /// <summary>For how many pictures nobody has seen it.</summary>
+    /// <summary>For how many steps nobody has seen it.</summary>
     internal int Unseen { get; private set; }
 
     internal void Add(in Copy copy, float distance)
@@ -35,10 +35,10 @@ public sealed class Batch(Mesh mesh)
 
     internal void AddBone(in Place place) => bones.Add(place);
 
-    internal void Clear()
+    internal void Clear(int steps)
     {
         copies.Clear();
         bones.Clear();
-        Unseen++;
+        Unseen += steps;
     }
 }

@@ -18,7 +18,7 @@ public sealed partial class DrawList
 
     public void Gather(in PaintItem item)
     {
-        Clear();
+        Clear(item.Thing.World);
         isStage = false;
         eye = front;
         Tint(item.Thing.World, item.Alpha);

@@ -2,43 +2,101 @@ namespace Tests;
 
 public sealed class GlideTests
 {
-    static readonly Mesh corner = new([new(default, Vector3.UnitY, Vector4.One)], [0, 0, 0]);
+    const float Share = .25f;
+    const float Speed = 3;
 
-    /// <summary>Where the picture shows a thing, in units from the eye.</summary>
-    static Vector3 Seen(World world, float share, string name)
+    readonly World world = new();
+    readonly Node eye = new("Eye", new(0, 5, -20)) { new Camera() };
+    readonly Node thing = new("Thing");
+    readonly Node arm = new("Arm", new(0, 2, 0));
+
+    /// <summary>The thing runs, then something happens in one step.</summary>
+    Vector3 Play(Action? last = null, Node? seen = null)
     {
-        world.Glide.Share = share;
+        world.Glide.Share = Share;
+        thing.Add(arm);
+        world.Add(eye);
+        if (thing.Parent is null)
+            world.Add(thing);
+        var steps = 0;
+        world.Add(new("Hand")
+        {
+            new Doer
+            {
+                stepped = () =>
+                {
+                    thing.Position += new Vector3(0, 0, Speed);
+                    if (++steps == 4)
+                        last?.Invoke();
+                },
+            },
+        });
+        for (var i = 0; i < 4; i++)
+            world.Step();
+        return Seen(seen ?? thing);
+    }
+
+    Vector3 Seen(Node node)
+    {
         world.Glide.Show();
-        var place = world.Root.Find(name)!.Position - world.FindObject<Camera>()!.Node.Position;
+        var place = node.Position;
         world.Glide.Hide();
         return place;
     }
 
-    static World Play(Node thing, Action step)
+    [Fact]
+    public void APictureShowsThingsOnTheirWayAndTheGameDoesNot()
     {
-        var world = new World();
-        world.Glide.Share = .5f;
-        world.Add(new("Eye", new(0, 5, -20)) { new Camera() });
-        world.Add(thing);
-        world.Add(new("Hand") { new Doer { stepped = step } });
-        world.Run(.1f);
-        return world;
+        Assert.Equal((3 + Share) * Speed, Play().Z, .001f);
+        // nobody has asked for this place before
+        Assert.Equal(new(0, 2, (3 + Share) * Speed), Seen(arm));
+        Assert.Equal((new(0, 0, 4 * Speed), new Vector3(0, 2, 4 * Speed)), (thing.Position, arm.Position));
     }
 
     [Fact]
-    public void BetweenTwoStepsThingsAreOnTheirWay()
+    public void WhatLeapsIsAtOnceWhereItBelongs() => Assert.Equal(500, Play(() => thing.Position = new(0, 0, 500)).Z);
+
+    [Fact]
+    public void WhatAppearsMovesWithWhatItHangsOn()
     {
-        Node arm = new("Arm", new(0, 2, 0));
-        Node thing = new("Thing") { arm };
-        using var world = Play(thing, () =>
+        var hat = new Node("Hat", new(0, 9, 0), active: false);
+        thing.Add(hat);
+        Assert.Equal(new(0, 7, (3 + Share) * Speed), Play(Wear, hat));
+
+        void Wear()
         {
-            thing.LocalPosition += new Vector3(0, 0, 3);
-            arm.LocalPosition += new Vector3(0, 1, 0);
-        });
-        var there = thing.Position;
-        var hand = arm.Position;
-        Assert.Equal(there.Z - 3 * .75f + 20, Seen(world, .25f, "Thing").Z, .001f);
-        Assert.Equal(hand.Y - .75f - 5, Seen(world, .25f, "Thing/Arm").Y, .001f);
-        Assert.Equal((there, hand), (thing.Position, arm.Position));
+            hat.Active = true;
+            hat.LocalPosition = new(0, 7, 0);
+        }
+    }
+
+    [Fact]
+    public void AfterACutNothingGlides()
+    {
+        Assert.Equal(4 * Speed, Play(() => eye.Position = new(900, 5, 0)).Z);
+        world.Step();
+        Assert.Equal((4 + Share) * Speed, Seen(thing).Z, .001f);
+    }
+
+    [Fact]
+    public void InTheInterfaceASmallWayIsALeap()
+    {
+        world.Add(new Node("Interface") { new Canvas(), thing });
+        arm.LocalPosition = default;
+        Assert.Equal(600, Play(() => arm.LocalPosition = new(600, 0, 0), arm).X / thing.Scale.X, .1f);
+    }
+
+    [Fact]
+    public void ParticlesFlyBetweenStepsAndAreBornThere()
+    {
+        var particles = new Particles(new() { Burst = 1, Speed = 60, Life = 9 });
+        arm.Add(particles);
+        Play();
+        var list = new DrawList();
+        world.Glide.Show();
+        list.Gather(eye.Get<Camera>()!);
+        world.Glide.Hide();
+        var place = Assert.Single(list[Pass.Pale]).Copies[0].Place;
+        Assert.Equal(particles.Flying[0].Position.Y - (1 - Share) - 5, place.Y.W, .001f);
     }
 }

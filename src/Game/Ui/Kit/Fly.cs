@@ -64,7 +64,7 @@ public sealed class Fly : Component
             p += Clock.RealDelta / duration;
             foreach (ref var one in flock.Flying)
             {
-                one.Position *= 1 - MathF.Min(1, p * p);
+                one.Velocity = -one.Position * MathF.Min(1, p * p) / Clock.RealDelta;
                 // those that are there go under
                 if (p > whenPlayEnd)
                     one.Size *= .84f;
