@@ -14,6 +14,7 @@ public sealed class Glide
     readonly World world;
     Way[] ways = new Way[256];
     int count;
+    Node? canvas;
 
     /// <summary>How many there were when the picture began; it finds out more.</summary>
     int known;
@@ -95,6 +96,7 @@ public sealed class Glide
     {
         if (Share == 1 || count == 0)
             return;
+        canvas = world.Find<Canvas>()?.Node;
         // first all places, then all ways: one hangs on the other
         for (var i = 0; i < count; i++)
             ways[i].To = ways[i].Node.Pose;
@@ -117,12 +119,19 @@ public sealed class Glide
         }
     }
 
-    static bool Leaps(in Way way)
+    bool Leaps(in Way way)
     {
         if (way.IsNew || Math.Abs(Quaternion.Dot(way.From.Rotation, way.To.Rotation)) < turned)
             return true;
         var length = Vector3.Distance(way.From.Position, way.To.Position);
-        return length > Leap || length > LeapInInterface && way.Node.GetAbove<Canvas>() is not null;
+        return length > Leap || length > LeapInInterface && IsInInterface(way.Node);
+    }
+
+    bool IsInInterface(Node? node)
+    {
+        while (node is not null && node != canvas)
+            node = node.Parent;
+        return node is not null;
     }
 
     /// <summary>Everything is again where it is.</summary>
