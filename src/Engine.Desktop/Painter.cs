@@ -29,18 +29,6 @@ public sealed class Painter
     public void Draw(World world, int width, int height)
     {
         world.Glide.Show();
-        try
-        {
-            DrawShown(world, width, height);
-        }
-        finally
-        {
-            world.Glide.Hide();
-        }
-    }
-
-    void DrawShown(World world, int width, int height)
-    {
         Rlgl.DrawRenderBatchActive();
         var screen = Rlgl.GetActiveFramebuffer();
         var window = Gl.View;
@@ -67,6 +55,7 @@ public sealed class Painter
             widgets.Draw(canvas, picture.Width, picture.Height, drawModel);
         if (smooth)
             target.End(screen, window);
+        world.Glide.Hide();
     }
 
     /// <summary>

@@ -63,7 +63,9 @@ public sealed class Glide
             Add(new() { Node = node, From = from });
     }
 
-    /// <summary>In this step an object has been placed anew, however near: it is not seen on the way there.</summary>
+    /// <summary>
+    /// In this step an object has been placed anew, however near: it is not seen on the way there. For a camera that is a cut.
+    /// </summary>
     public void Appear(Node node)
     {
         if (Share == 1)
@@ -96,7 +98,7 @@ public sealed class Glide
     {
         if (Share == 1 || count == 0)
             return;
-        canvas = world.Find<Canvas>()?.Node;
+        canvas = world.FindObject<Canvas>()?.Node;
         // first all places, then all ways: one hangs on the other
         for (var i = 0; i < count; i++)
             ways[i].To = ways[i].Node.Pose;

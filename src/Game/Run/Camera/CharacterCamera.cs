@@ -72,6 +72,7 @@ public sealed partial class CharacterCamera : Component
 
     public void SetCameraToTopMenu()
     {
+        Cut();
         Animation.Stop();
         MaxCameraHeight = -1;
         CurrentFollowMode = CameraFollowMode.TopMenu;
@@ -80,11 +81,15 @@ public sealed partial class CharacterCamera : Component
         CurrentCameraState = topMenuCameraState;
     }
 
+    /// <summary>No picture shows it on the way.</summary>
+    void Cut() => World.Glide.Appear(Node);
+
     public void StartRun(Vector3 position, Quaternion rotation) => Reset(position, rotation, false);
 
     /// <summary>At once to the runner who goes on.</summary>
     public void Revive()
     {
+        Cut();
         SetCameraToNormal();
         CurrentFollowMode = CameraFollowMode.Normal;
         UpdatePosition(character.Node.Position, Quaternion.Identity, Clock.Delta, true, true);
@@ -110,6 +115,7 @@ public sealed partial class CharacterCamera : Component
         CurrentCameraState = new(Camera);
         if (resetPos)
         {
+            Cut();
             var place = CurrentCameraConfig.PositionOffset;
             var aim = CurrentCameraConfig.LookAtOffset;
             CurrentCameraState = new(position + place, Angles.Look(aim - place), CurrentCameraConfig.FieldOfView);
