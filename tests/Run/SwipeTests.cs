@@ -1,3 +1,6 @@
+using Engine.Desktop;
+using Raylib_cs;
+
 namespace Tests;
 
 public sealed class SwipeTests
@@ -16,10 +19,7 @@ public sealed class SwipeTests
     public void TouchesAreSwipesAndDoubleTaps(string touches, string heard)
     {
         using var run = new TestRun();
-        var listener = new Listener();
-        run.World.Add(new Node("Listener") { listener });
-        run.Game.ChangeState(listener);
-
+        var listener = Listen(run);
         var pixel = new Vector2(360, 640);
         var down = false;
         foreach (var sign in touches)
@@ -38,6 +38,26 @@ public sealed class SwipeTests
         }
 
         Assert.Equal(heard, string.Join(' ', listener.heard));
+    }
+
+    [Fact]
+    public void AKeyCountsInTheNextStep()
+    {
+        using var run = new TestRun();
+        var listener = Listen(run);
+        var hand = new Hand(run.World.Pointer);
+        new Keyboard(hand).Press(KeyboardKey.Left);
+        hand.Step();
+        run.World.Step();
+        Assert.Equal(["Left"], listener.heard);
+    }
+
+    static Listener Listen(TestRun run)
+    {
+        var listener = new Listener();
+        run.World.Add(new Node("Listener") { listener });
+        run.Game.ChangeState(listener);
+        return listener;
     }
 
     sealed class Listener : CharacterState

@@ -47,8 +47,12 @@ sealed class Hand(Pointer pointer)
     /// <summary>Moves the finger on, once for each step of the world.</summary>
     public void Step()
     {
-        if (moves.TryDequeue(out var move))
-            pointer.Set(move.Pixel, move.Down);
+        if (!moves.TryDequeue(out var move))
+            return;
+        pointer.Set(move.Pixel, move.Down);
+        // the game sees at once where a stroke goes
+        if (move.Down && moves.TryPeek(out var next) && next.Down)
+            pointer.Set(next.Pixel, true);
     }
 
     /// <summary>The player has turned away: what is still to do is forgotten.</summary>

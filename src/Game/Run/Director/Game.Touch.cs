@@ -23,8 +23,8 @@ public sealed partial class Game
             return;
         if (touch.Phase == TouchPhase.Began)
             BeginTouch(touch);
-        else if (currentSwipe is { } gesture)
-            FollowTouch(gesture with { end = touch.Pixel });
+        if (currentSwipe is { } gesture)
+            FollowTouch(gesture with { end = Pointer.Latest });
         if (touch.Phase == TouchPhase.Ended)
             EndTouch(touch);
     }
