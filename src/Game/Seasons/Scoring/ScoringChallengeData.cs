@@ -41,7 +41,10 @@ public sealed partial class ScoringChallengeData : IService
             var isKnown = current_season != 0;
             var first = isKnown ? DateTime.UnixEpoch.AddSeconds(current_season).DayOfWeek : plan.weekday;
             var days = isKnown ? (int)Math.Ceiling(TimeSpan.FromSeconds(activityTimeAC).TotalDays) : plan.days;
-            return (NameOf((int)first), NameOf((int)first + days - 1));
+            var last = NameOf((int)first + days - 1);
+            // inside a sentence many languages write them small
+            var isSmall = char.IsLower(Strings.Culture.DateTimeFormat.DayNames[0][0]);
+            return (NameOf((int)first), isSmall ? last.ToLower(Strings.Culture) : last);
 
             // the names begin with Monday
             static string NameOf(int day) => Strings.Get(LanguageKey.UI_POPUP_ACTIVITY_MONDAY + (day + 6) % 7);
