@@ -50,6 +50,36 @@ public sealed class DayTests
         Assert.DoesNotContain(times, time => time.Node.ActiveInTree && time.End <= game.World.Clock.UtcNow);
     }
 
+    /// <summary>Else the first run would count for yesterday. Who closes the page is left in peace until tomorrow.</summary>
+    [Theory]
+    [InlineData("Get")]
+    [InlineData("Close")]
+    public void WhatIsLeftOfYesterdayComesOnceAfterTheDailyGift(string way)
+    {
+        using var game = Begin();
+        Player.tutorialStep = TutorialStep.Taught;
+        Player.tutorialCompleted = true;
+        Player.firstInstallDate = noon.AddDays(-3);
+        game.World.Clock.UtcNow = noon.AddDays(1);
+        ServerDate.Set(noon.AddDays(1));
+        game.Screens.SwitchScreen("FrontUI");
+        game.Settle();
+        Assert.Equal("DailyRewardsPopup", game.Screens.GetCurrentPopupName());
+        game.Screens.ClosePopup();
+        game.Settle();
+        Assert.Equal(DailyTaskPopup.Name, game.Screens.GetCurrentPopupName());
+        Assert.True(game.Tap(DailyTaskPopup.Name, way));
+        game.World.Run(2);
+        Assert.Equal(way == "Get", Day.canUnLockDailyTask());
+        game.Screens.CloseAllPopups();
+        game.Settle();
+        game.Screens.SwitchScreen("CharacterScreen");
+        game.Settle();
+        game.Screens.SwitchScreen("FrontUI");
+        game.Settle();
+        Assert.False(game.Screens.PopupContains(DailyTaskPopup.Name));
+    }
+
     static DailyTaskPopup Open(Interface game)
     {
         game.Screens.PushPopup("DailyTaskPopup");

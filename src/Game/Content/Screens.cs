@@ -74,7 +74,7 @@ static class Screens
         ("SeasoRoleOrBoardPopup", SeasoRoleOrBoardPopup.Build),
         ("LettersCollectionPopup", LettersCollectionPopup.Build),
         ("ActivityDailyPopup", ActivityDailyPopup.Build),
-        ("DailyTaskPopup", DailyTaskPopup.Build),
+        (DailyTaskPopup.Name, DailyTaskPopup.Build),
         ("DailyChallengePopup", DailyChallengePopup.Build),
 
         // games and gifts

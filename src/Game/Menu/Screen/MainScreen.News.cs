@@ -8,6 +8,7 @@ public sealed partial class MainScreen
     const int LevelOfGames = 3;
     const int LevelOfEvents = 4;
     const int RunsBetweenRatings = 50;
+    const string YesterdayShown = "YesterdayShown";
 
     /// <summary>Something has come by itself since nothing covered the menu: the rest waits.</summary>
     bool autoShowPopup;
@@ -38,6 +39,7 @@ public sealed partial class MainScreen
             ShowActivity();
         if (!autoShowPopup && CanShowDailyRewards)
             ShowDailyRewards();
+        ShowYesterday();
         Once("ActiviteCollectionPopup", "AutoShowCollect", static () => Player.tutorialStep >= TutorialStep.FirstTaskComplete, mark: 0);
         var isSeason = Player.amountOfLevel >= LevelOfEvents && Season.IsInBattlePass();
         Once("CrazyRunnerStartPopup", "AutoShowCrazyRunnerStartPopup", () => isSeason && !CrazyRunner.Instance.IsDone);
@@ -118,6 +120,20 @@ public sealed partial class MainScreen
         autoShowPopup = true;
         canOpenDailyOnce = false;
         Screens.QueuePopup("DailyRewardsPopup");
+    }
+
+    /// <summary>Runs count for the challenges of yesterday until what was reached there is taken: before the first run, once a day.</summary>
+    void ShowYesterday()
+    {
+        if (
+            Prefs.Get(YesterdayShown, 0) == 1
+            || Player.amountOfLevel < DailyChallengeDatas.LeastLevel
+            || DailyChallengeDatas.Instance.Renew() == DayState.Running
+        )
+            return;
+        autoShowPopup = true;
+        Prefs.Set(YesterdayShown, 1);
+        Screens.QueuePopup(DailyTaskPopup.Name);
     }
 
     void ShowDailyRewardsOnFirstDay()

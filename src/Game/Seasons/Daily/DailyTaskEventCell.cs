@@ -35,6 +35,6 @@ public static class DailyTaskEventCell
             return;
         }
         Prefs.Set("NewDailyChallenge", 0);
-        UIScreenController.Instance.PushPopup("DailyTaskPopup");
+        UIScreenController.Instance.PushPopup(DailyTaskPopup.Name);
     }
 }

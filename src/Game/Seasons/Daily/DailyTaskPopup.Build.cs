@@ -4,7 +4,7 @@ namespace Laneway;
 
 public sealed partial class DailyTaskPopup
 {
-    const string Name = "DailyTaskPopup";
+    public const string Name = "DailyTaskPopup";
     const float WayHeight = 284;
     static float[] coinNeeds => needs.Value;
     static readonly PerWorld<float[]> needs = new(static () => [.. OneCoinChallengeReward.All.Select(static step => (float)step.NeedCoin)]);

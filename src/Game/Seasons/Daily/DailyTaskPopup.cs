@@ -35,7 +35,7 @@ public sealed partial class DailyTaskPopup : UIBaseScreen
         base.Show();
         Prefs.Set("NewDailyChallenge", 0);
         Begin();
-        if (DailyChallengeDatas.firstShowHowToPlay)
+        if (DailyChallengeDatas.firstShowHowToPlay && running.Active)
             StartRoutine(HowToPlaypopup.Teach(this, HowToPlaypopup.Page.Day));
     }
 
