@@ -10,6 +10,28 @@ public sealed class SwapTests
     static PlayerInfo Player => PlayerInfo.Instance;
     static CollectUpgradeManager Campaigns => CollectUpgradeManager.Instance;
 
+    /// <summary>All is taken and given in one, and never more than there is.</summary>
+    [Theory]
+    [InlineData(.2f, 95, 300, 85)]
+    [InlineData(9, 95, 2700, 5)]
+    [InlineData(9, 9, 0, 9)]
+    public void TheLongerASwapIsHeldTheMoreItSwaps(float seconds, int finds, int gained, int left)
+    {
+        using var game = new Interface();
+        Campaign.Begin("008");
+        Campaigns["008"] = finds;
+        var coins = Player.amountOfCoins;
+        game.Screens.PushPopup(Popup);
+        game.Settle();
+        var place = game.Of(Popup).Node.AllBelow<HitBox>().First(static box => box.Node.Name == "coins").Place.Center;
+        game.World.Pointer.Set(Canvas.ToPixel(place), true);
+        game.World.Run(seconds);
+        Assert.Equal(coins, Player.amountOfCoins);
+        game.World.Pointer.Set(Canvas.ToPixel(place), false);
+        game.World.Run(.1f);
+        Assert.Equal((gained, left), (Player.amountOfCoins - coins, Campaigns["008"]));
+    }
+
     [Theory]
     [InlineData("Character", 799, 799, "")]
     [InlineData("Character", 801, 1, "headset")]

@@ -7,6 +7,7 @@ public sealed partial class CollectionPopup
 {
     readonly List<Sprite> collectIcons = [];
     readonly SwapButton[] goods = new SwapButton[wares.Length];
+    readonly Label[] amounts = new Label[wares.Length];
     Label collectAmountLabel = null!;
     Label roleName = null!;
     Label helmetName = null!;
@@ -63,12 +64,12 @@ public sealed partial class CollectionPopup
 
     Node Ware(int place, Vector3 at)
     {
-        var (type, name, amount, _) = wares[place];
+        var (type, name, _, _) = wares[place];
         var buy = SwapButton.Build(
             out goods[place], out var icon, type.ToString(), new(0, -52, 0), new(164, 72), 32, () => OnGetWareClick(place));
+        goods[place].Buy.Add(new PressArea(down => OnPressWare(place, down)));
         collectIcons.Add(icon);
-        var text = Kit.Text(out var label, new(14, 58, 0), 34, TextStyle.Dark, 76, align: 0);
-        label.Text = amount.Grouped();
+        var text = Kit.Text(out amounts[place], new(14, 58, 0), 34, TextStyle.Dark, 76, align: 0);
         return Kit.Box("cell", at, new(200, 200))
             .With([
                 Kit.Box(RewardIcons.GetIconByRewardType(type), new(-34, 58, 0), new(70)), text,

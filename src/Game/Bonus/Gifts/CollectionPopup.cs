@@ -21,6 +21,15 @@ public sealed partial class CollectionPopup : UIBaseScreen
         (RewardType.coins, LanguageKey.ListTitle_label_03, CoinsOfSwap, FindsForCoins),
     ];
 
+    /// <summary>So long a press is no more than a tap.</summary>
+    const double Tap = .4;
+    const int None = -1;
+
+    /// <summary>Keys or coins whose button is held: the longer, the more of them are swapped at once.</summary>
+    int held = None;
+    double heldSince;
+    int times = 1;
+
     /// <summary>Kept also when it ends: what was found can still be swapped.</summary>
     CollectUpgradeManager.Pack? pack;
     CollectUpgradeManager.Collect? collect;
@@ -69,8 +78,8 @@ public sealed partial class CollectionPopup : UIBaseScreen
         collectAmountLabel.Text = Finds.Grouped();
         buyCharacter.Show(characterPrice, Finds, collect is not null && Player.IsCollectionComplete(collect.characterType));
         buyHelmet.Show(helmetPrice, Finds, collect is not null && HelmetManager.Instance.isHelmetUnlocked(collect.helmetType));
-        foreach (var (i, ware) in wares.Index())
-            goods[i].Show(ware.Price, Finds, IsOwned(ware.Type));
+        for (var place = 0; place < wares.Length; place++)
+            ShowWare(place, 1);
     }
 
     /// <summary>There is nobody left whom these tokens would win.</summary>
@@ -94,17 +103,50 @@ public sealed partial class CollectionPopup : UIBaseScreen
             Exchange(helmetPrice, () => Player.Grant(collect.helmetType));
     }
 
+    void OnPressWare(int place, bool down)
+    {
+        held = down && wares[place].Type is RewardType.keys or RewardType.coins ? place : None;
+        if (down)
+        {
+            heldSince = Clock.RealNow;
+            times = 1;
+        }
+        // the tap that may follow still knows how many
+        ShowWare(place, 1);
+    }
+
+    protected override void Step()
+    {
+        if (held == None)
+            return;
+        var seconds = Math.Max(0, Clock.RealNow - heldSince - Tap);
+        var now = Math.Clamp(1 + (int)(8 * seconds * seconds), 1, Math.Max(1, Finds / wares[held].Price));
+        if (now == times)
+            return;
+        times = now;
+        ShowWare(held, times);
+    }
+
+    void ShowWare(int place, int times)
+    {
+        var (type, _, amount, price) = wares[place];
+        goods[place].Show(price * times, Finds, IsOwned(type));
+        amounts[place].Text = (amount * times).Grouped();
+    }
+
     void OnGetWareClick(int place)
     {
         var (type, _, amount, price) = wares[place];
+        var number = times;
+        times = 1;
         if (!IsOwned(type))
-            Exchange(price, Give);
+            Exchange(price * number, Give);
 
         void Give()
         {
             if (type != RewardType.SliverChest)
             {
-                FreeRewardManager.SetRewardType(type, amount, "collect", null);
+                FreeRewardManager.SetRewardType(type, amount * number, "collect", null);
                 return;
             }
             ShopManager.Instance.chestType = ChestType.Sliver;
