@@ -49,6 +49,28 @@ public sealed class LearnerTests
         Assert.Empty(run.World.Log.Errors);
     }
 
+    /// <summary>Elsewhere the camera would stand in a kiosk.</summary>
+    [Theory]
+    [InlineData(420, SwipeDir.Right, 0)]
+    [InlineData(660, SwipeDir.Left, 1)]
+    public void WhoGoesBackBeginsInTheFreeLaneAndMayCallHisBoardOnTheWay(float place, SwipeDir side, int lane)
+    {
+        using var run = new TestRun(city: "Paris");
+        run.Runner.z = place;
+        run.Runner.Node.Position = new(0, 0, place);
+        run.Swipe(side);
+        Assert.True(run.World.RunUntil(() => run.Game.GoingBackToCheckpoint, 3));
+        Helmet.Instance.isAllowed = true;
+        run.World.Run(1.5f);
+        for (var tap = 0; tap < 4; tap++)
+        {
+            run.World.Pointer.Set(new(360, 640), tap % 2 == 0);
+            run.World.Step();
+        }
+        run.World.Run(.5f);
+        Assert.Equal((lane, TrackController.Instance.GetTrackX(lane), true), (run.Runner.TrackIndex, run.Runner.x, Helmet.Instance.IsActive));
+    }
+
     [Fact]
     public void ALearnerWhoCrashesGoesBackAndTriesAgain()
     {

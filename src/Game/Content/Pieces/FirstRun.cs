@@ -30,7 +30,10 @@ static class FirstRun
             trackPieceType = TrackPieceType.Tutorial,
             CheckPoints =
             [
-                new(0, 40), .. new[] { 580, 820, 1040, 1240, 1760 }.Select(static z => new TrackPiece.TrackCheckPoint(0, z - Before)),
+                new(0, 40),
+                new(0, 580 - Before, Lane: 0),
+                new(0, 820 - Before, Lane: 1),
+                .. new[] { 1040, 1240, 1760 }.Select(static z => new TrackPiece.TrackCheckPoint(0, z - Before)),
             ],
         };
         var node = StreetPieces.Piece(piece, street, 1, place, 0);

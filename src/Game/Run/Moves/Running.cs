@@ -52,6 +52,11 @@ public sealed partial class Running : CharacterState, IStairWay
     {
         if (intro || game.isDead)
             return;
+        if (game.GoingBackToCheckpoint)
+        {
+            game.StartRoutine(StartBoardLater());
+            return;
+        }
         var board = Helmet.Instance;
         if (board is { isAllowed: true, isInCooldown: false }
             && PlayerInfo.Instance.GetUpgradeAmount(PropType.helmet) > 0
@@ -62,9 +67,16 @@ public sealed partial class Running : CharacterState, IStairWay
         }
     }
 
+    /// <summary>As soon as he stands where he begins anew.</summary>
+    Steps StartBoardLater()
+    {
+        yield return Wait.Until(() => !game.GoingBackToCheckpoint);
+        HandleDoubleTap();
+    }
+
     public override void HandleSwipe(SwipeDir swipeDir)
     {
-        if (intro)
+        if (intro || game.GoingBackToCheckpoint)
             return;
         switch (swipeDir)
         {
@@ -138,11 +150,10 @@ public sealed partial class Running : CharacterState, IStairWay
     {
         game.currentSpeed = game.currentLevelSpeed;
         if (!game.GoingBackToCheckpoint)
-        {
             game.LayTrackChunks();
-            game.HandleControls();
+        game.HandleControls();
+        if (!game.GoingBackToCheckpoint)
             character.ApplyGravity();
-        }
         character.MoveForward();
     }
 }

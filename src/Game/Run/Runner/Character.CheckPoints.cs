@@ -9,12 +9,12 @@ public sealed partial class Character
     public void SetBackToCheckPoint(float zoomTime)
     {
         StopMoving();
-        trackMovement = 0;
-        trackMovementNext = 0;
-        TrackIndexTarget = TrackIndex;
-        trackIndexPosition = TrackIndex;
-        Lean(0);
-        StartRoutine(MoveCharacterToPosition(trackController.GetTrackX(TrackIndex), trackController.GetLastCheckPoint(z), zoomTime));
+        var point = trackController.GetLastCheckPoint(z);
+        var side = x;
+        EnterLane(point.Lane ?? TrackIndex);
+        // he glides there
+        (side, x) = (x, side);
+        StartRoutine(MoveCharacterToPosition(side, point.Z, zoomTime));
     }
 
     /// <summary>Goes on behind what cannot be passed.</summary>

@@ -33,13 +33,13 @@ partial class TrackController
     }
 
     /// <summary>Where a learner goes back to.</summary>
-    public float GetLastCheckPoint(float characterZ)
+    public TrackPiece.TrackCheckPoint GetLastCheckPoint(float characterZ)
     {
         if (IsRunningOnTutorialTrack
             && activeTrackPieces.Find(static piece => piece.trackPieceType == TrackPieceType.Tutorial) is { } tutorial)
             return tutorial.GetLastCheckPoint(characterZ);
         World.Log.Info("No checkpoints in track");
-        return 0;
+        return new(0, 0);
     }
 
     public TrackPiece.TrackCheckPoint? GetNextCheckPoint(float characterZ)

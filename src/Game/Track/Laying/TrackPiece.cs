@@ -62,7 +62,7 @@ public sealed partial class TrackPiece : Component
     }
 
     /// <summary>The last one that lies behind, or else the first.</summary>
-    public float GetLastCheckPoint(float characterZ) => (CheckPoints.FindLast(point => point.Z <= characterZ) ?? CheckPoints[0]).Z;
+    public TrackCheckPoint GetLastCheckPoint(float characterZ) => CheckPoints.FindLast(point => point.Z <= characterZ) ?? CheckPoints[0];
 
     /// <summary>The first one ahead, counted from the start of the track.</summary>
     public TrackCheckPoint? GetNextCheckPoint(float characterZ)
