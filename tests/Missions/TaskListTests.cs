@@ -44,6 +44,20 @@ public sealed class TaskListTests
     }
 
     [Fact]
+    public void WhoLearnsToDoWithoutAMissionNeedNotWaitForIt()
+    {
+        using var game = new Interface();
+        PlayerInfo.Instance.tutorialStep = TutorialStep.FirstTaskComplete;
+        Assert.True(Cheer.IsReady);
+        WatchFreeViewSystem.Instance.SetFreeTime(nameof(Cheer));
+        Assert.False(Cheer.IsReady);
+        game.Screens.PushPopup("Task_popup");
+        game.Settle();
+        Assert.True(game.Tap("Task_popup", "Video"));
+        Assert.True(game.World.RunUntil(static () => PlayerInfo.Instance.completeTaskCount == 1, 10));
+    }
+
+    [Fact]
     public void ANewLevelAfterTheRunLeadsToItsResult()
     {
         using var game = new Interface();

@@ -29,6 +29,22 @@ public sealed class MenuFigureTests
         Assert.Empty(game.World.Root.AllBelow<CharacterModel>(hidden: true));
     }
 
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void ANewLevelCallsNobodyNewWhomThePlayerHas(bool isOwned)
+    {
+        using var game = new Interface();
+        PlayerInfo.Instance.amountOfLevel = PlayerInfo.MaxLevel;
+        if (isOwned)
+            PlayerInfo.Instance.Grant(Characters.CharacterType.princess, 0);
+        game.Screens.CloseAllPopups();
+        game.Settle();
+        game.Screens.PushPopup("LevelUpPopup");
+        game.Settle();
+        Assert.Equal(!isOwned, ((LevelUpPopUp)game.Of("LevelUpPopup")).levelunlock.Node.Active);
+    }
+
     [Fact]
     public void AScreenThatWasLeftBelowAPopupHasItsFigureTheNextTime()
     {

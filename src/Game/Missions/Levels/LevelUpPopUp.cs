@@ -31,6 +31,7 @@ public sealed partial class LevelUpPopUp : UIBaseScreen
         unlockBg.Active = isUnlocked;
         locked.Enabled = !isUnlocked;
         characterNameLbl.Text = Strings.Get(model.name);
+        levelunlock.Node.Active = !isUnlocked || !Player.IsUnlockCharacterType(who);
         levelunlock.Text = isUnlocked
             ? Strings.Get(LanguageKey.UI_TOP_TIP_YOU_UNLOCK)
             : Strings.Fill(LanguageKey.UI_SCREEN_CHARACTER_SELECT_BUTTON_LEVELLOCK, model.Level);

@@ -79,7 +79,8 @@ public sealed class TaskRow
             Kit.Text(LanguageKey.TASK_POPUP_SKIP_BTN_SKIP, new(0, .17f * size.Y, 0), 25, room: 100),
             Kit.Icon("cheer", new(0, -.18f * size.Y, 0), 42),
         })
-            .With(new CheckRewardVideo("20", "TaskList") { Rewarded = skipForVideo })
+            // a lesson points at it: nobody learns from a button that is out of use
+            .With(new CheckRewardVideo("20", "TaskList") { ComesAtOnce = static () => TasksManager.tutorial, Rewarded = skipForVideo })
             .NotForEnter();
         pay.Click = _ => skip?.Invoke();
         slider = Kit.Bar(out progress, "sun", new(-20, -30, 0), new(302, 32))
