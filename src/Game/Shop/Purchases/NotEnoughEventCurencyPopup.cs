@@ -48,7 +48,7 @@ public sealed class NotEnoughEventCurencyPopup : UIBaseScreen
     {
         var window = Shortage.Window(out var title, out var icon, out var text);
         icon.Name = "icon/event-coin";
-        var buy = Kit.Button(out var pay, out var price, "Buy", "leaf", Canvas.At(360, 772), new(300, 104), 42, "key");
+        var buy = Kit.Button(out var pay, out var price, "Buy", "leaf", Canvas.At(360, Shortage.Foot), new(300, 104), 42, "key");
         var close = Kit.Close(out var cancel, Canvas.At(652, 462));
         var popup = new NotEnoughEventCurencyPopup { titleLabel = title, descriptionLabel = text, priceLabel = price };
         pay.Click = _ => popup.OnBuyClicked();

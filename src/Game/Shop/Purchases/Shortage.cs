@@ -3,14 +3,17 @@ namespace Laneway;
 /// <summary>What the popups share that say what is missing.</summary>
 static class Shortage
 {
+    /// <summary>Where the buttons stand: the keyboard's ring around them leaves the words free.</summary>
+    public const float Foot = 784;
+
     public static Node Window(out Label title, out Sprite icon, out Label text) =>
         new("Shortage")
         {
             Kit.Panel(Canvas.At(360, 654), new(620, 430)),
             Kit.Ribbon(out title, Canvas.At(360, 446), new(520, 92), 42),
-            Kit.Box("halo", Canvas.At(360, 578), new(250, 250)),
-            Kit.Icon(out icon, "coin", Canvas.At(360, 578), 116),
-            Kit.Text(out text, Canvas.At(360, 676), 28, TextStyle.Dark, room: 520, lines: 2),
+            Kit.Box("halo", Canvas.At(360, 568), new(250, 250)),
+            Kit.Icon(out icon, "coin", Canvas.At(360, 568), 116),
+            Kit.Text(out text, Canvas.At(360, 660), 28, TextStyle.Dark, room: 520, lines: 2),
         };
 
     /// <summary>What a video brings.</summary>

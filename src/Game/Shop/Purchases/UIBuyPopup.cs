@@ -38,7 +38,7 @@ public sealed class UIBuyPopup : UIBaseScreen
             Kit.Icon(out var money, "coin", default, 62), Kit.Text(out var price, default, 42, room: 190),
         };
         content.Add(new Row(money, price));
-        var buy = Kit.Pressable(out var pay, "Buy", "button", "leaf", Canvas.At(360, 772), new(320, 104), content);
+        var buy = Kit.Pressable(out var pay, "Buy", "button", "leaf", Canvas.At(360, Shortage.Foot), new(320, 104), content);
         icon.Node.Add(Kit.Text(out var bonus, new(34, -30, 0), 40, TextStyle.Gold));
         var popup = new UIBuyPopup
         {
