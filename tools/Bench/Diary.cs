@@ -70,6 +70,7 @@ sealed class Diary
         Line = $"{day,2} L{Player.amountOfLevel,-2} came: {string.Join(' ', met)}; won: {string.Join(' ', won)}; "
             + $"left: {Player.amountOfCoins} coins {Player.amountOfKeys} keys, "
             + $"{string.Join(' ', helpers.Select(Player.GetUpgradeAmount))} helpers; "
+            + $"steps: {string.Join(' ', Shopper.PowerUps.Select(Player.GetCurrentTier))}; "
             + $"{runs} runs, {seconds / 60:0} min";
     }
 

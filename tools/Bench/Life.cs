@@ -4,7 +4,7 @@ namespace Bench;
 
 /// <summary>
 /// A player's days in the whole game: he opens it in the evening, takes what waits for him, runs in the cities and in the events, buys what
-/// he can, and closes it. He never asks for a cheer.
+/// he can, and closes it. He asks for a cheer when it raises a power-up, and never else.
 /// </summary>
 /// <param name="error">By so many seconds he is too early or too late.</param>
 sealed class Life(float error, int runsADay, int seed)
@@ -61,6 +61,7 @@ sealed class Life(float error, int runsADay, int seed)
             for (var run = 0; run < runsADay; run++)
             {
                 Clear("FrontUI");
+                Raise();
                 Run(ways[runs++ % ways.Length]);
                 // what the menu teaches in between is no matter of money
                 Player.tutorialStep = TutorialStep.Taught;
@@ -68,6 +69,7 @@ sealed class Life(float error, int runsADay, int seed)
                 Shopper.Buy();
             }
             Clear("FrontUI");
+            Raise();
             Array.ForEach(pages, Visit);
             foreach (var mode in ways)
                 if (mode is not null && CanEnter(mode))
@@ -134,7 +136,10 @@ sealed class Life(float error, int runsADay, int seed)
             }
             Diary.Meet(Shown);
             quiet = -1;
-            if (!Array.Exists(Life.taps, Tap))
+            // what he cannot pay he leaves
+            if (Shown == "NotEnoughCurencyPopup")
+                Screens.CloseAllPopups();
+            else if (!Array.Exists(Life.taps, Tap))
                 Screens.GoBack();
         }
     }
@@ -155,6 +160,24 @@ sealed class Life(float error, int runsADay, int seed)
         world.Run(1);
         world.Pointer.Tap(((UIShopScreen)Screens.GetScreenFromCache("CoinsUI_shop")!).uiChestButtons[0].card.Buy.Node);
         Clear("CoinsUI_shop");
+        Tap("Back");
+        Clear("FrontUI");
+    }
+
+    /// <summary>A free step, if it is time for one.</summary>
+    void Raise()
+    {
+        const string Page = "UpgradesUI_shop";
+        if (Player.tutorialStep != TutorialStep.Taught || !Player.CheckIfFreeUpgrade() || !VantuSdk.Instance.HasRewardedAd())
+            return;
+        Screens.PushScreen(Page);
+        world.Run(1);
+        // it may lie farther down the list
+        if (Screens.GetScreenFromCache(Page)!.Node.AllBelow<HitBox>().Find(static box => box.Node.Name == "Free") is { } free)
+            world.Pointer.Click(free);
+        world.Run(1);
+        Until(static () => Cheer.Found is null);
+        Clear(Page);
         Tap("Back");
         Clear("FrontUI");
     }

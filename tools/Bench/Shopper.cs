@@ -6,7 +6,7 @@ static class Shopper
     /// <summary>Some are kept, to go on after a crash.</summary>
     const int KeysKept = 10;
 
-    static readonly PropType[] powerUps =
+    public static readonly PropType[] PowerUps =
         [PropType.coinmagnet, PropType.supershoes, PropType.doubleMultiplier, PropType.flypack,
             PropType.headstart2000, PropType.scorebooster];
 
@@ -53,7 +53,7 @@ static class Shopper
                 (pack.Who == Characters.CharacterType.none ? 0 : 1) + (pack.Board == Helmets.HelmType.notset ? 0 : .8f)
                     + .5f * pack.Rewards.Length,
                 pack.Buy);
-        foreach (var power in powerUps)
+        foreach (var power in PowerUps)
             yield return (
                 new(InAppData.DataType.Coin, Upgrades.upgrades[power].getPrice(Player.GetCurrentTier(power) + 1)), .9f,
                 () => Shop.PurchaseUpgradeTiers(power, false));

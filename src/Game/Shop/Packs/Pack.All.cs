@@ -32,7 +32,7 @@ public sealed partial record Pack
         {
             Campaign = comboGiftTitle, Runner = mexico, Board = skeleton,
         },
-        new("SuperDiamondPopup", UI_POPUP_SUPER_DIAMOND_GIFT_TITLE, "night", Coins(205_000), (keys, 800))
+        new("SuperDiamondPopup", UI_POPUP_SUPER_DIAMOND_GIFT_TITLE, "night", Coins(7800), (keys, 30))
         {
             Campaign = diamondGiftTitle, Host = captain,
         },
