@@ -68,6 +68,19 @@ sealed class TestRun : IDisposable
         World.Pointer.Set(middle, false);
     }
 
+    /// <summary>False when the button could not be reached.</summary>
+    public bool Tap(string screen, string button) =>
+        World.Pointer.Tap(
+            UIScreenController.Instance.GetScreenFromCache(screen)!.Node.AllBelow<HitBox>(hidden: true)
+                .First(box => box.Node.Name == button).Node);
+
+    /// <summary>Into what stands in his way, up to the offer to go on.</summary>
+    public void Crash()
+    {
+        Assert.True(World.RunUntil(static () => UIScreenController.Instance.GetCurrentPopupName() == "SaveMePopup", 10));
+        World.Run(1.2f);
+    }
+
     /// <summary>After a crash, from where he lies.</summary>
     public void Continue()
     {

@@ -1,0 +1,101 @@
+namespace Tests;
+
+public sealed class PauseTests : IDisposable
+{
+    readonly TestRun run = new();
+
+    static PlayerInfo Player => PlayerInfo.Instance;
+    static UIScreenController Screens => UIScreenController.Instance;
+
+    [Fact]
+    public void ARunThatWasPausedGoesOnAfterThreeSeconds()
+    {
+        run.World.Run(.5f);
+        UISliderInController.Instance.QueueMessage("Jump!");
+        var word = UISliderInController.Instance.messageHelper.Node.Get<Label>()!;
+        Assert.True(run.Tap("IngameUI", "Pause"));
+        Assert.False(run.Tap("IngameUI", "Pause"));
+        run.World.Run(1);
+        var place = run.Place;
+        run.World.Run(1);
+        Assert.Equal((place, "PauseUI", false), (run.Place, Screens.GetTopScreenName(), word.Enabled));
+
+        Assert.True(run.Tap("PauseUI", "Resume"));
+        run.World.Run(1.5f);
+        Assert.Equal(place, run.Place);
+        run.World.Run(1);
+        Assert.True(run.Place.Z > place.Z);
+        Assert.Equal(("Jump!", true), (word.Text, word.Node.Active && word.Enabled));
+    }
+
+    [Fact]
+    public void TheQuestionWhetherToLeaveCoversAllOfThePause()
+    {
+        run.World.Run(.5f);
+        run.Tap("IngameUI", "Pause");
+        run.World.Run(1);
+        Assert.True(run.Tap("PauseUI", "Leave"));
+        run.World.Run(.5f);
+        var button = Screens.GetScreenFromCache("PauseUI")!.Node.AllBelow<HitBox>().First(static box => box.Node.Name == "Cancel");
+        var low = Canvas.ToPixel(button.Place.Center - new Vector2(0, button.Place.Size.Y * .45f));
+        Assert.Same(button, run.World.Pointer.AllAt(low)[0]);
+    }
+
+    [Fact]
+    public void TheRivalComesNearerAfterAPauseToo()
+    {
+        Player.tutorialStep = TutorialStep.Taught;
+        var rival = Screens.Node.GetBelow<HighestScoreHelper>()!;
+        rival.NewGame();
+        run.World.Run(1);
+        run.Tap("IngameUI", "Pause");
+        run.World.Run(1);
+        run.Tap("PauseUI", "Resume");
+        run.World.Run(5);
+        var before = rival.points.Text;
+        run.World.Run(1);
+        Assert.Equal(rival.Gap.Grouped(), rival.points.Text);
+        Assert.NotEqual(before, rival.points.Text);
+    }
+
+    [Fact]
+    public void WhoLeavesIsAskedAndSeesHowTheRunWent()
+    {
+        run.World.Run(.5f);
+        run.Tap("IngameUI", "Pause");
+        run.World.Run(.5f);
+        run.Tap("PauseUI", "Leave");
+        run.Tap("PauseUI", "Cancel");
+        run.Tap("PauseUI", "Leave");
+        Assert.Equal("PauseUI", Screens.GetTopScreenName());
+        Assert.True(run.Tap("PauseUI", "Ok"));
+        run.World.Run(1);
+        Assert.Equal(("GameoverUI", false, 1), (Screens.GetTopScreenName(), run.Game.isPaused, Player.numberOfRuns));
+    }
+
+    [Fact]
+    public void TheCountToTheRunWaitsBelowAPopup()
+    {
+        run.World.Run(.6f);
+        Player.IncreaseUpgradeAmount(PropType.helmet, -Player.GetUpgradeAmount(PropType.helmet));
+        run.Tap("IngameUI", "Pause");
+        run.World.Run(.5f);
+        run.Game.Pause(true);
+        run.Game.Pause(false);
+        Assert.Equal(0, run.World.Clock.Scale); // the player's own pause holds on
+        run.Tap("PauseUI", "Resume");
+        run.World.Run(.8f);
+        Assert.True(run.Tap("IngameUI", "Board"));
+        run.World.Run(4);
+        Assert.True(run.Game.isPaused);
+        Assert.True(run.Tap("HelmetPopup", "Close"));
+        run.World.Run(3);
+        Assert.False(run.Game.isPaused);
+    }
+
+    public void Dispose()
+    {
+        Assert.Empty(run.World.Log.Errors);
+        run.Dispose();
+    }
+}

@@ -1,0 +1,130 @@
+using Art;
+
+namespace Tests;
+
+public sealed class SaveMeTests : IDisposable
+{
+    readonly TestRun run;
+    readonly Node train = TestRun.Box("train", "HitTrain", new(0, 13, 400), new(17, 26, 140));
+
+    static PlayerInfo Player => PlayerInfo.Instance;
+    static UIScreenController Screens => UIScreenController.Instance;
+    static string Popup => Screens.GetCurrentPopupName();
+
+    public SaveMeTests() => run = new([train]);
+
+    [Fact]
+    public void KeysLetTheRunGoOnAndCostTwiceAsMuchTheNextTime()
+    {
+        // somebody has just cheered
+        Assert.True(VantuSdk.Instance.HasRewardedAd());
+        WatchFreeViewSystem.Instance.SetFreeTime("Cheer");
+        Player.amountOfKeys = 7;
+        GameStats.Instance.reviveCount = 1;
+        foreach (var (button, left) in ((string, int)[])[("Free", 7), ("Keys", 5), ("Keys", 1)])
+        {
+            run.Crash();
+            Assert.True(run.Tap("SaveMePopup", button));
+            run.Tap("SaveMePopup", button);
+            Assert.Equal(left, Player.amountOfKeys);
+            train.Active = false;
+            run.World.Run(3);
+            Assert.False(run.Game.isDead || run.Game.isPaused || Screens.isShowingPopup);
+            train.Position = new(0, 13, run.Place.Z + 300);
+            train.Active = true;
+        }
+
+        // too few: the shop is offered, and the run may still be ended
+        run.Crash();
+        run.Tap("SaveMePopup", "Keys");
+        run.World.Run(10);
+        Assert.Equal((1, "NotEnoughCurencyPopup"), (Player.amountOfKeys, Screens.GetCurrentPopupName()));
+        Screens.ClosePopupplus("NotEnoughCurencyPopup");
+        run.World.Run(1.2f);
+        Assert.True(run.Tap("SaveMePopup", "End"));
+        run.World.Run(1);
+        Assert.Equal("GameoverUI", Screens.GetTopScreenName());
+    }
+
+    [Fact]
+    public void TheRunnerWhoCameWithAPackInTheMiddleOfARunIsCelebratedAfterIt()
+    {
+        WatchFreeViewSystem.Instance.SetFreeTime("Cheer");
+        Player.amountOfCoins = 1_000_000;
+        Player.amountOfKeys = 0;
+        run.Crash();
+        foreach (var (popup, button) in ((string, string)[])
+            [("SaveMePopup", "Keys"), ("NotEnoughCurencyPopup", "Shop"), ("BuyPopup", "Buy"), ("GetFreeRewardPopup", "Get")])
+        {
+            Assert.True(run.Tap(popup, button));
+            run.World.Run(3);
+        }
+        Assert.Equal("SaveMePopup", Popup);
+        run.Tap("SaveMePopup", "End");
+        run.World.Run(2);
+        Assert.Equal(("CelebrationPopup", true), (Popup, Player.IsUnlockCharacterType(Characters.CharacterType.cricket)));
+
+        // once is enough
+        Screens.CloseAllPopups();
+        train.Active = false;
+        run.Game.StartGame();
+        run.World.Run(3);
+        run.Tap("IngameUI", "Pause");
+        run.World.Run(1);
+        run.Tap("PauseUI", "Leave");
+        run.Tap("PauseUI", "Ok");
+        run.World.Run(2);
+        Assert.Equal(("GameoverUI", ""), (Screens.GetTopScreenName(), Popup));
+    }
+
+    [Fact]
+    public void AVideoLetsTheRunGoOnWithThePowerUpThatWasShown()
+    {
+        run.Crash();
+        var bonus = SaveMeManager.propType;
+        Assert.NotEqual(PropType._notset, bonus);
+        Assert.True(run.Tap("SaveMePopup", "Video"));
+        run.Tap("SaveMePopup", "Video");
+        train.Active = false;
+        run.World.Run(3.6f);
+        Assert.False(run.Game.isDead || Screens.isShowingPopup);
+        Assert.True(run.Game.isPaused);
+        // while the player gets ready he is on his feet again
+        var head = run.Runner.characterModel.characterAnimation.Node.Find(Skeleton.PathTo(Bone.Head))!;
+        Assert.Equal(run.Place.X, head.Position.X, 1f);
+        run.World.Run(2);
+        Assert.False(run.Game.isPaused);
+        // a head start is a flight, whatever else it is
+        Assert.True(run.Game.IsInFlypackMode || GameStats.Instance.GetActivePowerups().Exists(powerup => powerup.type == bonus));
+        Assert.Equal(1, GameStats.Instance.adsavemeUseInGame);
+    }
+
+    [Theory]
+    [InlineData("Reward Closed", true)]
+    [InlineData("Closed Reward Reward", true)]
+    [InlineData("Closed", false)]
+    [InlineData("", false)]
+    public void AVideoIsPaidAlsoWhenItsRewardComesLateAndAMissingAnswerEndsTheRun(string answers, bool goesOn)
+    {
+        run.Crash();
+        Assert.True(run.Tap("SaveMePopup", "Video"));
+        Cheer.Instance.Node.Destroy();
+        train.Active = false;
+        foreach (var answer in answers.Split(' ', StringSplitOptions.RemoveEmptyEntries))
+        {
+            run.World.Run(1);
+            var message = answer == "Reward" ? "onAdRewardUser" : "onAdClosed";
+            var first = answer == "Reward" ? 1 : 2;
+            VantuSdkListener.Instance.Hear(message, $"{first}|default|999");
+        }
+        run.World.Run(goesOn ? 2 : 42);
+        Assert.Equal((goesOn, goesOn ? 1 : 0), (!run.Game.isDead, GameStats.Instance.adsavemeUseInGame));
+        Assert.Equal(goesOn ? "IngameUI" : "GameoverUI", Screens.GetTopScreenName());
+    }
+
+    public void Dispose()
+    {
+        Assert.Empty(run.World.Log.Errors);
+        run.Dispose();
+    }
+}
