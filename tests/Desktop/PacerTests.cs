@@ -25,6 +25,45 @@ public sealed class PacerTests
         Assert.Equal(60, trial.StepsASecond, .05);
     }
 
+    [Theory]
+    [InlineData(75)]
+    [InlineData(144)]
+    public void TheStreetIsSeenToMoveEvenly(double rate)
+    {
+        using var run = new TestRun();
+        var world = run.World;
+        var trial = new MonitorTrial(rate, glides: true, seconds: 6, Show);
+        Assert.InRange(trial.Most, trial.Least, trial.Least * 1.05);
+
+        double Show(int steps, double share)
+        {
+            world.Glide.Share = (float)share;
+            for (; steps > 0; steps--)
+                world.Step();
+            world.Glide.Show();
+            var place = CharacterCamera.Instance.Camera.Node.Position.Z;
+            world.Glide.Hide();
+            return place;
+        }
+    }
+
+    /// <summary>Not every driver lets the program wait for the monitor.</summary>
+    [Fact]
+    public void NobodyPaintsPicturesThatNoMonitorShows()
+    {
+        const int Refresh = 144;
+        var pacer = new Pacer(glides: true);
+        pacer.Restart(0);
+        var pictures = 0;
+        for (var now = 0d; now < 10; pictures++)
+        {
+            pacer.Next(now);
+            now += .001;
+            now += pacer.Rest(now, Refresh);
+        }
+        Assert.InRange(pictures / 10f, Refresh, Refresh * 1.1f);
+    }
+
     /// <summary>Ten minutes on one monitor; the painting takes its time, and the picture waits for the monitor when it can.</summary>
     [Theory]
     [InlineData(60, .003, 60, 1)]

@@ -24,7 +24,7 @@ sealed class MonitorTrial
     readonly double rate;
     readonly double seconds;
 
-    /// <summary>How far the world was in each picture of the monitor, in steps.</summary>
+    /// <summary>How far the world was in each picture of the monitor.</summary>
     readonly List<double> places = [0];
 
     /// <summary>When keys went down, and the first step that knows of them.</summary>
@@ -33,17 +33,20 @@ sealed class MonitorTrial
 
     /// <param name="rate">Pictures a second.</param>
     /// <param name="glides">See <see cref="Pacer"/>.</param>
-    public MonitorTrial(double rate, bool glides, double seconds = 120)
+    /// <param name="show">
+    /// Makes so many steps and tells how far the picture shows the world, by the share of the last one; without it, steps are counted.
+    /// </param>
+    public MonitorTrial(double rate, bool glides, double seconds = 120, Func<int, double, double>? show = null)
     {
         this.rate = rate;
         this.seconds = seconds;
-        Play(new Pacer(glides));
+        Play(new Pacer(glides), show);
         ways = [.. places.Zip(places.Skip(1), static (from, to) => to - from).Skip((int)(Start * rate)).Order()];
     }
 
     public double StepsASecond => places[^1] / seconds;
 
-    /// <summary>The shortest and the longest way of the world from one picture to the next, in steps.</summary>
+    /// <summary>The shortest and the longest way of the world from one picture to the next.</summary>
     public double Least => ways[0];
     public double Most => ways[^1];
 
@@ -57,7 +60,7 @@ sealed class MonitorTrial
     /// <summary>By how many milliseconds the answer is behind the hand from then on.</summary>
     public double Lag => keys.Average(LagOf) * 1000;
 
-    void Play(Pacer pacer)
+    void Play(Pacer pacer, Func<int, double, double>? show)
     {
         var random = new System.Random(1);
         var now = 0d;
@@ -72,11 +75,12 @@ sealed class MonitorTrial
                 keys.Add((key, steps + 1));
                 key = now + random.NextDouble() * .2;
             }
-            steps += pacer.Next(now);
+            var due = pacer.Next(now);
+            steps += due;
             var refresh = (int)Math.Ceiling((now + Painting) * rate);
             while (places.Count < refresh)
                 places.Add(places[^1]);
-            places.Add(steps - 1 + pacer.Share);
+            places.Add(show?.Invoke(due, pacer.Share) ?? steps - 1 + pacer.Share);
             now = refresh / rate + random.NextDouble() * Error;
             now += pacer.Rest(now, (int)rate);
         }
