@@ -8,7 +8,7 @@ public sealed class CityTests
     const int ObjectsOfAPiece = 120;
 
     static readonly int[] levels = [0, 5, 15, 25, 30];
-    static readonly float[] distances = [1, 1500, 3000, 7000, 8000, 12_000, 18_000, 20_000, 26_000, 30_000, 100_000];
+    static readonly float[] distances = [1, 1500, 3000, 7000, 8000, 12_000, 18_000, 20_000, 26_000, 30_000, 60_000, 120_000, 200_000];
 
     /// <summary>Whatever the track asks for on the way, the city has it; or the runner would fall off the end of the world.</summary>
     [Fact]

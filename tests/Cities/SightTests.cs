@@ -130,7 +130,7 @@ public sealed class SightTests
             var end = Journey.Lay(world, piece) + 1300;
             Assert.True(world.RunUntil(() => Character.Instance.z > end, 60));
         }
-        Assert.Equal(1, GameStats.Instance.superChestPickups);
+        Assert.NotEqual(0, GameStats.Instance.superChestPickups);
     }
 
     [Fact]

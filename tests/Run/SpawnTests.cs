@@ -39,6 +39,10 @@ public sealed class SpawnTests
         Assert.All(offers.Skip(1).Zip(offers.Skip(2)), static pair => Assert.InRange(pair.Second.Z - pair.First.Z, 2401, 2500));
         var flights = offers.FindAll(static offer => offer.Name == "flypackPickup");
         Assert.All(flights.Zip(flights.Skip(1)), static pair => Assert.True(pair.Second.Z - pair.First.Z > 3200));
+        Assert.DoesNotContain(
+            offers.Zip(offers.Skip(1)),
+            static pair => pair.First.Name == pair.Second.Name
+                && pair.Second.Name is "doubleScoreMultiplier" or "superShoes" or "magnetBooster");
         Assert.Superset(
             new HashSet<string> { "doubleScoreMultiplier", "superShoes", "magnetBooster", "gem", "helmet" },
             offers.Select(static offer => offer.Name).ToHashSet()

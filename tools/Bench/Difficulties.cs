@@ -2,54 +2,86 @@ using Gallery;
 
 namespace Bench;
 
-/// <summary>How many of a hundred beginners stumble or crash at each pattern of a city.</summary>
+/// <summary>
+/// How many of a hundred beginners stumble or crash at each pattern of a city, and which patterns show too late: who makes no mistake, but
+/// knows a thing only a while after it shows, must get through each of them at top speed.
+/// </summary>
 static class Difficulties
 {
     const int Runs = 100;
     const float Error = .2f;
 
-    // what he does earlier does not belong to the pattern
-    const float Before = 150;
+    // what a pattern says of itself may be so far from the truth
+    const int MostOff = 10;
 
-    /// <summary>False when something else was asked for.</summary>
+    // enough for all twins from all lanes
+    const int Rounds = 12;
+    const float Notice = .7f;
+    const float Step = .1f;
+
+    /// <summary>False when something else was asked for: "patterns", a city, and names of patterns if not all.</summary>
     public static bool Run(string[] args)
     {
-        if (args is not ["patterns", var city, ..])
+        if (args is not ["patterns", var city, .. var names])
             return false;
-        var known = Pieces(city);
-        foreach (var pattern in Patterns.Rest.Concat(Patterns.Street))
-            if (known.Contains(pattern.Name) && (args is [_, _] || args.Contains(pattern.Name)))
-                Tell(city, pattern);
+        List<Pattern> patterns;
+        using (var course = new Course(city, new(), 0))
+            patterns = [.. Patterns.Rest.Concat(Patterns.Street).Where(pattern =>
+                course.Has(pattern) && (names is [] || names.Contains(pattern.Name)))];
+        Measure(city, patterns);
+        var faults = new Dictionary<Pattern, string>();
+        for (var late = Notice; patterns.Count > 0 && late > 0; late -= Step)
+            patterns = FindLate(city, patterns, late, faults);
+        foreach (var (pattern, fault) in faults)
+            Console.WriteLine($"{pattern.Name} SHOWS TOO LATE: {fault}");
         return true;
     }
 
-    static HashSet<string> Pieces(string city)
+    static void Measure(string city, List<Pattern> patterns)
     {
-        using var world = new World(Contents.Catalog);
-        Journey.Load(world, city);
-        return [.. world.Root.AllBelow<TrackPiece>(hidden: true).Select(static piece => piece.Node.Name)];
+        var mishaps = patterns.ToDictionary(static pattern => pattern, static _ => 0);
+        var moves = new Dictionary<Pattern, int>(mishaps);
+        InParallel(Runs, seed =>
+        {
+            using var course = new Course(city, new Person(Error, new(seed)) { Eyes = new() }, seed);
+            course.Run(Shuffled(patterns, seed), isLast: false, (pattern, mishap, count) =>
+            {
+                lock (mishaps)
+                {
+                    mishaps[pattern] += mishap is null ? 0 : 1;
+                    moves[pattern] += count;
+                }
+            });
+        });
+        foreach (var pattern in patterns)
+            Console.WriteLine($"{mishaps[pattern],3} of {Runs}, {moves[pattern] / (float)Runs:0.0} moves: {pattern.Name}"
+                + (Math.Abs(mishaps[pattern] - pattern.Difficulty) > MostOff ? $", WHICH SAYS {pattern.Difficulty}" : ""));
     }
 
-    static void Tell(string city, Pattern pattern)
+    /// <summary>Those in which somebody crashes who knows of things so many seconds after they show.</summary>
+    static List<Pattern> FindLate(string city, List<Pattern> patterns, float late, Dictionary<Pattern, string> faults)
     {
-        var mishaps = 0;
-        var moves = 0;
-        Parallel.For(0, Runs, new() { MaxDegreeOfParallelism = (Environment.ProcessorCount + 1) / 2 }, seed =>
+        var found = new HashSet<Pattern>();
+        InParallel(Rounds, seed =>
         {
-            using var world = new World(Contents.Catalog) { Random = new(seed) };
-            var person = new Person(Error, new(seed));
-            Journey.Begin(world, city, player: person);
-            var runner = Character.Instance;
-            var start = Journey.Lay(world, pattern.Name);
-            TrackController.Instance.RemovePieceObstacles(start);
-            if (seed % 3 > 0)
-                Game.Instance.CharacterState!.HandleSwipe(seed % 3 == 1 ? SwipeDir.Left : SwipeDir.Right);
-            world.RunUntil(() => runner.z > start - Before);
-            var before = person.Moves.Count;
-            world.RunUntil(() => runner.z > start + pattern.Length || person.Mishaps.Count > 0);
-            Interlocked.Add(ref mishaps, Math.Min(1, person.Mishaps.Count));
-            Interlocked.Add(ref moves, person.Moves.Count - before);
+            using var course = new Course(city, new() { Eyes = new(), Lateness = late, IsLazy = true }, seed);
+            course.Run(Shuffled(patterns, seed), isLast: true, (pattern, mishap, _) =>
+            {
+                lock (found)
+                    if (mishap is not null && found.Add(pattern))
+                        faults[pattern] = $"less than {late:0.0} s before it must be answered, {mishap}";
+            });
         });
-        Console.WriteLine($"{mishaps,3} of {Runs}, {moves / (float)Runs:0.0} moves: {pattern.Name}, which says {pattern.Difficulty}");
+        return [.. found];
     }
+
+    static Pattern[] Shuffled(List<Pattern> patterns, int seed)
+    {
+        var order = patterns.ToArray();
+        new Random(seed).Shuffle(order);
+        return order;
+    }
+
+    static void InParallel(int count, Action<int> run) =>
+        Parallel.For(0, count, new() { MaxDegreeOfParallelism = Environment.ProcessorCount / 2 }, run);
 }

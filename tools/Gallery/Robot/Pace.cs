@@ -12,6 +12,7 @@ readonly record struct Pace(float X, int Lane, float Y, float Fall, float Roll, 
     // half a lane of obstacle and the runner's own half
     const float Reach = 3.5f;
     const float Step = 2;
+    const float Long = 20;
 
     // how he flies in shoes that lift him higher is less sure
     const float Known = 20;
@@ -59,7 +60,9 @@ readonly record struct Pace(float X, int Lane, float Y, float Fall, float Roll, 
             if (block.Left >= right || block.Right <= left || block.End + margin + Reach <= Z || block.Start - margin - Reach >= z)
                 continue;
             var top = block.TopAt(z);
-            if (Math.Min(Y, y) + step >= top || Climbs(block, z) || top <= roof + Step && block.Left < lane && block.Right > lane)
+            // who comes from above lands on what is long enough
+            var low = block.End - block.Start > Long ? Y : Math.Min(Y, y);
+            if (low + step >= top || Climbs(block, z) || top <= roof + Step && block.Left < lane && block.Right > lane)
             {
                 // what he can stand on ends where it ends
                 if (block.Start < z && block.End + Reach > z && block.Left < x + Reach && block.Right > x - Reach)

@@ -13,6 +13,7 @@ class Robot : Component
 
     // frames from one look ahead to the next
     const int Pause = 12;
+    const int ShortPause = 6;
 
     // solid ground that is higher is more than a street
     const float Street = 3;
@@ -42,13 +43,19 @@ class Robot : Component
     /// <summary>It moves only when it must, and leaves what waits to be taken.</summary>
     public bool IsLazy { get; init; }
 
+    /// <summary>It knows only of what these have seen; null for one who sees through everything.</summary>
+    public Eyes? Eyes { get; init; }
+
+    /// <summary>So many seconds later.</summary>
+    public float Lateness { get; init; }
+
     /// <summary>Where it crashed and stumbled, and into what.</summary>
     public List<string> Mishaps { get; } = [];
 
     public int Crashes { get; private set; }
 
     /// <summary>Up to so many seconds ahead it knows what comes.</summary>
-    protected virtual float View => Sight;
+    protected virtual float View => Sight + Lateness;
 
     /// <summary>What it did, by frames: the same again makes the same run.</summary>
     public List<(long Frame, SwipeDir Move)> Moves { get; } = [];
@@ -145,7 +152,7 @@ class Robot : Component
     /// <summary>What he may run into stays where it is, even when it seems to move.</summary>
     void Look()
     {
-        next = Clock.Frame + Pause;
+        next = Clock.Frame + (Eyes is null ? Pause : ShortPause);
         blocks.Clear();
         wish = null;
         var nearest = float.MaxValue;
@@ -167,6 +174,8 @@ class Robot : Component
             foreach (var thing in solid)
             {
                 if (!thing.Node.ActiveInTree || !thing.Enabled || thing.Bounds is var place && (place.Max.Z < from || place.Min.Z > to))
+                    continue;
+                if (Eyes is not null && !(Eyes.Since(thing.Node) + Lateness <= Clock.Now))
                     continue;
                 if (thing.Node.Name == "water")
                     blocks.AddRange(OpenWater(piece, place));

@@ -14,7 +14,8 @@ static class Cities
                 """
                 stroll, bench, lone car, hop, duck, sidestep, first roof, train left, two doors, behind the car, side by side, two bars,
                 mixed pair, car row, narrow street, wide door, depot, side street, bus stop, oncoming car, flower bed, loose animal,
-                road works, rush hour, garden, fork, car park, big hop, gate, odd one, alley, hop duck, traffic, drum
+                road works, rush hour, garden, fork, car park, big hop, gate, odd one, alley, hop duck, traffic, drum,
+                in and out, bars aside, hop along, crooked way, bus lane, building site, wrong way, tango, vault, needle, finale
                 """
             )
             {
@@ -25,7 +26,8 @@ static class Cities
                 """
                 stroll, drift, high road, roof change, roof gap, three roofs, arrival, train ahead, express, passing place, last coin,
                 narrow street, depot, signal, fuse, out of order, low road, second train, two at once, tall alley, only way up,
-                hop the gap, late gate, change of mind, zigzag
+                hop the gap, late gate, change of mind, zigzag,
+                in and out, building site, upper street, roof dance, junction, closing time, needle
                 """
             )
             {
@@ -36,7 +38,8 @@ static class Cities
                 """
                 stroll, drift, bench, hop, duck, two doors, train ahead, pinch, side by side, two bars, mixed pair, narrow street,
                 two buses, flower bed, high hop, garden, big duck, big hop, gate, high gate, hop duck, double gate, two voices, duck hop,
-                drum, free beat, hurdles
+                drum, free beat, hurdles,
+                crooked way, hop along, bars aside, in and out, waltz, polka, tango, finale, roof dance
                 """
             )
             {
@@ -46,7 +49,8 @@ static class Cities
                 "Paris/Arcades",
                 """
                 stroll, bench, duck, sidestep, swap, first roof, high road, last coin, two bars, mixed pair, wide door, depot, signal,
-                fuse, big duck, toll, odd one, keyhole, late gate, high gate, alley, duck hop, quick step, lock
+                fuse, big duck, toll, odd one, keyhole, late gate, high gate, alley, duck hop, quick step, lock,
+                crooked way, hop along, bars aside, building site, in and out, vault, polka, eel, hop eel, upper street
                 """
             )
         )
@@ -62,7 +66,8 @@ static class Cities
                 """
                 stroll, bench, hedge, hop, duck, sidestep, pinch, loose animal, side by side, two bars, mixed pair, narrow street,
                 wide door, depot, flower bed, fuse, high hop, hurdle lane, soft side, gate, toll, keyhole, late gate, high gate,
-                double gate, two voices, change of mind, lock
+                double gate, two voices, change of mind, lock,
+                crooked way, hop along, bars aside, building site, in and out, market day, waltz, vault, eel, hop eel
                 """
             ),
             new Stretch(
@@ -70,7 +75,8 @@ static class Cities
                 """
                 drift, lone car, loose animal, thread, behind the car, swap, two doors, car hop, car row, side street, mixed pair,
                 bus stop, oncoming car, signal, road works, rush hour, fork, stampede, soft side, after the roof, one door, gold alley,
-                traffic, snake, cones
+                traffic, snake, cones,
+                in and out, hop along, bus lane, building site, hop eel, drove, market day, wrong way, needle, eel
                 """
             )
         ),
@@ -83,7 +89,8 @@ static class Cities
                 """
                 stroll, lone car, train left, train ahead, express, thread, nose to nose, behind the car, swap, car row, side by side,
                 mixed pair, wide door, side street, bus stop, two buses, oncoming car, oncoming bus, signal, road works, rush hour,
-                car hop, second train, two at once, car park, one door, traffic, change of mind, snake, zigzag, hop slalom
+                car hop, second train, two at once, car park, one door, traffic, change of mind, snake, zigzag, hop slalom,
+                in and out, hop along, bus lane, building site, wrong way, rush night, needle, eel, hop eel
                 """
             )
             {
@@ -94,7 +101,8 @@ static class Cities
                 """
                 drift, first roof, high road, roof change, roof gap, three roofs, arrival, both sides, passing place, narrow street,
                 depot, two bars, signal, fuse, high hop, out of order, last coin, low road, after the roof, tall alley, only way up,
-                hop the gap, alley, gold alley, high gate, cones
+                hop the gap, alley, gold alley, high gate, cones,
+                crooked way, hop along, bars aside, building site, bus lane, upper street, roof dance, junction, closing time
                 """
             )
             {
@@ -110,7 +118,7 @@ static class Cities
                 """
                 drift, hedge, bench, hop, car hop, thread, last coin, loose animal, side by side, two bars, car row, wide door,
                 flower bed, oncoming car, bus stop, garden, hurdle lane, low road, stampede, big hop, soft side, gold alley, hop duck,
-                free beat
+                free beat, crooked way, in and out, hop along, bus lane, drove, waltz, polka, finale, tango
                 """
             )
             {
@@ -120,7 +128,8 @@ static class Cities
                 "Candy/Railway",
                 """
                 stroll, high road, roof gap, three roofs, train left, arrival, express, passing place, nose to nose, narrow street, depot,
-                mixed pair, signal, fuse, hurdle lane, low road, second train, two at once, hop the gap, gold alley, double gate, zigzag
+                mixed pair, signal, fuse, hurdle lane, low road, second train, two at once, hop the gap, gold alley, double gate, zigzag,
+                building site, in and out, crooked way, upper street, roof dance, junction, closing time, needle
                 """
             )
             {

@@ -23,7 +23,7 @@ static class Obstacles
 
     public static Node Build(Thing thing, Dress dress)
     {
-        var at = new Vector3(LaneX(thing.Lane), 0, thing.Start);
+        var at = new Vector3(LaneX(thing.Lane), thing.IsOnRoof ? Roof : 0, thing.Start);
         return thing.Kind switch
         {
             'j' => Bar("blocker_jump", at, dress.Jump, 0, 11, "JumpBarrier"),

@@ -10,13 +10,14 @@ namespace Laneway;
 /// b p l  soft, power boxes, signal: cost a stumble                         a  animal that comes running: jump over
 /// and, filling the lane up to the next row:
 /// T  standing train                /  ramp to its roof M  coming train     #  wall, too high for any jump
-/// S  train that comes and stops
+/// S  train that comes and stops        J R  standing train with a bar on its roof, to jump over or to roll under
 /// </code>
 /// Coins read "M60-120" (a line), "M=60-120" (a line on a roof), "M^90" (the arc of a jump over z 90).
 /// </summary>
 /// <param name="Difficulty">How many of a hundred beginners stumble or crash.</param>
 /// <param name="Twins">"m": comes mirrored half the time; "s": also with all lanes moved to the right, and each of both mirrored.</param>
-public sealed record Pattern(string Name, int Length, string Rows, string Coins, int Difficulty, string Twins = "")
+/// <param name="From">It comes no sooner than there, however easy it is.</param>
+public sealed record Pattern(string Name, int Length, string Rows, string Coins, int Difficulty, string Twins = "", int From = 0)
 {
     const string Lanes = "LMR";
     const string Filling = "T/MS#";
@@ -36,14 +37,20 @@ public sealed record Pattern(string Name, int Length, string Rows, string Coins,
         for (var i = 0; i < rows.Count; i++)
             for (var lane = 0; lane < 3; lane++)
             {
-                var kind = rows[i].cells[lane];
+                var sign = rows[i].cells[lane];
+                var kind = KindOf(sign);
+                if (kind != sign)
+                    yield return new(char.ToLowerInvariant(sign), lane, rows[i].z, rows[i].z, IsOnRoof: true);
                 var fills = Filling.Contains(kind);
-                if (kind == '.' || fills && i > 0 && rows[i - 1].cells[lane] == kind)
+                if (kind == '.' || fills && i > 0 && KindOf(rows[i - 1].cells[lane]) == kind)
                     continue;
-                var next = rows.FindIndex(i, row => row.cells[lane] != kind);
+                var next = rows.FindIndex(i, row => KindOf(row.cells[lane]) != kind);
                 yield return new(kind, lane, rows[i].z, fills && next >= 0 ? rows[next].z : rows[i].z);
             }
     }
+
+    /// <summary>Of what stands on the ground.</summary>
+    static char KindOf(char sign) => sign is 'J' or 'R' ? 'T' : sign;
 
     public IEnumerable<CoinShape> CoinShapes(float stretch)
     {

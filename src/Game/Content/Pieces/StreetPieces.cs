@@ -4,9 +4,11 @@ namespace Laneway;
 static class StreetPieces
 {
     const float EasyUntil = 30_000;
+    const float EmptyUntil = 120_000;
     const int Easy = 4;
 
     // against special pieces, and free street
+    const int VeryOften = 6;
     const int Often = 3;
     const int Seldom = 2;
     const int SlotEvery = 3;
@@ -25,15 +27,15 @@ static class StreetPieces
         foreach (var gear in gears)
             foreach (var pattern in stretch.Patterns)
             {
-                var from = Math.Max(gear.From, first.First(step => pattern.Difficulty <= step.difficulty).z);
-                var until = pattern.Difficulty > Easy || Patterns.Rest.Contains(pattern) ? gear.To : Math.Min(gear.To, EasyUntil);
+                var from = Math.Max(Math.Max(gear.From, pattern.From), first.First(step => pattern.Difficulty <= step.difficulty).z);
+                var until = Math.Min(gear.To, LastOf(pattern));
                 if (from >= until)
                     continue;
                 yield return Piece(
                     new TrackPiece
                     {
                         subscene = subscene,
-                        probability = Patterns.Rest.Contains(pattern) ? Seldom : Often,
+                        probability = pattern.From > 0 ? VeryOften : Patterns.Rest.Contains(pattern) ? Seldom : Often,
                         zMinimum = from,
                         zMaximum = until,
                         zMaximumActive = until < float.MaxValue,
@@ -45,6 +47,13 @@ static class StreetPieces
                 );
             }
     }
+
+    /// <summary>What is too easy ends; rests stay, but for those in which there is nothing at all.</summary>
+    static float LastOf(Pattern pattern) =>
+        pattern.Difficulty > Easy || pattern.From > 0 ? float.MaxValue
+        : !Patterns.Rest.Contains(pattern) ? EasyUntil
+        : pattern.Rows == "" ? EmptyUntil
+        : float.MaxValue;
 
     /// <param name="number">Other numbers give other houses.</param>
     public static Node Piece(TrackPiece piece, Pattern pattern, float stretch, Stretch place, int number)
