@@ -298,6 +298,8 @@ public sealed class EventRunTests
             Assert.Equal(
                 EventMode.OfRun!.Targets().Any(target => target > score),
                 line.Node.ActiveInTree && line.Text.StartsWith(Strings.Get(EventMode.OfRun.Title), StringComparison.Ordinal));
+            // a hasty tap would end the run: the button comes a second later
+            world.Run(1.1f);
             Tap("End");
         }
         Assert.True(world.RunUntil(static () => Screens.GetTopScreenName() == "GameoverUI", 20), Shown);

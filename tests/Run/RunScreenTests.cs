@@ -177,9 +177,9 @@ public sealed class RunScreenTests : IDisposable
         var coins = Player.amountOfCoins;
         FreeRewardManager.SetRewardType(RewardType.coins, 60, null, null);
         run.World.Run(1);
-        Escape();
-        Escape();
-        run.World.Run(1);
+        Keys.Press(Key.Escape);
+        run.World.Run(.4f);
+        Escape(); // the coins are still on their way
         Assert.Equal(("", coins + 60), (Popup, Player.amountOfCoins));
         Escape();
         Assert.Equal("ExitPopup", Popup);

@@ -15,12 +15,13 @@ public sealed partial class ClipPlayer
             foreach (var state in states)
                 if (state.Enabled)
                     state.Advance(delta, passed);
-            Sample();
+            Mix();
             foreach (var state in states)
                 if (state.IsOver)
                     state.End();
         }
-        else
+        // a body goes on from where it stopped
+        else if (!IsBody)
             pose++;
         for (var i = 0; i < queue.Count; i++)
         {

@@ -7,7 +7,8 @@ static class RunExhibits
     [
         new("run-guard-near", world => Run(world).StartStumble(), Seconds: 1.2f),
         new("run-arrow", Arrow, Seconds: .5f),
-        new("run-guard-catch", Catch, Seconds: .9f),
+        new("run-guard-catch", static world => Catch(world, "death_bounce"), Seconds: .9f),
+        new("run-guard-lift", static world => Catch(world, "death_mid"), Seconds: .9f),
         new("run-record", world => End(world, "CelebrationPopup")),
         new("run-level-up", world => End(world, "LevelUp_TaskPopup")),
         .. new[] { 6, 14 }.Select((time, i) => new Exhibit($"menu-live-{i}", Menu, Seconds: time)),
@@ -31,6 +32,20 @@ static class RunExhibits
         new("run-collection", Collect, Seconds: 1.1f),
         .. new[] { (3, 1.1f), (7, 4.2f) }
             .Select(static word => new Exhibit($"run-letters-{word.Item1}", world => Letters(world, word.Item1), Seconds: word.Item2)),
+        new("run-edge", world => Go(world, static runner =>
+        {
+            runner.ChangeTrack(-1, .1f);
+            runner.World.Run(.6f);
+            runner.ChangeTrack(-1, .1f);
+        }), Seconds: .15f),
+        new("run-side", world => Go(world, static runner => runner.NotifyOnStumble(
+            Character.StumbleType.Normal, Character.StumbleHorizontalHit.Left, Character.StumbleVerticalHit.Middle, "")), Seconds: .1f),
+        new("run-drown", world => Go(world, static runner =>
+        {
+            CharacterRendering.Instance.SetPYFallIntoWaterPs(0);
+            runner.NotifyOnFallIntoWater();
+            Game.Instance.WillDie();
+        }), Seconds: .4f),
         new("run-dodge", world => Go(world, static runner => runner.ChangeTrack(-1, .27f)), Seconds: .1f),
     ];
 
@@ -147,11 +162,11 @@ static class RunExhibits
         world.RunUntil(() => runner.z > 272);
     }
 
-    static void Catch(World world)
+    static void Catch(World world, string crash)
     {
         Run(world).StartStumble();
         world.Run(1);
-        CharacterRendering.Instance.characterAnimation.Play("death_bounce");
+        CharacterRendering.Instance.characterAnimation.Play(crash);
         Game.Instance.WillDie();
     }
 }

@@ -4,6 +4,9 @@ namespace Laneway;
 
 public sealed partial class CharacterRendering
 {
+    /// <summary>So far it is from the middle of a lane to the edge of the street.</summary>
+    const float Kerb = 4.5f;
+
     void OnStumble(StumbleType type, StumbleHorizontalHit across, StumbleVerticalHit height, string colliderName)
     {
         if (character.IsStumbling && game.IsInRunningMode && !helmet.IsActive)
@@ -24,13 +27,20 @@ public sealed partial class CharacterRendering
         {
             characterModel.SetStumbleActive(true);
             if (across != StumbleHorizontalHit.Center)
+            {
                 Fade(IsRight(across) ? Act.StumbleRightSide : Act.StumbleLeftSide, .2f);
+                // on the model, where nothing else stops it half-way
+                characterModel.StartRoutine(Lurch(IsRight(across) ? Kerb : -Kerb));
+            }
         }
         if (character.IsJumping)
             return;
         characterModel.SetStumbleActive(true);
         Queue(Act.Run, IsBoarding ? .4f : .02f);
     }
+
+    /// <summary>Up to the edge of the street and back.</summary>
+    Steps Lurch(float way) => myTween.To(.3f, share => characterModel.Node.LocalPosition = new(way * pMath.Bell(share), 0, 0));
 
     void HitCenter(StumbleVerticalHit height)
     {

@@ -11,7 +11,7 @@ public sealed partial class CharacterRendering
         cart.OnMineCarStart += OnMineCarStart;
         cart.OnMineCarStop += OnMineCarStop;
         cart.OnMineCarSpeedUp += () => Fade(Act.SpeedUpEndless, .3f);
-        MineBoundJump.Instance.OnMineBoundStart += () => Fade(Act.LeaveMineCar, .3f);
+        MineBoundJump.Instance.OnMineBoundStart += OnMineBoundJumpStart;
         MineBoundJump.Instance.OnMineBoundStop += characterModel.ShowBlobShadow;
         SpeedUp.Instance.OnStart += OnSpeedupStart;
         SpeedUp.Instance.OnStop += OnSpeedupStop;
@@ -27,6 +27,13 @@ public sealed partial class CharacterRendering
         characterAnimation.Fade(boarding.Name);
         MineCar.Instance.intoCarAllTime = boarding.Length;
         Queue(Act.Run, .3f);
+    }
+
+    /// <summary>Out of the cart; until he lands he falls as on foot.</summary>
+    void OnMineBoundJumpStart()
+    {
+        Fade(Act.LeaveMineCar, .3f);
+        Queue("hangtime", .3f);
     }
 
     void OnMineCarStop()

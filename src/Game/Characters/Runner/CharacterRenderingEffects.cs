@@ -3,7 +3,6 @@ namespace Laneway;
 /// <summary>What the runner stirs up on his way, and the weather around him.</summary>
 public sealed class CharacterRenderingEffects : Component
 {
-    const float SplashHeight = 6;
     const float RingsAhead = 15;
 
     /// <summary>The fire of the flypack: as it starts, as it flies, as it ends.</summary>
@@ -79,9 +78,9 @@ public sealed class CharacterRenderingEffects : Component
         CelebratePS.Play();
     }
 
-    /// <summary>A little above the water, where he goes in.</summary>
+    /// <summary>On the water, where he goes in.</summary>
     public void SetFallIntoWaterPSPositionY(float y) =>
-        FallIntoWaterPS.Node.Position = _character.Node.Position with { Y = y + SplashHeight };
+        FallIntoWaterPS.Node.Position = _character.Node.Position with { Y = y };
 
     public void PlayFallIntoWaterFX() => FallIntoWaterPS.Play();
 

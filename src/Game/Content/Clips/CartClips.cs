@@ -102,9 +102,9 @@ static class CartClips
             (.95f, In(seated with { HeadRoll = 14, HeadPitch = 20 })), (1.5f, In(seated with { HeadRoll = -6, HeadPitch = 24 })));
     }
 
-    public static Clip BumpLeft() => Poses.Clip(.46f, Wrap.Once, Bump);
+    public static Clip BumpLeft() => Poses.Clip(.46f, Wrap.Once, Mirrored(Bump));
 
-    public static Clip BumpRight() => Poses.Clip(.46f, Wrap.Once, Mirrored(Bump));
+    public static Clip BumpRight() => Poses.Clip(.46f, Wrap.Once, Bump);
 
     static (float, Pose)[] Bump =>
     [

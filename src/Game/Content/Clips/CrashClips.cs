@@ -124,7 +124,7 @@ static class CrashClips
         var splashing = new Pose
         {
             Sinks = true, Height = -1f, Lean = -6, HeadPitch = -26, Arms = (60, 120), ArmsOut = (70, 84), Elbows = (40, 20),
-            Thighs = (40, 10), Knees = (60, 50), Wind = 150, Flutter = 20,
+            Thighs = (40, 10), Knees = (60, 50), Wind = -10, Flutter = 20,
         };
         return Poses.Clip(
             1.6f, Wrap.Once,

@@ -254,8 +254,8 @@ static class IdleClips
         return AtEase(
             2.2f, (.1f, new Pose { Lean = 6, Arms = 60, ArmsOut = 70, Thighs = (60, 20), Knees = (80, 50), Wind = 110 }.Above(5)),
             (.3f, landed.Above()),
-            (.42f, (landed with { Lean = 52, Wind = 10 }).Above()), (.9f, (landed with { HeadPitch = -30 }).Above()),
-            (1.5f, (ease with { Lean = -6, Arms = -14, ArmsOut = 46, Elbows = 88, ArmsTwist = -62, HeadPitch = -6 }).Above()));
+            (.42f, (landed with { Lean = 52, Wind = 10 }).Above()), (.56f, (landed with { HeadPitch = -30 }).Above()),
+            (.9f, (ease with { Lean = -6, Arms = -14, ArmsOut = 46, Elbows = 88, ArmsTwist = -62, HeadPitch = -6 }).Above()));
     }
 
     /// <summary>He sees who comes, starts, and is about to run.</summary>

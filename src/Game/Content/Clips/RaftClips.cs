@@ -66,7 +66,9 @@ static class RaftClips
             Knees = (146, 142),
             Feet = 20,
         };
-        return Poses.Clip(.7f, Wrap.Once, (0, flat.Above()), (.54f, (flat with { BoardRoll = 3 }).Above()), (.7f, standing.Above()));
+        return Poses.Clip(.7f, Wrap.Once, (0, flat.Above()), (.14f, (flat with { BoardRoll = 5, HeadYaw = 16 }).Above()),
+            (.34f, (flat with { BoardRoll = -4, HeadYaw = -14 }).Above()), (.54f, (flat with { BoardRoll = 3 }).Above()),
+            (.7f, standing.Above()));
     }
 
     public static Clip Right() => Poses.Clip(.4f, Wrap.Once, Turn);

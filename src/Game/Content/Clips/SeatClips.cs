@@ -77,7 +77,8 @@ static class SeatClips
             ThighsOut = 8, Knees = (10, 60), Feet = -20, Wind = 10,
         };
         return Poses.Clip(
-            .7f, Wrap.Once, (0, flat.Above()), (.3f, (flat with { BoardRoll = 3 }).Above()), (.54f, flat.Above()), (.7f, seated.Above()));
+            .7f, Wrap.Once, (0, flat.Above()), (.14f, (flat with { BoardRoll = 8, HeadYaw = 16, Thighs = (14, 38) }).Above()),
+            (.32f, (flat with { BoardRoll = -7, HeadYaw = -14, Thighs = (2, 22) }).Above()), (.54f, flat.Above()), (.7f, seated.Above()));
     }
 
     public static Clip Right() => Poses.Clip(.36f, Wrap.Once, Lean);

@@ -52,10 +52,12 @@ static class StumbleClips
             (Length, RunClips.Start));
     }
 
-    /// <summary>His side bumps into something; the whole body swings away from it.</summary>
-    public static Clip BumpLeft() => Poses.Clip(.5f, Wrap.Once, Bump);
+    /// <summary>
+    /// His side bumps into something; the whole body swings away from it. Left is the side of the thing: it stands to his right.
+    /// </summary>
+    public static Clip BumpLeft() => Poses.Clip(.5f, Wrap.Once, Mirrored(Bump));
 
-    public static Clip BumpRight() => Poses.Clip(.5f, Wrap.Once, Mirrored(Bump));
+    public static Clip BumpRight() => Poses.Clip(.5f, Wrap.Once, Bump);
 
     static (float, Pose)[] Bump =>
     [
@@ -77,9 +79,9 @@ static class StumbleClips
     ];
 
     /// <summary>A corner knocks his shoulder back.</summary>
-    public static Clip KnockLeft() => Poses.Clip(.5f, Wrap.Once, Knock);
+    public static Clip KnockLeft() => Poses.Clip(.5f, Wrap.Once, Mirrored(Knock));
 
-    public static Clip KnockRight() => Poses.Clip(.5f, Wrap.Once, Mirrored(Knock));
+    public static Clip KnockRight() => Poses.Clip(.5f, Wrap.Once, Knock);
 
     static (float, Pose)[] Knock =>
     [

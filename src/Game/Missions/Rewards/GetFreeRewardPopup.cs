@@ -93,6 +93,7 @@ public sealed partial class GetFreeRewardPopup : UIBaseScreen
         flying = rewards.Length;
         var taken = rewards;
         AudioPlayer.Found?.PlaySound("prop_fly", restart: true);
+        StartRoutine(Count());
         for (var i = 0; i < rewards.Length; i++)
             Send(flyHelper[i], rewards[i].type, () => Landed(taken));
     }
@@ -119,16 +120,16 @@ public sealed partial class GetFreeRewardPopup : UIBaseScreen
         if (taken != rewards || --flying > 0)
             return;
         AudioPlayer.Found?.StopSound("prop_fly");
-        StartRoutine(Count());
-    }
-
-    Steps Count()
-    {
-        purse.CountTo();
-        levels.CountTo(0, 1.1f);
-        yield return Wait.RealSeconds(levels.Node.Active ? 1.3f : .6f);
         UIScreenController.Instance.ClosePopupplus("GetFreeRewardPopup");
         Answer();
+    }
+
+    /// <summary>The counters are ready when the last icon lands: then nobody has to wait for them.</summary>
+    Steps Count()
+    {
+        yield return Wait.RealSeconds(.3f * fly_duration);
+        purse.CountTo();
+        levels.CountTo(0, .7f * fly_duration);
     }
 
     /// <summary>The template "Prefabs/popups/GetFreeRewardPopup".</summary>

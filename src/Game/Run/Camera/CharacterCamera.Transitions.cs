@@ -10,8 +10,7 @@ public sealed partial class CharacterCamera
     public Func<float, float> QuorvelExitStairCameraBlending = Ease.InOut;
     public Func<float, float> QuorvelPostStairCameraBlending = static share => Ease.InOut(pMath.Lerp(Middle, 1, share, 0, 1));
 
-    /// <summary>It has caught up with him long before he is at the top.</summary>
-    public Func<float, float> QuorvelCameraSpringBlending = static share => Ease.InOut(Math.Min(share / .4f, 1));
+    public Func<float, float> QuorvelCameraSpringBlending = Ease.InOut;
     public Func<float, float> QuorvelSpringDownCameraBlending = Ease.InOut;
     public Func<float, float> QuorvelSpringUpCameraBlending = Ease.InOut;
 
@@ -20,6 +19,7 @@ public sealed partial class CharacterCamera
 
     /// <summary>The camera's height as a jump on a spring begins.</summary>
     public float StartPostionY;
+    float springCatchUp = 1;
     public float TransitionTime;
     public float CurrentTransitionProgress;
 
@@ -71,7 +71,12 @@ public sealed partial class CharacterCamera
         EndCameraConfig = CurrentCameraFollowPlayerConfig.TunnelCenterConfig;
     }
 
-    public void SetStartPositionY(float startPositionY) => StartPostionY = startPositionY;
+    /// <param name="catchUp">The share of the way up after which it is as high as its framing wants it.</param>
+    public void SetStartPositionY(float startPositionY, float catchUp)
+    {
+        StartPostionY = startPositionY;
+        springCatchUp = catchUp;
+    }
 
     void GoOnInTime(float deltaTime, CameraFollowMode then)
     {
@@ -145,7 +150,7 @@ public sealed partial class CharacterCamera
     void RiseWithSpring()
     {
         var place = CurrentCameraState.Position;
-        place.Y = float.Lerp(StartPostionY, place.Y, Math.Clamp(QuorvelCameraSpringBlending(CurrentSpringProgress), 0, 1));
+        place.Y = float.Lerp(StartPostionY, place.Y, QuorvelCameraSpringBlending(Math.Min(CurrentSpringProgress / springCatchUp, 1)));
         CurrentCameraState.Position = place;
         if (CurrentSpringProgress < 1)
             return;

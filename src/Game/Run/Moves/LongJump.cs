@@ -50,7 +50,7 @@ public abstract class LongJump : CharacterState
         // who is in the air already goes on from there
         var rise = Math.Clamp((character.Node.Position.Y - startPosition.Y) / jumpHeight, 0, 1);
         startPosition.Z = character.z - ObliqueMotion.CalcTB(rise) * jumpDistance;
-        characterCamera.SetStartPositionY(characterCamera.Node.Position.Y);
+        characterCamera.SetStartPositionY(characterCamera.Node.Position.Y, catchUp: .4f);
         characterCamera.SetCameraTransition(CameraFollowMode.SpringUp, 1);
     }
 

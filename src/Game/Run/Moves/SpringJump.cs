@@ -6,14 +6,11 @@ public sealed partial class SpringJump : CharacterState
     public float jumpHeight = 95;
     public float jumpDistance = 800;
 
-    /// <summary>The height over the way, both from 0 to 1. It ends high: he falls from there.</summary>
-    public Func<float, float> jumpCurve = static way => Ease.InOut(Math.Min(way / .4f, 1));
+    /// <summary>The height over the way, both from 0 to 1: fastest at first. It ends high: he falls from there.</summary>
+    public Func<float, float> jumpCurve = static way => Ease.Out(Math.Min(way / .25f, 1));
 
     /// <summary>How long a change of lanes is up there.</summary>
     public float characterChangeTrackLength = 60;
-
-    /// <summary>The share of the way in which he leaves the ground.</summary>
-    public float fadeInPosition = .1f;
 
     /// <summary>The share of the way from which on he hangs.</summary>
     public float hangtimePosition = .5f;
@@ -78,7 +75,7 @@ public sealed partial class SpringJump : CharacterState
                 NotifyHangtime();
             }
             characterCamera.CurrentSpringProgress = way;
-            Carry(float.Lerp(start.Y, jumpCurve(way) * jumpHeight, Math.Min(way / fadeInPosition, 1)));
+            Carry(float.Lerp(start.Y, jumpHeight, jumpCurve(way)));
             game.LayTrackChunks();
             yield return Wait.Frame;
         }
@@ -107,7 +104,7 @@ public sealed partial class SpringJump : CharacterState
         GameStats.Instance.pickedUpPowerups++;
         game.Attachment.PauseInFlypackMode();
         NotifyOnStart();
-        characterCamera.SetStartPositionY(characterCamera.Node.Position.Y);
+        characterCamera.SetStartPositionY(characterCamera.Node.Position.Y, catchUp: .12f);
         characterCamera.SetCameraTransition(CameraFollowMode.SpringUp, 1);
     }
 

@@ -27,7 +27,7 @@ public sealed partial class Boss
         OnCatchPlayer.Raise(
             (chosen.avatar, catchUpTime, chosen.waitTimeBeforeScreen),
             static (handler, caught) => handler(caught.avatar, caught.catchUpTime, caught.waitTimeBeforeScreen));
-        StartRoutine(Approach(catchUpTime, ArmLength));
+        StartRoutine(Seize(catchUpTime));
     }
 
     public void FallIntoWater()
@@ -57,12 +57,26 @@ public sealed partial class Boss
         guardAnimation.Play("Guard_death_moving");
     }
 
-    /// <summary>Ever faster, to a place so far behind the runner, who may still be on his way back from what he hit.</summary>
-    Steps Approach(float duration, float behind) =>
-        myTween.To(duration, t =>
+    /// <summary>Up to behind the head of whom he catches, who has fallen back from what he hit; then on as he lifts him.</summary>
+    Steps Seize(float duration)
+    {
+        const float Lift = .4f;
+        return myTween.To(duration + Lift, 0, duration + Lift, time =>
         {
-            var place = character.Node.Position - new Vector3(0, 0, behind);
-            foreach (var enemy in enemies)
-                enemy.Position = Vector3.Lerp(enemy.Position, place, t * t * t);
+            var runner = character.Node.Position;
+            var back = Math.Min(character.characterModel.headJoint.Position.Z - runner.Z, 0);
+            back *= 1 - Ease.InOut(Math.Clamp((time - duration) / Lift, 0, 1));
+            Draw(Math.Min(time / duration, 1), ArmLength - back);
         });
+    }
+
+    /// <summary>Ever faster, to a place so far behind the runner, who may still be on his way back from what he hit.</summary>
+    Steps Approach(float duration, float behind) => myTween.To(duration, share => Draw(share, behind));
+
+    void Draw(float share, float behind)
+    {
+        var place = character.Node.Position - new Vector3(0, 0, behind);
+        foreach (var enemy in enemies)
+            enemy.Position = Vector3.Lerp(enemy.Position, place, share * share * share);
+    }
 }

@@ -66,6 +66,7 @@ public sealed partial class SaveMePopup
             FreeBtn = free,
             CloseBtn = close,
             clock = clock,
+            closeLook = close.Add(new Panel()),
             RankPkLab = rivalLabel,
         };
         watch.Click = _ => popup.WatchVideoOnClick();

@@ -20,6 +20,7 @@ public sealed partial class SaveMePopup : UIBaseScreen
     public required Node FreeBtn;
     public required Node CloseBtn;
     public required Node clock;
+    public required Panel closeLook;
 
     /// <summary>How little is missing to overtake somebody.</summary>
     public required Label RankPkLab;
@@ -49,6 +50,7 @@ public sealed partial class SaveMePopup : UIBaseScreen
         PelkoSdk.Instance.SetBACK_HOME_AD_TIME(true);
         timeLeft = ANIMATION_DURATION;
         second = -1;
+        closeLook.Alpha = 0;
         Normal.Active = true;
         TryRolePop.Node.Active = false;
         ShowButtons();
@@ -82,6 +84,8 @@ public sealed partial class SaveMePopup : UIBaseScreen
         if (isAnswered || isWatching || !Normal.Active)
             return;
         timeLeft -= Clock.Delta;
+        // it comes when it can be used
+        closeLook.Alpha = Math.Clamp((ANIMATION_DURATION - Guard - timeLeft) / .2f, 0, 1);
         clockSprite.Fill = timeLeft / ANIMATION_DURATION;
         if (second != (int)MathF.Ceiling(timeLeft))
         {
