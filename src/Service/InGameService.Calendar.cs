@@ -26,7 +26,7 @@ public sealed partial class InGameService
         return Done(list);
     }
 
-    /// <summary>The marathon that began last, also when it is over: what was won in it can still be claimed.</summary>
+    /// <summary>The marathon that began last, also when it is over: then the game pays what was reached in it.</summary>
     string Marathon()
     {
         var all = Calendar.Current.Marathons;

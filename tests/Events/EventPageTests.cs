@@ -49,6 +49,36 @@ public sealed class EventPageTests : IDisposable
         Assert.Empty(game.World.Log.Errors);
     }
 
+    [Fact]
+    public void TheListOfEventsGoesOnToTheNextSeason()
+    {
+        game.Screens.SwitchScreen("EventScreen");
+        game.World.Run(31);
+        game.World.Clock.UtcNow = Season.Current.End.AddSeconds(-1);
+        game.World.Run(4);
+        Assert.True(BattlePassManager.Instance.IsInBattlePass());
+        Assert.True(game.Of("EventScreen").Node.AllBelow<EventCard>().ElementAt(1).Node.Find("Way")!.Active);
+    }
+
+    /// <summary>Its points would count for nothing.</summary>
+    [Theory]
+    [InlineData("CrazyRunnerPreparePopup", "Play")]
+    [InlineData("TeamWorkPreparePopup", "Choose")]
+    public void NoRunBeginsFromAPageThatWasLeftOpenOverTheEndOfTheSeason(string page, string play)
+    {
+        game.Screens.SwitchScreen("FrontUI");
+        game.World.Run(31);
+        game.Screens.CloseAllPopups();
+        game.Settle();
+        game.Screens.PushPopup(page);
+        game.Settle();
+        game.World.Clock.UtcNow = Season.Current.End.AddSeconds(1);
+        game.World.Run(1);
+        Assert.True(game.Tap(page, play));
+        Assert.Equal("", game.Screens.GetCurrentPopupName());
+        Assert.True(game.World.RunUntil(static () => UISliderInController.Instance.banner.line1.Text == Strings.Get(LanguageKey.BP_TIME_END), 8));
+    }
+
     static int Claimed(string page) =>
         Enumerable.Range(0, 12).Count(step => step != ScoreLadder.ForVideo && page switch
         {

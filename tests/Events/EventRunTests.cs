@@ -134,11 +134,12 @@ public sealed class EventRunTests
         Assert.Equal(coins + 200, Player.amountOfCoins);
         Assert.Equal(0b101, GameStats.Instance.teamChallengeReward);
 
-        // after three days everything begins anew
-        Tap("Back");
-        Home();
+        // after three days everything begins anew, but not before his eyes
         world.Clock.UtcNow += TimeSpan.FromDays(3.1);
         team.Renew();
+        Assert.Equal(55_000f, team.Ladder.Score);
+        Tap("Back");
+        Home();
         Assert.Equal((0f, 0, true), (team.Ladder.Score, GameStats.Instance.teamChallengeReward, team.IsReady(CharacterType.slick)));
         Close();
     }

@@ -9,6 +9,13 @@ static class EventExhibits
     [
         Of("hub", "EventScreen", 14),
         Of("hub-quiet", "EventScreen", 4),
+        Of("hub-full", "EventScreen", 14, static () =>
+        {
+            DailyChallengeDatas.Instance.Renew();
+            DailyChallengeDatas.Instance.Ran(9_000_000, 9000);
+            GameStats.Instance.teamChallengeReward = 0;
+            GameStats.Instance.teamHistoryScore = 9_000_000;
+        }),
         Of("hub-locked", "EventScreen", 14, static () => PlayerInfo.Instance.amountOfLevel = 3),
         Of("hub-next", "EventScreen", 1, static () => Prefs.Set("CrazyRunnerReward", 0b111101)),
         Of("race", "CrazyRunnerPopup", 14),
