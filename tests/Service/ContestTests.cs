@@ -34,9 +34,15 @@ public sealed class ContestTests
                 {
                     var score = (int)(2000 * skill * Math.Sqrt(day + 1) * Math.Exp(random.NextDouble() * 2 - 1));
                     if (score > best)
-                        player.Run(best = score);
+                    {
+                        best = score;
+                        player.Run(score);
+                    }
                     if (now.DayOfWeek is DayOfWeek.Friday or DayOfWeek.Saturday or DayOfWeek.Sunday or DayOfWeek.Monday)
-                        player.Push("/api/Challengecompete/pushData", sum += score);
+                    {
+                        sum += score;
+                        player.Push("/api/Challengecompete/pushData", sum);
+                    }
                 }
                 if (day > 6 && now.DayOfWeek == DayOfWeek.Tuesday)
                 {

@@ -97,7 +97,8 @@ public sealed partial class BuyerTests
             Assert.True(game.Tap(Calendar, "Get"));
             game.World.Run(6);
             game.CloseNews();
-            ServerDate.Set(game.World.Clock.UtcNow = game.World.Clock.UtcNow.AddDays(1));
+            game.World.Clock.UtcNow = game.World.Clock.UtcNow.AddDays(1);
+            ServerDate.Set(game.World.Clock.UtcNow);
         }
         isWon = days == 7;
     }

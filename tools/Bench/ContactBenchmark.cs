@@ -20,7 +20,8 @@ public class ContactBenchmark
     [Benchmark]
     public void Contacts()
     {
-        runner.Position = new(0, 0, way = (way + 5) % 1500);
+        way = (way + 5) % 1500;
+        runner.Position = new(0, 0, way);
         world.Step();
     }
 }

@@ -32,7 +32,8 @@ public class PieceBenchmark
     [Benchmark]
     public void Move()
     {
-        piece.Position = new(0, 0, way += 200);
+        way += 200;
+        piece.Position = new(0, 0, way);
         world.Step();
     }
 

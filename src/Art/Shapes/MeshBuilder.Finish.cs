@@ -64,7 +64,8 @@ public sealed partial class MeshBuilder
             var vertex = vertices[indices[i]];
             if (!numbers.TryGetValue(vertex, out faces[i]))
             {
-                numbers.Add(vertex, faces[i] = used.Count);
+                faces[i] = used.Count;
+                numbers.Add(vertex, faces[i]);
                 used.Add(vertex);
             }
         }

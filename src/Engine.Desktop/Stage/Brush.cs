@@ -57,7 +57,10 @@ sealed class Brush
         if (shader != current || mode != wanted)
             shader.Set("mode", wanted);
         if (shader != World && (shader != current || gleam != look.Gleam))
-            shader.Set("gleam", new Vector3(gleam = look.Gleam, 0));
+        {
+            gleam = look.Gleam;
+            shader.Set("gleam", new Vector3(gleam, 0));
+        }
         if (shader != current || bends != rules.Bends)
             shader.Set("bend", rules.Bends ? new Vector3(light.BendStart, light.Bend, light.BendAside) : default);
         current = shader;

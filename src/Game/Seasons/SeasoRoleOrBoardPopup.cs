@@ -45,7 +45,10 @@ public sealed partial class SeasoRoleOrBoardPopup : UIBaseScreen
     protected override void Step()
     {
         if (helmTransform is not null)
-            helmetParent.LocalRotation = Angles.ToQuaternion(new(0, turn = (turn + DegreesASecond * Clock.RealDelta) % 360, 0));
+        {
+            turn = (turn + DegreesASecond * Clock.RealDelta) % 360;
+            helmetParent.LocalRotation = Angles.ToQuaternion(new(0, turn, 0));
+        }
     }
 
     void fresh()

@@ -68,7 +68,8 @@ public sealed class WrongClockTests : IDisposable
     {
         var now = DateTime.Parse(date, CultureInfo.InvariantCulture, DateTimeStyles.AssumeUniversal | DateTimeStyles.AdjustToUniversal);
         var isNextDay = now - world.Clock.UtcNow is { TotalHours: >= 24 };
-        ServerDate.Set(world.Clock.UtcNow = now);
+        world.Clock.UtcNow = now;
+        ServerDate.Set(now);
         var chest = new TimeCoolDown("Chest", ChestPause);
         var news = new DateTimeS("News", now);
         bool[] open =

@@ -22,7 +22,8 @@ sealed class BusyRun
         var player = PlayerInfo.Instance;
         player.tutorialStep = TutorialStep.Taught;
         player.currentCharacter = (int)costumes[seed % costumes.Length];
-        player.UnlockHelmet(player.currentHelmet = Helmets.HelmType.peacock);
+        player.currentHelmet = Helmets.HelmType.peacock;
+        player.UnlockHelmet(player.currentHelmet);
         CharacterRendering.Instance.characterModel.ChangeCharacterOfPlayByPlayerInfo();
         world.Run(3);
         world.Add(new Node("Robot") { new Robot() });

@@ -73,7 +73,10 @@ public sealed class ActivityHelper : Component
     protected override void Step()
     {
         if (board is not null)
-            board.LocalRotation = Angles.ToQuaternion(new(0, turn = (turn + DegreesASecond * Clock.RealDelta) % 360, 0));
+        {
+            turn = (turn + DegreesASecond * Clock.RealDelta) % 360;
+            board.LocalRotation = Angles.ToQuaternion(new(0, turn, 0));
+        }
     }
 
     void ShowRunner()

@@ -81,7 +81,8 @@ public sealed partial class AvatarAnimations : Component
         if (wanted is null || !Node.ActiveInTree)
             return;
         Straighten();
-        Know(shown = manner.Breath);
+        shown = manner.Breath;
+        Know(shown);
         Target.Play(manner.Breath);
         StartRoutine(wanted());
     }
@@ -127,7 +128,8 @@ public sealed partial class AvatarAnimations : Component
         Target.Fade(clip, Blend);
         if (clip != shown)
         {
-            Contact(shown = clip);
+            shown = clip;
+            Contact(clip);
             Node.Get<AvatarEyeAnimation>()?.ForceBlink();
         }
         var length = Target[clip].Length;

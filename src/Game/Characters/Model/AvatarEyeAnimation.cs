@@ -46,7 +46,9 @@ public sealed class AvatarEyeAnimation : Component
 
     void Shut(bool shut)
     {
-        if (isShut != shut)
-            Skeleton.Blink(Node, isShut = shut);
+        if (isShut == shut)
+            return;
+        isShut = shut;
+        Skeleton.Blink(Node, shut);
     }
 }

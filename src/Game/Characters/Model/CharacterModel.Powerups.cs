@@ -40,12 +40,17 @@ partial class CharacterModel
     public void SetNewHelmet(Node board, bool superShoes)
     {
         currentHelmet.OrNone()?.Destroy();
-        Hang(currentHelmet = board, helmetRoot);
+        currentHelmet = board;
+        Hang(board, helmetRoot);
         board.SetLayer(Node.Layer);
         showSuperShoes(superShoes);
     }
 
-    public void SetRaft(Node raft) => Hang(currentRaft = raft, raftRoot);
+    public void SetRaft(Node raft)
+    {
+        currentRaft = raft;
+        Hang(raft, raftRoot);
+    }
 
     public void RemoveRaft()
     {

@@ -50,7 +50,10 @@ public sealed partial class CharacterRendering
         if (helmet.IsActive)
             Queue(hangtimeAnimation, 0);
         else
-            Fade(hangtimeAnimation = animations.GetRandomAnimationName(Act.Hangtime), .3f);
+        {
+            hangtimeAnimation = animations.GetRandomAnimationName(Act.Hangtime);
+            Fade(hangtimeAnimation, .3f);
+        }
     }
 
     void OnLanding(Node runner)

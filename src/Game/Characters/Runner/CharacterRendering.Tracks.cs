@@ -68,6 +68,9 @@ public sealed partial class CharacterRendering
     {
         Fade(side == SwipeDir.Right ? Act.EndWallRunRight : Act.EndWallRunLeft, .1f);
         if (helmet.IsActive)
-            Fade(hangtimeAnimation = animations.GetRandomAnimationName(Act.Hangtime), .1f);
+        {
+            hangtimeAnimation = animations.GetRandomAnimationName(Act.Hangtime);
+            Fade(hangtimeAnimation, .1f);
+        }
     }
 }

@@ -80,7 +80,8 @@ public sealed class HighestScoreSystem : IService
         }
         for (var i = 0; i < Ladder.Count; i++)
             Ladder[i].rank = i + 1;
-        return Ladder[rankId = Ladder.Count - 1];
+        rankId = Ladder.Count - 1;
+        return Ladder[rankId];
     }
 
     /// <summary>The next one who is ahead; null at the top.</summary>

@@ -34,7 +34,10 @@ public partial class GlobalScrollView
             return;
         }
         else
-            topRunList[place = places - 1] = new() { userId = SecondManager.Instance.userId };
+        {
+            place = places - 1;
+            topRunList[place] = new() { userId = SecondManager.Instance.userId };
+        }
         var me = topRunList[place];
         me.highestScore = score;
         // equals keep their places

@@ -123,7 +123,8 @@ public sealed class PointsManager : Component
         targetAnim.anim = sample.customize.Node.Get<ClipPlayer>();
         thing.Add(GroundShadow.Build());
         Node.Add(thing);
-        Shown.Add(Who = name);
+        Who = name;
+        Shown.Add(name);
     }
 
     /// <summary>Makes a little one that does all that the actor does.</summary>

@@ -24,7 +24,10 @@ public static class Achievements
         else if (read.Tasks.Length == 0)
             World.Current.Log.Info($"Error, the file is empty. ({Resource})");
         else
-            return (table.Value = read).Tasks;
+        {
+            table.Value = read;
+            return read.Tasks;
+        }
         return null;
     }
 

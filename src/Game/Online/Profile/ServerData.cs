@@ -31,7 +31,8 @@ public sealed class ServerData(string userId)
         if (account is not null)
         {
             playerName.Adopt(account.name);
-            (facebookID = new(userId)).Adopt(account.id);
+            facebookID = new(userId);
+            facebookID.Adopt(account.id);
         }
         ServerManager.Instance.OnPlayerNameChange();
         yield return Wait.Frame;

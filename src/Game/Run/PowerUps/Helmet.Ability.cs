@@ -18,7 +18,10 @@ partial class Helmet
         if (ability.useMutiplier > 0)
             GameStats.Instance.scoreBoosterActivated = ability.useMutiplier;
         if (ability.speed)
-            BeginRamp(Game.currentHelmLevelSpeed = Game.currentLevelSpeed);
+        {
+            Game.currentHelmLevelSpeed = Game.currentLevelSpeed;
+            BeginRamp(Game.currentLevelSpeed);
+        }
         if (UseMagent && !CoinMagnet.Instance.IsActive)
             AudioPlayer.Instance.PlaySound("bmx_magnet_on");
         Apply();

@@ -78,7 +78,8 @@ public sealed partial class Character
         if (z < jump.z_end)
             return jump.y_start + superSneakersJumpCurve((ahead - jump.z_start) / jump.z_length) * jumpHeightSuperShoes - height;
         superShoesJump = null;
-        return verticalSpeed = 0;
+        verticalSpeed = 0;
+        return 0;
     }
 
     void Land()

@@ -28,7 +28,10 @@ public sealed class PackPopup : UIBaseScreen
         var who = pack.Who;
         var guest = who == CharacterType.none ? pack.Host : who;
         if (shown != guest)
-            Put(pack, shown = guest);
+        {
+            shown = guest;
+            Put(pack, guest);
+        }
         window.Show(
             pack.Campaign == ValueRole.Campaign || pack.FullPrice > 0 ? Strings.Get(characterData[guest].name) : Strings.Get(pack.Title),
             pack.View, [.. Content(pack, who)]);

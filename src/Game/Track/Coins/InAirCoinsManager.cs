@@ -53,7 +53,8 @@ public sealed class InAirCoinsManager : Component
         for (var z = from; z < to; z += flypack.characterChangeTrackLength)
         {
             plan.Add(z, trackController.GetTrackX(lane));
-            plan.Add(z += stayInTrackDistance, trackController.GetTrackX(lane));
+            z += stayInTrackDistance;
+            plan.Add(z, trackController.GetTrackX(lane));
             lane = Math.Clamp(lane + World.Random.Range(-1, 1), 0, trackController.NumberOfTracks - 1);
             plan.Add(z + flypack.characterChangeTrackLength, trackController.GetTrackX(lane));
         }

@@ -59,7 +59,8 @@ public sealed class WaterBoard : BaseO, ITouchByCharacter
         offset = target.Position.Z - character.Node.Position.Z;
         x = target.Position.X switch { < -LaneEdge => 0, > LaneEdge => 2, _ => 1 };
         getOn.Value.Raise(x);
-        return Enabled = true;
+        Enabled = true;
+        return true;
     }
 
     public bool Leave()

@@ -13,7 +13,8 @@ public sealed class ParticleFollow : Component
 
     protected override void TurnedOn()
     {
-        x = (Target ??= Node.Parent!).Position.X;
+        Target ??= Node.Parent!;
+        x = Target.Position.X;
         tweenVelocity = 0;
     }
 

@@ -56,14 +56,16 @@ public sealed class LevelBar : Component
         for (var t = 0f; t < 1; t += Clock.RealDelta / seconds)
         {
             var last = ShownLevel;
-            RefreshExp(missing = (int)float.Lerp(before, less, Ease.InOut(t)));
+            missing = (int)float.Lerp(before, less, Ease.InOut(t));
+            RefreshExp(missing);
             if (ShownLevel > last)
                 Risen?.Invoke(ShownLevel);
             badge.LocalScale = new(1 + .15f * MathF.Sin(t * MathF.PI));
             yield return Wait.Frame;
         }
         badge.LocalScale = Vector3.One;
-        RefreshExp(missing = less);
+        missing = less;
+        RefreshExp(less);
     }
 
     void RefreshExp(int less)
