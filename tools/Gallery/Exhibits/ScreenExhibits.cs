@@ -93,6 +93,8 @@ static class ScreenExhibits
         }),
         Of("taken-", "GameoverUI", static name =>
         {
+            SeasonExhibits.Begin();
+            BattlePassBtn.SetStartState();
             UIScreenController.Instance.SwitchScreen(name);
             World.Current.Run(6);
             ((GameOverScreen)UIScreenController.Instance.GetScreenFromCache(name)!).OnClaimClick();

@@ -15,6 +15,9 @@ public sealed class EventBtn : Component
     Node tutorial = null!;
     EventMode? mode;
 
+    /// <summary>Holds it, and goes when something else comes there.</summary>
+    public Node Hint { get; } = new("Hint");
+
     /// <summary>What follows this run in its event.</summary>
     public Node Ending { get; } = new("Ending");
 
@@ -92,7 +95,7 @@ public sealed class EventBtn : Component
                 .With(Kit.Text(out made.score, new(0, 1, 0), 30, thin, 420)),
             Kit.Box("square/grape", new(-270, 4, 0), new(76)).With(Kit.Box(out made.face, "", new(0, 3, 0), new(66))),
             (made.GetReward = Kit.Badge(out _, new(304, 20, 0), 34)),
-            (made.tutorial = Kit.Finger(new(250, -40, 0), 90)),
+            made.Hint.With(made.tutorial = Kit.Finger(new(250, -40, 0), 90)),
             made,
         };
     }

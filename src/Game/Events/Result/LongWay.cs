@@ -1,12 +1,12 @@
 namespace Laneway;
 
 /// <summary>
-/// What the marathon's next prize still takes, and below it the whole way, with as much room for each of its steps; the player walks on as
-/// far as the run has brought him.
+/// What the marathon's next prize still takes, and below it the whole way, with as much room for each of its steps: its prizes stand above,
+/// and the player walks on below as far as the run has brought him.
 /// </summary>
-public sealed class LongWay(Bar bar, Node runner, float from) : Component
+public sealed class LongWay(Bar bar, Node player, float from) : Component
 {
-    const float Width = 380;
+    const float Width = 540;
     const float Pause = 1;
     const float Seconds = 1.2f;
 
@@ -28,7 +28,7 @@ public sealed class LongWay(Bar bar, Node runner, float from) : Component
     void Show(float share)
     {
         bar.Value = share;
-        runner.LocalPosition = new(PlaceOf(share), 38, 0);
+        player.LocalPosition = new(PlaceOf(share), -26, 0);
     }
 
     /// <summary>The points that are missing to the board, later to the runner.</summary>
@@ -59,17 +59,17 @@ public sealed class LongWay(Bar bar, Node runner, float from) : Component
     /// <param name="before">The points without those of the run.</param>
     public static Node Build(int before, Vector3 at)
     {
-        var next = Kit.Text(out var text, new(-276, 46, 0), 28, room: 440, align: 0);
+        var next = Kit.Text(out var text, new(-276, 40, 0), 28, room: 360, align: 0);
         text.Text = Next();
-        var way = Kit.Bar(out var bar, "sun", new(-76, -36, 0), new(Width, 36));
-        var runner = EventEndings.Face((Characters.CharacterType)PlayerInfo.Instance.currentCharacter, default, 62);
-        var board = Kit.Icon("hoverboard", new(PlaceOf((MarathonChallengeDatas.BoardStep + 1f) / MarathonChallengeDatas.Steps), 0, 0), 58);
+        var way = Kit.Bar(out var bar, "sun", new(0, -12, 0), new(Width, 32));
+        var player = OwnFace.Build(default, 46);
+        var board = Kit.Icon("hoverboard", new(PlaceOf((MarathonChallengeDatas.BoardStep + 1f) / MarathonChallengeDatas.Steps), 44, 0), 64);
         if (MarathonChallengeDatas.TotalScore >= Marathon.Ladder.RewardsScore[MarathonChallengeDatas.BoardStep])
             board.Add(Kit.Icon("tick", new(10, -8, 0), 38));
         way.Add(board);
         if (Marathon.Prizes is { } prizes)
-            way.Add(EventEndings.Face(prizes.runner, new(Width / 2 + 26, 16, 0), 80));
-        way.Add(runner);
-        return new Node("LongWay", at) { next, way, new LongWay(bar, runner, ShareOf(before)) };
+            way.Add(EventEndings.Face(prizes.runner, new(Width / 2 - 8, 46, 0), 64));
+        way.Add(player);
+        return new Node("LongWay", at) { next, way, new LongWay(bar, player, ShareOf(before)) };
     }
 }

@@ -23,7 +23,7 @@ public sealed partial class BattlePassBtn
             .With([
                 Kit.Icon("crown", new(-270, 6, 0), 84),
                 Kit.Text(out made.gain, new(240, 1, 0), 32, TextStyle.Gold, 110),
-                made.tutorial = Kit.Finger(new(250, -40, 0), 90),
+                made.Hint.With(made.tutorial = Kit.Finger(new(250, -40, 0), 90)),
             ]);
     }
 

@@ -27,6 +27,9 @@ public sealed partial class BattlePassBtn : Component
     /// <summary>Points new players to a reward; the menu has none.</summary>
     public Node? tutorial;
 
+    /// <summary>Holds it, and goes when something else comes there.</summary>
+    public Node Hint { get; } = new("Hint");
+
     /// <summary>The tokens of the run; the menu has none.</summary>
     public Label? gain;
     btnState shown;

@@ -20,6 +20,9 @@ public sealed class GameOverNewUI : Component
     public required Node foot_anim;
     public required Spring spring;
 
+    /// <summary>Lie where the buttons come.</summary>
+    public required Node[] hints;
+
     /// <summary>The way to the chests comes with them.</summary>
     public required Node chest;
 
@@ -40,6 +43,8 @@ public sealed class GameOverNewUI : Component
         doubleViewGo.Active = false;
         foot_anim.Active = false;
         chest.Active = false;
+        foreach (var hint in hints)
+            hint.Active = true;
         foot_anim.LocalPosition = below;
         coinRow.Node.LocalPosition = default;
     }
@@ -61,6 +66,8 @@ public sealed class GameOverNewUI : Component
         if (!doubleViewGo.Active)
             coinRow.To(default);
         foot_anim.Active = true;
+        foreach (var hint in hints)
+            hint.Active = false;
         chest.Active = Player.tutorialStep >= TutorialStep.AfterUnlockCharacterSkin;
         spring.To(default);
         finger.Active = Player.tutorialStep == TutorialStep.EndTutorial && Player.closeTutorialStep == 0;

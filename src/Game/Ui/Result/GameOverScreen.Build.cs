@@ -75,13 +75,13 @@ public sealed partial class GameOverScreen
         var twice = Kit.Button(out _, out var doubleLabel, "Double", "sun", new(135, -56, 0), new(294, 96), 38, "cheer");
         var panel = Kit.Panel(Canvas.At(360, 900), new(640, 274), 30).With([coins, friendsCoins, claim, claimed, twice]);
 
-        var home = Kit.Square(out var leave, "Home", "sky", "home", Canvas.At(110, 1162), 112);
+        var home = Kit.Square(out var leave, "Home", "sky", "home", Canvas.At(110, 1170), 104);
         var homeTip = Kit.Badge(out var homeCount, new(46, 46, 0));
-        var upgrades = Kit.Square(out _, "Upgrades", "sky", "shop", Canvas.At(242, 1162), 112)
+        var upgrades = Kit.Square(out _, "Upgrades", "sky", "shop", Canvas.At(242, 1170), 104)
             .Leads(UIButtonChangeScreen.ScreenChangeType.PushScreen, "UpgradesUI_shop");
         var upgradeTip = Kit.Box("badge", new(46, 46, 0), new(26));
         var raiseTip = Kit.Icon("score-booster", new(-42, 42, 0), 58);
-        var again = Kit.Button(out _, LanguageKey.TAP_TO_PLAY, "Again", "sun", Canvas.At(502, 1162), new(360, 116), 52, "retry")
+        var again = Kit.Button(out _, LanguageKey.TAP_TO_PLAY, "Again", "sun", Canvas.At(502, 1170), new(360, 104), 50, "retry")
             .With(new UIGameOverScreenButton());
         var rise = new Spring(realTime: true);
         var finger = Kit.Finger(default);
@@ -107,6 +107,8 @@ public sealed partial class GameOverScreen
         ground.Color = Tint.Of(0x14295A, .88f);
         var extras = new ResultExtras(wheel, keys, chest, ground);
 
+        var season = BattlePassBtn.BuildStrip(out var battlePassbtn, Canvas.At(360, 1073));
+        var events = EventBtn.Build(out var eventBtn, Canvas.At(360, 1073));
         var choice = new GameOverNewUI
         {
             claimGo = claim,
@@ -115,6 +117,7 @@ public sealed partial class GameOverScreen
             doubleLbl = doubleLabel,
             foot_anim = foot,
             chest = chest,
+            hints = [battlePassbtn.Hint, eventBtn.Hint],
             spring = rise,
             coinRow = settle,
             home = home,
@@ -124,8 +127,6 @@ public sealed partial class GameOverScreen
         var corner = CoinBoxSizer.Build(out var purse);
         var fade = new AlphaTweener(.2f);
         var upper = new Node("Upper") { ribbon, score, best, burst, friendsScore };
-        var season = BattlePassBtn.BuildStrip(out var battlePassbtn, Canvas.At(360, 1073));
-        var events = EventBtn.Build(out var eventBtn, Canvas.At(360, 1073));
         var lower = new Node("Lower") { panel, season, events, foot };
         var face = new Node("Face") { new Panel(), fade }
             .With([corner, Kit.Edge(Side.Center, upper, podium, wordTip, eventBtn.Ending, lower)]);
