@@ -10,6 +10,7 @@ static class WideExhibits
     [
         new("wide-menu", static world => Menu(world), 2.4f, 1600, 900),
         .. moments.SelectMany(static moment => Of(moment.City, moment.Time)),
+        new("wide-event-result", Event, 5, 1600, 900),
     ];
 
     static IEnumerable<Exhibit> Of(string city, float time)
@@ -55,6 +56,21 @@ static class WideExhibits
         world.Run(1);
         if (city != "Mine")
             CharacterRendering.Instance.characterAnimation.Play("death_bounce");
+        End(world);
+    }
+
+    static void Event(World world)
+    {
+        Journey.Begin(world, EventMode.Race.Scene);
+        // the news of the menu
+        UIScreenController.Instance.CloseAllPopups();
+        world.Run(1);
+        End(world);
+    }
+
+    /// <summary>He does not go on, whoever offers to.</summary>
+    static void End(World world)
+    {
         Game.Instance.WillDie();
         var screens = UIScreenController.Instance;
         world.RunUntil(() => screens.GetCurrentPopupName() == "SaveMePopup");
@@ -62,8 +78,8 @@ static class WideExhibits
         foreach (var no in (string[])["End", "Refuse"])
         {
             world.Run(1.5f);
-            var popup = screens.GetScreenFromCache("SaveMePopup")!;
-            world.Pointer.Tap(popup.Node.AllBelow<HitBox>().First(box => box.Node.Name == no).Node);
+            if (screens.GetScreenFromCache("SaveMePopup")!.Node.AllBelow<HitBox>().Find(box => box.Node.Name == no) is { } button)
+                world.Pointer.Tap(button.Node);
         }
     }
 }
