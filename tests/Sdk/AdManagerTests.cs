@@ -57,6 +57,30 @@ public sealed class AdManagerTests
         Assert.Equal(2, Shown);
     }
 
+    /// <summary>The first advert needs no visits.</summary>
+    [Theory]
+    [InlineData("CharacterScreen")]
+    [InlineData("CoinsUI_shop")]
+    public void EachWayFromTheMenuCountsTowardsTheNextAd(string screen)
+    {
+        Start().Dispose();
+        using var game = new Interface(platform, folder);
+        PlayerInfo.Instance.tutorialStep = TutorialStep.Taught;
+        PlayerInfo.Instance.EntanglementIsAlreadyTeached = true;
+        game.World.Run(21);
+        for (var visit = 0; visit < 11; visit++)
+        {
+            game.Screens.SwitchScreen("FrontUI");
+            game.World.Run(3);
+            game.CloseNews();
+            var button = game.Of("FrontUI").Node.AllBelow<UIButtonChangeScreen>().First(one => one.ScreenNameToOpen == screen);
+            Assert.True(game.World.Pointer.Tap(button.Node));
+            game.Settle();
+            Assert.Equal(screen, game.Screens.GetTopScreenName());
+        }
+        Assert.Equal(2, Shown);
+    }
+
     [Theory]
     [InlineData(20, 0, 0)]
     [InlineData(31, 0, 1)]
