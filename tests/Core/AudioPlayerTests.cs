@@ -97,6 +97,32 @@ public sealed class AudioPlayerTests
         Assert.Equal(1, player.GetAudioSource("menu")!.Volume);
     }
 
+    /// <summary>Whoever switches the sound in the pause finds it so when the run goes on, whatever was humming.</summary>
+    [Fact]
+    public void WhatSoundsAlreadyFollowsTheSwitch()
+    {
+        using var world = new World(catalog);
+        var player = Start(world);
+        var elsewhere = new Speaker { Sound = catalog.Sound("ping"), Loop = true, Volume = .5f };
+        world.Add(new Node("River") { elsewhere });
+        elsewhere.Play();
+        player.Loop("ping");
+        player.PlayMusic("menu");
+        player.PlayLoop("ping", true);
+        world.Run(.1f);
+        foreach (var volume in new[] { 1f, 0, 1 })
+        {
+            player.PauseLoops(true);
+            AudioPlayer.EffectVolume = volume;
+            world.Run(.1f);
+            player.PauseLoops(false);
+            world.Run(.1f);
+            var heard = new[] { player.GetAudioSource("ping")!, elsewhere, player.GetAudioSource("menu")! };
+            Assert.All(heard, static speaker => Assert.True(speaker.IsPlaying));
+            Assert.Equal([volume, volume / 2, 1], heard.Select(static speaker => speaker.Loudness));
+        }
+    }
+
     [Fact]
     public void CoinsSoundTogetherButNotWithoutEnd()
     {

@@ -48,6 +48,38 @@ public sealed class MovingTests
         Assert.Equal(0, body.LocalPosition.Z, .1f);
     }
 
+    public static TheoryData<MovingO, string> Voices => new()
+    {
+        { new MovingTrain(), "train_horn" },
+        { new MovingTrain { willStop = true, distanceWhenStop = 100 }, "train_bell" },
+        { new MovingOCrocodile(), "crocodile_snap" },
+    };
+
+    /// <summary>It warns whom it will meet, and nobody else.</summary>
+    [Theory]
+    [MemberData(nameof(Voices), DisableDiscoveryEnumeration = true)]
+    public void OnlyWhatIsStillToComeIsHeard(MovingO mover, string sound)
+    {
+        var (anchor, _) = Thing(mover, 300);
+        anchor.LocalPosition = new(0, 0, 300);
+        var piece = new TrackPiece();
+        anchor.Add(new FlagObject());
+        using var run = new TestRun([new Node("Piece") { piece, anchor }]);
+        bool IsHeard()
+        {
+            Lay(anchor);
+            return run.World.RunUntil(() => AudioPlayer.Instance.IsPlaying(sound), 2.4f);
+        }
+
+        piece.DeactivateObstacles(1000);
+        Assert.False(IsHeard());
+        piece.RestoreHiddenObstacles();
+        anchor.Position = run.Place - new Vector3(0, 0, 50);
+        Assert.False(IsHeard());
+        anchor.Position = run.Place + new Vector3(0, 0, 200);
+        Assert.True(IsHeard());
+    }
+
     [Fact]
     public void WhatIsNearStopsWhenTheRunnerDies()
     {

@@ -73,6 +73,20 @@ public sealed class PauseTests : IDisposable
         Assert.Equal(("GameoverUI", false, 1), (Screens.GetTopScreenName(), run.Game.isPaused, Player.numberOfRuns));
     }
 
+    /// <summary>The flash would stand still with the run, and hide the pause screen.</summary>
+    [Fact]
+    public void NobodyPausesInAFlash()
+    {
+        run.World.Run(.5f);
+        CameraCulling.Instance.SetToAndThenBack();
+        run.World.Run(.5f);
+        Screens.PopPauseInGame();
+        Assert.Equal("IngameUI", Screens.GetTopScreenName());
+        run.World.Run(1);
+        Screens.PopPauseInGame();
+        Assert.Equal("PauseUI", Screens.GetTopScreenName());
+    }
+
     [Fact]
     public void TheCountToTheRunWaitsBelowAPopup()
     {

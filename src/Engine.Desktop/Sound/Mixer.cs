@@ -55,7 +55,7 @@ sealed class Mixer
 
     static (float Left, float Right) Loudness(Speaker speaker, World world)
     {
-        var volume = speaker.Volume * world.Volume / short.MaxValue;
+        var volume = speaker.Loudness / short.MaxValue;
         if (speaker.Blend <= 0 || world.Cameras.Count == 0)
             return (volume, volume);
         var place = world.Cameras[0].Node.ToLocal(speaker.Node.Position);

@@ -14,6 +14,12 @@ public sealed class Speaker : Component
         set => field = Math.Clamp(value, 0, 1);
     } = 1;
 
+    /// <summary>The world's <see cref="World.EffectVolume"/> does not count for it.</summary>
+    public bool IsMusic { get; set; }
+
+    /// <summary>What is left of its volume after all that the player has turned down.</summary>
+    public float Loudness => Volume * World.Volume * (IsMusic ? 1 : World.EffectVolume);
+
     /// <summary>Speed and pitch; 2 is an octave higher.</summary>
     public float Pitch { get; set; } = 1;
     public bool Loop { get; set; }

@@ -11,4 +11,11 @@ public sealed partial class World
         get;
         set => field = Math.Clamp(value, 0, 1);
     } = 1;
+
+    /// <summary>Over all speakers but those of music, from 0 to 1. What sounds already follows it at once.</summary>
+    public float EffectVolume
+    {
+        get;
+        set => field = Math.Clamp(value, 0, 1);
+    } = 1;
 }

@@ -12,6 +12,4 @@ sealed class CityAir(string sound) : Component
     }
 
     protected override void TurnedOff() => speaker?.Stop();
-
-    protected override void Step() => speaker?.Volume = AudioPlayer.EffectVolume;
 }

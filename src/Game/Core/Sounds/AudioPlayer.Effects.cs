@@ -9,7 +9,6 @@ partial class AudioPlayer
     {
         if (GetAudioSource(name) is not { } source)
             return;
-        source.Volume = EffectVolume;
         if (restart)
             Restart(source);
         else if (!source.IsPlaying)

@@ -58,6 +58,7 @@ partial class AudioPlayer
             old.Sound!.Forget();
         }
         currentMusicAudioSource = source;
+        source.IsMusic = true;
         source.Volume = volume;
         source.Position = place;
         if (!source.IsPlaying)

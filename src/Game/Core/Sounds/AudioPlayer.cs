@@ -35,6 +35,7 @@ public sealed partial class AudioPlayer : Component
 
     protected override void Step()
     {
+        World.EffectVolume = EffectVolume;
         if (!changeMusic.Value || currentMusicAudioSource is not { } music)
             return;
         music.Volume = MusicVolume;

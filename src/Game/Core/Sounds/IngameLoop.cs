@@ -3,7 +3,7 @@ namespace Laneway;
 /// <summary>The music of a run: muffled in the menu, and out of the way of every <see cref="Jingle"/>.</summary>
 public sealed class IngameLoop : Component, SoundLoop
 {
-    readonly Speaker backgroundMusic = new() { Loop = true };
+    readonly Speaker backgroundMusic = new() { Loop = true, IsMusic = true };
     public string bgclip = "";
     public float menuMusicVolume = .3f;
     public float ingameMusicVolume = .3f;

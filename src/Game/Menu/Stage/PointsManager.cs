@@ -96,7 +96,7 @@ public sealed class PointsManager : Component
             return;
         audioSource.Sound = sound;
         audioSource.Loop = loop;
-        audioSource.Volume = lot.Range(clip.minVolume, clip.maxVolume) * AudioPlayer.EffectVolume;
+        audioSource.Volume = lot.Range(clip.minVolume, clip.maxVolume);
         audioSource.Pitch = lot.Range(clip.minPitch, clip.maxPitch);
         audioSource.Play();
     }

@@ -1,6 +1,6 @@
 namespace Laneway;
 
-/// <summary>Sounds while its piece is laid, as loud as effects are then.</summary>
+/// <summary>Sounds while its piece is laid.</summary>
 public sealed class AudioSourceActivator : BaseO
 {
     public Speaker? audioSource;
@@ -12,11 +12,7 @@ public sealed class AudioSourceActivator : BaseO
         OnDeactivate();
     }
 
-    public override void OnActivate()
-    {
-        audioSource?.Volume = AudioPlayer.EffectVolume;
-        audioSource?.Play();
-    }
+    public override void OnActivate() => audioSource?.Play();
 
     public override void OnDeactivate() => audioSource?.Stop();
 }

@@ -20,7 +20,7 @@ public sealed partial class Boss
         audioSource.Volume = 0;
         audioSource.Pitch = World.Random.Range(.9f, 1.05f);
         audioSource.Play();
-        StartRoutine(FadeProximityLoop(catchUpDuration, guardProximityLoopVolume * AudioPlayer.EffectVolume));
+        StartRoutine(FadeProximityLoop(catchUpDuration, guardProximityLoopVolume));
     }
 
     Steps FadeProximityLoop(float duration, float volume) =>

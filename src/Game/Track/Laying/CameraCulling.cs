@@ -15,6 +15,8 @@ public sealed class CameraCulling : Component
     Sprite? UITexture;
     Routine? flash;
 
+    public bool IsFlashing => flash is { Done: false };
+
     /// <summary>The colour begins to come.</summary>
     public static event Action OnFadeInEvent { add => fadeIn.Value += value; remove => fadeIn.Value -= value; }
 

@@ -22,6 +22,9 @@ public abstract class MovingO : BaseO
 
     /// <summary>The runner's way to the place.</summary>
     protected float Gap => Node.Position.Z - character.Node.Position.Z;
+
+    /// <summary>It may still meet him: it lies ahead, and was not cleared out of his way. Nothing else is to be heard.</summary>
+    protected bool IsToCome => Gap > 0 && Node.Position.Y - character.Node.Position.Y > TrackPiece.ParkedY / 2;
     public virtual float Distance => Gap;
     public virtual float Speed => speed;
 

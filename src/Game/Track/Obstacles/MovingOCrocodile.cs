@@ -38,7 +38,7 @@ public sealed class MovingOCrocodile : MovingO
     protected override void Step()
     {
         base.Step();
-        if (!firstPlayAttackClip || Distance >= trigger)
+        if (!firstPlayAttackClip || Distance >= trigger || !IsToCome)
             return;
         firstPlayAttackClip = false;
         anim?.Play(attackClip);

@@ -40,7 +40,7 @@ public sealed partial class MovingTrain
 
     void Sound()
     {
-        if (!startSound && !startHorn)
+        if (!startSound && !startHorn || !IsToCome)
             return;
         var time = Gap / Game.Instance.currentSpeed;
         if (startHorn && time < WarningTime && Math.Abs(Node.Position.X - Character.Instance.Node.Position.X) < Lane)
@@ -54,7 +54,7 @@ public sealed partial class MovingTrain
         startSound = false;
         startHorn = false;
         trainPassSource?.Pitch = World.Random.Range(.8f, 1.1f);
-        trainPassSource?.Volume = World.Random.Range(.1f, .6f) * AudioPlayer.EffectVolume;
+        trainPassSource?.Volume = World.Random.Range(.1f, .6f);
         trainPassSource?.Play();
     }
 

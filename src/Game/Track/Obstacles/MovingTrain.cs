@@ -67,7 +67,8 @@ public sealed partial class MovingTrain : MovingO
         if (willStop && Gap <= distanceWhenStop)
         {
             hasStopped = true;
-            AudioPlayer.Instance.PlaySound("train_bell");
+            if (IsToCome)
+                AudioPlayer.Instance.PlaySound("train_bell");
         }
         if (startAnimation || Gap > distanceWhenAnimation)
             return;

@@ -37,7 +37,7 @@ public sealed class TriggerOAnimation : TriggerO
     {
         if (audioSource is null)
             Node.Add(audioSource = new() { Sound = Catalog.Sound(audio.Clip) });
-        audioSource.Volume = World.Random.Range(audio.minVolume, audio.maxVolume) * AudioPlayer.EffectVolume;
+        audioSource.Volume = World.Random.Range(audio.minVolume, audio.maxVolume);
         audioSource.Pitch = World.Random.Range(audio.minPitch, audio.maxPitch);
         audioSource.Play();
     }

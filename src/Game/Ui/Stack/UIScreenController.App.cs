@@ -79,10 +79,11 @@ public sealed partial class UIScreenController
         return way is not null;
     }
 
-    /// <summary>Opens the pause screen when nothing covers the run.</summary>
+    /// <summary>Opens the pause screen when nothing covers the run. A flash would stay as long as the pause.</summary>
     public void PopPauseInGame()
     {
-        if (GetTopScreenName() == "IngameUI" && !isShowingPopup && Game.Found is not ({ isDead: true } or { IsIntroEnd: false }))
+        if (GetTopScreenName() == "IngameUI" && !isShowingPopup && Game.Found is not ({ isDead: true } or { IsIntroEnd: false })
+            && CameraCulling.Found is not { IsFlashing: true })
             _PushScreen("PauseUI");
     }
 }
