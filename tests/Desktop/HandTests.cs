@@ -26,6 +26,23 @@ public sealed class HandTests
         Assert.True(way.Length() > .035f * Device.Screen.Y, "The game takes less for no swipe.");
     }
 
+    /// <summary>Whichever key the keyboard tells first.</summary>
+    [Theory]
+    [InlineData(KeyboardKey.Down, KeyboardKey.Left)]
+    [InlineData(KeyboardKey.Left, KeyboardKey.Down)]
+    public void OfTwoKeysAtOnceTheOneThatChangesLanesGoesFirst(KeyboardKey first, KeyboardKey second)
+    {
+        using var world = new World();
+        var hand = new Hand(world.Pointer);
+        var keyboard = new Keyboard(hand);
+        keyboard.Press(first);
+        keyboard.Press(second);
+        Play(world, hand, 8);
+        var ways = touches.FindAll(static touch => touch.Phase == TouchPhase.Moved)
+            .ConvertAll(static touch => touch.Pixel - Device.Screen / 2);
+        Assert.Equal([-Vector2.UnitX, -Vector2.UnitY], ways.Select(Vector2.Normalize));
+    }
+
     [Theory]
     [InlineData(false, 2)]
     [InlineData(true, 0)]

@@ -5,9 +5,12 @@ sealed class Hand(Pointer pointer)
 {
     /// <summary>How far a key swipes, measured in heights of the picture.</summary>
     const float Stroke = .12f;
-    readonly Queue<(Vector2 Pixel, bool Down)> moves = [];
+    readonly List<(Vector2 Pixel, bool Down)> moves = [];
     (Vector2 Pixel, bool Down) mouse;
     bool spent;
+
+    // where the first jump or roll begins that has come since the last step
+    int? upright;
 
     static Vector2 Middle => Device.Screen / 2;
 
@@ -21,11 +24,20 @@ sealed class Hand(Pointer pointer)
             pointer.Set(pixel, down);
     }
 
-    /// <summary>A short stroke from the middle.</summary>
+    /// <summary>A short stroke from the middle. A change of lanes ends a roll, so it goes first when both come at once.</summary>
     public void Swipe(Vector2 way)
     {
         var end = Middle + way * Stroke * Device.Screen.Y;
-        Take((Middle, true), (end, true), (end, false));
+        ReadOnlySpan<(Vector2, bool)> stroke = [(Middle, true), (end, true), (end, false)];
+        if (way.X != 0 && upright is { } first)
+        {
+            moves.InsertRange(first, stroke);
+            upright = first + stroke.Length;
+            return;
+        }
+        Take(stroke);
+        if (way.Y != 0)
+            upright ??= moves.Count - stroke.Length;
     }
 
     /// <summary>Two taps on the stage: a button in the middle is left to the mouse.</summary>
@@ -38,27 +50,31 @@ sealed class Hand(Pointer pointer)
     void Take(params ReadOnlySpan<(Vector2, bool)> strokes)
     {
         if (mouse.Down && !spent)
-            moves.Enqueue((mouse.Pixel, false));
+            moves.Add((mouse.Pixel, false));
         spent = mouse.Down;
         foreach (var move in strokes)
-            moves.Enqueue(move);
+            moves.Add(move);
     }
 
     /// <summary>Moves the finger on, once for each step of the world.</summary>
     public void Step()
     {
-        if (!moves.TryDequeue(out var move))
+        upright = null;
+        if (moves.Count == 0)
             return;
+        var move = moves[0];
+        moves.RemoveAt(0);
         pointer.Set(move.Pixel, move.Down);
         // the game sees at once where a stroke goes
-        if (move.Down && moves.TryPeek(out var next) && next.Down)
-            pointer.Set(next.Pixel, true);
+        if (move.Down && moves.Count > 0 && moves[0].Down)
+            pointer.Set(moves[0].Pixel, true);
     }
 
     /// <summary>The player has turned away: what is still to do is forgotten.</summary>
     public void Drop()
     {
         moves.Clear();
+        upright = null;
         spent = mouse.Down;
     }
 }

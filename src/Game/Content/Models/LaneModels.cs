@@ -59,6 +59,7 @@ static class LaneModels
         AddCars("Candy", (sketch, color) => SweetCar.Draw(sketch, color, Rgb(0xC9F0FF)), 0xFF5C94, 0x2DBB9F, 0x8C62E6);
 
         Add("Crossing", Crossing.Draw);
+        Add("Water edge", Waterside.Edge);
         Add("Cone", SmallThings.Cone);
         Add("Can", SmallThings.Can);
         Add("Bin", SmallThings.Bin);
@@ -72,6 +73,7 @@ static class LaneModels
         Add("Shadow", sketch => sketch.Shadow.GroundDisc(Vector3.Zero, 1, Rgb(0x2A2560), 0.6f, 18));
 
         // these turn round, so nothing of them may be left out
+        catalog.Add("Models/Foam", () => Sketch.Model(Waterside.Foam));
         catalog.Add("Models/Arrow", () => Sketch.Model(SwipeSign.Draw));
         catalog.Add("Models/Bird", () => Sketch.Model(Bird.Body));
         catalog.Add("Models/Bird wing", () => Sketch.Model(Bird.Wing));

@@ -34,6 +34,7 @@ static class River
             At(far, StreetPieces.Street(place, length - far, 2)),
             Water(shore, far),
             WaterPieces.Murmur(shore, far),
+            WaterPieces.Edge(shore),
             new Node("Floats")
             {
                 new TrackObject(),

@@ -31,6 +31,7 @@ static class WaterPieces
             StreetPieces.Floor(bank, length),
             Water(quay, bank),
             Murmur(quay, bank),
+            Edge(quay),
             At(0, StreetPieces.Street(place, quay, 1)),
             At(quay, StreetPieces.Street(place with { Look = Look }, bank - quay, 2)),
             At(bank, StreetPieces.Street(place, length - bank, 3)),
@@ -56,6 +57,9 @@ static class WaterPieces
             new BoxCollider { Size = new(90, 10, end - start), Center = new(0, -5, (start + end) / 2) },
         };
 
+    /// <summary>Where the street ends, so light that nobody takes the water for more of it.</summary>
+    public static Node Edge(float z) => new("Edge", at: new(0, 0, z)) { new Renderer("Models/Water edge") };
+
     /// <summary>Water that ripples between two banks.</summary>
     public static Node Murmur(float start, float end) =>
         new("Murmur", at: new(0, 0, (start + end) / 2))
@@ -68,6 +72,7 @@ static class WaterPieces
     static Node Crocodile(Vector3 at)
     {
         var body = AnimalNodes.Coming("Crocodile");
+        body.Children[0].Add(new Node("Foam") { new Renderer("Models/Foam") });
         return new("crocodile", at, "HitBarrier", Layers.Obstacle)
         {
             new FlagObject(),
