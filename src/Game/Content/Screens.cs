@@ -110,7 +110,7 @@ static class Screens
 
         // events
         ("HowToPlaypopup", HowToPlaypopup.Build),
-        ("CrazyRunnerLoading", CrazyRunnerLoading.Build),
+        (CrazyRunnerLoading.Name, CrazyRunnerLoading.Build),
         ("CrazyRunnerPopup", CrazyRunnerPopup.Build),
         ("CrazyRunnerPreparePopup", CrazyRunnerPreparePopup.Build),
         ("CrazyRunnerStartPopup", static () => EventStartPopup.Build("CrazyRunnerStartPopup", EventMode.Race)),

@@ -8,7 +8,7 @@ namespace Laneway;
 /// </summary>
 public sealed class CrazyRunnerLoading : UIBaseScreen
 {
-    const string Name = "CrazyRunnerLoading";
+    public const string Name = "CrazyRunnerLoading";
     const float HalfTime = 1.5f;
     const float LeastTime = 3;
     const float TimeToRead = 1;

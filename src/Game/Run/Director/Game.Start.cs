@@ -45,6 +45,13 @@ public sealed partial class Game
         Count("min_stageLevel");
     }
 
+    /// <summary>From a page: the menu below it must not be seen in between, it would show its news.</summary>
+    public void StartFromPage()
+    {
+        StartGame();
+        UIScreenController.Instance.CloseAllPopupsEX(CrazyRunnerLoading.Name);
+    }
+
     public void StartNewRun(bool duel, bool tryRole)
     {
         if (!CrazyRunner.Instance.InCrazyRunnerGame)

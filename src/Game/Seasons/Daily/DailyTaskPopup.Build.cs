@@ -41,7 +41,7 @@ public sealed partial class DailyTaskPopup
     Node Today()
     {
         var play = Kit.Button(out var go, LanguageKey.TAP_TO_PLAY, "Play", "sun", default, new(400, 108), 50, "play").Beckons();
-        go.Click = _ => Go();
+        go.Click = static _ => Game.Instance.StartFromPage();
         ways = new("Ways")
         {
             DayWay.Build(out score, LanguageKey.DAILY_TASK_HIGH_SCORE, "star", 6, true, new(0, WayHeight, 0), TapScore),

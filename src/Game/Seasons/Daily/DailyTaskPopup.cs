@@ -107,11 +107,4 @@ public sealed partial class DailyTaskPopup : UIBaseScreen
         coins.Show(
             step, OneCoinChallengeReward.All[step].NeedCoin.Grouped(), StateOfCoins(step), step == ScoreLadder.ForVideo,
             DailyChallengeDatas.CoinRewards(step));
-
-    static void Go()
-    {
-        // the menu must not be seen in between: it would show its news
-        Game.Instance.StartGame();
-        UIScreenController.Instance.ClosePopupplus(Name);
-    }
 }

@@ -60,7 +60,7 @@ public sealed partial class BattlePassPopup
         season.Over = popup.FreshMainUI;
         back.Click = _ => popup.Close();
         claim.Click = _ => popup.TakeNext();
-        play.Click = static _ => Run();
+        play.Click = static _ => Game.Instance.StartFromPage();
         skipBox.Click = _ => popup.OpenSkipTipPop();
         return Kit.Page(Name, popup, ladder, hero, foot, header, note, UIBattlePassHandler.Build(1), unlocked, question)
             .With(popup.page)

@@ -126,12 +126,6 @@ public sealed partial class BattlePassPopup : UIBaseScreen
         Claim(next < BattleCellDic.Length ? BattleCellDic[next].Reward : battlepassLoopCell.Reward);
     }
 
-    static void Run()
-    {
-        Screens.CloseAllPopups();
-        Game.Instance.StartGame();
-    }
-
     void Claim(Action<Action> reward)
     {
         if (Unlocking || isLeaving)

@@ -118,7 +118,6 @@ public sealed partial class ScoringChallengeScreen : UIBaseScreen
     void onClickPlay()
     {
         Data.pullDataInGameOver = !Data.IsOn;
-        Screens.CloseAllPopups();
-        Game.Instance.StartGame();
+        Game.Instance.StartFromPage();
     }
 }

@@ -52,13 +52,6 @@ public sealed class LettersCollectionPopup : UIBaseScreen
         activityHelper.Node.Active = tab == Activity;
     }
 
-    static void Go()
-    {
-        // the menu must not be seen in between: it would show its news
-        Game.Instance.StartGame();
-        UIScreenController.Instance.ClosePopupplus(Name);
-    }
-
     /// <summary>The template "Prefabs/popups/LettersCollectionPopup".</summary>
     public static Node Build()
     {
@@ -70,7 +63,7 @@ public sealed class LettersCollectionPopup : UIBaseScreen
             LanguageKey.LETTERS_TITLE, LanguageKey.WEEKLY_ACTIVITY);
         var dot = Kit.Box("badge", Canvas.At(644, 254), new(26));
         var play = Kit.Button(out var go, LanguageKey.TAP_TO_PLAY, "Play", "sun", Canvas.At(360, 962), new(400, 108), 50, "play").Beckons();
-        go.Click = static _ => Go();
+        go.Click = static _ => Game.Instance.StartFromPage();
         popup = new() { lettersHelper = helper, activityHelper = weekday, tip = dot.Get<Sprite>()!, tabs = tabs };
         return Kit.Popup(
             Name,
