@@ -185,6 +185,25 @@ public sealed class RunnerClipTests : IDisposable
         Assert.Equal("run", Playing);
     }
 
+    /// <summary>Whom the guard catches has fallen back from what he hit, and does not stick out of his coat.</summary>
+    [Theory]
+    [InlineData("death_mid")]
+    [InlineData("death_upper")]
+    public void TheGuardStopsBehindWhomHeCatches(string crash)
+    {
+        run.Runner.StartStumble();
+        run.World.Run(1);
+        Clips.Play(crash);
+        run.Game.WillDie();
+        var head = run.Runner.characterModel.headJoint;
+        for (var i = 0; i < 90; i++)
+        {
+            run.World.Step();
+            var away = head.Position - Boss.Instance.enemies[0].Position;
+            Assert.True(new Vector2(away.X, away.Z).Length() > 2.5f, $"{away} after {i} steps");
+        }
+    }
+
     [Fact]
     public void HeIsGladOfAChest()
     {

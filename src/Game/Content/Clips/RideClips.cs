@@ -179,9 +179,11 @@ static class RideClips
             Wind = 60,
         };
         return Poses.Clip(
-            .7f, Wrap.Once, (0, flat.Above()), (.14f, (flat with { BoardRoll = 9, HipYaw = 30, HeadYaw = -16, Flutter = 16 }).Above()),
-            (.32f, (flat with { BoardRoll = -8, HipYaw = 10, HeadYaw = 14, Flutter = -16 }).Above()),
-            (.48f, (flat with { BoardRoll = 4, HipYaw = 24, HeadYaw = -6, Flutter = 10 }).Above()), (.56f, flat.Above()), (.7f, low.Above()));
+            .7f, Wrap.Once, (0, flat.Above()),
+            (.14f, (flat with { BoardRoll = 9, HipRoll = 9, HipYaw = 30, HeadYaw = -16, Flutter = 16 }).Above()),
+            (.32f, (flat with { BoardRoll = -8, HipRoll = -8, HipYaw = 10, HeadYaw = 14, Flutter = -16 }).Above()),
+            (.48f, (flat with { BoardRoll = 4, HipYaw = 24, HeadYaw = -6, Flutter = 10 }).Above()),
+            (.56f, flat.Above()), (.7f, low.Above()));
     }
 
     public static Clip Left() => Carve(-1, low with { HipPitch = -16, Lean = 20, ArmsOut = (94, 44), HeadYaw = -34 });

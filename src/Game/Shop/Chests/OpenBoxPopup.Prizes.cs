@@ -31,7 +31,7 @@ public sealed partial class OpenBoxPopup
     bool Send(PrizeEntry prize, int seen)
     {
         var chest = prizes;
-        var card = uiChestReward.Node.Position;
+        var card = uiChestReward.IconPlace;
         switch (prize.itemType)
         {
             case PrizeEntryType.SEB or PrizeEntryType.MEB or PrizeEntryType.LEB:

@@ -18,6 +18,9 @@ public sealed partial class UIChestReward : Component
     /// <summary>Tokens for the next wish; -1 when there is none.</summary>
     float total;
 
+    /// <summary>What flies off from here leaves the amount in sight.</summary>
+    public Vector3 IconPlace => iconSpr.Node.Position;
+
     /// <summary>Turns a prize into a card; it is paid already.</summary>
     public void Show(PrizeEntryType type, int amount)
     {
