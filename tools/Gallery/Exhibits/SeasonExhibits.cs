@@ -15,6 +15,12 @@ static class SeasonExhibits
         Of("end", 27, 480, 32),
         Of("over", 30, 100, 9),
         Popup("notice", "NewSeasonPopup", static () => Begin(1, 0, -1)),
+        Popup("midnight", BattlePassPopup.Name, static () =>
+        {
+            Begin(28, 301, 12);
+            World.Current.Run(31);
+            World.Current.Clock.UtcNow = Season.Current.End.AddSeconds(-4);
+        }),
         Popup("end", SeasonOverTip.Name, static () => End(301, 12, eventCoins: 1250)),
         Popup("end-coins", SeasonOverTip.Name, static () => End(0, -1, eventCoins: 1250)),
         Popup("end-team", SeasonOverTip.Name, static () =>

@@ -73,8 +73,8 @@ public sealed partial class TeamWorkData : IService
     static Clock Clock => World.Current.Clock;
 
     /// <summary>
-    /// To be called before anything is read: when its time is over, and the season goes on, a new period begins. It waits for whoever still runs
-    /// for the team, or looks at what that has brought.
+    /// To be called before anything is read: when its time is over, and the season goes on, a new period begins. It waits for whoever still
+    /// runs for the team, or looks at what that has brought.
     /// </summary>
     public void Renew()
     {

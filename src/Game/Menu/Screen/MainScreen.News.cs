@@ -122,7 +122,7 @@ public sealed partial class MainScreen
         Screens.QueuePopup("DailyRewardsPopup");
     }
 
-    /// <summary>Runs count for the challenges of yesterday until what was reached there is taken: before the first run, once a day.</summary>
+    /// <summary>Runs count for yesterday until what was reached there is taken: so it comes before the first one, once a day.</summary>
     void ShowYesterday()
     {
         if (

@@ -46,8 +46,8 @@ public sealed partial class CollectUpgradeManager
     }
 
     /// <summary>
-    /// A new collection begins at nothing, and what is left of the last one becomes coins. One that is still to come takes nothing from the one
-    /// that may be running.
+    /// A new collection begins at nothing, and what is left of the last one becomes coins. One that is still to come takes nothing from the
+    /// one that may be running.
     /// </summary>
     void BeginCollection()
     {

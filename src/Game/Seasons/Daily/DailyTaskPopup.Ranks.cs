@@ -43,7 +43,8 @@ public sealed partial class DailyTaskPopup
 
     void ShowLastDay() =>
         RewardTile.ShowRow(
-            last, 590, Array.ConvertAll(Day.Waiting, static reward => (RewardIcons.GetIconByRewardType(reward.Type), reward.Amount.Grouped())),
+            last, 590,
+            Array.ConvertAll(Day.Waiting, static reward => (RewardIcons.GetIconByRewardType(reward.Type), reward.Amount.Grouped())),
             RewardState.Ready);
 
     void SRank_FreshCells()

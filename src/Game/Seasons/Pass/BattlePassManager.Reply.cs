@@ -17,8 +17,8 @@ public sealed partial class BattlePassManager
     ];
 
     /// <summary>
-    /// Asks for the season of the day until the server has confirmed it. The game may have stood open since the last one, which waits for whoever
-    /// still runs in one of its events, or looks at what that has brought.
+    /// Asks for the season of the day until the server has confirmed it. The game may have stood open since the last one, which waits for
+    /// whoever still runs in one of its events, or looks at what that has brought.
     /// </summary>
     public void RequestBattlePassInfo()
     {
@@ -60,8 +60,8 @@ public sealed partial class BattlePassManager
         CrazyRunner.Instance.PayReached(prizes);
         TeamWorkData.Instance.PayReached();
         var tiers = BattlePassDatas.Instance;
-        Unclaimed.Pay(
-            LanguageKey.SEASON_OVER_TITLE, tiers.Take(tiers.GetRewardLevelByCollectNum().level, season), prizes.passRunner, prizes.passBoard);
+        var level = tiers.GetRewardLevelByCollectNum().level;
+        Unclaimed.Pay(LanguageKey.SEASON_OVER_TITLE, tiers.Take(level, season), prizes.passRunner, prizes.passBoard);
         if (PlayerInfo.Instance is not { amountOfDaibi: > 0 and var left } player)
             return;
         player.amountOfDaibi = 0;
@@ -69,7 +69,7 @@ public sealed partial class BattlePassManager
     }
 
     /// <summary>
-    /// What was collected for the last season is paid, and gone. Only when the clock has been wrong for a while, the season goes on as it was.
+    /// What was collected for the last season is paid, and gone. Only when the clock has been wrong for a while, it goes on as it was.
     /// </summary>
     void StartAnew(string season)
     {
