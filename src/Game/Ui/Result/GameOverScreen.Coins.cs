@@ -13,6 +13,9 @@ public sealed partial class GameOverScreen
     int total;
     bool isCounting;
 
+    /// <summary>They are on their way to the purse.</summary>
+    bool isPaying;
+
     /// <summary>Friends who are complete add to score and coins.</summary>
     static int WithBond(EntanglementAbility boost, int amount) =>
         CharactersEntanglementController.BonusOf(boost) is > 0 and var percent ? (int)((percent + 100) * amount * .01f) : amount;
@@ -120,7 +123,13 @@ public sealed partial class GameOverScreen
         VantuApp.Instance.Statistics2(unpaid == total ? "get_coins_in_game_run" : "get_coins_in_game_run_2", unpaid, null);
         purse.Show(unpaid, 0);
         var from = selectUI.coinRow.Node.Position;
-        FlyUIControl.Instance.FlyIconNew(RewardType.coins, from, purse.CoinPlace, Math.Min(unpaid, MostIcons), () => purse.CountTo());
+        isPaying = true;
+        FlyUIControl.Instance.FlyIconNew(RewardType.coins, from, purse.CoinPlace, Math.Min(unpaid, MostIcons), () =>
+        {
+            isPaying = false;
+            purse.CountTo();
+        });
         Owed.Instance.PayCoins();
+        CheckUpgraderRedPointTip();
     }
 }

@@ -46,8 +46,8 @@ public sealed partial class GameOverScreen : UIBaseScreen
     /// <summary>From its first sight to its end; what covers it meanwhile does not count.</summary>
     bool isShow;
 
-    /// <summary>Its celebrations and chests are over, its coins counted, and nothing covers it.</summary>
-    public bool IsTold => !hasBeenSetupAfterAGame && !isCounting && !Screens.isShowingPopup;
+    /// <summary>Its celebrations and chests are over, its coins counted or in the purse, and nothing covers it.</summary>
+    public bool IsTold => !hasBeenSetupAfterAGame && !isCounting && !isPaying && !Screens.isShowingPopup;
 
     /// <summary>A shop covers it, and the player may come back.</summary>
     public bool IsWaiting => isShow && !Node.Active;
@@ -65,7 +65,6 @@ public sealed partial class GameOverScreen : UIBaseScreen
             OfferCoins();
         purse.Show(0, 0);
         CheckUpgraderRedPointTip();
-        hightScoreTip.Active = Player.tutorialStep >= TutorialStep.AfterUnlockCharacterSkin && Player.CanIncreasePowerup();
     }
 
     public override void OnGainFocus()
@@ -81,6 +80,7 @@ public sealed partial class GameOverScreen : UIBaseScreen
         fade.Forward();
         UIModelController.Instance.ActivateGameOverPopup(true);
         upgradeHomeTip();
+        CheckUpgraderRedPointTip();
         OfferWheel();
         // a reward may have been taken
         if (!isCounting)
@@ -142,7 +142,10 @@ public sealed partial class GameOverScreen : UIBaseScreen
         HomeTipNum.Text = count.Grouped();
     }
 
-    public void CheckUpgraderRedPointTip() =>
+    /// <summary>What the run has brought may just be enough, and after a cheer nothing is free for a while.</summary>
+    public void CheckUpgraderRedPointTip()
+    {
+        hightScoreTip.Active = Player.tutorialStep >= TutorialStep.AfterUnlockCharacterSkin && Player.CanIncreasePowerup();
         UpgradeRedPointTip.Active =
             Player.amountOfLevel >= 3
             && !clickUpgrade
@@ -153,6 +156,7 @@ public sealed partial class GameOverScreen : UIBaseScreen
                 ],
                 static type => GetUpgradeNeedMoney(type) is > 0 and var price && price <= Player.amountOfCoins
             );
+    }
 
     /// <summary>At least 600, so that not every run ends with a hint; −1 when there is no further tier.</summary>
     internal static int GetUpgradeNeedMoney(PropType pt) =>
