@@ -83,5 +83,5 @@ static class Difficulties
     }
 
     static void InParallel(int count, Action<int> run) =>
-        Parallel.For(0, count, new() { MaxDegreeOfParallelism = Environment.ProcessorCount / 2 }, run);
+        Parallel.For(0, count, new() { MaxDegreeOfParallelism = (Environment.ProcessorCount + 1) / 2 }, run);
 }

@@ -50,7 +50,7 @@ static class StreetPieces
 
     /// <summary>What is too easy ends; rests stay, but for those in which there is nothing at all.</summary>
     static float LastOf(Pattern pattern) =>
-        pattern.Difficulty > Easy || pattern.From > 0 ? float.MaxValue
+        pattern.Difficulty > Easy || pattern.From > 0 || Patterns.Lasting.Contains(pattern) ? float.MaxValue
         : !Patterns.Rest.Contains(pattern) ? EasyUntil
         : pattern.Rows == "" ? EmptyUntil
         : float.MaxValue;
