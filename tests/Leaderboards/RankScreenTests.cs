@@ -51,6 +51,7 @@ public sealed class RankScreenTests
         // over night the game stays open
         Network.Cache.setDailyGem();
         game.World.Clock.UtcNow += TimeSpan.FromDays(1);
+        ServerDate.Set(thursday.AddDays(1));
         Leave(game);
         Open(game);
         Assert.Equal((3, true), (server.Asked, Network.Cache.NotGetGemAlready()));

@@ -38,7 +38,18 @@ public sealed class PatienceTests
             time.GetServerTimeListener(answer);
         Assert.Equal(first, time.ServerTime);
 
-        // over midnight
-        Assert.True(game.World.RunUntil(() => time.ServerDateTime().Day == 29, 600));
+        // over midnight, also after a long evening in which others have asked, too
+        Assert.True(game.World.RunUntil(() => time.ServerDateTime().Day == 29, 70));
+        for (var hour = 0; hour < 6; hour++)
+        {
+            game.World.Clock.UtcNow += TimeSpan.FromMinutes(10);
+            game.World.Run(3);
+            Assert.Equal(game.World.Clock.UtcNow, time.ServerDateTime(), TimeSpan.FromSeconds(5));
+        }
+
+        // asleep until the next evening, with the game in front
+        game.World.Clock.UtcNow += TimeSpan.FromHours(40);
+        game.World.Run(3);
+        Assert.Equal(30, time.ServerDateTime().Day);
     }
 }

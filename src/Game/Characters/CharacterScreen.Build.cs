@@ -15,7 +15,7 @@ public sealed partial class CharacterScreen
         var button = UnlockButton.Build(out var face, new(0, -56, 0), new(612, 92), () => select!.OnClick());
         var price = Kit.Fact(out var coin, out var cost, "coin", new(0, -32, 0), 200);
         button.Add(select = new() { face = face, levelPrice = price, levelCoinSprite = coin, levelPriceLbl = cost });
-        var clock = Kit.Timer(out var time, new(0, 440, 0), 220);
+        var clock = Countdown.Build(out var time, new(0, 440, 0), 220);
         var bonds = unlockBondSystemButton.Build(out var bond, new(296, 446, 0));
 
         CharacterScreen? screen = null;
@@ -35,7 +35,6 @@ public sealed partial class CharacterScreen
             neighbours = neighbours,
             score = score,
             revive = revive,
-            clock = clock,
             timeLbl = time,
             FocusShowCloseObjs = sides,
         };

@@ -14,8 +14,7 @@ public sealed partial class CharacterScreen : UIBaseScreen
     public required Onlooker[] neighbours;
     public required SkillCell score;
     public required SkillCell revive;
-    public required Node clock;
-    public required Label timeLbl;
+    public required Countdown timeLbl;
 
     static PlayerInfo Player => PlayerInfo.Instance;
     static CharacterScreenManager Manager => CharacterScreenManager.Instance;
@@ -156,9 +155,8 @@ public sealed partial class CharacterScreen : UIBaseScreen
         var theme = CharacterThemes.GetThemeForCharacter(who, outfit);
         wardrobe.Name(Strings.Get(theme?.title ?? model.name), (int)model.qualityType);
         ShowSkills(model.ScoreMultiple(who), model.freeReviveCount);
-        clock.Active = outfit == 0 && model.hasOnlineSettings && !Player.IsCollectionComplete(who);
-        if (clock.Active)
-            timeLbl.Text = TimeCoolDown.Text(Player.CharacterExpirationTimespan(who));
+        var isSeasonal = outfit == 0 && model.hasOnlineSettings && !Player.IsCollectionComplete(who);
+        timeLbl.ShowUntil(isSeasonal ? Clock.UtcNow + Player.CharacterExpirationTimespan(who) : default);
         characterThemeShifter.UpdateUIForCharacter(outfit);
         _characterSelectButton.ReloadButton();
     }

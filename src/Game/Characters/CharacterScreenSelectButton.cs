@@ -104,6 +104,8 @@ public sealed class CharacterScreenSelectButton : Component
 
     public void OnClick()
     {
+        if (!face.IsRight(ReloadButton))
+            return;
         var who = Manager.currenCharacterShown;
         var outfit = Manager.currentCThemeShownIndex;
         var model = characterData[who];

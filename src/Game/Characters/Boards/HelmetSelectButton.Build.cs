@@ -6,7 +6,7 @@ public sealed partial class HelmetSelectButton
     /// <param name="at">What stands above the board: until when it is there, what it will cost, and whether it is lent.</param>
     public static Node Build(out HelmetSelectButton select, UnlockButton face, Vector3 at)
     {
-        var clock = Kit.Timer(out var time, default, 220);
+        var clock = Countdown.Build(out var time, default, 220);
         var price = Kit.Fact(out var coin, out var cost, "coin", default, 200);
         var trying = Kit.Fact(out _, out var free, "gift", default, 250);
         free.Node.Add(new LocalisedText { lanKey = nameof(LanguageKey.UI_POPUP_TRY_HOVERBOARD_FREE) });
@@ -17,7 +17,6 @@ public sealed partial class HelmetSelectButton
             face = face,
             trying = trying,
             canTry = canTry,
-            clockGo = clock,
             timeLbl = time,
             levelPrice = price,
             levelCoinSprite = coin,

@@ -13,8 +13,7 @@ public sealed partial class HelmetSelectButton : Component
 
     /// <summary>He has chosen his own; a tap lends it again.</summary>
     public required Node canTry;
-    public required Node clockGo;
-    public required Label timeLbl;
+    public required Countdown timeLbl;
 
     /// <summary>What it will cost once the player's level is high enough.</summary>
     public required Node levelPrice;
@@ -76,9 +75,8 @@ public sealed partial class HelmetSelectButton : Component
         levelPrice.Active = activeState == level;
         levelCoinSprite.Name = "icon/" + currency;
         levelPriceLbl.Text = record.price.Grouped();
-        clockGo.Active = record.hasOnlineSettings && !Manager.isHelmetUnlocked(board);
-        if (clockGo.Active)
-            timeLbl.Text = TimeCoolDown.Text(Manager.HelmetExpirationTimespan(board));
+        var isSeasonal = record.hasOnlineSettings && !Manager.isHelmetUnlocked(board);
+        timeLbl.ShowUntil(isSeasonal ? Clock.UtcNow + Manager.HelmetExpirationTimespan(board) : default);
     }
 
     State StateOf(Helm record) =>
@@ -100,6 +98,8 @@ public sealed partial class HelmetSelectButton : Component
 
     public void OnClick()
     {
+        if (!face.IsRight(() => UpdateSelectState(currentHelmtype)))
+            return;
         switch (activeState)
         {
             case select when IsChosen:

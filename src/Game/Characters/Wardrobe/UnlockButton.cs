@@ -35,6 +35,16 @@ public sealed class UnlockButton : Component
             Show("leaf", price.Grouped(), collect.icon);
     }
 
+    /// <summary>
+    /// False when something has ended since the button was last looked at: then it says what holds now, and this press does nothing.
+    /// </summary>
+    public bool IsRight(Action renew)
+    {
+        var said = text.Text;
+        renew();
+        return text.Text == said;
+    }
+
     /// <summary>There is nothing left to do.</summary>
     /// <param name="word">Runners and boards have their own.</param>
     public void ShowChosen(LanguageKey word)

@@ -5,6 +5,9 @@ namespace Laneway;
 /// <summary>The time that rewards and rankings go by. It is as the server told it last, and stands still in between.</summary>
 public sealed class ServeTimeUpdate : Component
 {
+    /// <summary>Seconds by which the computer's clock may be ahead of the frames: more, and it has slept.</summary>
+    const double Nap = 60;
+
     GrowingWait wait = new(60);
 
     /// <summary>Until the day of the server ends; at first, until it is asked again.</summary>
@@ -19,6 +22,9 @@ public sealed class ServeTimeUpdate : Component
 
     /// <summary>Where <see cref="RealTimeTracker"/> stood then.</summary>
     public float time { get; private set; } = -1;
+
+    /// <summary>What the computer's own clock said then.</summary>
+    DateTime clock;
 
     /// <summary>Names the week of the rankings.</summary>
     public string Date { get; private set; } = "";
@@ -40,18 +46,25 @@ public sealed class ServeTimeUpdate : Component
     /// </summary>
     public DateTime? Today => ServerTimeValid() ? ServerDateTime() : isUnanswered ? World.Clock.UtcNow : null;
 
-    protected override void Wake() => World.Current.Scenes.Keep(Node);
+    protected override void Wake()
+    {
+        World.Current.Scenes.Keep(Node);
+        clock = World.Clock.UtcNow;
+    }
 
     protected override void FirstStep() => RequestServerTime();
 
     protected override void Step()
     {
-        if (!wait.IsOver())
+        if (!CheckForNewCalc())
+            // however long the last day has lasted, the next one is asked for at once
+            wait = new(60);
+        else if (!wait.IsOver())
             return;
-        if (!IsActive)
-            IsActive = true;
-        else if (CheckForNewCalc())
+        else if (IsActive)
             RequestServerTime();
+        else
+            IsActive = true;
     }
 
     // the game's clock stood still meanwhile, the days did not
@@ -61,8 +74,13 @@ public sealed class ServeTimeUpdate : Component
             RequestServerTime();
     }
 
-    /// <summary>The day that the server told of is over.</summary>
-    public bool CheckForNewCalc() => time + _deltaTime < RealTimeTracker.time;
+    /// <summary>The day that the server told of is over, or the computer has slept since then: no frame has counted that.</summary>
+    public bool CheckForNewCalc()
+    {
+        var seconds = (World.Clock.UtcNow - clock).TotalSeconds;
+        var counted = RealTimeTracker.time - time;
+        return Math.Max(seconds, counted) > _deltaTime || seconds > counted + Nap;
+    }
 
     public void RequestServerTime()
     {
@@ -78,11 +96,11 @@ public sealed class ServeTimeUpdate : Component
             return;
         ServerTime = stamp;
         time = RealTimeTracker.time;
+        clock = World.Clock.UtcNow;
         _deltaTime = DateManager.CalcDeltaTime(stamp);
         // the moment would name the week after New Year a day too early
         Date = DateManager.CalcWeekRankString(ServerDateTime().Date);
         RankWeekString = $"{PelkoSdk.Instance.GetConfig(VantuSdk.ConfigKeys.CONFIG_KEY_APP_ID)}_{Date}";
-        wait.Stretch();
         // another day has another gift
         NotificationsObserver.Instance.NotifyNotificationDataChange(NotificationType.DialyLandingReward);
         if (_requestDatasAfter)

@@ -21,7 +21,4 @@ struct GrowingWait(int first)
     }
 
     public void Restart() => _factor = 0;
-
-    /// <summary>All is well: it need not ask so soon.</summary>
-    public void Stretch() => _interval *= 3;
 }
