@@ -50,6 +50,14 @@ public sealed class VideoShopTests
         Assert.False(Cheer());
         Assert.True(game.Tap(Popup, "Open"));
 
+        // and so does a cheer for which he has asked before
+        Leave();
+        Open();
+        game.World.Clock.UtcNow = game.World.Clock.UtcNow.Date.AddDays(1).AddSeconds(-1);
+        var coins = Player.amountOfCoins;
+        Assert.True(Cheer());
+        Assert.Equal(coins + 400, Player.amountOfCoins);
+
         static (string Name, int Amount)[] Owned() =>
         [
             ("c", Player.amountOfCoins), ("k", Player.amountOfKeys), ("l", Player.GetCollectedSymbols(Characters.CharacterType.lee)),

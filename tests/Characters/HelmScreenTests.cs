@@ -74,6 +74,20 @@ public sealed class HelmScreenTests
             (game.Screens.GetCurrentPopupName(), HelmetManager.Instance.isHelmetUnlocked(board), Player.amountOfCoins));
     }
 
+    /// <summary>The page stays open until the finds that would buy the board are no longer on the track.</summary>
+    [Fact]
+    public void ATapDoesWhatTheButtonSaysOrSaysWhatHoldsNow()
+    {
+        using var game = new Interface();
+        Campaign.Begin("008");
+        var face = Open(game, HelmType.guitar).face;
+        var said = face.text.Text;
+        game.World.Clock.UtcNow += TimeSpan.FromDays(60);
+        Assert.True(game.World.Pointer.Tap(face.press));
+        game.Settle();
+        Assert.Equal((true, ""), (face.text.Text != said, game.Screens.GetCurrentPopupName()));
+    }
+
     [Fact]
     public void BoardsOfOtherSeasonsAreThereOnlyForTheirOwners()
     {

@@ -156,7 +156,7 @@ public sealed partial class CharacterScreen : UIBaseScreen
         wardrobe.Name(Strings.Get(theme?.title ?? model.name), (int)model.qualityType);
         ShowSkills(model.ScoreMultiple(who), model.freeReviveCount);
         var isSeasonal = outfit == 0 && model.hasOnlineSettings && !Player.IsCollectionComplete(who);
-        timeLbl.ShowUntil(isSeasonal ? Clock.UtcNow + Player.CharacterExpirationTimespan(who) : default);
+        timeLbl.End = isSeasonal ? Clock.UtcNow + Player.CharacterExpirationTimespan(who) : default;
         characterThemeShifter.UpdateUIForCharacter(outfit);
         _characterSelectButton.ReloadButton();
     }

@@ -51,7 +51,7 @@ public sealed partial class CheckRewardVideo(string rewardId, string showStatist
 
     public void ShowVideo()
     {
-        if (UIScreenController.Instance.PopupContains(VideoLoadingPopup.Name))
+        if (VideoLoadingPopup.IsOpen)
             return;
         VantuApp.Instance.Statistics3(StatisticsEventOne.data_video, "click," + showStatistics);
         Asked.Raise();

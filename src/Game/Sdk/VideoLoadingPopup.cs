@@ -18,6 +18,9 @@ public sealed class VideoLoadingPopup : UIBaseScreen
 
     static readonly PerWorld<(ADTypes Type, string Placement)> request = new();
 
+    /// <summary>Somebody has asked for an ad, and waits for what it brings.</summary>
+    public static bool IsOpen => UIScreenController.Found?.PopupContains(Name) == true;
+
     public static void Open(ADTypes type, string placement)
     {
         request.Value = (type, placement);

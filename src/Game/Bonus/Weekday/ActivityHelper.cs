@@ -36,7 +36,8 @@ public sealed class ActivityHelper : Component
         IsShowing = true;
         var dayOfWeek = Game.Found?.dayOfWeek ?? Clock.UtcNow.DayOfWeek;
         day.Text = Strings.Get("UI_POPUP_ACTIVITY_" + dayOfWeek);
-        timeLbl.End = Clock.UtcNow.Date.AddDays(1);
+        // in a game that stays open the day lasts until the next run
+        timeLbl.End = dayOfWeek == Clock.UtcNow.DayOfWeek ? Clock.UtcNow.Date.AddDays(1) : default;
         finds.Active = false;
         switch (dayOfWeek)
         {

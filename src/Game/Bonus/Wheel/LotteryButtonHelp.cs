@@ -58,7 +58,7 @@ public sealed class LotteryButtonHelp : Component
 
     protected override void Step()
     {
-        if (force || canFree || Clock.RealNow < next)
+        if (force || canFree || Clock.RealNow < next || VideoLoadingPopup.IsOpen)
             return;
         next = Clock.RealNow + .25;
         if (Player.CheckIfLotteryCanFree())

@@ -76,7 +76,7 @@ public sealed partial class HelmetSelectButton : Component
         levelCoinSprite.Name = "icon/" + currency;
         levelPriceLbl.Text = record.price.Grouped();
         var isSeasonal = record.hasOnlineSettings && !Manager.isHelmetUnlocked(board);
-        timeLbl.ShowUntil(isSeasonal ? Clock.UtcNow + Manager.HelmetExpirationTimespan(board) : default);
+        timeLbl.End = isSeasonal ? Clock.UtcNow + Manager.HelmetExpirationTimespan(board) : default;
     }
 
     State StateOf(Helm record) =>

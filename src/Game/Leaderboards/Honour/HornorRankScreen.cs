@@ -82,8 +82,7 @@ public sealed partial class HornorRankScreen : UIBaseScreen
     Steps BeginSeason()
     {
         yield return Wait.RealSeconds(2);
-        if (hornorView.Node.Active)
-            hornorView.Show();
+        ChangeState(RankPopupType.Hornor);
     }
 
     /// <summary>The group has come or changed.</summary>

@@ -105,6 +105,7 @@ public sealed class OffersUI_Screen : UIBaseScreen
         };
         buyBox.Click = screen.OnShowBPX2Pop;
         time.Over = screen.Fresh;
+        perkTime.Over = screen.FreshPerk;
         var room = new ScrollViewHeightResizer(scroll);
         return Kit.Screen("OffersUI_shop", screen, Kit.Edge(Side.Top, star, list.With(room)), header, Kit.Foot(UIFooterHandler.Build(3)))
             .With(new Arranged(Arrange));

@@ -24,6 +24,8 @@ public sealed class Countdown(Label label) : Component
             if (isGone)
                 Node.Active = true;
             isGone = false;
+            if (Over is null && value <= Clock.UtcNow)
+                Leave();
             Show();
         }
     }
@@ -42,12 +44,17 @@ public sealed class Countdown(Label label) : Component
     protected override void Step()
     {
         Show();
-        if (shown != None || isTold)
+        // who has just asked for a cheer gets it before anything is cleared away
+        if (shown != None || isTold || VideoLoadingPopup.IsOpen)
             return;
         isTold = true;
+        if (Over is null)
+            Leave();
         Over.Raise();
-        if (Over is not null)
-            return;
+    }
+
+    void Leave()
+    {
         isGone = true;
         Node.Active = false;
     }

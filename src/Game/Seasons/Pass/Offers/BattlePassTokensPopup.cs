@@ -17,12 +17,13 @@ public sealed class BattlePassTokensPopup : UIBaseScreen
         base.Show();
         window.Show(Strings.Get(LanguageKey.BP_NAME), "night", ("icon/crown", TokenPack.Tokens.Grouped()));
         window.Show(TokenPack.Price);
-        window.time.End = Pack.End;
-        ShowCheers();
+        ShowPeriod();
     }
 
-    void ShowCheers()
+    /// <summary>The next one may begin before the player's eyes.</summary>
+    void ShowPeriod()
     {
+        window.time.End = Pack.End;
         video_label.Text = string.Create(CultureInfo.InvariantCulture, $"{Pack.CheersSeen} / {TokenPack.Cheers}");
         video_slider.Value = (float)Pack.CheersSeen / TokenPack.Cheers;
     }
@@ -36,7 +37,7 @@ public sealed class BattlePassTokensPopup : UIBaseScreen
     void OnCheer()
     {
         var isTaken = Pack.Cheer();
-        ShowCheers();
+        ShowPeriod();
         if (isTaken)
             Celebrate();
     }
@@ -61,6 +62,7 @@ public sealed class BattlePassTokensPopup : UIBaseScreen
         var seen = Kit.Bar(out popup.video_slider, "leaf", Canvas.At(510, 910), new(180, 32))
             .With(Kit.Text(out popup.video_label, default, 24));
         var node = PackWindow.Build(out popup.window, Name, popup, _ => popup.OnBuyBtnClick(), static _ => Close(), cheer, seen);
+        popup.window.time.Over = popup.ShowPeriod;
         popup.window.Buy.LocalPosition = Canvas.At(206, 958);
         popup.window.Buy.LocalScale = new(.72f);
         var rules = Kit.Box(out var ground, "tray", new(0, -150, 0), new(590, 96));
