@@ -23,6 +23,9 @@ public sealed class PackWindow : Component
 
     public Countdown time { get; private set; } = null!;
 
+    /// <summary>Below the event coins, which end then; for what is there for another time.</summary>
+    public Countdown seasonTime { get; private set; } = null!;
+
     /// <summary>Where the things stand.</summary>
     public Vector3 Place => things.Position;
 
@@ -92,6 +95,7 @@ public sealed class PackWindow : Component
         window.eventCoins = new("EventCoins", new(-248, 162, 0))
         {
             Kit.Icon("event-coin", default, 56), Kit.Text(out window.daibiNum, new(38, 0, 0), 30, room: 150, align: 0),
+            Countdown.Build(out var seasonTime, new(62, -54, 0)),
         };
         window.things = new("Things");
         var stage = new Node("Stage", Canvas.At(360, 526))
@@ -108,6 +112,8 @@ public sealed class PackWindow : Component
         var ribbon = Kit.Ribbon(out window.title, Canvas.At(360, Top + 4), new(470, 90), 46);
         window.ribbon = ribbon.Get<Sprite>()!;
         window.time = time;
+        window.seasonTime = seasonTime;
+        seasonTime.Node.Active = false;
         var face = new Node("Price", new(0, 4.5f, 0))
         {
             Kit.Icon(out window.money, "key", default, 67), Kit.Text(out window.price, default, 50, room: 250),
