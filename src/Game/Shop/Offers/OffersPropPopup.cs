@@ -23,7 +23,7 @@ public sealed class OffersPropPopup : UIBaseScreen
         sprite.Name = OffersPropCell.PictureOf(one.reward);
         window.Show(TitleOf(one.reward), one.isVideo ? "day" : "candy", (RewardIcons.GetIconByRewardType(one.reward), one.Amount));
         window.time.End = Offers.freshTime.NextFreeDTime;
-        window.seasonTime.ShowUntil(BattlePassManager.ToUtc(BattlePassManager.Instance.endPackTime));
+        window.seasonTime.End = BattlePassManager.ToUtc(BattlePassManager.Instance.endPackTime);
         window.Buy.Active = !one.isVideo;
         cheer.Active = one.isVideo;
         if (!one.isVideo)

@@ -113,7 +113,6 @@ public sealed class PackWindow : Component
         window.ribbon = ribbon.Get<Sprite>()!;
         window.time = time;
         window.seasonTime = seasonTime;
-        seasonTime.Node.Active = false;
         var face = new Node("Price", new(0, 4.5f, 0))
         {
             Kit.Icon(out window.money, "key", default, 67), Kit.Text(out window.price, default, 50, room: 250),
