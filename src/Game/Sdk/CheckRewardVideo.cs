@@ -67,7 +67,8 @@ public sealed partial class CheckRewardVideo(string rewardId, string showStatist
     {
         if (CurRewardVideoState is RewardVideoState.HasFullAD or RewardVideoState.CheckVideoAndADNO)
             CurRewardVideoState = GetVideoStateEnd();
-        if (CurRewardVideoState == RewardVideoState.CheckVideoAndADNO)
+        // a button says by itself how long everybody rests
+        if (CurRewardVideoState is RewardVideoState.CheckVideoAndADNO or RewardVideoState.Loading)
             UISliderInController.Found?.OnNoFreeViewPickedUp();
         return CurRewardVideoState is RewardVideoState.Hasvideo or RewardVideoState.HasFullAD ? CurRewardVideoState : RewardVideoState.None;
     }

@@ -38,6 +38,9 @@ public sealed partial class SlotCell
     Sprite rewardIcon = null!;
     Label rewardNumText = null!;
 
+    /// <summary>Why it pays more than it says: the bet.</summary>
+    Label betText = null!;
+
     /// <summary>The frame of light.</summary>
     Sprite lightBg = null!;
 
@@ -73,6 +76,7 @@ public sealed partial class SlotCell
             Kit.Icon(out cell.rewardIcon, "coin", new(0, lift, 0), item.IsProp ? 88 : 72),
             Kit.Text(out cell.rewardNumText, new(0, lift == 0 ? 1 : -34, 0), 31, room: Size - 12),
         };
+        cell.face.Add(Kit.Text(out cell.betText, new(-34, 36, 0), 30, TextStyle.Gold));
         for (var i = 0; i < item.star; i++)
             cell.face.Add(Kit.Icon("star", new(37 - i * 28, 38, 0), 34));
         cell.face.Add(Kit.Box(out cell.blockBg, "patch", default, new(Size - 2)));

@@ -85,6 +85,7 @@ public sealed partial class SlotCell : Component
             return;
         _bet = bet;
         ShowAmount();
+        betText.Text = $"×{bet}";
         StartRoutine(rewardNumText.Node.Beat(.5f));
     }
 
@@ -110,6 +111,7 @@ public sealed partial class SlotCell : Component
     {
         _boost = 1;
         _bet = 1;
+        betText.Text = "";
         ground.Name = "glow/" + ToneOf(_slotItemData.rewardType);
         ShowAmount();
     }

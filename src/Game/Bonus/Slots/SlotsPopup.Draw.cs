@@ -67,14 +67,14 @@ public sealed partial class SlotsPopup
     Steps ShowDraw(SlotItemData[] results, int bet)
     {
         SetSLotState(Run);
+        PutOut();
         yield return Wait.For(DrawUIAni(results[0], bet));
         if (results[0].rewardType is prop_x3 or prop_x7)
             yield return Wait.For(ShowBoostAni(results[0].rewardType == prop_x3 ? 3 : 7));
         if (results is [_, var next, ..])
         {
             yield return Wait.For(WaitForStars());
-            foreach (var cell in SlotCells)
-                cell.Reset();
+            PutOut();
             // the second prize has a light of its own, which runs the other way
             var other = results.Length > 2 ? StartRoutine(DrawUIAni(results[2], bet, isSpecial: true, isBack: true)) : null;
             yield return Wait.For(DrawUIAni(next, bet, isSpecial: true));
@@ -84,6 +84,13 @@ public sealed partial class SlotsPopup
         yield return Wait.For(WaitForStars());
         foreach (var cell in SlotCells)
             cell.ResetBoost();
+    }
+
+    /// <summary>What the last light has won is no longer marked.</summary>
+    void PutOut()
+    {
+        foreach (var cell in SlotCells)
+            cell.Reset();
     }
 
     /// <summary>The last of them may win the great prize, which is celebrated before anything goes on.</summary>

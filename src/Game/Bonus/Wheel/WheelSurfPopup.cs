@@ -101,10 +101,10 @@ public sealed partial class WheelSurfPopup : UIBaseScreen
         var reward = rewardItems[slot].Now();
         var coins = Player.amountOfCoins;
         var keys = Player.amountOfKeys;
+        mask.Enabled = true;
         FreeRewardManager.PayReward(reward.Kind, reward.count, "lottery");
         purse.Show(Player.amountOfCoins - coins, Player.amountOfKeys - keys);
         TasksManager.Instance.PlayerDidThis(TaskTarget.LotteryDrawCount, 1);
-        mask.Enabled = true;
         StartRoutine(GoTo(slot, reward));
     }
 

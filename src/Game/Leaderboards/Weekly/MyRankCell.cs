@@ -5,6 +5,9 @@ public sealed class MyRankCell : Component
 {
     RankRow row = null!;
     Sprite coutrySpr = null!;
+
+    /// <summary>A picture of his own covers the drawn face.</summary>
+    readonly Picture picture = new() { Size = new(70) };
     Node changeNameBtn = null!;
     Node inputGo = null!;
     Node words = null!;
@@ -60,6 +63,7 @@ public sealed class MyRankCell : Component
         };
         row.Show(place, head, Me.GetPlayerName(), player.amountOfLevel, score, isPlayer: true, isVip: true);
         coutrySpr.Name = Flags.Of(Me.CountryCode?.Value);
+        picture.Image = Me.PictureUrl?.Image;
         ShowInput(inputGo.Active);
     }
 
@@ -110,7 +114,7 @@ public sealed class MyRankCell : Component
         close.Click = static button => Of(button).OnChangeNameCloseClick();
         // his face leads to what he can show his friends
         var brag = new Node("Brag", new(face, 0, 0)) { new HitBox { Size = new(96), Click = static _ => OnFaceClick(), Lead = -1 } };
-        return node.With([brag, Kit.Box(out cell.coutrySpr, "", new(face - 34, -27, 0), new(39, 26)), cell.changeNameBtn, cell.inputGo])
+        return node.With([new("Picture", new(face, 3, 0)) { cell.picture }, brag, Kit.Box(out cell.coutrySpr, "", new(face - 34, -27, 0), new(39, 26)), cell.changeNameBtn, cell.inputGo])
             .With(cell);
 
         static MyRankCell Of(Node button) => button.GetAbove<MyRankCell>()!;

@@ -16,8 +16,10 @@ public sealed class CoinChallengeHelper : Component
     {
         coinreward.Clear();
         var day = DailyChallengeDatas.Instance;
-        if (CrazyRunner.Instance.InCrazyRunnerGame || !day.canUnLockDailyTask())
+        if (CrazyRunner.Instance.InCrazyRunnerGame || PlayerInfo.Instance.amountOfLevel < DailyChallengeDatas.LeastLevel)
             return;
+        // while yesterday's gifts wait, the coins of a run still count for yesterday
+        day.Renew();
         foreach (var step in OneCoinChallengeReward.All)
             if (step.NeedCoin > day.ChallengeCoinNum)
                 coinreward.Enqueue(step.NeedCoin - day.ChallengeCoinNum);

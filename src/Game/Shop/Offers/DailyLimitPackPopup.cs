@@ -11,7 +11,8 @@ public sealed class DailyLimitPackPopup : UIBaseScreen
     /// <summary>The template "Prefabs/popups/DoubleAndScorePackPopup".</summary>
     public static Node Build()
     {
-        var perks = UIShopScreen.Perks(Close);
+        // what is bought stays to be seen, and the other one is still for sale
+        var perks = UIShopScreen.Perks(static () => { });
         perks.LocalPosition = Canvas.At(360, 538);
         perks.LocalScale = new(.96f);
         var cross = Kit.Close(out var close, Canvas.At(676, 460));
