@@ -73,7 +73,7 @@ public sealed partial class SlotsPopup
         var help = Kit.Pressable(out var ask, "Help", "round", "sky", At(44, 166), new(62), Kit.Icon("info", new(0, 3, 0), 40));
         popup.helpTipPop = popup.Help();
         ask.Click = _ => popup.OnHelpBtnClick();
-        popup.mask = new() { Size = new(4 * Width, 2 * Height) };
+        popup.mask = new() { Size = new(Widest, 2 * Height) };
         var counters = CoinBoxSizer.Build(out popup.purse);
         return Kit.Popup(
             "SlotsPopup",
@@ -173,7 +173,7 @@ public sealed partial class SlotsPopup
             new Node("Great", at) { BigRewardTween, CelebrationBackground.Build(out _, default, 900), (bigPrize = new("Prize")) },
             SlotFlyStar.Build(out SlotFlyStar),
             Confetti.Build(out confetti, at),
-            Kit.Box(out flash, "white", default, new(4 * Width, 2 * Height)),
+            Kit.Box(out flash, "white", default, new(Widest, 2 * Height)),
         };
     }
 

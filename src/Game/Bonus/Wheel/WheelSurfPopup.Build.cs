@@ -24,7 +24,7 @@ public sealed partial class WheelSurfPopup
     {
         var popup = new WheelSurfPopup();
         var counters = CoinBoxSizer.Build(out popup.purse);
-        popup.mask = new() { Size = new(4 * Width, 2 * Height), Enabled = false };
+        popup.mask = new() { Size = new(Widest, 2 * Height), Enabled = false };
         popup.pointer = new("Pointer", At(360, 258)) { Kit.Icon("pointer", new(0, -18, 0), 100) };
         return Kit.Popup(
             "LotteryPopup",

@@ -72,7 +72,7 @@ public sealed class TutorialPanel : UIBaseScreen
     /// <summary>The template "Prefabs/Screens/TutorialPanel".</summary>
     public static Node Build()
     {
-        var veil = Kit.Box(out var dark, "white", default, new(4 * Canvas.Width, 4 * Canvas.Height));
+        var veil = Kit.Box(out var dark, "white", default, new(Canvas.Widest, 4 * Canvas.Height));
         dark.Color = Tint.Of(0x0A1D4A, .5f);
         dark.Enabled = false;
         var finger = Kit.Finger(default).With(new UIFollow());
