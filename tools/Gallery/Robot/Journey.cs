@@ -23,6 +23,9 @@ static class Journey
     public static Robot Begin(World world, string? city = null, bool learns = false, Robot? player = null)
     {
         var mode = Array.Find(events, mode => mode.Scene == city);
+        // in the middle of a season all of them are on
+        if (mode is not null)
+            world.Clock.UtcNow = Season.Current.Start.AddDays(14);
         Load(world, mode is null ? city : "Paris");
         PlayerInfo.Instance.tutorialStep = learns ? TutorialStep.Begin : TutorialStep.Taught;
         var robot = player ?? new Robot();
@@ -30,7 +33,10 @@ static class Journey
         if (mode is null)
             Game.Instance.StartGame();
         else
+        {
+            Wait(world, mode.IsOn);
             CrazyRunnerLoading.Run(mode);
+        }
         Wait(world, () => Game.Instance.IsIntroEnd && CrazyRunner.Instance.InCrazyRunnerGame == mode is not null);
         return robot;
     }

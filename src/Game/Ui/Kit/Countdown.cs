@@ -24,9 +24,9 @@ public sealed class Countdown(Label label) : Component
             if (isGone)
                 Node.Active = true;
             isGone = false;
-            if (Over is null && value <= Clock.UtcNow)
-                Leave();
             Show();
+            if (Over is null && shown == None)
+                Leave();
         }
     }
 
