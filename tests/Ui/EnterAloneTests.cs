@@ -63,7 +63,8 @@ public sealed class EnterAloneTests
         else
             Screens.PushScreen(page);
         world.Run(1);
-        for (var taps = 0; Shown != "FrontUI"; taps++)
+        // news may wait in the menu
+        for (var taps = 0; Screens.GetTopScreenName() != "FrontUI" || Screens.PopupContains(page); taps++)
         {
             Assert.True(taps < 60, last);
             Enter();
