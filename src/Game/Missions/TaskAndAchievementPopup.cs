@@ -4,13 +4,25 @@ namespace Laneway;
 public sealed class TaskAndAchievementPopup : UIBaseScreen
 {
     const string TipShown = "taskTipPopFirstShow2022";
-    const float MissionsHeight = 696;
+
+    /// <summary>What the missions and the cities need.</summary>
+    const float MissionsHeight = 827;
+
+    /// <summary>Of the lists in a wide window: there they are larger, up to its whole height.</summary>
+    const float Column = 1040;
+    static readonly Vector2 heroSize = new(672, 320);
     static readonly PerWorld<bool> isTask = new(static () => true);
     static readonly PerWorld<bool> valid = new(static () => true);
 
     public required TaskList taskList;
     public required AchievementList achievementList;
     public required AchievementView medals;
+
+    /// <summary>What missions are good for: the player's level, and what it does.</summary>
+    public required Node standing;
+
+    /// <summary>Where the player's runner stands.</summary>
+    public required Node stand;
     public required TabRow tabs;
     public required LadderPage page;
 
@@ -18,7 +30,7 @@ public sealed class TaskAndAchievementPopup : UIBaseScreen
     public required Node achievementTip;
 
     /// <summary>Says once what missions are good for.</summary>
-    public required Node taskTipPop;
+    public required Bubble taskTipPop;
 
     /// <summary>The tab that shows: missions, or else achievements.</summary>
     public static bool IsTask
@@ -39,18 +51,22 @@ public sealed class TaskAndAchievementPopup : UIBaseScreen
     public override void Show()
     {
         base.Show();
+        stand.Put(Kit.Player(21, "proud"));
         TasksManager.tutorial = false;
         Valid = true;
-        taskTipPop.Active = IsTask && !Prefs.Has(TipShown);
-        if (IsTask)
-            Prefs.Set(TipShown, 0);
         ShowTab();
+        if (!IsTask || Prefs.Has(TipShown))
+            return;
+        Prefs.Set(TipShown, 0);
+        taskTipPop.Open();
     }
 
     void ShowTab()
     {
         taskList.Node.Active = IsTask;
+        standing.Active = IsTask;
         achievementList.Node.Active = !IsTask;
+        medals.Node.Active = !IsTask;
         tabs.Choose(IsTask ? 0 : 1);
         page.Fit();
         FillTab();
@@ -82,7 +98,7 @@ public sealed class TaskAndAchievementPopup : UIBaseScreen
             AdManager.Instance.AddChangeScreenTimes();
     }
 
-    public void CloseTaskTipPop2022() => taskTipPop.Active = false;
+    public void CloseTaskTipPop2022() => taskTipPop.Close();
 
     /// <summary>What a reward has changed shows when its popup has gone.</summary>
     public override void OnGainFocus()
@@ -113,15 +129,19 @@ public sealed class TaskAndAchievementPopup : UIBaseScreen
     public static Node Build()
     {
         TaskAndAchievementPopup? popup = null;
+        var aside = new Vector3(146, 0, 0);
         var list = new TaskList();
-        var gone = new HitBox();
-        var explanation = Kit.Bubble(out _, LanguageKey.LV_TIPS_LAB, Canvas.At(300, 946)).With(gone);
-        var missions = TaskList.Build(list).With(explanation);
+        var standing = BuildStanding(out var levels, out var multiplier, out var explanation, aside);
+        var cities = Map.Build(out _, Canvas.At(360, 876));
+        cities.LocalScale = new(1.12f);
+        var missions = TaskList.Build(list, levels, multiplier, TabPanel.Width - 24, cities);
         var achievements = AchievementList.Build(out var rows);
-        var hero = AchievementView.Build(out var medals);
+        var stand = new Node("Runner", new(-190, -110, 0));
+        var hero = Kit.Box("view/dusk", default, heroSize)
+            .With([Kit.Box("podium/orange", new(-190, -116, 0), new(240, 76)), stand, AchievementView.Build(out var medals, aside), standing]);
         var lists = TabPanel.Build(
             out var panel, tab => popup!.OnTabClick(isTask: tab == 0), LanguageKey.TASK_POPUP_MAIN_TITLE,
-            LanguageKey.UI_POPUP_ACHIEVEMENT_TITLE);
+            LanguageKey.UI_POPUP_ACHIEVEMENT_TITLE).With([achievements, missions]);
         var tip = Kit.Box("badge", new(140, 24, 0), new(28));
         panel.Tabs.Node.Children[1].Add(tip);
         var header = Kit.Header(out var back, LanguageKey.TASK_POPUP_MAIN_TITLE);
@@ -131,20 +151,42 @@ public sealed class TaskAndAchievementPopup : UIBaseScreen
             taskList = list,
             achievementList = rows,
             medals = medals,
+            standing = standing,
+            stand = stand,
             tabs = panel.Tabs,
-            page = new(hero, AchievementView.Height, Fit),
+            page = new(hero, heroSize.Y, Fit, column: Column),
             achievementTip = tip,
             taskTipPop = explanation,
         };
-        gone.Click = _ => popup.CloseTaskTipPop2022();
-        return Kit.Page("Task_popup", popup, hero, lists, achievements, missions, header).With(popup.page).InTurn(popup);
+        return Kit.Page("Task_popup", popup, hero, lists, header).With(popup.page).InTurn(popup);
 
-        // three missions need no more than their own height
-        void Fit(Vector3 top, float height) => panel.Fit(top, IsTask ? MissionsHeight : height, (start, room) =>
+        void Fit(Vector3 top, float height)
         {
-            missions.LocalPosition = start - Canvas.At(360, 316);
-            if (!IsTask)
-                rows.scrollView.Fit(start, room);
-        });
+            var grown = top.X > 0 ? Column / Kit.Column : 1;
+            lists.LocalPosition = top;
+            lists.LocalScale = new(grown);
+            height /= grown;
+            panel.Fit(default, IsTask ? Math.Min(height, MissionsHeight) : height, (start, room) =>
+            {
+                missions.LocalPosition = start - Canvas.At(360, 316);
+                if (!IsTask)
+                    rows.scrollView.Fit(start, room);
+            });
+        }
+    }
+
+    static Node BuildStanding(out LevelBar levels, out Label multiplier, out Bubble explanation, Vector3 at)
+    {
+        var arrow = Kit.Box("bubble/tip", new(40, 80, 0), new(36, 26));
+        arrow.LocalRotation = Angles.ToQuaternion(new(0, 0, 180));
+        return new("Standing", at)
+        {
+            Kit.Text(LanguageKey.TASK_POPUP_SCORE_MULTIPLIER, new(0, 100, 0), 36, room: 340),
+            Kit.Text(out multiplier, new(0, 20, 0), 84, room: 340),
+            LevelBar.Build(out levels, new(0, -92, 0), 340),
+            Bubble.Build(
+                out explanation, out _, "Tip", new(-40, -212, 0), new(430, 140), arrow,
+                Kit.Text(LanguageKey.LV_TIPS_LAB, default, 25, TextStyle.Dark, 380, 3)),
+        };
     }
 }

@@ -59,6 +59,10 @@ static class ScreenStates
         },
         ["Task_popup"] = static () =>
         {
+            var track = new TrackController();
+            World.Current.Add(new Node("Track") { track });
+            foreach (var city in (string[])["Paris", "Bangkok", "NewYork", "Candy"])
+                track.AddCity(city, City.Parse(World.Current.Catalog.Bytes("City/" + city)!));
             TasksManager.Instance.PlayerDidThis(TaskTarget.Jump, 1200);
             TasksManager.Instance.PlayerDidThis(TaskTarget.EarnCoin, 60);
             TasksManager.Instance.PlayerDidThis(TaskTarget.Roll, 180);

@@ -125,18 +125,37 @@ public sealed partial class TaskList : Component
     /// <summary>Off while what a mission has paid is on its way.</summary>
     static void SetButtonEnable(bool enabled) => TaskAndAchievementPopup.Valid = enabled;
 
+    /// <summary>With the player's level below them.</summary>
     public static Node Build(TaskList list)
     {
+        const float Width = 564;
+        var bar = LevelBar.Build(out var levels, Canvas.At(314, 815), 288);
+        var multiplier = Kit.Text(out var number, Canvas.At(628, 825), 30, room: 128, align: 1);
+        return Build(
+            list, levels, number, Width,
+            Kit.Box("well", Kit.In(78, 778, Width, 74), new(Width, 74)),
+            bar,
+            OwnFace.Build(Canvas.At(122, 815), 64),
+            Kit.Text(LanguageKey.TASK_POPUP_SCORE_MULTIPLIER, Canvas.At(628, 796), 22, TextStyle.Soft, 162, align: 1),
+            multiplier);
+    }
+
+    /// <param name="levels">What a mission pays flies there.</param>
+    /// <param name="multiplier">Tells the player's, and the highest.</param>
+    /// <param name="more">Belongs to the missions.</param>
+    public static Node Build(TaskList list, LevelBar levels, Label multiplier, float width, params ReadOnlySpan<Node> more)
+    {
+        list.levels = levels;
+        list.multiplier = multiplier;
         // the missions of the next set come from aside
-        var missions = new Node("Rows") { new Panel { Clip = new(new(0, 75), new(600, 420)) } };
+        var missions = new Node("Rows") { new Panel { Clip = new(new(0, 75), new(width + 24, 420)) } };
         for (var i = 0; i < list.rows.Length; i++)
         {
             var row = i;
-            var at = Kit.In(78, 366 + i * Distance, 564, 124);
-            missions.Add(list.rows[i].Build(at, () => list.OnClickSkip(row), () => list.SkipForVideo(row)).Rises());
+            var at = Canvas.At(360, 428 + i * Distance);
+            missions.Add(list.rows[i].Build(at, width, () => list.OnClickSkip(row), () => list.SkipForVideo(row)).Rises());
         }
-        list.rows[0].Node.Add(list.finger = Kit.Finger(new(241, -35, 0), 90));
-        var bar = LevelBar.Build(out var levels, Canvas.At(314, 815), 288);
+        list.rows[0].Node.Add(list.finger = Kit.Finger(new(width / 2 - 41, -35, 0), 90));
         var flight = Flights.Experience(out list.fly);
         levels.Badge.Add(Flights.End(out list.fly.end));
         list.fly.target = levels.Badge;
@@ -144,18 +163,10 @@ public sealed partial class TaskList : Component
         {
             list,
             missions,
-            Kit.Text(out list.title, Canvas.At(84, 338), 28, TextStyle.Dark, room: 380, align: 0),
-            Kit.Text(out list.done, Canvas.At(636, 338), 24, TextStyle.Soft, align: 1),
-            Kit.Box("well", Kit.In(78, 778, 564, 74), new(564, 74)),
-            bar,
-            OwnFace.Build(Canvas.At(122, 815), 64),
-            Kit.Text(LanguageKey.TASK_POPUP_SCORE_MULTIPLIER, Canvas.At(628, 796), 22, TextStyle.Soft, 162, align: 1),
-            Kit.Text(out list.multiplier, Canvas.At(628, 825), 30, room: 128, align: 1),
-            flight,
-            Kit.Text(out var price, default, 34),
-        };
+            Kit.Text(out list.title, Canvas.At(366 - width / 2, 338), 28, TextStyle.Dark, room: 380, align: 0),
+            Kit.Text(out list.done, Canvas.At(354 + width / 2, 338), 24, TextStyle.Soft, align: 1),
+        }.With(more).With([flight, Kit.Text(out var price, default, 34)]);
         node.Add(list.paid = new() { label = price });
-        list.levels = levels;
         return node;
     }
 }

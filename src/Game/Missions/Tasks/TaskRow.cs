@@ -70,11 +70,14 @@ public sealed class TaskRow
     static string IconOf(TaskTarget target) =>
         Array.Find(icons, entry => target.ToString().Contains(entry.Part, StringComparison.Ordinal)).Icon ?? "missions";
 
-    public Node Build(Vector3 at, Action? skip = null, Action? skipForVideo = null)
+    public Node Build(Vector3 at, float width = 564, Action? skip = null, Action? skipForVideo = null)
     {
         var size = new Vector2(114, 88);
-        skipButton = Kit.Offer(out var pay, out price, LanguageKey.TASK_POPUP_SKIP_BTN_SKIP, "Skip", new(211, 5, 0), size);
-        viewButton = Kit.Pressable(out _, "Video", "button", "sun", new(211, 5, 0), size, new("Content", new(0, 4, 0))
+        var left = -width / 2;
+        var right = width / 2;
+        var room = width - 248;
+        skipButton = Kit.Offer(out var pay, out price, LanguageKey.TASK_POPUP_SKIP_BTN_SKIP, "Skip", new(right - 71, 5, 0), size);
+        viewButton = Kit.Pressable(out _, "Video", "button", "sun", new(right - 71, 5, 0), size, new("Content", new(0, 4, 0))
         {
             Kit.Text(LanguageKey.TASK_POPUP_SKIP_BTN_SKIP, new(0, .17f * size.Y, 0), 25, room: 100),
             Kit.Icon("cheer", new(0, -.18f * size.Y, 0), 42),
@@ -83,18 +86,18 @@ public sealed class TaskRow
             .With(new CheckRewardVideo("20", "TaskList") { ComesAtOnce = static () => TasksManager.tutorial, Rewarded = skipForVideo })
             .NotForEnter();
         pay.Click = _ => skip?.Invoke();
-        slider = Kit.Bar(out progress, "sun", new(-20, -30, 0), new(302, 32))
-            .With(Kit.Text(out progressLabel, default, 22, TextStyle.Loud with { Outline = .26f, Drop = 0 }, 290));
-        Node = Kit.Box(out cell, "cell", at, new(564, 124))
+        slider = Kit.Bar(out progress, "sun", new(left + 111 + (room - 14) / 2, -30, 0), new(room - 14, 32))
+            .With(Kit.Text(out progressLabel, default, 22, TextStyle.Loud with { Outline = .26f, Drop = 0 }, room - 26));
+        Node = Kit.Box(out cell, "cell", at, new(width, 124))
             .With(
             [
-                Kit.Box(out well, "well", new(-228, 6, 0), new(84, 84)),
-                Kit.Icon(out icon, "coin", new(-228, 12, 0), 64),
-                Kit.Box(out rewardPill, "pill", new(-228, -34, 0), new(76, 30)).With(Kit.Text(out rewardLabel, default, 22, new(), 66)),
-                Kit.Text(out text, new(-172, 26, 0), 25, TextStyle.Dark, 316, 2, 0),
-                Kit.Text(out doneText, new(-172, -30, 0), 24, TextStyle.Dark with { Color = Tint.Of(0x1D8A33) }, 300, align: 0)
+                Kit.Box(out well, "well", new(left + 54, 6, 0), new(84, 84)),
+                Kit.Icon(out icon, "coin", new(left + 54, 12, 0), 64),
+                Kit.Box(out rewardPill, "pill", new(left + 54, -34, 0), new(76, 30)).With(Kit.Text(out rewardLabel, default, 22, new(), 66)),
+                Kit.Text(out text, new(left + 110, 26, 0), 25, TextStyle.Dark, room, 2, 0),
+                Kit.Text(out doneText, new(left + 110, -30, 0), 24, TextStyle.Dark with { Color = Tint.Of(0x1D8A33) }, room, align: 0)
                     .With(new LocalisedText { lanKey = nameof(LanguageKey.UI_POPUP_ACHIEVEMENT_COMPLETED_GOTTENLABEL) }),
-                Kit.Icon(out tick, "tick", new(234, 3, 0), 70),
+                Kit.Icon(out tick, "tick", new(right - 48, 3, 0), 70),
                 slider,
                 skipButton,
                 viewButton,
