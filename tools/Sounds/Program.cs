@@ -4,6 +4,12 @@ using Laneway;
 using Sounds;
 
 // Sounds [folder [part of a name]]: records the game's sounds, measures them and, with a folder, writes them as files.
+// Sounds run Paris [folder]: writes what a run through that city sounds like, and lists what is heard, the loudest first.
+if (args is ["run", var city, ..])
+{
+    RunSound.Write(city, args.ElementAtOrDefault(2) ?? "out");
+    return 0;
+}
 var folder = args.ElementAtOrDefault(0);
 var wanted = args.ElementAtOrDefault(1) ?? "";
 if (folder != null)
@@ -37,13 +43,6 @@ foreach (var song in songs)
         Console.WriteLine("  " + fault);
         faults++;
     }
-}
-if (folder != null && wanted == "")
-{
-    var tapes = reports.ToDictionary(report => report.Name, report => report.Tape);
-    var scene = RunMix.Record(name => tapes[name], tapes["City_paris_bg"]);
-    Wav.Write(Path.Combine(folder, "scene.wav"), scene);
-    Console.WriteLine($"A run: peak {20 * Math.Log10(scene.Left.Concat(scene.Right).Max(Math.Abs)):0.0} dB");
 }
 return faults == 0 ? 0 : 1;
 

@@ -9,6 +9,8 @@ sealed class Mixer
     volatile Voice[] voices = [];
     readonly List<Voice> next = [];
 
+    public IReadOnlyList<Voice> Voices => voices;
+
     /// <summary>Takes over what the speakers do now; once a picture.</summary>
     public void Follow(World world)
     {
