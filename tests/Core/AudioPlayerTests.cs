@@ -44,6 +44,25 @@ public sealed class AudioPlayerTests
         Assert.Equal(1, city.Volume);
     }
 
+    /// <summary>A run begins with a fanfare and, in the same frame, with the song of its city.</summary>
+    [Fact]
+    public void ASongThatBeginsUnderAnEffectMakesRoomForItToo()
+    {
+        using var world = new World(catalog);
+        var player = Start(world);
+        player.PlayMusic("menu");
+        world.Run(.1f);
+        player.PlaySound("ping", .5f, 1, 1);
+        player.PlayMusic("city");
+        var city = player.GetAudioSource("city")!;
+        world.Run(.6f);
+        Assert.Equal((true, 0), (city.IsPlaying, city.Volume));
+        world.Run(.8f);
+        Assert.Equal(0, city.Volume);
+        world.Run(1.2f);
+        Assert.Equal(1, city.Volume);
+    }
+
     /// <summary>Every stretch of a city asks for its song, long before that is over.</summary>
     [Fact]
     public void ASongThatIsAskedForAgainGoesOnWithItsNextVerse()

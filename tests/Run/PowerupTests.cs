@@ -228,13 +228,13 @@ public sealed class PowerupTests
         Assert.Equal(before, GameStats.Instance.coins);
     }
 
-    /// <summary>On slopes and in arcs by semitones, in flight by an octave in 48 coins; the ground and roofs are the lowest step.</summary>
+    /// <summary>On slopes and in arcs by semitones, in flight every six coins to a note that fits all songs; the ground and roofs are the lowest step.</summary>
     [Fact]
     public void CoinsRingHigherOnTheWayUp()
     {
         using var run = new TestRun();
-        float[] heights = [0, 12, 14, 16, 29, 31, 90, 90, 90, 0, 3];
-        float[] semitones = [0, 1, 2, 3, 0, 1, 0, .25f, .5f, 0, 1];
+        float[] heights = [0, 12, 14, 16, 29, 31, 90, 90, 90, 90, 90, 90, 90, 0, 3];
+        float[] semitones = [0, 1, 2, 3, 0, 1, 0, 0, 0, 0, 0, 0, 5, 0, 1];
         foreach (var (i, height) in heights.Index())
         {
             var place = new Vector3(500 + i, height, 0);

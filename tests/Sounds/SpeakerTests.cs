@@ -65,9 +65,12 @@ public sealed class SpeakerTests
 
         flat.Play();
         Assert.Equal((.153f, .153f), Hear());
+        mixer.Resting = true;
+        Assert.Equal((0, 0), Hear());
+        mixer.Resting = false;
+        Assert.Equal((.153f, .153f), Hear());
         flat.Stop();
-        var (left, _) = Hear();
-        Assert.Equal(0, left);
+        Assert.Equal((0, 0), Hear());
 
         placed.Play();
         Assert.Equal((0, .153f), Hear());

@@ -147,6 +147,10 @@ public sealed class MainScreenTests
         Assert.Equal("ui_off", Heard("SettingsPopup", "Music"));
         Assert.Equal("ui_back ui_popup_close", Heard("SettingsPopup", "Close"));
         Assert.Equal("ui_tab", Heard("FrontUI", "Runners"));
+        game.Screens.PushPopup("SettingsPopup");
+        AudioPlayer.Instance.PlaySound("ui_error");
+        game.World.Run(.1f);
+        Assert.False(AudioPlayer.Instance.IsPlaying("ui_popup_open"));
 
         string Heard(string screen, string button)
         {

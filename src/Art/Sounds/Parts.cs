@@ -44,7 +44,9 @@ public static class Parts
         Strokes(hearing, pattern).SelectMany(stroke =>
         {
             var chord = hearing.Theme.At(stroke.Start);
-            var strings = chord.From(lowest, chord.Tones.Length);
+            var notes = chord.From(lowest, chord.Tones.Length);
+            // the bass has the root: right above a major seventh it would only rub
+            var strings = Array.FindAll(notes, pitch => (pitch - chord.Root) % 12 != 0 || !notes.Contains(pitch - 1));
             if (stroke.Start % .25 != 0)
                 Array.Reverse(strings);
             return strings.Select((pitch, i) => new Note(stroke.Start + i * .004, stroke.Length, pitch, stroke.Force));
@@ -55,20 +57,33 @@ public static class Parts
         Strokes(hearing, pattern).Select(stroke =>
             new Note(stroke.Start, stroke.Length, hearing.Theme.At(stroke.Start).From(lowest, 9)[stroke.Sign - '1'], stroke.Force)));
 
-    /// <summary>The bass: 1 is the chord's bass note, 5 its fifth, 8 the octave, &gt; leads to the next chord.</summary>
+    /// <summary>
+    /// The bass: 1 is the chord's bass note, 5 its fifth, 8 the octave, &gt; leads to the next chord. Where a bar has several chords
+    /// each gets its bass note.
+    /// </summary>
     public static Part Bass(Instrument instrument, string pattern) => new(instrument, hearing =>
-        Strokes(hearing, pattern).Select(stroke =>
-        {
-            var chord = hearing.Theme.At(stroke.Start);
-            var low = Low(chord.Bass);
-            return new Note(stroke.Start, stroke.Length, stroke.Sign switch
+        Strokes(hearing, pattern)
+            .Where(stroke => hearing.Theme.Chords[(int)stroke.Start].Length == 1)
+            .Concat(Changes(hearing.Theme))
+            .Select(stroke =>
             {
-                '5' => chord.Has(low + 7) ? low + 7 : chord.From(low + 1, 2)[1],
-                '8' => low + 12,
-                '>' => hearing.Scale.Step(Low(hearing.Theme.At(Math.Floor(stroke.Start) + 1).Bass), low % 2 == 0 ? -1 : 1),
-                _ => low,
-            }, stroke.Force);
-        }));
+                var chord = hearing.Theme.At(stroke.Start);
+                var low = Low(chord.Bass);
+                return new Note(stroke.Start, stroke.Length, stroke.Sign switch
+                {
+                    '5' => chord.Has(low + 7) ? low + 7 : chord.From(low + 1, 2)[1],
+                    '8' => low + 12,
+                    '>' => hearing.Scale.Step(Low(hearing.Theme.At(Math.Floor(stroke.Start) + 1).Bass), low % 2 == 0 ? -1 : 1),
+                    _ => low,
+                }, stroke.Force);
+            }));
+
+    static IEnumerable<Stroke> Changes(Theme theme) =>
+        from bar in Enumerable.Range(0, theme.Chords.Length)
+        let count = theme.Chords[bar].Length
+        where count > 1
+        from i in Enumerable.Range(0, count)
+        select new Stroke(bar + (double)i / count, 1.0 / count, '1', 1);
 
     /// <summary>From A1 up to G#2.</summary>
     static int Low(int tone) => 33 + (tone - 33 + 36) % 12;

@@ -9,6 +9,12 @@ sealed class Mixer
     volatile Voice[] voices = [];
     readonly List<Voice> next = [];
 
+    /// <summary>Nothing sounds, and all goes on later from where it was.</summary>
+    public volatile bool Resting;
+
+    /// <summary>On the way to rest and back the wave is not cut off.</summary>
+    float level = 1;
+
     public IReadOnlyList<Voice> Voices => voices;
 
     /// <summary>Takes over what the speakers do now; once a picture.</summary>
@@ -71,11 +77,18 @@ sealed class Mixer
     public void Fill(Span<float> mix)
     {
         mix.Clear();
+        var goal = Resting ? 0 : 1;
+        if (level == 0 && goal == 0)
+            return;
         foreach (var voice in voices)
             if (!voice.Done)
                 voice.Add(mix);
         foreach (ref var sample in mix)
-            if (Math.Abs(sample) is > Knee and var level)
-                sample = MathF.CopySign(Knee + (1 - Knee) * (level - Knee) / (level - Knee + 1 - Knee), sample);
+            if (Math.Abs(sample) is > Knee and var height)
+                sample = MathF.CopySign(Knee + (1 - Knee) * (height - Knee) / (height - Knee + 1 - Knee), sample);
+        var step = (goal - level) * 2 / mix.Length;
+        for (var i = 0; i < mix.Length; i++)
+            mix[i] *= level + step * (i / 2 + 1);
+        level = goal;
     }
 }

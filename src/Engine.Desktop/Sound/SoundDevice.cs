@@ -14,7 +14,6 @@ sealed class SoundDevice : IDisposable
     // The library calls back without saying for whom.
     static readonly Mixer mixer = new();
     Task<AudioStream?> opening = Task.Run(Open);
-    bool resting;
 
     static unsafe AudioStream? Open()
     {
@@ -49,17 +48,11 @@ sealed class SoundDevice : IDisposable
     {
         if (!opening.IsCompleted)
             return;
-        var turns = resting != world.Away;
-        resting = world.Away;
-        if (opening.Result is { } stream)
-        {
+        var isBack = mixer.Resting && !world.Away;
+        mixer.Resting = world.Away;
+        if (opening.Result is not null)
             mixer.Follow(world);
-            if (turns && resting)
-                PauseAudioStream(stream);
-            else if (turns)
-                ResumeAudioStream(stream);
-        }
-        else if (turns && !resting)
+        else if (isBack)
             // whoever comes back may have plugged in headphones
             opening = Task.Run(Open);
     }

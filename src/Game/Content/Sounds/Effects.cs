@@ -38,12 +38,12 @@ public static class Effects
         new("bmx_magnet_on", News, MagnetOn),
         new("bmx_magnet_off", News, MagnetOff),
         new("magnet_loop", Bed, RunSounds.MagnetLoop) { Loop = 1 },
-        new("board_start", News, BoardStart) { Room = .25 },
+        new("board_start", Small, BoardStart) { Room = .25 },   // colours pavno_Hr_powerUp
         new("board_loop", Bed, BoardLoop) { Loop = 2 },
         new("pavno_Hr_turboheadstart", Big, HeadStart) { Room = .3 },
         new("pavno_Hr_flyPack_mainLOOP", Small, FlypackLoop) { Loop = 2 },
         new("ChristmasGameStart", Big, RunStart) { Room = .35 },
-        new("revive", Big, Revival) { Room = .45 },
+        new("pavno_deat combo", News, Revival) { Room = .45 },
 
         // Street, water, mine
         new("train_pass", Big, TrainPass),   // the train turns it down to between 0.1 and 0.6
@@ -52,7 +52,7 @@ public static class Effects
         new("car_pass", Big, CarPass),
         new("car_horn", News, CarHorn) { Room = .3 },
         new("guard_near", Small, GuardNear) { Loop = 2 },
-        new("guard_whistle", News, GuardWhistle) { Room = .3 },
+        new("guard_whistle", Step, GuardWhistle) { Room = .3 },
         new("kick_can", Step, KickCan),
         new("kick_cone", Step, KickCone),
         new("kick_ball", Step, KickBall),
@@ -64,12 +64,11 @@ public static class Effects
         new("portal", Big, Portal) { Room = .45 },
         new("water_loop", Bed, WaterLoop) { Loop = 4 },
         new("wind_loop", Bed, WindLoop) { Loop = 4 },
-        new("rain_loop", Bed, RainLoop) { Loop = 4 },
-        new("Paris_air", Far, ParisAir) { Loop = 8, Room = .2 },
+        new("Paris_air", Far - 5, ParisAir) { Loop = 24, Room = .2 },   // the menu has it, too, for minutes
         new("Bangkok_air", Far, BangkokAir) { Loop = 8, Room = .2 },
         new("NewYork_air", Far, NewYorkAir) { Loop = 8, Room = .2 },
         new("Candy_air", Far, CandyAir) { Loop = 8, Room = .3 },
-        new("mine_loop", Small, MineLoop) { Loop = 2, Room = .5 },
+        new("mine_loop", Bed, MineLoop) { Loop = 2, Room = .5 },
         new("mine_landing", News, MineLanding) { Room = .5 },
         new("mine_side", Step, MineSide) { Room = .5 },
         new("mine_boss", Big, MineBlast) { Room = .5 },
@@ -97,7 +96,6 @@ public static class Effects
         new("UI_MultipilierNumberChange", News, Multiplier),
         new("UI_misson_top_complete", News, MissionDone) { Room = .3 },
         new("UI_LevelUp", Big, LevelUp) { Room = .35 },
-        new("pavno_deat combo", Big, NewRecord) { Room = .45 },
         new("pavno_Hr_unlock", Big, Unlock) { Room = .35 },
         new("ADPack_lock", News, Padlock),
         new("pack_unlock", News, PackOpens) { Room = .25 },

@@ -115,15 +115,4 @@ static class MenuSounds
 
     public static IEnumerable<Voice> Experience() =>
         Run(.04, note => Bell(note).Fade(.16).Pan(note % 5 * .25 - .5), C5, E5, D5, G5, E5, A5, G5, C6, A5, D6, E6);
-
-    public static IEnumerable<Voice> NewRecord() =>
-    [
-        ..Run(.12, Brass, G4, G4, G4),
-        ..new[] { C4, G4, C5, E5 }.Select(note => Brass(note).Hold(.16).At(.36)),
-        ..new[] { D4, A4, D5, G5 }.Select(note => Brass(note).Hold(.1).At(.66)),
-        ..new[] { C4, G4, E5, C6 }.Select(note => Brass(note).Hold(.5).Fade(.6).At(.9)),
-        ..Times(_ => Thud(90), .36, .66, .9),
-        ..Times(_ => Noise().High(5000).Attack(.002).Fade(.8).Level(.3), .36, .9),
-        ..Run(.055, note => Bell(note).Fade(.4).At(.95).Level(.35).Pan(note % 7 * .2 - .6), C6, E6, G6, C7, A6, G6, E6, G6, A6, C7),
-    ];
 }

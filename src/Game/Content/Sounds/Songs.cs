@@ -18,7 +18,11 @@ public static class Songs
                 C5 - A4 C5 - - . D5   | D5 - A4 C5 - - . .  | Bb4 - G4 Bb4 - - . D5 | C5 - G4 E4 - - . . |
                 C5 - A4 C5 - - F5 -   | E5 - C5 - D5 - A4 - | Bb4 - D5 - C5 - Bb4 G4 | A4 - - - - - . .
                 """);
-            var wave = new Theme("Bbmaj7 C7 Am7 Dm7 Bbmaj7 C7 F6 C7", """
+            var corner = new Theme("Dm7 Bb C7 F Dm7 Gm7 C7 F6", """
+                . A4 D5 - F5 - E5 D5  | - - F5 - D5 - - .     | . G4 C5 - E5 - D5 C5    | - - A4 - C5 - - .   |
+                . A4 D5 - F5 - G5 A5  | G5 - - F5 D5 - Bb4 -  | C5 - D5 E5 G5 - E5 C5   | D5 - C5 - A4 - . .
+                """);
+            var wave = new Theme("Bb C7 Am7 Dm7 Bb C7 F6 C7", """
                 F5 - - D5 - - F5 -    | G5 - - E5 - - C5 -  | E5 - - C5 - - E5 -    | F5 - - - D5 - . . |
                 F5 - - D5 - - F5 -    | G5 - - E5 - G5 - .  | A5 - - G5 F5 - D5 -   | C5 - - - - - . .
                 """);
@@ -27,8 +31,8 @@ public static class Songs
             return new("Start_station_bg", 96, "F", .11,
             [
                 new(walk, [..rhythm, Lead(Celesta)]),
-                new(walk, [..rhythm, ..drums, Lead(Whistle, freedom: .35), Chords(Ukulele, "x.xxx.xx", 60)]),
-                new(wave, [..rhythm, ..drums, Lead(Marimba), Second(SoftKeys), Chords(SoftStrings, "x-------")]),
+                new(corner, [..rhythm, ..drums, Lead(Whistle, freedom: .35), Chords(Ukulele, "x.xxx.xx", 60)]),
+                new(wave, [..rhythm, ..drums, Lead(Marimba with { Volume = 1 }), Second(SoftKeys), Chords(SoftStrings, "x-------")]),
                 new(walk, [..rhythm, ..drums, Lead(Celesta, freedom: .5), Broken(Ukulele, "1.32.32.", 60)]),
             ]);
         }
@@ -96,7 +100,10 @@ public static class Songs
             return new("City_bangkok_bg", 108, "G", .08,
             [
                 new(drift, [..rhythm, ..drums, Lead(Reed)]),
-                new(drift, [..rhythm, ..drums, Lead(Mandolin, freedom: .5), Second(Reed), Chords(SoftStrings, "x-------")]),
+                new(drift, [
+                    ..rhythm, ..drums, Lead(Mandolin with { Volume = 1.4 }, freedom: .5), Second(Reed with { Volume = .12 }),
+                    Chords(SoftStrings, "x-------"),
+                ]),
                 new(bridge, [..rhythm, ..drums, Lead(Reed), Second(Reed), Broken(Kalimba, "1.2.3.4.", 67)]),
                 new(drift, [
                     Bass(PluckedBass, "1-------"), Broken(Mandolin, "12345432", 55), Beat(Shaker, "x...x...x...x..."),
@@ -112,8 +119,8 @@ public static class Songs
         get
         {
             var sail = new Theme("F Bb C F F Dm Gm C", """
-                C5 . A4 C5 . F5 . C5 | D5 . Bb4 D5 . F5 . D5 | E5 . C5 E5 . G5 - E5  | F5 - C5 - A4 - . . |
-                C5 . A4 C5 . F5 . A5 | A5 . F5 D5 . F5 . .   | G5 - F5 D5 Bb4 - D5 - | C5 - - E5 G5 - . .
+                C5 . D5 C5 . F5 . E5 | D5 . C5 D5 . F5 . D5  | E5 . D5 E5 . G5 - E5  | F5 - E5 D5 C5 - . . |
+                C5 . D5 C5 . F5 . A5 | A5 . G5 F5 . D5 . .   | G5 - F5 D5 Bb4 - D5 - | C5 - D5 E5 G5 - . .
                 """);
             var shore = new Theme("Bb C Am Dm Bb C F C", """
                 F5 - - - D5 - F5 -   | G5 - - - E5 - G5 -    | A5 - G5 - E5 - C5 -   | F5 - E5 - D5 - . . |

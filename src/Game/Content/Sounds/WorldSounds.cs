@@ -115,19 +115,12 @@ static class WorldSounds
         Noise().Steady().Band(900, 1400, 900).Sharp(4).Beat(.5, .8).Level(.4),
     ];
 
-    public static IEnumerable<Voice> RainLoop() =>
-    [
-        Noise().Steady().High(2500).Level(.5).Wide(1),
-        Noise().Steady().Band(900).Sharp(.6).Level(.3),
-        ..Times(i => Drop(900 + 260 * (i * 3 % 7)).Fade(.03).Pan(i * .61 % 1.8 - .9).Level(.25), Every(.083, 3.984)),
-    ];
-
     /// <summary>Leaves in a light wind, and sparrows that answer each other.</summary>
     public static IEnumerable<Voice> ParisAir() =>
     [
-        Noise().Steady().Band(420, 620, 480, 700, 420).Sharp(.8).Beat(.25, .5).Level(.3).Wide(1),
-        ..Chirps(.6, G7, 3, -.7), ..Chirps(1.5, A7, 2, .5), ..Chirps(3.1, E7, 4, .8), ..Chirps(4.6, G7, 2, -.3), ..Chirps(5.1, A7, 3, -.8),
-        ..Chirps(6.9, D7, 3, .4),
+        Noise().Steady().Band(420, 620, 480, 700, 560, 660, 450, 740, 500, 600, 420).Sharp(.8).Beat(.25, .5).Level(.3).Wide(1),
+        ..Chirps(1.2, G7, 3, -.7), ..Chirps(2.1, A7, 2, .5), ..Chirps(6.4, E7, 4, .8), ..Chirps(9.7, G7, 2, -.3), ..Chirps(10.3, A7, 3, -.8),
+        ..Chirps(14.9, D7, 3, .4), ..Chirps(16.2, A7, 2, -.5), ..Chirps(20.8, G7, 4, .6), ..Chirps(22, E7, 2, -.8),
     ];
 
     /// <summary>Crickets at dusk, and a wind chime.</summary>

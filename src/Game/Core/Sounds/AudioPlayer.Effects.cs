@@ -4,15 +4,36 @@ partial class AudioPlayer
 {
     readonly Dictionary<string, AudioSoundRecycle> audioSoundRecycles = [];
 
+    /// <summary>The last frame in which there was more to hear than the press of a button.</summary>
+    long spoken = -1;
+    string? modest;
+    long modestSince;
+
     /// <param name="restart">From the beginning, also while it plays.</param>
     public void PlaySound(string name, bool restart = false)
     {
         if (GetAudioSource(name) is not { } source)
             return;
+        if (name is not ("ui_button" or "ui_tab"))
+            spoken = Clock.Frame;
         if (restart)
             Restart(source);
         else if (!source.IsPlaying)
             source.Play();
+    }
+
+    /// <summary>It is not heard when what happens in this frame has a sound of its own.</summary>
+    public void PlaySoundAlone(string name)
+    {
+        modest = name;
+        modestSince = Clock.Frame;
+    }
+
+    protected override void LateStep()
+    {
+        if (modest is { } name && spoken < modestSince)
+            PlaySound(name, restart: true);
+        modest = null;
     }
 
     public void PlaySoundRestart(string name)
@@ -34,11 +55,14 @@ partial class AudioPlayer
         }
         PlaySound(name);
         if (currentMusicAudioSource is not null)
-            Begin(PlaySoundFade_C(down, pause, up));
+            Begin(PlaySoundFade_C(down, pause, up), ducks: true);
     }
 
-    /// <summary>A copy of its own, so that it cuts no earlier one off; at most 20 of a kind sound together.</summary>
-    public void PlaySound(string name, Vector3 position) => PlaySound(name, 1, position);
+    /// <summary>
+    /// A copy of its own, so that it cuts no earlier one off; at most 20 of a kind sound together. Each is a little higher or lower than
+    /// the last.
+    /// </summary>
+    public void PlaySound(string name, Vector3 position) => PlaySound(name, 1 + .05f * MathF.Sin(Clock.Frame), position);
 
     public void PlaySound(string name, float pitch, Vector3 position)
     {

@@ -6,16 +6,19 @@ partial class AudioPlayer
     Speaker? currentMusicAudioSource;
     Routine? fade;
 
+    /// <summary>The fade makes room for an effect, whatever song plays meanwhile.</summary>
+    bool isDucking;
+
     bool isFading => fade is { Done: false };
 
-    /// <summary>At once. In the middle of a fade the song begins as loud as the old one was just then, and comes up.</summary>
+    /// <summary>At once. In the middle of a fade the song begins as loud as the old one was just then, and comes up in its time.</summary>
     public void PlayMusic(string name)
     {
         if (GetAudioSource(name) is not { } source)
             return;
         if (source != currentMusicAudioSource)
             Switch(source, currentMusicAudioSource?.Volume ?? 1);
-        if (isFading)
+        if (isFading && !isDucking)
             Begin(Fade(1, Recovery));
     }
 
@@ -48,7 +51,8 @@ partial class AudioPlayer
             music.Play();
     }
 
-    void Switch(Speaker source, float volume)
+    /// <param name="lead">Seconds that nobody hears: a verse begins after them, and the end of the one before leads into it.</param>
+    void Switch(Speaker source, float volume, float lead = 0)
     {
         // a song that is asked for again goes on with its next verse, or nobody would ever hear more than the first
         var place = source == currentMusicAudioSource ? source.Sound!.Verses.FirstOrDefault(start => start > source.Position) : 0;
@@ -60,14 +64,15 @@ partial class AudioPlayer
         currentMusicAudioSource = source;
         source.IsMusic = true;
         source.Volume = volume;
-        source.Position = place;
+        source.Position = place < lead ? place - lead + source.Sound!.Length : place - lead;
         if (!source.IsPlaying)
             source.Play();
     }
 
     // Two at a time would pull the music to and fro.
-    void Begin(Steps steps)
+    void Begin(Steps steps, bool ducks = false)
     {
+        isDucking = ducks;
         fade?.Stop();
         fade = StartRoutine(steps);
     }
@@ -77,7 +82,7 @@ partial class AudioPlayer
         source.Sound!.Prepare();
         yield return Wait.For(Fade(0, down));
         yield return Wait.Seconds(pause);
-        Switch(source, 0);
+        Switch(source, 0, lead: pause + up / 2);
         yield return Wait.Seconds(pause);
         yield return Wait.For(Fade(1, up));
     }
@@ -92,13 +97,12 @@ partial class AudioPlayer
     /// <summary>Ends at once when the music is switched off.</summary>
     Steps Fade(float to, float seconds)
     {
-        var music = currentMusicAudioSource!;
         var from = currentMusicAudioSource!.Volume;
         for (var share = 0f; share < 1 && MusicVolume > 0; share += Clock.Delta / seconds)
         {
-            music.Volume = float.Lerp(from, to, Ease.InOut(share));
+            currentMusicAudioSource!.Volume = float.Lerp(from, to, Ease.InOut(share));
             yield return Wait.Frame;
         }
-        music.Volume = MusicVolume > 0 ? to : 0;
+        currentMusicAudioSource!.Volume = MusicVolume > 0 ? to : 0;
     }
 }

@@ -29,7 +29,7 @@ public sealed partial class AudioPlayer : Component
     {
         foreach (var name in Catalog.Labelled("effect"))
             Catalog.Sound(name)!.Prepare();
-        foreach (var name in (string[])["pavno_Hr_coin", "pavno_Hr_run_dodge", "UI_upgrades_props_line"])
+        foreach (var name in (string[])["pavno_Hr_coin", "pavno_Hr_run_dodge", "mine_side", "UI_upgrades_props_line"])
             WarmUp(name);
     }
 

@@ -20,7 +20,10 @@ public sealed partial class Game
         if (isWater && !Helmet.Instance.IsActive && !MineCar.isActive && Character.allowWater)
             DelayInvoke.delayDo(static () => AudioPlayer.Instance.PlaySound("fall_into_water"), .5f);
         else
+        {
+            AudioPlayer.Instance.StopSound("pavno_Hr_stumble");
             AudioPlayer.Instance.PlaySound("pavno_Hr_death");
+        }
         CharacterState.HandleCriticalHit(isShake: !isWater);
     }
 

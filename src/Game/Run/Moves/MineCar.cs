@@ -89,7 +89,7 @@ public sealed partial class MineCar : CharacterState
                     game.OnStartWall(swipeDir, wall);
                     break;
                 }
-                AudioPlayer.Instance.PlaySound("mine_side");
+                AudioPlayer.Instance.PlaySound("mine_side", character.Node.Position);
                 ChangeTrack(swipeDir, game.Running.characterChangeTrackLength);
                 break;
         }

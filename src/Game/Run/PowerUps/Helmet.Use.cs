@@ -92,6 +92,7 @@ partial class Helmet
     void IfExplose()
     {
         Runner.helmetCrashParticleSystem.Play();
+        AudioPlayer.Instance.StopSound("pavno_Hr_death");
         AudioPlayer.Instance.PlaySound("pavno_Hr_H_crash");
         if (Game.HitType == Character.CriticalHitType.FallIntoWater)
             OnJumpFromWater.Raise();

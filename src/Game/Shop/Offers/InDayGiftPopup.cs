@@ -48,6 +48,7 @@ public sealed class InDayGiftPopup : UIBaseScreen
     {
         if (Choices[choice].IsOwned)
             return;
+        AudioPlayer.Found?.PlaySound("ui_tab", restart: true);
         _chooseId = choice;
         Refresh();
     }

@@ -22,8 +22,11 @@ public sealed class PickupParticles : Component
     public EffectDetails? powerupEffect;
     public Particles? powerupPs;
 
-    /// <summary>By how many octaves the coins of a flight rise, of those that their number would make.</summary>
-    public Func<float, float> compressCurve = static octaves => Math.Min(octaves, 1);
+    /// <summary>Semitones that are in the key of every song.</summary>
+    static readonly float[] climb = [0, 5, 7, 10, 12];
+
+    /// <summary>By how many octaves the coins of a flight rise, of those that their number would make: six to a note.</summary>
+    public Func<float, float> compressCurve = static octaves => climb[Math.Min((int)(octaves * 8), climb.Length - 1)] / 12;
     int coinStairway;
     int flyCount;
 

@@ -28,11 +28,17 @@ public sealed class TabRow : Component
             name.MayBreak = true;
             tabs.Add(Kit.Box(out var ground, "tab", new((i + .5f) * room - width / 2, 0, 0), new(room - 8, 60))
                 .With(text)
-                .With(new HitBox { Click = _ => tap(number), Lead = -1 })
+                .With(new HitBox { Click = _ => Tap(number), Lead = -1 })
                 .With(new ButtonColor(ground) { Hover = new(.94f) }));
             ground.Node.Name = names[i].ToString();
             row.tabs.Add((ground, name));
         }
         return tabs;
+
+        void Tap(int number)
+        {
+            AudioPlayer.Found?.PlaySound("ui_tab", restart: true);
+            tap(number);
+        }
     }
 }

@@ -84,9 +84,10 @@ public sealed partial class UISliderInController
             OnErrorMessage(Strings.Get(key));
     }
 
+    /// <summary>The fanfare of a new level speaks for the mission that brought it, too.</summary>
     static void PlayDone(bool always)
     {
-        if (always || Game.Found?.IsInGame.Value == true)
-            AudioPlayer.Found?.PlaySound("UI_misson_top_complete");
+        if ((always || Game.Found?.IsInGame.Value == true) && AudioPlayer.Found is { } audio && !audio.IsPlaying("UI_LevelUp"))
+            audio.PlaySound("UI_misson_top_complete");
     }
 }

@@ -91,6 +91,8 @@ public sealed partial class SaveMePopup : UIBaseScreen
         {
             second = (int)MathF.Ceiling(timeLeft);
             timeLabel.Text = Math.Max(second, 0).ToString(CultureInfo.InvariantCulture);
+            if (second is > 0 and <= 3)
+                AudioPlayer.Found?.PlaySound("low_time", restart: true);
         }
         if (timeLeft <= -.2f)
             CloseSaveMe();

@@ -122,7 +122,7 @@ public sealed partial class UIScreenController
     /// <summary>One that cannot show what it should closes, and the others go on.</summary>
     void Open(UIBaseScreen popup, string name)
     {
-        AudioPlayer.Found?.PlaySound("ui_popup_open", restart: true);
+        AudioPlayer.Found?.PlaySoundAlone("ui_popup_open");
         try
         {
             popup.Show();
