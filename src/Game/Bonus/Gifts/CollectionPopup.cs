@@ -14,7 +14,7 @@ public sealed partial class CollectionPopup : UIBaseScreen
 
     static readonly (RewardType Type, LanguageKey Name, int Amount, int Price)[] wares =
     [
-        (RewardType.SliverChest, LanguageKey.BOX_NAME_SLIVER, 1, 300),
+        (RewardType.SliverChest, LanguageKey.UPGRADES_MYSTERY_BOX, 1, 300),
         (RewardType.leeSymbol, LanguageKey.UI_MYSTERY_BOX_LEE_S, 1, 120),
         (RewardType.turtlefokSymbol, LanguageKey.UI_MYSTERY_BOX_TURTLEFOK_S, 1, 120),
         (RewardType.keys, LanguageKey.UPGRADES_KEY, 1, 35),

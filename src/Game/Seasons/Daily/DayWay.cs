@@ -4,7 +4,7 @@ namespace Laneway;
 public sealed class DayWay : Component
 {
     public const float Height = 274;
-    const float Width = 604;
+    const float Width = 616;
     RewardTile[] tiles = [];
     HitBox[] boxes = [];
     Label reached = null!;
@@ -74,7 +74,7 @@ public sealed class DayWay : Component
         {
             var step = i;
             var place = new Vector3((i + .5f) * room - Width / 2, 6, 0);
-            var size = new Vector2(Math.Min(room - 8, 140), 146);
+            var size = new Vector2(Math.Min(room - 6, 140), 146);
             root.Add(RewardTile.Build(out way.tiles[i], place, size, hasCaption: true)
                 .With(way.boxes[i] = new() { Click = _ => tap(step), Lead = -1, InRow = true }));
         }
