@@ -36,10 +36,10 @@ public static class Patterns
         new("side street", 300, "110 j.M, 170 ..., 220 .c.", "M60-165", 1, "ms"),
 
         // a little later: easy, and yet everybody has to move
-        new("in and out", 390, "120 .#., 150 ..., 275 #.#, 305 ...", "L105-180 M260-335", 1, "s"),
+        new("in and out", 450, "135 .#., 165 ..., 330 #.#, 360 ...", "L120-195 M315-390", 1, "s"),
         new("hop along", 340, "100 j.j, 250 .j.", "M45-155 R195-300", 1, "s"),
         new("bars aside", 330, "100 r.r, 240 .r.", "M45-145 L190-290", 7, "s"),
-        new("crooked way", 400, "130 #.#, 160 ..., 285 .#., 315 ...", "M115-190 L255-345", 2, "s"),
+        new("crooked way", 440, "135 #.#, 165 ..., 320 .#., 350 ...", "M120-195 L290-380", 2, "s"),
         new("bus lane", 420, "130 B.B, 300 .B.", "M75-210 R270-360", 2, "s"),
         new("building site", 410, "130 ##., 160 ..., 290 #.#, 320 ...", "R115-190 M275-350", 13, "ms"),
 
@@ -48,7 +48,7 @@ public static class Patterns
         new("two buses", 330, "145 B.B", "M90-225", 1, "s"),
         new("oncoming car", 240, "130 .C.", "L75-180", 0, "s"),
         new("oncoming bus", 260, "130 .D.", "L75-180", 0, "s"),
-        new("rush hour", 400, "130 D.C, 270 .C.", "M60-165 L225-315", 1, "ms"),
+        new("rush hour", 430, "130 D.C, 300 .C.", "M60-165 L255-345", 1, "ms"),
         new("flower bed", 280, "100 .f.", "L60-165", 0, "s"),
         new("garden", 370, "100 f.f, 230 .f.", "M60-165 L210-300", 4, "s"),
         new("fuse", 190, "100 p.p", "M30-135", 3, "s"),
@@ -123,7 +123,7 @@ public static class Patterns
         new("behind the car", 250, "90 .c., 180 .j.", "M^180", 0, "s"),
         new("after the roof", 410, "60 ./., 100 .T., 200 ..., 330 jrj", "M=100-200 M300-360", 14, "s"),
         new("second train", 300, "80 T.., 150 .M., 210 ...", "R90-165 L165-225", 0, "m"),
-        new("change of mind", 330, "100 ##., 120 ..., 220 ..#, 240 ...", "R70-130 M210-255", 2, "ms"),
+        new("change of mind", 380, "140 ##., 160 ..., 270 ..#, 290 ...", "R110-170 M260-305", 2, "ms"),
         new("late gate", 270, "90 #.#, 160 #r#, 190 ...", "M60-200", 9),
 
         // for who has been running for many minutes: longer, and nothing to rest in between
@@ -171,8 +171,8 @@ public static class Patterns
     /// <summary>Easy ones that never become too easy: they ask for courage, or for a move in each lane.</summary>
     public static readonly Pattern[] Lasting = Named(
         """
-        gold alley, low road, hurdle lane, second train, two at once, only way up, tall alley, change of mind, car park, road works, garden,
-        fork, rush hour, out of order, side street
+        gold alley, low road, hurdle lane, second train, two at once, only way up, tall alley, car park, road works, garden,
+        fork, rush hour, out of order, side street, in and out, hop along, crooked way, bus lane
         """
     );
 

@@ -17,7 +17,7 @@ static class StreetPieces
     // up to such a difficulty patterns come from such a distance on
     static readonly (int difficulty, float z)[] first =
     [
-        (4, 1), (8, 2500), (12, 4000), (20, 6000), (30, 12_000), (40, 18_000), (int.MaxValue, 26_000),
+        (2, 1), (4, 3000), (8, 5000), (12, 7000), (20, 10_000), (30, 13_000), (40, 18_000), (int.MaxValue, 26_000),
     ];
 
     /// <summary>Every pattern of a stretch in every gear in which it may come.</summary>
@@ -35,7 +35,7 @@ static class StreetPieces
                     new TrackPiece
                     {
                         subscene = subscene,
-                        probability = pattern.From > 0 ? VeryOften : Patterns.Rest.Contains(pattern) ? Seldom : Often,
+                        probability = WeightOf(pattern, gear),
                         zMinimum = from,
                         zMaximum = until,
                         zMaximumActive = until < float.MaxValue,
@@ -47,6 +47,12 @@ static class StreetPieces
                 );
             }
     }
+
+    /// <summary>Beginners have enough to do without having to be good, and who runs on and on meets what is new.</summary>
+    static int WeightOf(Pattern pattern, Gear gear) =>
+        pattern.From > 0 || gear.To < EasyUntil && Patterns.Lasting.Contains(pattern) ? VeryOften
+        : Patterns.Rest.Contains(pattern) ? Seldom
+        : Often;
 
     /// <summary>What is too easy ends; rests stay, but for those in which there is nothing at all.</summary>
     static float LastOf(Pattern pattern) =>
