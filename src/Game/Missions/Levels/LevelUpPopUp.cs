@@ -97,7 +97,7 @@ public sealed partial class LevelUpPopUp : UIBaseScreen
     public static Node Build()
     {
         var rays = CelebrationBackground.Build(out _, Canvas.At(360, 540), 1000);
-        var figure = CharacterScaler.Build(CharacterScaler.ScaleAnchorType.LevelupAnchor, Canvas.At(360, 800));
+        var figure = CharacterScaler.Build(CharacterScaler.ScaleAnchorType.LevelupAnchor, Canvas.At(360, 800), room: 440);
         var burst = Kit.Icon("burst", Canvas.At(572, 300), 150).With(Kit.Text(out var number, new(0, 2, 0), 52, room: 110));
         var bar = LevelBar.Build(out var levels, Canvas.At(316, 300), 330);
         var padlock = Kit.Icon(out var locked, "lock", Canvas.At(360, 640), 120);
