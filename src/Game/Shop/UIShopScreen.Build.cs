@@ -14,7 +14,10 @@ public sealed partial class UIShopScreen
     {
         UIShopScreen screen = null!;
         var offers = PromotionManager.Build(() => screen.Refresh());
-        var packs = Perks(() => screen.Refresh());
+        var packs = new Node("Perks")
+        {
+            PerkCard.Both(() => screen.Refresh(), new(0, -PerkCard.Height / 2, 0), 322, new(175, 0, 0)),
+        };
         var chests = Section(
             ListTitle_label_02,
             [
@@ -37,15 +40,15 @@ public sealed partial class UIShopScreen
             out var view, out var window, default, new(720, 1049), offers, packs, chests, single, gift, coins, keys, page, company);
         var shelf = new Shelf(
             view, window,
-            new(offers, 252, -1, _ => offers.Children.Any(static offer => offer.Active)) { IsHead = true },
-            new(packs, PerkCard.Size.Y + 18, 0, static _ => !DailyLimitPackPopup.IsSoldOut) { IsHead = true },
+            new(offers, 262, -1, _ => offers.Children.Any(static offer => offer.Active)) { IsHead = true },
+            new(packs, PerkCard.Height + 18, 0, static _ => !DailyLimitPackPopup.IsSoldOut) { IsHead = true },
             new(chests, Heading + Row, -1),
             new(single, 134, 1) { IsHead = true },
             new(coins, Heading + 2 * Row, 0),
             new(gift, 134, 1) { IsHead = true },
             new(keys, Heading + 2 * Row, 1),
             new(page, 134, 1, static _ => FbshopHelper.IsPossible),
-            ShelfSection.Company(company, "frank", "hello", 16.5f, -1));
+            ShelfSection.Company(company, "frank", "hello", 15, -1));
         var foot = UIFooterHandler.Build(2);
         screen = new()
         {
@@ -64,25 +67,4 @@ public sealed partial class UIShopScreen
 
     static Node Section(LanguageKey title, ReadOnlySpan<Node> wares, float width = 672) =>
         new Node("Section") { Kit.Heading(title, new(0, -32, 0), width) }.With(wares);
-
-    /// <summary>Placed by the middle of its upper edge.</summary>
-    public static Node Perks(Action bought)
-    {
-        var content = InAppData.inAppData[PerkPack.HigherScore.Number];
-        var more = new Node("Words")
-        {
-            Kit.Gain("coin", content.amountOfCoins, new(10, 66, 0)), Kit.Gain("key", content.amountOfKeys, new(10, 22, 0)),
-        };
-        var twice = Kit.Text(DOUBLE_COINS_DES, new(58, 44, 0), 24, room: 184, lines: 3);
-        var plus = Kit.Text(out var points, new(-98, 46, 0), 40);
-        points.Text = $"+{PlayerInfo.ScoreAdd}";
-        var y = -PerkCard.Size.Y / 2;
-        var cards = new[]
-        {
-            PerkCard.Build(PerkPack.DoubleCoins, "sky", "coins", twice, new(-172, y, 0), DOUBLE_COINS_TITLE, bought),
-            PerkCard.Build(PerkPack.HigherScore, "grape", "burst", more, new(172, y, 0), TASK_POPUP_SCORE_MULTIPLIER, bought),
-        };
-        cards[1].Add(plus);
-        return new Node("Packs").With(cards);
-    }
 }

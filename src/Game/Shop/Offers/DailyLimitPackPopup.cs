@@ -12,15 +12,14 @@ public sealed class DailyLimitPackPopup : UIBaseScreen
     public static Node Build()
     {
         // what is bought stays to be seen, and the other one is still for sale
-        var perks = UIShopScreen.Perks(static () => { });
-        perks.LocalPosition = Canvas.At(360, 538);
-        perks.LocalScale = new(.96f);
-        var cross = Kit.Close(out var close, Canvas.At(676, 460));
+        var perks = PerkCard.Both(static () => { }, Canvas.At(360, 676), 440, new(0, -181, 0));
+        perks.LocalScale = new(1.3f);
+        var cross = Kit.Close(out var close, Canvas.At(676, 152));
         close.Click = static _ => Close();
         return Kit.Popup(
             Name, new DailyLimitPackPopup(),
-            Kit.Panel(Kit.In(6, 444, 708, 436), new(708, 436), 56),
-            Kit.Ribbon(LanguageKey.UI_POPUP_DAILY_LIMIT_PACK_TITLE, Canvas.At(360, 448), new(470, 90), 46),
+            Kit.Panel(Kit.In(24, 136, 672, 1054), new(672, 1054), 56),
+            Kit.Ribbon(LanguageKey.UI_POPUP_DAILY_LIMIT_PACK_TITLE, Canvas.At(360, 140), new(470, 90), 46),
             perks,
             cross).With(CoinBoxSizer.Build());
     }
