@@ -73,7 +73,7 @@ static class SeasonExhibits
             Begin(9, 0, -1);
             UIScreenController.Instance.SwitchScreen(screen);
             for (var i = 0; i < turn; i++)
-                RoleOfferCells.Instance.Turn();
+                RoleOfferCells.Instance.Turn(1);
         }), Seconds: .8f, Scale: 1);
 
     /// <summary>The end of a run that found some tokens.</summary>

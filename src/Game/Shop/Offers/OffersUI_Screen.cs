@@ -4,7 +4,7 @@ namespace Laneway;
 public sealed class OffersUI_Screen : UIBaseScreen
 {
     /// <summary>Of the list, below the runner.</summary>
-    static readonly Vector2 window = new(Canvas.Width, 734);
+    static readonly Vector2 window = new(Canvas.Width, 744);
 
     public required ScrollView uiScrollView;
     public required RoleOfferCells roleOfferCells;
@@ -79,19 +79,19 @@ public sealed class OffersUI_Screen : UIBaseScreen
         var cells = new OffersPropCell[OffersDatas.Slots];
         var cards = new Node("Cards");
         for (var i = 0; i < cells.Length; i++)
-            cards.Add(OffersPropCell.Build(out cells[i], i + 1, new((i % 3 - 1) * 232, -218 - i / 3 * 304, 0)));
-        var refresh = Kit.Pressable(out _, "Refresh", "button", "sun", new(250, -38, 0), new(172, 64), new("Content", new(0, 4.5f, 0))
+            cards.Add(OffersPropCell.Build(out cells[i], i + 1, new((i % 3 - 1) * 232, -224 - i / 3 * 302, 0)));
+        var refresh = Kit.Pressable(out _, "Refresh", "button", "sun", new(250, -35, 0), new(172, 58), new("Content", new(0, 4.5f, 0))
         {
-            Kit.Icon("cheer", new(-32, 0, 0), 48),
-            Kit.Icon("retry", new(32, 0, 0), 44),
+            Kit.Icon("cheer", new(-32, 0, 0), 44),
+            Kit.Icon("retry", new(32, 0, 0), 40),
         }).NotForEnter();
         var video = new CheckRewardVideo("22", "flashdeals") { Rewarded = static () => Offers.freshOffersRewardsPool() };
-        var perkCell = ListCell.Build(out var perk, new(0, -734, 0), new(672, 120), 220);
+        var perkCell = ListCell.Build(out var perk, new(0, -738, 0), new(672, 120), 220);
         var buy = Kit.Button(out var buyBox, out var perkPrice, "Perk", "leaf", new(228, 3, 0), new(190, 76), 32, "event-coin");
         perkPrice.Node.Add(new LocalisedNumber(Offers.BPX2price));
         perkCell.With([buy, Countdown.Build(out var perkTime, new(228, 3, 0))]);
         var list = Kit.Scroll(
-            out var scroll, out var panel, Canvas.At(360, 424), window,
+            out var scroll, out var panel, Canvas.At(360, 414), window,
             Kit.Text(LanguageKey.OFFERS_TITLE02, new(-334, -36, 0), 34, room: 262, align: 0),
             Countdown.Build(out var time, new(50, -36, 0), 196),
             refresh.With(video), cards, perkCell,
@@ -112,10 +112,10 @@ public sealed class OffersUI_Screen : UIBaseScreen
 
         void Arrange(bool isWide)
         {
-            star.LocalPosition = isWide ? new(-Kit.Column / 2, -Canvas.Height / 2, 0) : Canvas.At(360, 268, Side.Top);
+            star.LocalPosition = isWide ? new(-Kit.Column / 2, -Canvas.Height / 2, 0) : Canvas.At(360, 263, Side.Top);
             star.LocalScale = new(isWide ? 1.9f : 1);
             scroll.Place = 0;
-            list.LocalPosition = isWide ? new(Kit.Column, 380 - Canvas.Height / 2, 0) : Canvas.At(360, 424, Side.Top);
+            list.LocalPosition = isWide ? new(Kit.Column, 380 - Canvas.Height / 2, 0) : Canvas.At(360, 414, Side.Top);
             room.Height = Canvas.Height - (isWide ? 890 : window.Y);
         }
     }

@@ -95,17 +95,17 @@ public sealed class RoleOfferCells : Component
             return;
         time += Clock.RealDelta;
         if (time > Interval && !IsBusy)
-            Turn();
+            Turn(1);
     }
 
     bool IsBusy => UIScreenController.Instance.isShowingPopup || IsAimedAt(World.Pointer.Over) || IsAimedAt(World.Choice.Marked);
 
     bool IsAimedAt(HitBox? box) => box?.Node.GetAbove<RoleOfferCells>() == this;
 
-    public void Turn()
+    public void Turn(int way)
     {
         time = 0;
-        turn = (turn + 1) % offers.Length;
+        turn = (turn + way + offers.Length) % offers.Length;
         Show(offers[turn]);
     }
 
@@ -136,23 +136,22 @@ public sealed class RoleOfferCells : Component
         var thin = TextStyle.Loud with { Outline = .26f, Drop = 0 };
         var bar = Kit.Bar(out var progress, "grape", new(130, 8, 0), new(360, 36))
             .With([Kit.Text(out var reached, new(16, 0, 0), 26, thin, 290), Kit.Icon("event-coin", new(-166, 0, 0), 48)]);
-        var view = UnlockButton.Build(out var button, new(130, -74, 0), new(360, 96), () => self!.OnClickGoToPop(), fontSize: 38);
+        var view = UnlockButton.Build(out var button, new(138, -74, 0), new(344, 96), () => self!.OnClickGoToPop(), fontSize: 38);
         button.press.NotForEnter();
         button.text.MayBreak = true;
-        var next = Kit.Pressable(out var turn, "Next", "round", "sky", new(-84, -100, 0), new(56), Kit.Icon("play", new(2, 3, 0), 30))
-            .NotForEnter();
-        turn.Click = _ => self!.Turn();
+        var before = Kit.Turn(-1, new(-298, -100, 0), 54, way => self!.Turn(way)).NotForEnter();
+        var next = Kit.Turn(1, new(-94, -100, 0), 54, way => self!.Turn(way)).NotForEnter();
         var score =
             new Node("ScoreSkill", new(-296, 92, 0)) { Kit.Icon("burst", default, 72), Kit.Text(out var bonus, default, 28, thin, 60) };
         var hasSeason = new Node("HasSeason")
         {
-            bar, view, next, score, Kit.Text(out var season, new(-46, 112, 0), 27, room: 170, align: 0),
+            bar, view, before, next, score, Kit.Text(out var season, new(-46, 112, 0), 27, room: 170, align: 0),
         };
         var time = Countdown.Build(out var seasonTime, new(224, 112, 0), 180);
         var star = new Node("Star")
         {
-            Kit.Box("view/candy", default, new(672, 290)),
-            Kit.Box("podium/grape", new(-196, -98, 0), new(226, 68)),
+            Kit.Box("view/candy", default, new(672, 280)),
+            Kit.Box("podium/grape", new(-196, -98, 0), new(150, 56)),
             Kit.Text(out var name, new(130, 63, 0), 42, room: 360),
             Kit.Text(out var words, new(130, -30, 0), 28, room: 360, lines: 3),
             hasSeason,

@@ -86,6 +86,17 @@ partial class Kit
     public static Node Square(out HitBox box, string name, string tone, string icon, Vector3 at, float size = 80) =>
         Pressable(out box, name, "square", tone, at, new(size), Icon(icon, new(0, size > 70 ? 4 : 3, 0), size * .6f));
 
+    /// <summary>Leads to what comes before, -1, or next, 1.</summary>
+    public static Node Turn(int way, Vector3 at, float size, Action<int> turn)
+    {
+        var arrow = Icon("back", default, size * .6f);
+        arrow.LocalRotation = Angles.ToQuaternion(new(0, 0, way > 0 ? 180 : 0));
+        var content = new Node("Content", new(0, size > 70 ? 4 : 3, 0)) { arrow };
+        var button = Pressable(out var box, way > 0 ? "Next" : "Before", "square", "sky", at, new(size), content);
+        box.Click = _ => turn(way);
+        return button;
+    }
+
     /// <summary>The round one that closes a popup.</summary>
     public static Node Close(out HitBox box, Vector3 at, string name = "Close") =>
         Pressable(out box, name, "round", "coral", at, new(62), Icon("cross", new(0, 3, 0), 36));

@@ -18,6 +18,7 @@ public sealed partial class BondSystemPopup
         for (var i = 0; i < dots.Length; i++)
             pages.Add(Kit.Box(out dots[i], "pill", new((i - (dots.Length - 1) / 2f) * 34, 0, 0), new(16)));
         var button = Kit.Button(out var go, out var goLabel, "Go", "leaf", Canvas.At(360, 976), new(388, 104), 44, "character").ForEnter();
+        var face = button.AllBelow<Sprite>(hidden: true).First(static sprite => sprite.Name == "icon/character");
         var friends = BondSystem.Build(out var stage, Canvas.At(360, 694));
         var name = Kit.Text(out var nameLabel, Canvas.At(360, 330), 46, room: 540);
         var buff = Kit.Box("cell", Canvas.At(360, 796), new(608, 116))
@@ -35,7 +36,7 @@ public sealed partial class BondSystemPopup
         var popup = new BondSystemPopup
         {
             stage = stage, EntanglementTitle = nameLabel, AttribuateDescription = buffLabel,
-            countLbl = countLabel, icon = icon, dots = dots, goLbl = goLabel,
+            countLbl = countLabel, icon = icon, dots = dots, goLbl = goLabel, goFace = face,
             go = button.Get<ButtonFace>()!, confetti = confetti, lockobj = padlock, unlockAnimatoin = unlock, TipSprTween = tween,
         };
         ask.Click = _ => popup.TipClick();
@@ -51,19 +52,9 @@ public sealed partial class BondSystemPopup
                 Kit.Panel(Kit.In(24, 180, 672, 900), new(672, 900), 56),
                 Kit.Ribbon(LanguageKey.BOND_TITLE, Canvas.At(360, 184), new(470, 90), 46),
                 view, friends, new Node("Padlock", Canvas.At(112, 392)) { padlock, unlock }, name, buff, pages,
-                Side("Before", 100, 0, -1), Side("Next", 620, 180, 1), button,
+                Kit.Turn(-1, Canvas.At(100, 976), 84, popup.Turn), Kit.Turn(1, Canvas.At(620, 976), 84, popup.Turn), button,
                 Kit.Close(out _, Canvas.At(676, 196)).Leads(UIButtonChangeScreen.ScreenChangeType.ClosePopup),
                 info, tip, paper,
             ]).With(CoinBoxSizer.Build());
-
-        Node Side(string side, float x, float turn, int way)
-        {
-            var arrow = Kit.Icon("back", default, 50);
-            arrow.LocalRotation = Angles.ToQuaternion(new(0, 0, turn));
-            var face = Kit.Pressable(
-                out var box, side, "square", "sky", Canvas.At(x, 976), new(84), new("Content", new(0, 4, 0)) { arrow });
-            box.Click = _ => popup.Turn(way);
-            return face;
-        }
     }
 }

@@ -13,6 +13,9 @@ public sealed partial class BondSystemPopup : UIBaseScreen
     public required Sprite[] dots;
     public required Label goLbl;
     public required ButtonFace go;
+
+    /// <summary>Who is missing, on the button that leads to him.</summary>
+    public required Sprite goFace;
     public required Particles confetti;
 
     /// <summary>Over a bond that brings nothing yet.</summary>
@@ -68,10 +71,11 @@ public sealed partial class BondSystemPopup : UIBaseScreen
             dots[i].Size = new(i == a - 1 ? 22 : 16);
             dots[i].Color = Tint.Of(i == a - 1 ? 0x2F97F2u : 0x9CC3EC);
         }
-        goLbl.Text = Missing is { } who
-            ? Strings.Get(Characters.characterData[who].name)
-            : Strings.Get(LanguageKey.UI_POPUP_SETTING_INPUT_REDEEM_OK);
-        go.Tone = Missing is null ? "sun" : "leaf";
+        var friend = Missing is { } who ? Characters.characterData[who] : null;
+        goLbl.Text = Strings.Get(friend?.name ?? LanguageKey.UI_POPUP_SETTING_INPUT_REDEEM_OK);
+        goFace.Enabled = friend is not null;
+        goFace.Name = "face/" + friend?.modelName;
+        go.Tone = friend is null ? "sun" : "leaf";
         unlockAnimatoin.Stop();
         lockobj.LocalScale = Vector3.One;
         lockobj.Active = shoudShowAnimation || !CharactersEntanglementController.GetEntanglementValue(bond.EAbility);
