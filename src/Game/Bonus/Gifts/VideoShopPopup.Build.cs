@@ -37,9 +37,9 @@ public sealed partial class VideoShopPopup
         for (var i = 0; i < limitedItems.Length; i++)
         {
             var gift = limitedItems[i];
-            popup.abouts[i] = Kit.Square(out var about, "About", "sky", "info", new(-288, 40, 0), 44).NotForEnter();
+            popup.abouts[i] = Kit.Square(out var about, "About", "sky", "info", new(-280, 31, 0), 38).NotForEnter();
             about.Click = _ => RoleVideoUnlockPopup.Open(MissingRunner(gift));
-            list.Add(ListCell.Build(out popup.cells[i], At(360, 646 + i * 126), new(612, 116), 176)
+            list.Add(ListCell.Build(out popup.cells[i], At(360, 646 + i * 126), new(612, 116), 190)
                 .With([Kit.Icon(out popup.locks[i], "lock", new(240, 3, 0), 58), popup.abouts[i]]));
         }
         var cheer = Kit.Button(out _, LanguageKey.UI_POPUP_WATCH_VIDEO_BUTTON_VIDEO, "Cheer", "sun", default, new(168, 82), 29, "cheer", 48)
@@ -54,7 +54,7 @@ public sealed partial class VideoShopPopup
             list,
             popup.videoBtn,
             popup.more = Kit.Button(
-                out _, LanguageKey.UI_POPUP_WATCH_VIDEO_TITLE, "More", "orange", At(360, 1136), new(400, 86), 32, "cheer", 52)
+                out _, LanguageKey.UI_POPUP_WATCH_VIDEO_TITLE, "More", "sky", At(360, 1190), new(400, 86), 32, "cheer", 52)
                 .NotForEnter().With(Kit.Badge(out popup.remainTimeLbl, new(188, 34, 0), 46))
                 .Leads(UIButtonChangeScreen.ScreenChangeType.PushPopup, "WatchVideoPopup"),
             Kit.Close(out _, At(676, 212)).Leads(UIButtonChangeScreen.ScreenChangeType.ClosePopup)).With(CoinBoxSizer.Build());

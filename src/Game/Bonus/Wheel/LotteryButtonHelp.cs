@@ -3,7 +3,7 @@ namespace Laneway;
 /// <summary>Says how the next turn of the wheel is paid: not at all, by a cheer or with coins. After a run only cheers count.</summary>
 public sealed class LotteryButtonHelp : Component
 {
-    static readonly Vector3 alone = new(0, -54, 0);
+    static readonly Vector3 alone = new(0, -76, 0);
     static readonly Price amount = new(InAppData.DataType.Coin, 500);
 
     /// <summary>Turns the wheel.</summary>
@@ -39,9 +39,9 @@ public sealed class LotteryButtonHelp : Component
         freeFace.Off = false;
         // a button alone stands in the middle of their room
         free.LocalPosition = alone;
-        watchVideo.LocalPosition = forced ? alone : new(0, 10, 0);
-        usePay.LocalPosition = canWatch ? new(0, -110, 0) : alone;
-        nextFreeTimeGo.LocalPosition = new(0, canWatch ? -184 : -136, 0);
+        watchVideo.LocalPosition = forced ? alone : default;
+        usePay.LocalPosition = canWatch ? new(0, -131, 0) : alone;
+        nextFreeTimeGo.LocalPosition = new(0, canWatch ? -215 : -158, 0);
         next = 0;
     }
 

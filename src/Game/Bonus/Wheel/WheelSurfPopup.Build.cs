@@ -29,7 +29,7 @@ public sealed partial class WheelSurfPopup
         return Kit.Popup(
             "LotteryPopup",
             popup,
-            Kit.Panel(Kit.In(24, 140, 672, 1010), new(672, 1010), 56),
+            Kit.Panel(Kit.In(24, 140, 672, 1046), new(672, 1046), 56),
             Kit.Ribbon(LanguageKey.UI_POPUP_LOTTERY_TITLE, At(360, 144), new(470, 90), 46),
             popup.Wheel(At(360, 552)),
             popup.pointer,
