@@ -105,7 +105,8 @@ static class ScreenStates
             OffersDatas.Instance.A_prop = RewardType.bp_role;
             OffersDatas.Instance.A_characterType = Characters.CharacterType.circusLions;
         },
-        ["InDayGiftPopup"] = static () => InDayGiftManager.Instance.Read("""{"start_date":"2020-01-01","end_date":"2099-01-01"}"""),
+        ["InDayGiftPopup"] = static () => InDayGiftManager.Instance.Read(
+            $$"""{"start_date":"2020-01-01","end_date":"{{World.Current.Clock.UtcNow.AddDays(4):yyyy-MM-dd}}"}"""),
         ["OffersPropPopup"] = static () =>
         {
             OffersDatas.Instance.FreshOffersPoolTime();
