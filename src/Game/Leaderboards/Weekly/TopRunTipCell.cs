@@ -4,11 +4,11 @@ namespace Laneway;
 public sealed class TopRunTipCell : RankCell
 {
     const float Icon = 34;
-    static readonly (LanguageKey Title, Vector4 Color)[] cups =
+    static readonly (LanguageKey Title, string Icon, Vector4 Color)[] cups =
     [
-        (LanguageKey.TOPRUN_RANK0_TITLE, Tint.Of(0xFFD23F)),
-        (LanguageKey.TOPRUN_RANK1_TITLE, Tint.Of(0xDCE6F2)),
-        (LanguageKey.TOPRUN_RANK2_TITLE, Tint.Of(0xFFA057)),
+        (LanguageKey.TOPRUN_RANK0_TITLE, "icon/trophy", Tint.Of(0xFFD23F)),
+        (LanguageKey.TOPRUN_RANK1_TITLE, "icon/trophy-silver", Tint.Of(0xDCE6F2)),
+        (LanguageKey.TOPRUN_RANK2_TITLE, "icon/trophy-bronze", Tint.Of(0xFFA057)),
     ];
 
     Label title = null!;
@@ -17,9 +17,10 @@ public sealed class TopRunTipCell : RankCell
     /// <param name="item">The place, from 0 on.</param>
     public override void RefreshUI(object item)
     {
-        var (name, color) = cups[(int)item];
+        var (name, icon, color) = cups[(int)item];
         title.Text = Strings.Get(name);
         title.Style = title.Style with { Color = color };
+        cup.Name = icon;
         cup.Node.LocalPosition = new(-(title.Layout.Size.X + 6) / 2, 0, 0);
         title.Node.LocalPosition = new((Icon + 6) / 2, 0, 0);
     }
