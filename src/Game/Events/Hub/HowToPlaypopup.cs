@@ -6,7 +6,7 @@ namespace Laneway;
 public sealed class HowToPlaypopup : UIBaseScreen
 {
     const string Name = "HowToPlaypopup";
-    const float RowHeight = 122;
+    const float RowHeight = 110;
     static readonly PerWorld<Page> state = new(static () => Page.Day);
 
     static readonly Dictionary<Page, (string Icon, LanguageKey Text)[]> pages = new()
@@ -34,7 +34,6 @@ public sealed class HowToPlaypopup : UIBaseScreen
     };
 
     readonly Line[] steps = new Line[4];
-    Node rows = null!;
 
     sealed record Line(Node Row, Sprite Icon, Label Text);
 
@@ -78,10 +77,10 @@ public sealed class HowToPlaypopup : UIBaseScreen
             {
                 steps[i].Icon.Name = "icon/" + texts[i].Icon;
                 steps[i].Text.Text = Strings.Get(texts[i].Text);
+                // three have the room of four
+                steps[i].Row.LocalPosition = At(360, 664 + (i - (texts.Length - 1) / 2f) * (texts.Length < steps.Length ? 142 : 122));
             }
         }
-        // three have the room of four
-        rows.LocalPosition = new(0, (texts.Length - steps.Length) * RowHeight / 2, 0);
     }
 
     /// <summary>Whoever has read it does not see it by itself again.</summary>
@@ -108,25 +107,26 @@ public sealed class HowToPlaypopup : UIBaseScreen
     /// <summary>The template "Prefabs/popups/HowToPlaypopup".</summary>
     public static Node Build()
     {
-        var popup = new HowToPlaypopup { rows = new("Steps") };
+        var popup = new HowToPlaypopup();
+        var rows = new Node("Steps");
         for (var i = 0; i < popup.steps.Length; i++)
         {
-            var row = Kit.Box("cell", At(360, 476 + i * RowHeight), new(576, RowHeight - 12))
+            var row = Kit.Box("cell", default, new(576, RowHeight))
                 .With([
                     Kit.Box("well", new(-230, 3, 0), new(88)),
                     Kit.Icon(out var icon, "play", new(-230, 3, 0), 66),
                     Kit.Text(out var text, new(-170, 3, 0), 27, TextStyle.Dark, 430, 3, 0),
                 ]);
-            popup.rows.Add(row);
+            rows.Add(row);
             popup.steps[i] = new(row, icon, text);
         }
         return Kit.Popup(
             Name,
             popup,
-            Kit.Panel(Kit.In(48, 364, 624, 676), new(624, 676), 56),
+            Kit.Panel(Kit.In(48, 364, 624, 704), new(624, 704), 56),
             Kit.Ribbon(LanguageKey.DAILY_TASK_HELP_TITLE, At(360, 368), new(470, 90), 44),
-            popup.rows,
-            Kit.Button(out _, LanguageKey.UI_POPUP_SETTING_INPUT_REDEEM_OK, "Close", "sun", At(360, 972), new(300, 92), 42)
+            rows,
+            Kit.Button(out _, LanguageKey.UI_POPUP_SETTING_INPUT_REDEEM_OK, "Close", "sun", At(360, 974), new(300, 92), 42)
                 .Leads(UIButtonChangeScreen.ScreenChangeType.ClosePopup));
     }
 }

@@ -24,5 +24,5 @@ static class RunnerNote
     }
 
     public static void Present(this Node stage, Characters.CharacterType who, string clip) =>
-        stage.Put(Kit.Box("podium/sky", default, new(280, 78)), Kit.Runner(who.ToString(), new(0, 6, 0), 18, clip, room: 270));
+        stage.Put(Kit.Box("podium/sky", default, new(280, 78)), Kit.Runner(who.ToString(), new(0, 6, 0), 16.5f, clip, room: 244));
 }
