@@ -21,7 +21,7 @@ public sealed class SaveWarning : Component
         var plate = Kit.Box("tray/deep", at, new(456, 92)).With([
             Kit.Icon("info", new(-194, 0, 0), 52),
             Kit.Text(out var label, new(24, 0, 0), 23, room: 370, lines: 3),
-        ]);
+        ]).With(new HitBox()); // nobody presses what it covers
         label.Markup = false;
         plate.Active = false;
         return new("SaveWarning") { plate, new SaveWarning { plate = plate, label = label } };

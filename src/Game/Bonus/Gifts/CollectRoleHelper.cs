@@ -24,7 +24,7 @@ public sealed class CollectRoleHelper : IFrontUiPosContoller
         var helper = new CollectRoleHelper();
         var picture = Kit.Icon(out helper.icon, "lollipop", new(0, 4, 0), 66);
         Kit.Pressable(out _, "Collection", "square", "leaf", at, new(104), picture)
-            .With(Kit.Pill(out var label, new(0, -54, 0), 130).With(helper.timeLbl = new(label)))
+            .With(Countdown.OnEdge(out helper.timeLbl))
             .With(helper)
             .With(new MyAniButton
             {

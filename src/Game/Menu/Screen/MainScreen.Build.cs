@@ -105,7 +105,7 @@ public sealed partial class MainScreen
         var games = Kit.Edge(Side.Bottom, PomotionInfoHelper.Build(Canvas.At(84, 940, Side.Bottom)));
         var trouble = Kit.Edge(Side.Top, SaveWarning.Build(Canvas.At(354, 286, Side.Top))).Aside(Right);
         var corner = Kit.Edge(Side.TopLeft, gear, wheel, letters);
-        return Kit.Screen("FrontUI", screen, title, trouble, top, side, corner, events, offers, bottom, foot, games, tip)
+        return Kit.Screen("FrontUI", screen, title, top, side, corner, events, offers, bottom, foot, games, trouble, tip)
             .With(dots)
             .With(screen.characterSpecialsHelper);
     }

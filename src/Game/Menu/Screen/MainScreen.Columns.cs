@@ -23,7 +23,8 @@ public sealed partial class MainScreen
             new FrontUiPositonController { frontUiButtons = [.. buttons] }, buttons.Select(static button => button.Node),
         };
 
-        static Vector3 Place(int i) => i < 2 ? Canvas.At(68, 792 + i * 116, Side.TopLeft) : Canvas.At(190, 792, Side.TopLeft);
+        // upwards from the letters: below them stands the chest
+        static Vector3 Place(int i) => Canvas.At(190, 540 - i * 124, Side.TopLeft);
     }
 
     /// <summary>What is on now.</summary>
@@ -35,7 +36,7 @@ public sealed partial class MainScreen
         [
             ("Season", "grape", "crown", BattlePassPopup.Name, new()),
             ("Slots", "coral", "ticket", "SlotsPopup", new SlotBtnHelper()),
-            ("Gifts", "orange", "gift", "VideoShopPopup", new()),
+            ("Gifts", "orange", "cheer", "VideoShopPopup", new()),
             ("Time", "leaf", "clock", "OnlineRewardsPopup", time),
             ("Update", "sky", "arrow-up", "NewUpdatePopup", new Version()),
         ];

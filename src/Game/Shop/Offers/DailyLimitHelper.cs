@@ -26,9 +26,8 @@ public sealed class DailyLimitHelper : IFrontUiPosContoller
     public static DailyLimitHelper Build(Vector3 at)
     {
         var helper = new DailyLimitHelper();
-        var time = Kit.Pill(out var label, new(0, -54, 0), 130).With(helper.timeLbl = new(label) { Over = helper.Restart });
         Kit.Square(out _, "Perks", "grape", "burst", at, 104)
-            .With(time)
+            .With(Countdown.OnEdge(out helper.timeLbl, over: helper.Restart))
             .With(helper)
             .With(new MyAniButton
             {

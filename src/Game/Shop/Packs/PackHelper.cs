@@ -40,9 +40,8 @@ public sealed class PackHelper(Func<Pack?> find) : IFrontUiPosContoller
     public static PackHelper Build(string name, Vector3 at, Func<Pack?> find)
     {
         var helper = new PackHelper(find);
-        var time = Kit.Pill(out var label, new(0, -54, 0), 130).With(helper.timeLbl = new(label));
         Kit.Pressable(out _, name, "square", "coral", at, new(104), Kit.Icon(out helper.icon, "gift", new(0, 4, 0), 62))
-            .With(time)
+            .With(Countdown.OnEdge(out helper.timeLbl))
             .With(helper)
             .With(new MyAniButton { screenChangeType = UIButtonChangeScreen.ScreenChangeType.None, onClick = helper.OnClick });
         return helper;

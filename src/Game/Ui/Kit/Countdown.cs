@@ -78,4 +78,8 @@ public sealed class Countdown(Label label) : Component
     /// <summary>On a dark capsule with a clock.</summary>
     public static Node Build(out Countdown time, Vector3 at, float width = 190) =>
         Kit.Timer(out var label, at, width).With(time = new(label));
+
+    /// <summary>On the lower edge of one of the menu's buttons, which stand close together.</summary>
+    public static Node OnEdge(out Countdown time, float edge = -54, Action? over = null) =>
+        Kit.Pill(out var label, new(0, edge, 0), 112).With(time = new(label) { Over = over });
 }

@@ -19,7 +19,7 @@ public sealed class SeasonOfferButton(Func<bool> isThere, Func<DateTime>? end) :
         string popup, string tone, string icon, string mark, Vector3 at, Func<bool> isThere, Func<DateTime>? end = null)
     {
         var button = new SeasonOfferButton(isThere, end);
-        var time = Kit.Pill(out var label, new(0, -46, 0), 130).With(button.timeLbl = new(label));
+        var time = Countdown.OnEdge(out button.timeLbl, -46);
         time.Active = end is not null;
         var words = Kit.Text(out var text, new(24, -16, 0), 30, TextStyle.Gold);
         text.Text = mark;
