@@ -6,7 +6,8 @@ namespace Laneway;
 /// </summary>
 public sealed class HonourTable : Component
 {
-    const float Gap = 8;
+    /// <summary>From one row to the next, whatever it shows.</summary>
+    public const float Distance = 109;
     readonly List<(Node Node, HornorRewardCell Cell)> TitleCell = [];
     readonly List<(Node Node, HornorRewardCell Cell)> OtherRankCell = [];
     ScrollView SrollPanel = null!;
@@ -17,7 +18,7 @@ public sealed class HonourTable : Component
     Node end = null!;
     Node own = null!;
     HornorRewardCell MeCell = null!;
-    Vector2 size;
+    float width;
     InfoBubble? bubble;
     bool isScoring;
     int usedTitles;
@@ -29,8 +30,7 @@ public sealed class HonourTable : Component
     public void Fit(Vector3 top, float height)
     {
         Node.LocalPosition = top;
-        size.Y = height;
-        window.Clip = new(new(0, -height / 2), size);
+        SrollPanel.Fit(default, height);
         MoveToMe();
     }
 
@@ -40,7 +40,7 @@ public sealed class HonourTable : Component
     {
         usedTitles = 0;
         usedRows = 0;
-        height = Gap;
+        height = 0;
         own.Active = false;
         MyRankPos.Node.Active = false;
         // nobody has run yet: the player waits below all levels
@@ -70,10 +70,10 @@ public sealed class HonourTable : Component
     void AddTitle(RankReward band, int level)
     {
         if (usedTitles == TitleCell.Count)
-            TitleCell.Add((Hang(HornorRewardCell.BuildTitle(out var made, size.X, bubble)), made));
+            TitleCell.Add((Hang(HornorRewardCell.BuildTitle(out var made, width, bubble)), made));
         var (node, cell) = TitleCell[usedTitles++];
         cell.Refresh(band, level);
-        Place(node, HornorRewardCell.TipHeight);
+        Place(node);
     }
 
     void AddRow(HornorRankInfo runner, int place)
@@ -82,18 +82,18 @@ public sealed class HonourTable : Component
         {
             own.Active = true;
             MeCell.Refresh(runner, place);
-            Place(MyRankPos.Node, HornorRewardCell.RankcellHeight);
+            Place(MyRankPos.Node);
             return;
         }
         if (usedRows == OtherRankCell.Count)
             OtherRankCell.Add((Hang(BuildRow(out var made)), made));
         var (node, cell) = OtherRankCell[usedRows++];
         cell.Refresh(runner, place);
-        Place(node, HornorRewardCell.RankcellHeight);
+        Place(node);
     }
 
     Node BuildRow(out HornorRewardCell cell) =>
-        isScoring ? HornorRewardCell.BuildScoringRow(out cell, size.X, bubble) : HornorRewardCell.BuildRow(out cell, size.X, bubble);
+        isScoring ? HornorRewardCell.BuildScoringRow(out cell, width, bubble) : HornorRewardCell.BuildRow(out cell, width, bubble);
 
     Node Hang(Node cell)
     {
@@ -101,43 +101,45 @@ public sealed class HonourTable : Component
         return cell;
     }
 
-    void Place(Node node, float length)
+    void Place(Node node)
     {
-        node.LocalPosition = new(0, -height - length / 2, 0);
+        node.LocalPosition = new(0, -height - Distance / 2, 0);
         node.Active = true;
-        height += length + Gap;
+        height += Distance;
     }
 
     /// <summary>The player stands in the middle, as far as the list allows.</summary>
     void MoveToMe()
     {
         SrollPanel.Place = 0;
-        var below = own.Active ? -MyRankPos.Node.LocalPosition.Y - size.Y / 2 : 0;
-        var most = Math.Max(0, height - size.Y);
+        var room = window.Window.Size.Y;
+        var below = own.Active ? -MyRankPos.Node.LocalPosition.Y - room / 2 : 0;
+        var most = Math.Max(0, height - room);
         SrollPanel.SpringTo(new(0, Math.Clamp(below, 0, most), 0), 6);
     }
 
     protected override void LateStep()
     {
-        const float Half = HornorRewardCell.RankcellHeight / 2;
+        const float Half = Distance / 2;
         var place = SrollPanel.Node.LocalPosition.Y + MyRankPos.Node.LocalPosition.Y;
-        own.LocalPosition = new(0, Math.Clamp(place, Half - size.Y, -Half), 0);
+        own.LocalPosition = new(0, Math.Clamp(place, Half - window.Window.Size.Y, -Half), 0);
     }
 
     /// <param name="explains">What is tapped.</param>
     /// <param name="isScoring">Each place has a prize of its own.</param>
     public static Node Build(out HonourTable table, float width, bool explains = false, bool isScoring = false)
     {
-        table = new() { size = new(width, width), isScoring = isScoring };
+        table = new() { width = width, isScoring = isScoring };
         var node = new Node("Honours");
         if (explains)
             node.Add(InfoBubble.Build(out table.bubble));
-        var marker = Kit.Box(out table.MyRankPos, "", default, new(width, HornorRewardCell.RankcellHeight));
+        var marker = Kit.Box(out table.MyRankPos, "", default, new(width, Distance));
         var start = Kit.Box("", default, default);
         var row = table.BuildRow(out table.MeCell);
         table.end = Kit.Box("", default, default);
         table.own = new Node("Own") { new Panel { Depth = 2 } }.With(row);
-        return node.With([Kit.Scroll(out table.SrollPanel, out table.window, default, table.size, start, table.end, marker), table.own])
-            .With(table);
+        node.Add(Kit.Scroll(out table.SrollPanel, out table.window, default, new(width), start, table.end, marker));
+        table.SrollPanel.RestEvery = Distance;
+        return node.With(table.own).With(table);
     }
 }

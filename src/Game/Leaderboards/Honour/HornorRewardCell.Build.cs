@@ -2,8 +2,7 @@ namespace Laneway;
 
 public sealed partial class HornorRewardCell
 {
-    public const float TipHeight = 82;
-    public const float RankcellHeight = 96;
+    public const float Height = 96;
 
     /// <summary>A level: what it takes and what it pays.</summary>
     public static Node BuildTitle(out HornorRewardCell cell, float width, InfoBubble? bubble)
@@ -11,7 +10,7 @@ public sealed partial class HornorRewardCell
         cell = new() { bubble = bubble };
         var left = -width / 2;
         var disc = Kit.Box(out cell.Line, "disc/sun", new(left + 44, 0, 0), new(64));
-        var node = Kit.Box("well", default, new(width, TipHeight))
+        var node = Kit.Box("well", default, new(width, Height))
             .With([
                 disc.With(Kit.Icon(out cell.headbg, "crown", new(0, 1, 0), 50)),
                 Kit.Text(out cell.name, new(left + 90, 16, 0), 28, TextStyle.Dark, width - 260, align: 0),
@@ -28,12 +27,12 @@ public sealed partial class HornorRewardCell
     /// <summary>A runner, with his flag and what the last season has made of him.</summary>
     public static Node BuildRow(out HornorRewardCell cell, float width, InfoBubble? bubble)
     {
-        const float Room = 46;
         cell = new() { bubble = bubble };
-        var node = RankRow.Build(out cell.row, default, width, Room);
+        var node = RankRow.Build(out cell.row, default, width);
         var face = 134 - width / 2;
-        var honour = Kit.Box(out cell.HornorSpr, "disc/sun", new(width / 2 - 210, 3, 0), new(Room))
-            .With(Kit.Icon(out cell.headbg, "crown", default, 36));
+        // worn like a badge: a disc as large as that of a title would put him under it
+        var honour = Kit.Box(out cell.HornorSpr, "disc/sun", new(face + 24, -25, 0), new(34))
+            .With(Kit.Icon(out cell.headbg, "crown", default, 25));
         if (bubble is not null)
         {
             var of = cell;
@@ -53,7 +52,7 @@ public sealed partial class HornorRewardCell
         var of = cell;
         row.With([Picture(out cell.headtopTex, face), Kit.Box(out cell.CountrySpr, "", new(face - 34, -27, 0), new(39, 26))]);
         var box = Kit.Icon(out cell.BoxSpr, "gift", new((width - Room) / 2 + 4, 0, 0), 74);
-        box.Add(new HitBox { Size = new(Room, RankcellHeight), Click = _ => of.onClickBox(), Lead = -1, InRow = true });
+        box.Add(new HitBox { Size = new(Room, Height), Click = _ => of.onClickBox(), Lead = -1, InRow = true });
         return new Node("Row") { row, box }.With(cell);
     }
 

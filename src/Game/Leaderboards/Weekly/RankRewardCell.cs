@@ -3,7 +3,6 @@ namespace Laneway;
 /// <summary>What the runners below it win when the week is over.</summary>
 public sealed class RankRewardCell : RankCell
 {
-    public const float Height = 72;
     Label rankID = null!;
     GainsRow gains = null!;
 
@@ -20,7 +19,7 @@ public sealed class RankRewardCell : RankCell
     public static Node Build(float width)
     {
         var cell = new RankRewardCell();
-        return Kit.Box("well", default, new(width, 62))
+        return Kit.Box("well", default, new(width, 92))
             .With([
                 Kit.Text(out cell.rankID, new(20 - width / 2, 0, 0), 28, TextStyle.Dark, 260, align: 0),
                 GainsRow.Build(out cell.gains, new(width / 2 - 20, 0, 0), 28, align: 1),

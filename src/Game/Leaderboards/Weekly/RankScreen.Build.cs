@@ -20,7 +20,7 @@ public sealed partial class RankScreen
             LanguageKey.UI_SCREEN_RANK_VIP_TITLE,
             LanguageKey.UI_SCREEN_RANK_FRIEND_TITLE);
         var window = new Panel { Depth = 1, Clip = new(default, new(TabPanel.Width, 0)) };
-        var list = new ScrollViewRecyclel { _itemSizes = [RankRewardCell.Height, TopRunCell.Height] };
+        var list = new ScrollViewRecyclel { _itemSizes = [RankCell.Height, RankCell.Height], RestEvery = RankCell.Height };
         var offline = Kit.Offline();
         offline.Active = false;
         var table = new RankTable { scrollView = list, winners = winners, width = TabPanel.Width - 24 };
@@ -45,8 +45,8 @@ public sealed partial class RankScreen
         {
             stand.LocalPosition = isWide ? new(-Kit.Column / 2, -290, 0) : Canvas.At(360, 364);
             stand.LocalScale = new(isWide ? 2.2f : 1);
-            var top = isWide ? new Vector3(Kit.Column, 514, 0) : new(0, 134, 0);
-            panel.Fit(top, isWide ? 1008 : 628, (start, height) =>
+            var top = isWide ? new Vector3(Kit.Column, 514, 0) : new(0, 88, 0);
+            panel.Fit(top, isWide ? 1008 : 582, (start, height) =>
             {
                 list.InitOriginPos(start);
                 list.Fit(start, height);

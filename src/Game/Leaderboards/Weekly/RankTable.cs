@@ -47,12 +47,12 @@ public sealed class RankTable : Component
             if (next < this.rewards.Length && place + 1 >= this.rewards[next].min)
             {
                 AddHeader(next++);
-                length += RankRewardCell.Height;
+                length += RankCell.Height;
             }
             if (runs[place].IsMe)
                 above = length;
             scrollView.AddItem(Row, RowFor(place));
-            length += TopRunCell.Height;
+            length += RankCell.Height;
         }
         for (var i = next; i < headers.Count; i++)
             headers[i].Node.Active = false;
@@ -98,7 +98,9 @@ public sealed class RankTable : Component
     void GoTo(float above, float length)
     {
         var window = scrollView.Panel.Window.Size.Y;
-        scrollView.MoveRelative(new(0, Math.Clamp(above + (TopRunCell.Height - window) / 2, 0, Math.Max(0, length - window)), 0));
+        var way = new Vector3(0, Math.Clamp(above + (RankCell.Height - window) / 2, 0, Math.Max(0, length - window)), 0);
+        var here = scrollView.Node.LocalPosition;
+        scrollView.MoveRelative(scrollView.OnRow(here + way) - here);
     }
 
     void OnRefreshUI(int kind, int number, Node cell)

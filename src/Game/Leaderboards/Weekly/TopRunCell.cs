@@ -5,7 +5,6 @@ namespace Laneway;
 /// <summary>One of the week's runners, with his flag.</summary>
 public sealed class TopRunCell : RankCell
 {
-    public const float Height = 106;
     RankRow row = null!;
     Sprite countrySpr = null!;
     Picture headTxt = null!;

@@ -3,7 +3,7 @@ namespace Laneway;
 /// <summary>One achievement: its three medals, how far the next one is, and what it pays.</summary>
 public sealed class AchievementCell : Component
 {
-    public const float Height = 92;
+    public const float Height = 100;
     static readonly Vector4 unlit = new(0, 1, 1, .5f);
     public required Sprite BottomSpr;
     public required Sprite[] medals;

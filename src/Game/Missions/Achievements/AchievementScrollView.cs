@@ -9,7 +9,8 @@ public sealed class AchievementScrollView : ScrollViewRecycle<AchievementCell, i
     AchievementScrollView()
     {
         elseCount = cells.Length;
-        cellHeight = 101;
+        cellHeight = 111;
+        RestEvery = cellHeight;
     }
 
     public void Show(int[] achievements)

@@ -21,18 +21,17 @@ public sealed class BattlePassCell(int idx, LadderRow row) : Component
         var item = BattlePassDatas.Instance.GetBattlePassItemData(idx)!;
         var claimed = Stats.BattlePassRewardIdx;
         var isLocked = nextLock || BattlePassBtn.IsLockedByID(idx, level);
+        // an earlier one comes first
+        var isNext = claimed == idx - 1;
         row.Show(
             idx.ToString(CultureInfo.InvariantCulture),
             claimed >= idx ? RewardState.Taken
-                : !isLocked ? RewardState.Ready
+                : !isLocked ? isNext ? RewardState.Ready : RewardState.Coming
                 : idx == level && !nextLock ? RewardState.Coming
                 : RewardState.Locked,
             (RewardIcons.GetIconByRewardType(item.Freereward), TextOf(item)));
         if (shown != Season.Current && Node.Find("Picture") is { } place)
             ShowPicture(item, place);
-        // an earlier one comes first
-        if (!isLocked && claimed < idx - 1)
-            btn_get.Node.Active = false;
     }
 
     /// <summary>A great prize stands there itself.</summary>

@@ -5,8 +5,11 @@ namespace Laneway;
 public sealed partial class BattlePassPopup
 {
     const int Count = 31;
-    const float RowHeight = 114;
-    const float PrizeHeight = 170;
+    const float RowHeight = 112;
+    const float PrizeHeight = 2 * RowHeight;
+
+    /// <summary>Of what names the next great prize, below the ladder.</summary>
+    const float NoteHeight = 52;
 
     /// <summary>The template "Prefabs/popups/BattlePassPopup".</summary>
     public static Node Build()
@@ -15,7 +18,7 @@ public sealed partial class BattlePassPopup
         var hero = SeasonView.Build(out var season);
         var ladder = Kit.Scroll(out var view, out _, default, new(Width, 600));
         var cells = new BattlePassCell[Count];
-        var y = -12f;
+        var y = 0f;
         for (var tier = 0; tier < Count; tier++)
         {
             var isPrize = prizeTiers.Contains(tier);
@@ -28,6 +31,9 @@ public sealed partial class BattlePassPopup
             Kit.Text(LanguageKey.BP_LOOP_REWARD_DES, new(0, y - 88, 0), 26, room: 620),
             LadderRow.Build(out var loopRow, new(0, y - 170, 0), 660),
         ]);
+        y -= 2 * RowHeight;
+        ladder.Add(Kit.Box("", new(0, y / 2, 0), new(660, -y)));
+        view.RestEvery = RowHeight;
         var loop = new BattlepassLoopCell(loopRow);
         loopRow.Node.Add(loop);
         loop.unlockbg.Click = _ => popup!.Claim(loop.Reward);
@@ -37,8 +43,8 @@ public sealed partial class BattlePassPopup
         var unlock = Countdown.Build(out var unlockTime, default, 168);
         ladder.With([skip, unlock]);
 
-        var bottom = Kit.Box("hero/grape", default, new(560, 64))
-            .With([Kit.Icon(out var prizeIcon, "crown", new(-238, 2, 0), 54), Kit.Text(out var prizeLabel, new(20, 2, 0), 28, room: 430)])
+        var bottom = Kit.Box("hero/grape", default, new(560, NoteHeight))
+            .With([Kit.Icon(out var prizeIcon, "crown", new(-242, 2, 0), 44), Kit.Text(out var prizeLabel, new(20, 2, 0), 28, room: 430)])
             .With(new HitBox { Click = _ => popup!.StartRoutine(popup.SetPosLerp(popup.bottomTipAnistate)), Lead = -1 });
         var explained = InfoBubble.Build(out var tip);
         var unlocked = BuildUnlocked(out var unlockAni);
@@ -68,15 +74,14 @@ public sealed partial class BattlePassPopup
 
         void Fit(Vector3 top, float height)
         {
-            view.Fit(top, height);
-            // over the end of what is seen of the ladder
-            note.LocalPosition = top - new Vector3(0, height - 40, 0);
+            view.Fit(top, height - NoteHeight);
+            note.LocalPosition = top - new Vector3(0, view.Panel.Window.Size.Y + NoteHeight / 2, 0);
         }
     }
 
     static Node BuildCell(out BattlePassCell cell, int tier, Vector3 at, bool isPrize, Func<BattlePassPopup> popup)
     {
-        var node = isPrize ? LadderRow.BuildPrize(out var row, at, new("Picture")) : LadderRow.Build(out row, at, 660);
+        var node = isPrize ? LadderRow.BuildPrize(out var row, at, new("Picture") { LocalScale = new(1.3f) }, height: PrizeHeight - 24) : LadderRow.Build(out row, at, 660);
         cell = new(tier, row);
         var made = cell;
         node.Add(made);

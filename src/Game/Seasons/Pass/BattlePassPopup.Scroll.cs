@@ -4,8 +4,6 @@ namespace Laneway;
 
 public sealed partial class BattlePassPopup
 {
-    const float HalfRow = 60;
-
     public required Node UnlockPopup;
     public required ScaleTweener unlockAni;
 
@@ -22,8 +20,9 @@ public sealed partial class BattlePassPopup
         if (tier >= BattleCellDic.Length)
             return 1;
         var place = BattleCellDic[tier - 1].Node.LocalPosition.Y;
+        var half = (prizeTiers.Contains(tier - 1) ? PrizeHeight : RowHeight) / 2;
         return Math.Clamp(
-            scrollView.Place + MagneticLocateHelper.ScrollViewLocate(scrollView, scrollView.Panel.Window.Max.Y - HalfRow, place), 0, 1);
+            scrollView.Place + MagneticLocateHelper.ScrollViewLocate(scrollView, scrollView.Panel.Window.Max.Y - half, place), 0, 1);
     }
 
     /// <summary>The list opens at what can be taken, else at the next tier; it is drawn to a prize that was asked for.</summary>

@@ -29,8 +29,8 @@ public sealed partial class GameOverScreen
     {
         gameoverHornorRank.Node.Active = isWide || !IsCovered;
         if (isWide)
-            gameoverHornorRank.Arrange(Canvas.At(360, 592), 780, hasTitle: true);
+            gameoverHornorRank.Arrange(Canvas.At(360, 623), 718, hasTitle: true);
         else
-            gameoverHornorRank.Arrange(Canvas.At(360, 752), 124, hasTitle: false);
+            gameoverHornorRank.Arrange(Canvas.At(360, 749), 133, hasTitle: false);
     }
 }
