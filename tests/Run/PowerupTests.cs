@@ -228,7 +228,7 @@ public sealed class PowerupTests
         Assert.Equal(before, GameStats.Instance.coins);
     }
 
-    /// <summary>On slopes and in arcs by semitones, in flight every six coins to a note that fits all songs; the ground and roofs are the lowest step.</summary>
+    /// <summary>On slopes by semitones, in flight after six coins to a note of all songs; ground and roofs are the lowest step.</summary>
     [Fact]
     public void CoinsRingHigherOnTheWayUp()
     {

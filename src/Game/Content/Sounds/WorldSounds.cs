@@ -119,8 +119,9 @@ static class WorldSounds
     public static IEnumerable<Voice> ParisAir() =>
     [
         Noise().Steady().Band(420, 620, 480, 700, 560, 660, 450, 740, 500, 600, 420).Sharp(.8).Beat(.25, .5).Level(.3).Wide(1),
-        ..Chirps(1.2, G7, 3, -.7), ..Chirps(2.1, A7, 2, .5), ..Chirps(6.4, E7, 4, .8), ..Chirps(9.7, G7, 2, -.3), ..Chirps(10.3, A7, 3, -.8),
-        ..Chirps(14.9, D7, 3, .4), ..Chirps(16.2, A7, 2, -.5), ..Chirps(20.8, G7, 4, .6), ..Chirps(22, E7, 2, -.8),
+        ..Chirps(1.2, G7, 3, -.7), ..Chirps(2.1, A7, 2, .5), ..Chirps(6.4, E7, 4, .8), ..Chirps(9.7, G7, 2, -.3),
+        ..Chirps(10.3, A7, 3, -.8), ..Chirps(14.9, D7, 3, .4), ..Chirps(16.2, A7, 2, -.5), ..Chirps(20.8, G7, 4, .6),
+        ..Chirps(22, E7, 2, -.8),
     ];
 
     /// <summary>Crickets at dusk, and a wind chime.</summary>
