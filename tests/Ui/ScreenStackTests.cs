@@ -99,4 +99,29 @@ public sealed class ScreenStackTests
         game.Settle();
         Assert.Equal("GameoverUI*", game.Shown);
     }
+
+    /// <summary>One look is enough for this run; the next one may bring what was missing.</summary>
+    [Fact]
+    public void TheHintAtUpgradesComesBackWithTheNextRun()
+    {
+        using var game = new Interface();
+        PlayerInfo.Instance.amountOfLevel = 20;
+        PlayerInfo.Instance.amountOfCoins = 100_000;
+        for (var run = 0; run < 2; run++)
+        {
+            game.Screens.SwitchScreen("GameoverUI");
+            game.World.Run(3);
+            var hint = ((GameOverScreen)game.Of("GameoverUI")).UpgradeRedPointTip;
+            Assert.True(hint.Active);
+            Assert.True(game.Tap("GameoverUI", "Upgrades"));
+            game.Settle();
+            Assert.True(game.Tap("UpgradesUI_shop", "Back"));
+            game.Settle();
+            Assert.False(hint.Active);
+            game.Screens.SwitchScreen("FrontUI");
+            game.Settle();
+            game.Screens.CloseAllPopups();
+            game.Settle();
+        }
+    }
 }

@@ -106,6 +106,7 @@ public sealed partial class GameOverScreen : UIBaseScreen
     public override void Hide()
     {
         isShow = false;
+        clickUpgrade = false;
         isCounting = false;
         Owed.Instance.PayCoins();
         Player.lastScreenIsGameOver = false;
