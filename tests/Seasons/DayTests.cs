@@ -220,6 +220,23 @@ public sealed class DayTests
             (Player.GetUpgradeAmount(PropType.scorebooster), Player.GetUpgradeAmount(PropType.headstart2000)));
     }
 
+    /// <summary>What takes a cheer still waits, but the large button leads on.</summary>
+    [Theory]
+    [InlineData("DailyTaskPopup", 250, 2, "Play")]
+    [InlineData("DailyChallengePopup", 100, 1, "Ok")]
+    public void OnePressClaimsAllThatWaits(string popup, int coins, int boards, string next)
+    {
+        using var game = Begin();
+        coins += Player.amountOfCoins;
+        boards += Player.GetUpgradeAmount(PropType.helmet);
+        game.Screens.PushPopup(popup);
+        game.World.Run(6);
+        Assert.True(game.Tap(popup, "Take"));
+        Assert.Equal((coins, boards), (Player.amountOfCoins, Player.GetUpgradeAmount(PropType.helmet)));
+        Assert.True(Day.Ladder.IsWaiting(ScoreLadder.ForVideo));
+        Assert.True(game.Tap(popup, next));
+    }
+
     [Fact]
     public void YesterdaysRewardsAreHandedOutTogetherOnce()
     {

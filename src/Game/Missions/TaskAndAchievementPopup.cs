@@ -138,7 +138,9 @@ public sealed class TaskAndAchievementPopup : UIBaseScreen
         var achievements = AchievementList.Build(out var rows);
         var stand = new Node("Runner", new(-190, -110, 0));
         var hero = Kit.Box("view/dusk", default, heroSize)
-            .With([Kit.Box("podium/orange", new(-190, -116, 0), new(240, 76)), stand, AchievementView.Build(out var medals, aside), standing]);
+            .With([
+                Kit.Box("podium/orange", new(-190, -116, 0), new(240, 76)), stand, AchievementView.Build(out var medals, aside), standing,
+            ]);
         var lists = TabPanel.Build(
             out var panel, tab => popup!.OnTabClick(isTask: tab == 0), LanguageKey.TASK_POPUP_MAIN_TITLE,
             LanguageKey.UI_POPUP_ACHIEVEMENT_TITLE).With([achievements, missions]);

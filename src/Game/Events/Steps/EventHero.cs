@@ -19,10 +19,14 @@ public sealed class EventHero : Component
     Label target = null!;
     Bar way = null!;
     Node self = null!;
+    Node race = null!;
     int shown = -1;
 
     /// <summary>The stage of the event, or what it is run for.</summary>
     public string Part { set => part.Text = value; }
+
+    /// <summary>Off when it is over: the stage has more room then.</summary>
+    public bool HasWay { set => race.Active = value; }
 
     /// <summary>The points that the player sees, and what he runs for next.</summary>
     public void Show(float score, float aim)
@@ -49,11 +53,14 @@ public sealed class EventHero : Component
         {
             Kit.Box("view/" + view, default, new(672, Height)),
             hero.Stage,
-            Kit.Text(out hero.part, new(146, 144, 0), 40, room: 336),
             Countdown.Build(out hero.Time, new(146, 88, 0), 210),
-            Kit.Text(out hero.points, new(146, 18, 0), 62, TextStyle.Gold, 350),
-            new Node("Friends", middle + new Vector3(0, 38, 0)) { (hero.Friends = new(-BarWidth / 2, BarWidth / 2)) },
-            bar.With(hero.self),
+            (hero.race = new("Race")
+            {
+                Kit.Text(out hero.part, new(146, 144, 0), 40, room: 336),
+                Kit.Text(out hero.points, new(146, 18, 0), 62, TextStyle.Gold, 350),
+                new Node("Friends", middle + new Vector3(0, 38, 0)) { (hero.Friends = new(-BarWidth / 2, BarWidth / 2)) },
+                bar.With(hero.self),
+            }),
             Kit.Square(out hero.Help, "Help", "sky", "info", new(-292, 148, 0), 60).NotForEnter(),
             hero,
         };

@@ -44,6 +44,14 @@ public sealed partial class DailyChallengeDatas
         return Pay("dailycoins", CoinRewards(step));
     }
 
+    /// <summary>Pays each step of points that needs no cheer.</summary>
+    public (RewardType Type, int Amount)[] ClaimAllScore() => ClaimAll(Ladder.RewardsScore.Count, ClaimScore);
+
+    public (RewardType Type, int Amount)[] ClaimAllCoins() => ClaimAll(CoinSteps, ClaimCoins);
+
+    static (RewardType Type, int Amount)[] ClaimAll(int steps, Func<int, (RewardType Type, int Amount)[]> claim) =>
+        FreeRewardManager.Sum(Enumerable.Range(0, steps).Where(static step => step != ScoreLadder.ForVideo).SelectMany(claim));
+
     /// <summary>All that can be claimed without a cheer, of today or of yesterday.</summary>
     public (RewardType Type, int Amount)[] Waiting =>
         FreeRewardManager.Sum([

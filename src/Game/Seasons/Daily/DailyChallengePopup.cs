@@ -10,6 +10,9 @@ public sealed class DailyChallengePopup : UIBaseScreen
     DayWay DailyChallengeCells = null!;
     Countdown timeset = null!;
     InfoBubble info = null!;
+    CoinBoxSizer purse = null!;
+    Node take = null!;
+    Node close = null!;
 
     static DailyChallengeDatas Day => DailyChallengeDatas.Instance;
     static ScoreLadder Ladder => Day.Ladder;
@@ -26,11 +29,25 @@ public sealed class DailyChallengePopup : UIBaseScreen
         base.Show();
         Day.Renew();
         timeset.End = Day.freshTime.NextFreeDTime;
+        ShowSteps();
+        StartRoutine(CountUpSliderValue());
+    }
+
+    void ShowSteps()
+    {
         for (var step = 0; step < Ladder.RewardsScore.Count; step++)
             DailyChallengeCells.Show(
                 step, Ladder.RewardsScore[step].Short(), StateOf(step), step == ScoreLadder.ForVideo,
                 DailyChallengeDatas.ScoreRewards(step));
-        StartRoutine(CountUpSliderValue());
+        take.Active = Ladder.Has_chan_RewardToGet_InTask(false);
+        close.Active = !take.Active;
+    }
+
+    void ClaimAll()
+    {
+        AudioPlayer.Found?.PlaySound("Get_reward_sfx");
+        purse.Collect(take.Position, Day.ClaimAllScore());
+        ShowSteps();
     }
 
     /// <summary>From what the player has seen before; where the rewards are claimed he sees it again.</summary>
@@ -50,22 +67,28 @@ public sealed class DailyChallengePopup : UIBaseScreen
     public static Node Build()
     {
         var popup = new DailyChallengePopup();
-        var help = Kit.Square(out var ask, "Help", "sky", "info", At(228, 491), 44).NotForEnter();
+        var help = Kit.Square(out var ask, "Help", "sky", "info", At(228, 485), 44).NotForEnter();
         var how = DailyChallengeTip.Build(out var tip, At(360, 640));
         ask.Click = _ => tip.Open();
+        popup.take = Kit.Button(out var claim, LanguageKey.UI_POPUP_DAILY_BUTTON_GET, "Take", "leaf", At(360, 870), new(360, 96), 42)
+            .ForEnter();
+        popup.close = Kit.Button(out _, LanguageKey.BP_CLOSE, "Ok", "sun", At(360, 870), new(360, 96), 42)
+            .Leads(UIButtonChangeScreen.ScreenChangeType.ClosePopup);
+        claim.Click = _ => popup.ClaimAll();
+        var wallet = CoinBoxSizer.Build(out popup.purse);
         return Kit.Popup(
             Name,
             popup,
-            Kit.Panel(Kit.In(24, 416, 672, 540), new(672, 540), 56),
-            Kit.Ribbon(LanguageKey.DAILY_CHALLENGE_NAME, At(360, 420), new(470, 90), 46),
-            Countdown.Build(out popup.timeset, At(360, 491)),
+            Kit.Panel(Kit.In(24, 400, 672, 556), new(672, 556), 56),
+            Kit.Ribbon(LanguageKey.DAILY_CHALLENGE_NAME, At(360, 404), new(470, 90), 46),
+            Countdown.Build(out popup.timeset, At(360, 485)),
             help,
             DayWay.Build(
                 out popup.DailyChallengeCells, LanguageKey.DAILY_CHALLENGE_HIGHSCORE, "star", 6, true, At(360, 666), popup.Explain),
-            Kit.Button(out _, LanguageKey.BP_CLOSE, "Ok", "sun", At(360, 870), new(360, 96), 42)
-                .Leads(UIButtonChangeScreen.ScreenChangeType.ClosePopup),
+            popup.take,
+            popup.close,
             how,
             InfoBubble.Build(out popup.info),
-            Kit.Close(out _, At(676, 432)).Leads(UIButtonChangeScreen.ScreenChangeType.ClosePopup)).With(CoinBoxSizer.Build());
+            Kit.Close(out _, At(676, 416)).Leads(UIButtonChangeScreen.ScreenChangeType.ClosePopup)).With(wallet);
     }
 }

@@ -17,31 +17,31 @@ public sealed partial class DailyTaskPopup
         popup.running = popup.Today();
         popup.waiting = popup.Yesterday();
         popup.ranked = popup.Result();
+        popup.foot = popup.Buttons();
+        popup.page = popup.Page();
         popup.scoreVideo = new("6", "DailyTaskChallenge") { Rewarded = () => popup.ClaimScore(ScoreLadder.ForVideo) };
         popup.coinVideo = new("7", "CoinChallenge") { Rewarded = () => popup.ClaimCoins(ScoreLadder.ForVideo) };
-        var help = Kit.Square(out var ask, "Help", "sky", "info", At(228, 203), 44).NotForEnter();
+        var help = Kit.Square(out var ask, "Help", "sky", "info", At(228, 213), 44).NotForEnter();
         popup.hero.Help.Click = static _ => HowToPlaypopup.Open(HowToPlaypopup.Page.Day);
         ask.Click = popup.hero.Help.Click;
         popup.window = new("Frame")
         {
             Kit.Panel(Kit.In(24, 128, 672, 1120), new(672, 1120), 56),
             Kit.Ribbon(LanguageKey.DAILY_CHALLENGE_NAME, At(360, 132), new(470, 90), 46),
-            Countdown.Build(out popup.time, At(360, 201)),
+            Countdown.Build(out popup.time, At(360, 211)),
             help,
             Kit.Close(out _, At(676, 144)).Leads(UIButtonChangeScreen.ScreenChangeType.ClosePopup),
         };
         popup.time.Over = popup.Begin;
         popup.hero.Time.Over = popup.Begin;
         return Kit.Popup(
-                Name, popup, popup.window, popup.page, popup.running, popup.waiting, popup.ranked,
+                Name, popup, popup.window, popup.page, popup.running, popup.waiting, popup.ranked, popup.foot,
                 new Node("Videos") { popup.scoreVideo, popup.coinVideo })
             .With(wallet).With(new Arranged(popup.Arrange));
     }
 
     Node Today()
     {
-        var play = Kit.Button(out var go, LanguageKey.TAP_TO_PLAY, "Play", "sun", default, new(400, 108), 50, "play").Beckons();
-        go.Click = static _ => Game.Instance.StartFromPage();
         ways = new("Ways")
         {
             DayWay.Build(out score, LanguageKey.DAILY_TASK_HIGH_SCORE, "star", 6, true, new(0, WayHeight, 0), TapScore),
@@ -59,11 +59,23 @@ public sealed partial class DailyTaskPopup
         join = Kit.Button(out var press, LanguageKey.DAILY_TASK_RANK_BANNER_JOIN, "Join", "leaf", new(214, 114, 0), new(160, 56), 28);
         press.Click = _ => clickJoin();
         ranks.Node.Add(join);
-        foot = new("Foot") { play };
-        page = Page();
         track = new(
             static () => Ladder, step => score[step].Node, ShowScore, ShowPoints, reveal: null, purse, static step => Day.ClaimScore(step));
-        return new("Today") { ways, foot, track };
+        return new("Today") { ways, track };
+    }
+
+    /// <summary>Takes all that waits for it, else leads to the next run.</summary>
+    Node Buttons()
+    {
+        const LanguageKey Claim = LanguageKey.UI_POPUP_DAILY_BUTTON_GET;
+        var size = new Vector2(400, 108);
+        play = Kit.Button(out var go, LanguageKey.TAP_TO_PLAY, "Play", "sun", default, size, 50, "play").Beckons();
+        take = Kit.Button(out var all, Claim, "Take", "leaf", default, size, 46).ForEnter();
+        get = Kit.Button(out var yesterday, Claim, "Get", "leaf", default, size, 46).ForEnter();
+        go.Click = static _ => Game.Instance.StartFromPage();
+        all.Click = _ => ClaimAll();
+        yesterday.Click = _ => GetLastDayReward();
+        return new("Foot") { play, take, get };
     }
 
     /// <summary>In a wide window the day has a page like the other events: its runner on the left, large rewards on the right.</summary>
@@ -76,68 +88,94 @@ public sealed partial class DailyTaskPopup
         return new("Page", active: false)
         {
             Kit.Box("backdrop", default, new(Widest, 2 * Canvas.Height)).With(new HitBox()), stage, header,
-            new LadderPage(stage, EventHero.Height, Fit, foot, column: column),
+            (ladder = new(stage, EventHero.Height, Fit, foot, column: column)),
         };
 
         void Fit(Vector3 top, float height)
         {
             var size = Math.Min(height / (3 * WayHeight + 40), column / 664);
-            ways.LocalScale = new(size);
-            ways.LocalPosition = top - new Vector3(0, height / 2 + 10 * size, 0);
+            foreach (var list in (Node[])[ways, last, rankList])
+            {
+                list.LocalScale = new(size);
+                list.LocalPosition = top - new Vector3(0, height / 2 + 10 * size, 0);
+            }
         }
     }
 
-    /// <summary>Only what is still going on has so much to show.</summary>
     void Arrange(bool isWide)
     {
         this.isWide = isWide;
-        window.Active = !isWide || !running.Active;
-        page.Active = isWide && running.Active;
-        score.HasNumber = !page.Active;
-        if (page.Active)
+        window.Active = !isWide;
+        page.Active = isWide;
+        lastView.Active = !isWide;
+        rankView.Active = !isWide;
+        score.HasNumber = !isWide;
+        if (isWide)
         {
-            hero.Part = Strings.Get(LanguageKey.DAILY_TASK_HIGH_SCORE);
             hero.Time.End = time.End;
-            hero.Stage.Put(
-                Kit.Box("podium/sky", new(-170, -126, 0), new(250, 74)), new("Runner", new(-170, -120, 0)) { Kit.Player(19, "proud") });
+            hero.HasWay = running.Active;
+            hero.Part = Strings.Get(LanguageKey.DAILY_TASK_HIGH_SCORE);
+            hero.Stage.Put([Kit.Box("podium/sky", new(-170, -126, 0), new(250, 74)), .. OnStage()]);
+            ladder.Fit();
             return;
         }
-        ways.LocalPosition = At(360, 656);
-        ways.LocalScale = Vector3.One;
+        Place(ways, 668);
+        Place(last, 890);
+        Place(rankList, 876);
         foot.LocalPosition = At(360, 1146);
+
+        static void Place(Node list, float y)
+        {
+            list.LocalPosition = At(360, y);
+            list.LocalScale = Vector3.One;
+        }
+    }
+
+    Node[] OnStage()
+    {
+        var words = new Vector3(146, -30, 0);
+        if (waiting.Active)
+            return
+            [
+                Kit.Chest(ChestType.Gold, new(-170, -136, 0), 15),
+                Kit.Text(LanguageKey.DAILY_TASK_YESTERDAY, words, 40, room: 336, lines: 3),
+            ];
+        var runner = new Node("Runner", new(-170, -120, 0)) { Kit.Player(19, "proud") };
+        if (running.Active)
+            return [runner];
+        var best = Kit.Text(out var text, words, 50, TextStyle.Gold, 336, 2);
+        text.Text = BestOfYesterday;
+        return [runner, best];
     }
 
     Node Yesterday()
     {
-        var get = Kit.Button(out var claim, LanguageKey.UI_POPUP_DAILY_BUTTON_GET, "Get", "leaf", At(360, 1146), new(400, 108), 46)
-            .ForEnter();
-        claim.Click = _ => GetLastDayReward();
-        var tiles = new Node("Rewards", At(360, 900));
-        for (var i = 0; i < last.Length; i++)
-            tiles.Add(RewardTile.Build(out last[i], default, new(130, 170)));
-        return new("Yesterday")
+        lastView = new("View")
         {
             Kit.Box("view/dawn", At(360, 470), new(608, 440)),
             Kit.Box("podium/sky", At(360, 636), new(340, 100)),
             Kit.Chest(ChestType.Gold, At(360, 606), 21),
-            Kit.Text(LanguageKey.DAILY_TASK_YESTERDAY, At(360, 744), 32, TextStyle.Dark, 590, 2),
-            tiles,
-            get,
+            Kit.Text(LanguageKey.DAILY_TASK_YESTERDAY, At(360, 738), 32, TextStyle.Dark, 590, 2),
         };
+        last = new("Rewards") { Kit.Box("well", default, new(628, 226)) };
+        for (var i = 0; i < lastRewards.Length; i++)
+            last.Add(RewardTile.Build(out lastRewards[i], default, new(130, 170)));
+        return new("Yesterday") { lastView, last };
     }
 
     Node Result()
     {
-        var result = new Node("Result")
+        rankView = new("View")
         {
             Kit.Box("view/dawn", At(360, 388), new(608, 290)),
             Kit.Box("podium/sky", At(200, 488), new(240, 70)),
             (srank_runner = new("Runner", At(200, 492))),
             Kit.Text(out srank_enddes, At(450, 388), 44, TextStyle.Gold, 290, 2),
         };
+        rankList = new("Ranks");
         for (var i = 0; i < srank_RankChallengeCells.Length; i++)
-            result.Add(RankChallengeCell.Build(
-                out srank_RankChallengeCells[i], i, At(360, 606 + (srank_RankChallengeCells.Length - 1 - i) * 150), GetRankReward));
-        return result;
+            rankList.Add(RankChallengeCell.Build(
+                out srank_RankChallengeCells[i], i, new(0, (i - (srank_RankChallengeCells.Length - 1) / 2f) * 162, 0), GetRankReward));
+        return new("Result") { rankView, rankList };
     }
 }

@@ -28,6 +28,7 @@ public sealed partial class DailyTaskPopup
     {
         if (running.Active)
             track.Claim(step);
+        ShowButtons();
     }
 
     void ClaimCoins(int step)
@@ -38,6 +39,19 @@ public sealed partial class DailyTaskPopup
             purse.Collect(coins[step].Node.Position, paid);
         }
         ShowCoins(step);
+        ShowButtons();
+    }
+
+    /// <summary>What takes a cheer stays.</summary>
+    void ClaimAll()
+    {
+        AudioPlayer.Found?.PlaySound("Get_reward_sfx");
+        purse.Collect(take.Position, FreeRewardManager.Sum([.. Day.ClaimAllScore(), .. Day.ClaimAllCoins()]));
+        for (var step = 0; step < Ladder.RewardsScore.Count; step++)
+            ShowScore(step, track.StateOf(step));
+        for (var step = 0; step < DailyChallengeDatas.CoinSteps; step++)
+            ShowCoins(step);
+        ShowButtons();
     }
 
     void Explain(DayWay way, int step, RewardState state, LanguageKey need, int number) =>

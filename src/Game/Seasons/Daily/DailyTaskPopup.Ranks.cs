@@ -5,13 +5,20 @@ public sealed partial class DailyTaskPopup
 {
     /// <summary>Rewards of yesterday that are still to be had.</summary>
     Node waiting = null!;
-    readonly RewardTile[] last = new RewardTile[6];
+    Node lastView = null!;
+    Node last = null!;
+    readonly RewardTile[] lastRewards = new RewardTile[6];
 
     /// <summary>The rank that the player has reached yesterday.</summary>
     Node ranked = null!;
+    Node rankView = null!;
+    Node rankList = null!;
     Label srank_enddes = null!;
     Node srank_runner = null!;
     readonly RankChallengeCell[] srank_RankChallengeCells = new RankChallengeCell[DailyChallengeDatas.Ranks];
+
+    static string BestOfYesterday =>
+        Strings.Fill(LanguageKey.DAILY_TASK_RANK_END_DES, ((int)GameStats.Instance.dailyHistoryScore).Grouped());
 
     void FRank_Fresh()
     {
@@ -43,13 +50,13 @@ public sealed partial class DailyTaskPopup
 
     void ShowLastDay() =>
         RewardTile.ShowRow(
-            last, 590,
+            lastRewards, 590,
             Array.ConvertAll(Day.Waiting, static reward => (RewardIcons.GetIconByRewardType(reward.Type), reward.Amount.Grouped())),
             RewardState.Ready);
 
     void SRank_FreshCells()
     {
-        srank_enddes.Text = Strings.Fill(LanguageKey.DAILY_TASK_RANK_END_DES, ((int)GameStats.Instance.dailyHistoryScore).Grouped());
+        srank_enddes.Text = BestOfYesterday;
         var runner = Characters.characterData[(Characters.CharacterType)Player.currentCharacter];
         srank_runner.Put(Kit.Runner(runner.modelName!, default, 16, "proud"));
         foreach (var cell in srank_RankChallengeCells)

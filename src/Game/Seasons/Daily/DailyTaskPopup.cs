@@ -12,7 +12,15 @@ public sealed partial class DailyTaskPopup : UIBaseScreen
     Node page = null!;
     EventHero hero = null!;
     Node ways = null!;
+    LadderPage ladder = null!;
     Node foot = null!;
+    Node play = null!;
+
+    /// <summary>All that today has brought.</summary>
+    Node take = null!;
+
+    /// <summary>All that is left of yesterday.</summary>
+    Node get = null!;
     bool isWide;
     Countdown time = null!;
     StepTrack track = null!;
@@ -49,6 +57,7 @@ public sealed partial class DailyTaskPopup : UIBaseScreen
         waiting.Active = state == DayState.Waiting;
         ranked.Active = state == DayState.Ranked;
         time.End = Day.freshTime.NextFreeDTime.AddDays(state == DayState.Running ? 0 : 1);
+        ShowButtons();
         Arrange(isWide);
         if (state == DayState.Waiting)
             ShowLastDay();
@@ -66,6 +75,13 @@ public sealed partial class DailyTaskPopup : UIBaseScreen
         track.Begin();
         if (Day.ChallengeCoinSliderNum < Day.ChallengeCoinNum)
             StartRoutine(Upslider());
+    }
+
+    void ShowButtons()
+    {
+        get.Active = waiting.Active;
+        take.Active = running.Active && Day.Waiting.Length > 0;
+        play.Active = running.Active && !take.Active;
     }
 
     void ShowPoints(float points, float next)

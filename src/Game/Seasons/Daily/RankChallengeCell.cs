@@ -30,8 +30,9 @@ public sealed class RankChallengeCell : Component
 
     public static Node Build(out RankChallengeCell cell, int rank, Vector3 at, Action claim)
     {
-        var node = LadderRow.Build(out var row, at, 612).With(Kit.Text(out var title, new(0, -70, 0), 24, TextStyle.Soft, 560));
+        var ladder = LadderRow.Build(out var row, new(0, 16, 0), 612);
         row.Claim.Click = _ => claim();
-        return node.With(cell = new() { currentId = rank, row = row, title = title });
+        return Kit.Box("well", at, new(628, 152)).With([ladder, Kit.Text(out var title, new(0, -54, 0), 24, TextStyle.Soft, 560)]).With(
+            cell = new() { currentId = rank, row = row, title = title });
     }
 }
