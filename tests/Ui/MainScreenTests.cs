@@ -147,6 +147,8 @@ public sealed class MainScreenTests
         Assert.Equal("ui_off", Heard("SettingsPopup", "Music"));
         Assert.Equal("ui_back ui_popup_close", Heard("SettingsPopup", "Close"));
         Assert.Equal("ui_tab", Heard("FrontUI", "Runners"));
+        game.Screens.PushPopup("Task_popup");
+        Assert.Equal("ui_tab", Heard("Task_popup", nameof(LanguageKey.UI_POPUP_ACHIEVEMENT_TITLE)));
         game.Screens.PushPopup("SettingsPopup");
         AudioPlayer.Instance.PlaySound("ui_error");
         game.World.Run(.1f);
