@@ -234,7 +234,7 @@ public sealed class DayTests
         Assert.True(game.Tap(popup, "Take"));
         Assert.Equal((coins, boards), (Player.amountOfCoins, Player.GetUpgradeAmount(PropType.helmet)));
         Assert.True(Day.Ladder.IsWaiting(ScoreLadder.ForVideo));
-        Assert.True(game.Tap(popup, next));
+        Assert.Contains(game.Of(popup).Node.AllBelow<HitBox>(), box => box.Node.Name == next && box.Node.ActiveInTree);
     }
 
     [Fact]
