@@ -55,7 +55,7 @@ public sealed partial class VideoShopPopup
             popup.videoBtn,
             popup.more = Kit.Button(
                 out _, LanguageKey.UI_POPUP_WATCH_VIDEO_TITLE, "More", "sky", At(360, 1190), new(400, 86), 32, "cheer", 52)
-                .NotForEnter().With(Kit.Badge(out popup.remainTimeLbl, new(188, 34, 0), 46))
+                .NotForEnter().With(Kit.Badge(out popup.remainTimeLbl, new(198, 46, 0), 46))
                 .Leads(UIButtonChangeScreen.ScreenChangeType.PushPopup, "WatchVideoPopup"),
             Kit.Close(out _, At(676, 212)).Leads(UIButtonChangeScreen.ScreenChangeType.ClosePopup)).With(CoinBoxSizer.Build());
     }

@@ -78,7 +78,7 @@ public sealed class HowToPlaypopup : UIBaseScreen
                 steps[i].Icon.Name = "icon/" + texts[i].Icon;
                 steps[i].Text.Text = Strings.Get(texts[i].Text);
                 // three have the room of four
-                steps[i].Row.LocalPosition = At(360, 664 + (i - (texts.Length - 1) / 2f) * (texts.Length < steps.Length ? 142 : 122));
+                steps[i].Row.LocalPosition = At(360, 680 + (i - (texts.Length - 1) / 2f) * (texts.Length < steps.Length ? 142 : 120));
             }
         }
     }
@@ -123,10 +123,10 @@ public sealed class HowToPlaypopup : UIBaseScreen
         return Kit.Popup(
             Name,
             popup,
-            Kit.Panel(Kit.In(48, 364, 624, 704), new(624, 704), 56),
+            Kit.Panel(Kit.In(48, 364, 624, 720), new(624, 720), 56),
             Kit.Ribbon(LanguageKey.DAILY_TASK_HELP_TITLE, At(360, 368), new(470, 90), 44),
             rows,
-            Kit.Button(out _, LanguageKey.UI_POPUP_SETTING_INPUT_REDEEM_OK, "Close", "sun", At(360, 974), new(300, 92), 42)
+            Kit.Button(out _, LanguageKey.UI_POPUP_SETTING_INPUT_REDEEM_OK, "Close", "sun", At(360, 990), new(300, 92), 42)
                 .Leads(UIButtonChangeScreen.ScreenChangeType.ClosePopup));
     }
 }

@@ -60,6 +60,6 @@ public sealed partial class MainScreen
         return column;
 
         // the next column begins where this one would reach the buttons below
-        static Vector3 Place(int i) => Canvas.At(646 - i / Rows * 126, 196 + i % Rows * 146, Side.TopRight);
+        static Vector3 Place(int i) => Canvas.At(646 - i / Rows * 132, 196 + i % Rows * 146, Side.TopRight);
     }
 }

@@ -67,7 +67,7 @@ public sealed class MenuCell : Component
         _ = new Node(name, at)
         {
             new Node("Hops") { hops, new Node("Picture") { picture } },
-            Kit.Text(text, new(0, -39, 0), 23, room: 152),
+            Kit.Text(text, new(0, -39, 0), 23, room: 140),
             cell.box,
             cell,
             new Lift(picture, "ui_tab"),

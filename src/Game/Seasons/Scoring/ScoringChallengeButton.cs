@@ -69,7 +69,7 @@ public sealed class ScoringChallengeButton : IFrontUiPosContoller
         var dot = Kit.Box("badge", new(44, 44, 0), new(30));
         var button = new ScoringChallengeButton { tip = dot, timeLbl = null!, rankLbl = place };
         Kit.Square(out _, "Scoring", "orange", "trophy", at, 104)
-            .With([Kit.Pill(out button.timeLbl, new(0, -54, 0), 112, 22), rank, dot])
+            .With([Kit.Pill(out button.timeLbl, new(0, -54, 0), 120, 22), rank, dot])
             .With(button)
             .With(new MyAniButton
             {

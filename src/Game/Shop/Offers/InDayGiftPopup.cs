@@ -80,10 +80,10 @@ public sealed class InDayGiftPopup : UIBaseScreen
         for (var i = 0; i < Choices.Length; i++)
         {
             var choice = i;
-            var size = new Vector2(138, 142);
+            var size = new Vector2(141, 142);
             var box = new HitBox { Size = size, Click = _ => popup.OnClickChoose(choice) };
             var tile = RewardTile.Build(out popup.tiles[i], default, size);
-            choices.Add(new Node($"Choice{i + 1}", new((i - 1.5f) * 152, 0, 0)) { tile, box });
+            choices.Add(new Node($"Choice{i + 1}", new((i - 1.5f) * 157, 0, 0)) { tile, box });
         }
         var node = PackWindow.Build(out popup.window, Name, popup, _ => popup.Gift.Buy(), static _ => Close(), choices);
         popup.window.time.Over = Close;

@@ -81,5 +81,5 @@ public sealed class Countdown(Label label) : Component
 
     /// <summary>On the lower edge of one of the menu's buttons, which stand close together.</summary>
     public static Node OnEdge(out Countdown time, float edge = -54, Action? over = null) =>
-        Kit.Pill(out var label, new(0, edge, 0), 112).With(time = new(label) { Over = over });
+        Kit.Pill(out var label, new(0, edge, 0), 124).With(time = new(label) { Over = over });
 }

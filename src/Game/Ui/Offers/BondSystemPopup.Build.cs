@@ -51,7 +51,7 @@ public sealed partial class BondSystemPopup
             [
                 Kit.Panel(Kit.In(24, 180, 672, 900), new(672, 900), 56),
                 Kit.Ribbon(LanguageKey.BOND_TITLE, Canvas.At(360, 184), new(470, 90), 46),
-                view, friends, new Node("Padlock", Canvas.At(112, 392)) { padlock, unlock }, name, buff, pages,
+                view, friends, new Node("Padlock", Canvas.At(112, 410)) { padlock, unlock }, name, buff, pages,
                 Kit.Turn(-1, Canvas.At(100, 976), 84, popup.Turn), Kit.Turn(1, Canvas.At(620, 976), 84, popup.Turn), button,
                 Kit.Close(out _, Canvas.At(676, 196)).Leads(UIButtonChangeScreen.ScreenChangeType.ClosePopup),
                 info, tip, paper,
