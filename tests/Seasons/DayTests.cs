@@ -254,6 +254,27 @@ public sealed class DayTests
         Assert.Equal((DayState.Running, 0, 0), (Day.Renew(), Day.ChallengeCoinNum, Day.Ladder.GetHighestLevel()));
     }
 
+    /// <summary>Also after days, and beside a rank.</summary>
+    [Theory]
+    [InlineData(false, 1)]
+    [InlineData(false, 5)]
+    [InlineData(true, 1)]
+    [InlineData(true, 5)]
+    public void NothingThatWasReachedOnADayIsLost(bool isRanked, int days)
+    {
+        using var game = Begin();
+        var coins = Player.amountOfCoins;
+        var boards = Player.GetUpgradeAmount(PropType.helmet);
+        Day.InHighestScoreChallenge = isRanked;
+        game.World.Clock.UtcNow = noon.AddDays(days);
+        Day.GetLastDayReward();
+        Assert.Equal((DayState.Running, DayState.Running), (Day.Renew(), Day.Renew()));
+        Assert.Equal(
+            (coins + 250, boards + (isRanked ? 3 : 2)), (Player.amountOfCoins, Player.GetUpgradeAmount(PropType.helmet)));
+        // nobody was there to see it
+        Assert.Equal(days > 1, Unclaimed.IsUntold);
+    }
+
     [Theory]
     [InlineData(0, 0, 0)]
     [InlineData(1, 1, 0)]
@@ -261,11 +282,13 @@ public sealed class DayTests
     public void TheRankOfYesterdayIsThatOfTheLastRivalWhoWasBeaten(int rival, int rank, int boosters)
     {
         using var game = Begin();
-        boosters += Player.GetUpgradeAmount(PropType.scorebooster);
         var rivals = GameStats.Instance.rankChallengeRandomScore;
         Assert.True(rivals.Y < rivals.Z && rivals.Z < rivals.W && rivals.X < rivals.Y);
         Day.InHighestScoreChallenge = true;
         Day.Ran(rival == 0 ? (int)rivals.Y : (int)rivals[rival] + 1, coins: 0);
+        for (var step = 0; step < Day.Ladder.RewardsScore.Count; step++)
+            Day.ClaimScore(step);
+        boosters += Player.GetUpgradeAmount(PropType.scorebooster);
         game.World.Clock.UtcNow = noon.AddHours(20);
         Open(game);
         Assert.Equal(rank, Day.Rank);
@@ -273,7 +296,7 @@ public sealed class DayTests
             game.Of("DailyTaskPopup").Node.AllBelow<HitBox>(), static box => box.Node is { Name: "Claim", ActiveInTree: true });
         Assert.True(game.World.Pointer.Tap(claim.Node));
         Assert.Equal(boosters, Player.GetUpgradeAmount(PropType.scorebooster));
-        Assert.Empty(Day.GetRankReward());
+        Assert.Empty(Day.GetLastDayReward());
         Assert.False(Day.InHighestScoreChallenge);
     }
 }

@@ -34,6 +34,9 @@ public sealed class ManyDaysTests
             for (var hours = random.Next(1, 30); hours > 0; hours--)
             {
                 var state = Day.Renew();
+                // whoever stays away for days
+                coins += Unclaimed.Untold.Where(static reward => reward.Type == RewardType.coins).Sum(static reward => reward.Amount);
+                Unclaimed.Forget();
                 if (state == DayState.Running)
                     days.Add(Day.freshTime.NextFreeDTime);
                 Act(state);
@@ -69,7 +72,7 @@ public sealed class ManyDaysTests
                     Take("yesterday", Day.GetLastDayReward());
                     break;
                 case 3 when state == DayState.Ranked:
-                    Take("rank", Day.GetRankReward());
+                    Take("rank", Day.GetLastDayReward());
                     break;
                 case 4 when state == DayState.Running && Day.Has_rank_ToJoin_InTask():
                     Day.InHighestScoreChallenge = true;

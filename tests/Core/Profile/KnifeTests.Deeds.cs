@@ -83,7 +83,7 @@ partial class KnifeTests
         ("keys after a run", Nothing, () => Cheer("GameoverUI", "DailyKeys")),
         ("turn of the wheel after a run", Nothing, () => Cheer("LotteryPopup", "Cheer")),
         ("steps of yesterday", () => EndDay(isRanked: false), () => Day.GetLastDayReward()),
-        ("rank of yesterday", () => EndDay(isRanked: true), () => Day.GetRankReward()),
+        ("rank of yesterday", () => EndDay(isRanked: true), () => Day.GetLastDayReward()),
         ("chest of the word after that of the run", OpenFirstChest, () => Tap("Box_Open", "Close")),
         ("what the team has reached", () => Again(Team.CDandAddScore), () => Team.SetTeamWork()),
         ("what was reached in a marathon", () => Again(Marathon.CDandAddScore), static () => Marathon.Take(Reply("berlin"))),

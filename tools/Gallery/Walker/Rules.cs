@@ -75,9 +75,9 @@ static class Rules
             ? $"On {step.From} a key spends money by itself."
             : null;
 
-    /// <summary>Pulling the plug may undo what he did last.</summary>
+    /// <summary>Pulling the plug may undo what he did last. The end of a season turns its coins into others, and says so.</summary>
     static string? NothingIsLostBetweenGames(Step step) =>
-        step.Deed is Deed.Reopen { IsKilled: false } ? step.Visit.Ledger.Losses.FirstOrDefault() : null;
+        step.Deed is Deed.Reopen { IsKilled: false } && Visit.Shown != SeasonOverTip.Name ? step.Visit.Ledger.Losses.FirstOrDefault() : null;
 
     /// <summary>At the latest when the last coin has landed. New players have none in the menu.</summary>
     static string? ThePurseIsTrue(Step step)

@@ -59,7 +59,7 @@ public sealed partial class CrazyRunner
         l is < 1 or > Stages || target is < 0 or >= Targets ? []
         : target == Targets - 1 && l == BoardStage && BattlePassManager.Instance.isUnlockSeasonHelmet ? [(keys, KeysForBoard)]
         : target == Targets - 1 && l == Stages && BattlePassManager.Instance.isUnlockSeasonCharacter ? [(keys, KeysForRunner)]
-        : Array.ConvertAll(rewards[l - 1][target], static reward => (BattlePassManager.Instance.Settled(reward.Type), reward.Amount));
+        : BattlePassManager.Instance.Settled(rewards[l - 1][target]);
 
     /// <summary>Hands a reached target out, once: it is the player's before he sees it fly.</summary>
     public bool Claim(int target)

@@ -4,9 +4,7 @@ public sealed partial class TeamWorkData
 {
     /// <summary>What a step pays.</summary>
     public static (RewardType Type, int Amount)[] RewardsOf(int step) =>
-        Array.ConvertAll(
-            OneDailyChallengeReward.Of(StepWay.team)[step].Rewards,
-            static reward => (BattlePassManager.Instance.Settled(reward.Type), reward.Amount));
+        BattlePassManager.Instance.Settled(OneDailyChallengeReward.Of(StepWay.team)[step].Rewards);
 
     /// <summary>Hands a reached step out, once.</summary>
     public (RewardType, int)[] Claim(int step)

@@ -15,22 +15,20 @@ public sealed partial class DailyChallengeDatas
     }
 
     /// <summary>What a step of points pays.</summary>
-    public static (RewardType Type, int Amount)[] ScoreRewards(int step) => InSeason(OneDailyChallengeReward.Of(StepWay.day)[step].Rewards);
+    public static (RewardType Type, int Amount)[] ScoreRewards(int step) => Pass.Settled(OneDailyChallengeReward.Of(StepWay.day)[step].Rewards);
 
-    public static (RewardType Type, int Amount)[] CoinRewards(int step) => InSeason(OneCoinChallengeReward.All[step].Rewards);
+    public static (RewardType Type, int Amount)[] CoinRewards(int step) => Pass.Settled(OneCoinChallengeReward.All[step].Rewards);
 
-    public static (RewardType Type, int Amount)[] RankRewards(int rank) => InSeason(OneRankChallengeReward.All[rank].Rewards);
+    public static (RewardType Type, int Amount)[] RankRewards(int rank) => Pass.Settled(OneRankChallengeReward.All[rank].Rewards);
 
     public bool IsClaimedCoins(int step) => (Stats.coinChallengeReward >> step & 1) == 1;
 
     public bool CanClaimCoins(int step) => ChallengeCoinNum >= OneCoinChallengeReward.All[step].NeedCoin && !IsClaimedCoins(step);
 
-    bool CanClaimScore(int step) => step < Ladder.GetHighestLevel() && !Ladder.IsClaimed(step);
-
     /// <summary>Gives what was paid; nothing when the step is not reached, or was taken before.</summary>
     public (RewardType Type, int Amount)[] ClaimScore(int step)
     {
-        if (!CanClaimScore(step))
+        if (!Ladder.IsWaiting(step))
             return [];
         Stats.dilyChallengeReward |= 1 << step;
         return Pay("dailyscore", ScoreRewards(step));
@@ -52,30 +50,20 @@ public sealed partial class DailyChallengeDatas
     static (RewardType Type, int Amount)[] ClaimAll(int steps, Func<int, (RewardType Type, int Amount)[]> claim) =>
         FreeRewardManager.Sum(Enumerable.Range(0, steps).Where(static step => step != ScoreLadder.ForVideo).SelectMany(claim));
 
-    /// <summary>All that can be claimed without a cheer, of today or of yesterday.</summary>
+    /// <summary>All that can be claimed without a cheer, of today or of yesterday, whose rank is known.</summary>
     public (RewardType Type, int Amount)[] Waiting =>
         FreeRewardManager.Sum([
-            .. Enumerable.Range(0, Ladder.RewardsScore.Count).Where(step => step != ScoreLadder.ForVideo && CanClaimScore(step))
-                .SelectMany(ScoreRewards),
+            .. IsOver && InHighestScoreChallenge ? RankRewards(Rank) : [],
+            .. Ladder.Waiting(ScoreRewards),
             .. Enumerable.Range(0, CoinSteps).Where(step => step != ScoreLadder.ForVideo && CanClaimCoins(step)).SelectMany(CoinRewards),
         ]);
 
-    /// <summary>Pays all of that, and the new day begins.</summary>
+    /// <summary>Pays all that is left of yesterday, and the new day begins.</summary>
     public (RewardType Type, int Amount)[] GetLastDayReward()
     {
-        if (Renew() != DayState.Waiting)
+        if (Renew() == DayState.Running)
             return [];
         var rewards = Waiting;
-        SetDailyChallenge();
-        return Pay("dailyscore", rewards);
-    }
-
-    /// <summary>Pays the rank of yesterday, and the new day begins.</summary>
-    public (RewardType Type, int Amount)[] GetRankReward()
-    {
-        if (Renew() != DayState.Ranked)
-            return [];
-        var rewards = RankRewards(Rank);
         SetDailyChallenge();
         return Pay("dailyscore", rewards);
     }
@@ -86,11 +74,4 @@ public sealed partial class DailyChallengeDatas
         Player.SaveIfDirty();
         return rewards;
     }
-
-    /// <summary>When the season is over its coins would be worth nothing: then there are others.</summary>
-    static (RewardType Type, int Amount)[] InSeason((RewardType Type, int Amount)[] rewards) =>
-        Array.ConvertAll(
-            rewards, static reward => reward.Type == RewardType.daibi && BattlePassManager.Instance.isOver
-                ? (RewardType.coins, reward.Amount)
-                : reward);
 }

@@ -2,7 +2,7 @@ namespace Laneway;
 
 /// <summary>
 /// The challenges of a day: the best run, the coins of all runs, and a rank among rivals. It is midnight when it is so in UTC; what
-/// was not claimed by then can be had on the next day, before the new challenges begin.
+/// was not claimed by then can be had on the next day, before the new challenges begin, and is paid to whoever comes later.
 /// </summary>
 public sealed partial class DailyChallengeDatas : IService
 {
@@ -46,9 +46,11 @@ public sealed partial class DailyChallengeDatas : IService
 
     static PlayerInfo Player => PlayerInfo.Instance;
     static GameStats Stats => GameStats.Instance;
+    static BattlePassManager Pass => BattlePassManager.Instance;
     static DateTime Now => World.Current.Clock.UtcNow;
 
-    bool IsInGrace => freshTime.NextFreeDTime <= Now && Now < freshTime.NextFreeDTime + grace;
+    bool IsOver => freshTime.NextFreeDTime <= Now;
+    bool IsInGrace => IsOver && Now < freshTime.NextFreeDTime + grace;
 
     /// <summary>Where the day stands. When it is over and nothing waits, the next one begins.</summary>
     public DayState Renew()
@@ -56,12 +58,13 @@ public sealed partial class DailyChallengeDatas : IService
         // a new profile beside old preferences
         if (Player.dailyTaskScore.Count == 0)
             freshDailyScoreLevel();
-        if (freshTime.NextFreeDTime > Now)
+        if (!IsOver)
             return DayState.Running;
         if (Has_rank_RewardToGet_InTask())
             return DayState.Ranked;
         if (IsInGrace && (Has_chan_RewardToGet_InTask(false) || Has_coin_RewardToGet_InTask(false)))
             return DayState.Waiting;
+        Unclaimed.Pay(LanguageKey.DAILY_CHALLENGE_NAME, Waiting);
         SetDailyChallenge();
         return DayState.Running;
     }

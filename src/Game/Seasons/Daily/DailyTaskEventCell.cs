@@ -17,13 +17,12 @@ public static class DailyTaskEventCell
         var (score, aim) = Day.Ladder.Way;
         var next = Math.Min(Day.Ladder.GetHighestLevel(), Day.Ladder.RewardsScore.Count - 1);
         var canJoin = state == DayState.Running && Day.Has_rank_ToJoin_InTask();
-        var waiting = state == DayState.Ranked ? DailyChallengeDatas.RankRewards(Day.Rank) : Day.Waiting;
         card.Show(
-            state == DayState.Running ? Day.freshTime.NextFreeDTime : default, score, aim, waiting,
+            state == DayState.Running ? Day.freshTime.NextFreeDTime : default, score, aim, Day.Waiting,
             Day.Ladder.IsClaimed(next) ? [] : DailyChallengeDatas.ScoreRewards(next), Prefs.Get("NewDailyChallenge", 0) == 1);
         card.Word = Strings.Get(
             canJoin ? LanguageKey.DAILY_TASK_RANK_BANNER_JOIN
-            : waiting is not [] ? LanguageKey.UI_POPUP_DAILY_BUTTON_GET
+            : Day.Waiting is not [] ? LanguageKey.UI_POPUP_DAILY_BUTTON_GET
             : LanguageKey.UI_ROLE_VIEW);
     }
 

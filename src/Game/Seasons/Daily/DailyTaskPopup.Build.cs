@@ -175,7 +175,7 @@ public sealed partial class DailyTaskPopup
         rankList = new("Ranks");
         for (var i = 0; i < srank_RankChallengeCells.Length; i++)
             rankList.Add(RankChallengeCell.Build(
-                out srank_RankChallengeCells[i], i, new(0, (i - (srank_RankChallengeCells.Length - 1) / 2f) * 162, 0), GetRankReward));
+                out srank_RankChallengeCells[i], i, new(0, (i - (srank_RankChallengeCells.Length - 1) / 2f) * 162, 0), GetLastDayReward));
         return new("Result") { rankView, rankList };
     }
 }

@@ -63,13 +63,10 @@ public sealed partial class DailyTaskPopup
             cell.FreshTwoDay();
     }
 
-    void GetLastDayReward() => End(Day.GetLastDayReward());
-
-    void GetRankReward() => End(Day.GetRankReward());
-
     /// <summary>All is paid: the next look shows the new day.</summary>
-    static void End((RewardType, int)[] paid)
+    static void GetLastDayReward()
     {
+        var paid = Day.GetLastDayReward();
         UIScreenController.Instance.ClosePopup();
         if (paid is not [])
             FreeRewardManager.SetAwardsOnlyShow(null, paid);

@@ -51,6 +51,9 @@ public sealed partial class BattlePassManager : IService
     /// <summary>When the season is over its coins would be worth nothing: then there are others.</summary>
     public RewardType Settled(RewardType type) => type == RewardType.daibi && isOver ? RewardType.coins : type;
 
+    public (RewardType Type, int Amount)[] Settled((RewardType Type, int Amount)[] rewards) =>
+        Array.ConvertAll(rewards, reward => (Settled(reward.Type), reward.Amount));
+
     /// <summary>The season is running.</summary>
     public bool IsInBattlePass() => campaignInfoFromServer && Clock.LocalNow is var now && startPackTime < now && now < endPackTime;
 
