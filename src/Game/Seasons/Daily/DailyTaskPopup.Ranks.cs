@@ -48,11 +48,7 @@ public sealed partial class DailyTaskPopup
         StartRoutine(ranks.Node.Beat(.03f, .4f));
     }
 
-    void ShowLastDay() =>
-        RewardTile.ShowRow(
-            lastRewards, 590,
-            Array.ConvertAll(Day.Waiting, static reward => (RewardIcons.GetIconByRewardType(reward.Type), reward.Amount.Grouped())),
-            RewardState.Ready);
+    void ShowLastDay() => RewardTile.ShowRow(lastRewards, 590, RewardIcons.WithAmounts(Day.Waiting), RewardState.Ready);
 
     void SRank_FreshCells()
     {
