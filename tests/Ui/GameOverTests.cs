@@ -257,6 +257,20 @@ public sealed class GameOverTests
         Assert.Equal((own, "CrazyRunnerLoading"), (Player.currentCharacter, screens.GetCurrentPopupName()));
     }
 
+    /// <summary>The bonus of whoever was only tried goes with him.</summary>
+    [Fact]
+    public void TheResultNamesTheMultiplierOfThePlayersOwnRunner()
+    {
+        using var run = new TestRun();
+        var own = "×" + Player.multiplier;
+        var tried = Characters.characterData.First(static who => who.Value.ScoreMultiple(who.Key) > 0).Key;
+        run.Game.TestCharacter((int)tried, 0);
+        var screens = UIScreenController.Instance;
+        screens.SwitchScreen("GameoverUI");
+        run.World.Run(5);
+        Assert.Equal(own, ((GameOverScreen)screens.GetScreenFromCache("GameoverUI")!).multipleNumber.Text);
+    }
+
     [Theory]
     [InlineData(999_999, 1, false)]
     [InlineData(1_000_000, 257, true)]

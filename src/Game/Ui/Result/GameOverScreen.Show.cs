@@ -134,8 +134,10 @@ public sealed partial class GameOverScreen
         coins = Owed.Instance.coins;
         scoreLabel.Text = Run.coins == 0 ? Run.score.Grouped() : "0";
         collectedCoinLabel.Text = "0";
-        multipleNumber.Text = "×" + Player.multiplier.Grouped();
+        ShowMultiplier();
     }
+
+    void ShowMultiplier() => multipleNumber.Text = "×" + Player.multiplier.Grouped();
 
     /// <summary>Celebrations first, then chests; when all are closed the screen goes on by itself.</summary>
     void Celebrate()
@@ -160,6 +162,8 @@ public sealed partial class GameOverScreen
             return;
         hasBeenSetupAfterAGame = false;
         Game.Found?.ResetTest(true);
+        // the player's own runner is back, and a chest may have brought a level
+        ShowMultiplier();
         if (Run.coins > 0)
             TasksManager.Instance.PlayerDidThis(TaskTarget.GetExactlyAmountOfCoins, Run.coins);
         StartRoutine(CountUpCoins());
