@@ -18,6 +18,8 @@ public sealed class EventCard : Component
     Bar bar = null!;
     Label points = null!;
     Label why = null!;
+    Node closed = null!;
+    Label need = null!;
     Node mask = null!;
     ButtonFace face = null!;
     HitBox press = null!;
@@ -33,8 +35,8 @@ public sealed class EventCard : Component
     /// <summary>Called when its time is over.</summary>
     public Action Over { set => time.Over = value; }
 
-    /// <summary>A reward waits: the button leads to it.</summary>
-    bool hasReward;
+    /// <summary>Where the button leads.</summary>
+    Action open = static () => { };
 
     /// <summary>What the button says, if it is neither to run nor to claim.</summary>
     public string Word { set => word.Text = value; }
@@ -45,8 +47,10 @@ public sealed class EventCard : Component
     public void Show(
         DateTime end, float score, float aim, (RewardType Type, int Amount)[] waiting, (RewardType Type, int Amount)[] next, bool isNew)
     {
-        hasReward = waiting is not [];
+        var hasReward = waiting is not [];
+        open = hasReward ? View : Enter;
         way.Active = true;
+        closed.Active = false;
         face.Node.Active = true;
         why.Node.Active = false;
         mask.Active = isNew;
@@ -82,11 +86,25 @@ public sealed class EventCard : Component
     public void Close(string why)
     {
         way.Active = false;
+        closed.Active = false;
         face.Node.Active = false;
         this.why.Node.Active = true;
         mask.Active = false;
         time.Node.Active = false;
         this.why.Text = why;
+    }
+
+    /// <summary>It opens with this level, which missions lead to.</summary>
+    public void Lock(int level)
+    {
+        Close("");
+        closed.Active = true;
+        need.Text = Strings.Fill(LanguageKey.UI_SCREEN_CHARACTER_SELECT_BUTTON_LEVELLOCK, level);
+        open = EventScreen.OnClickTask;
+        face.Node.Active = true;
+        face.Tone = "sky";
+        press.Lead = -1;
+        word.Text = Strings.Get(LanguageKey.TASK_TIP_POPUP_TITLE);
     }
 
     /// <summary>Who runs; he is made only once. None is somebody whom this game does not know.</summary>
@@ -105,7 +123,7 @@ public sealed class EventCard : Component
     {
         var button = Kit.Button(out card.press, out card.word, "Enter", "sun", new(230, -56, 0), new(180, 84), 32);
         card.face = button.Get<ButtonFace>()!;
-        card.press.Click = _ => (card.hasReward ? card.View : card.Enter)();
+        card.press.Click = _ => card.open();
         card.way = new("Way")
         {
             Kit.Bar(out card.bar, "sun", new(-14, 20, 0), new(270, 40)).With(Kit.Text(out card.points, default, 27, thin, 250)),
@@ -123,6 +141,10 @@ public sealed class EventCard : Component
             Countdown.Build(out card.time, new(228, 78, 0), 188),
             card.way,
             Kit.Text(out card.why, new(80, -20, 0), 30, room: 420, lines: 2),
+            (card.closed = new("Closed")
+            {
+                Kit.Icon("lock", new(-122, -8, 0), 68), Kit.Text(out card.need, new(-78, -10, 0), 30, room: 210, lines: 2, align: 0),
+            }),
             button,
             (card.mask = Kit.Badge(out _, new(326, 108, 0), 34)),
             card,

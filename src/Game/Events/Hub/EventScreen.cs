@@ -65,11 +65,8 @@ public sealed partial class EventScreen : UIBaseScreen
     void ShowRace()
     {
         race.Present(GlobalInit.Instance.SuperRunCharReward, "warmUp");
-        if (!IsOpen || !Season.IsInBattlePass())
-        {
-            race.Close(IsOpen ? Strings.Get(LanguageKey.BP_TIME_OVER_DES) : EventPage.Locked);
+        if (!IsRunning(race))
             return;
-        }
         // here it waits for everything to be taken, also what needs a cheer
         if (Race.IsAllTaken)
             Race.OpenNextStage();
@@ -80,15 +77,24 @@ public sealed partial class EventScreen : UIBaseScreen
             race.Word = Strings.Get(LanguageKey.UI_ROLE_VIEW);
     }
 
+    /// <summary>Of an event that lasts as long as the season.</summary>
+    static bool IsRunning(EventCard card)
+    {
+        if (!IsOpen)
+            card.Lock(CrazyRunner.LeastLevel);
+        else if (!Season.IsInBattlePass())
+            card.Close(Strings.Get(LanguageKey.BP_TIME_OVER_DES));
+        else
+            return true;
+        return false;
+    }
+
     void ShowTeam()
     {
         Team.Renew();
         team.Present(Team.LastSelectCharacter, "proud");
-        if (!IsOpen || !Season.IsInBattlePass())
-        {
-            team.Close(IsOpen ? Strings.Get(LanguageKey.BP_TIME_OVER_DES) : EventPage.Locked);
+        if (!IsRunning(team))
             return;
-        }
         var next = Math.Min(Team.Ladder.GetHighestLevel(), TeamWorkData.Steps - 1);
         team.Show(
             EventMode.Team.End(), Team.Ladder.Score, Team.Ladder.RewardsScore[next], Team.Ladder.Waiting(TeamWorkData.RewardsOf),
@@ -104,7 +110,7 @@ public sealed partial class EventScreen : UIBaseScreen
         marathon.Present(MarathonChallengeDatas.CurrentBigRewardCharacterType, "hello");
         if (!IsOpen)
         {
-            marathon.Close(EventPage.Locked);
+            marathon.Lock(CrazyRunner.LeastLevel);
             return;
         }
         var next = Math.Min(Marathon.Ladder.GetHighestLevel(), MarathonChallengeDatas.Steps - 1);
@@ -126,7 +132,7 @@ public sealed partial class EventScreen : UIBaseScreen
 
     static void EnterTeam() => See("TeamWorkMask", Team.AredayDidHightestScore ? "TeamWorkEndPopup" : "TeamWorkPreparePopup");
 
-    static void OnClickTask()
+    public static void OnClickTask()
     {
         TaskAndAchievementPopup.IsTask = true;
         Screens.PushPopup("Task_popup");

@@ -3,6 +3,8 @@ namespace Laneway;
 /// <summary>The player's best run among those that he meets on his way.</summary>
 public sealed class HornorFriendsScrollView : Component
 {
+    const float Patience = 5;
+
     public required HonourTable table;
 
     /// <summary>Nobody has answered yet.</summary>
@@ -16,6 +18,21 @@ public sealed class HornorFriendsScrollView : Component
         No_oline.Active = !isOnline;
         if (isOnline)
             FillTable();
+    }
+
+    /// <summary>The answer may take a moment.</summary>
+    public void AskAgain()
+    {
+        No_oline.Active = false;
+        HornorScore.Instance.GetScore();
+        StartRoutine(Answered());
+
+        Steps Answered()
+        {
+            var end = RealTimeTracker.time + Patience;
+            yield return Wait.Until(() => HornorScore.Instance.GetServerData || RealTimeTracker.time > end);
+            Show();
+        }
     }
 
     public void Hide() => Node.Active = false;

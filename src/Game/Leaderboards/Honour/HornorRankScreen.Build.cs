@@ -36,8 +36,8 @@ public sealed partial class HornorRankScreen
         back.Click = static _ => UIScreenController.Instance.ClosePopup();
         popup = new()
         {
-            hornorView = new() { table = group, NonetTip = Kit.Offline() },
-            friends = new() { table = friends, No_oline = Kit.Offline() },
+            hornorView = new() { table = group, NonetTip = Kit.Offline(() => popup!.hornorView.Show()) },
+            friends = new() { table = friends, No_oline = Kit.Offline(() => popup!.friends.AskAgain()) },
             tabs = panel.Tabs,
             rules = rules,
             season_lab = header.Find("TopLeft/Text")!.Get<LocalisedText>()!,
@@ -62,7 +62,8 @@ public sealed partial class HornorRankScreen
         {
             group.Fit(top, height);
             friends.Fit(top, height);
-            popup.friends.No_oline.LocalPosition = top - new Vector3(0, 40, 0);
+            // on the panel's upper edge, or it would hide a name
+            popup.friends.No_oline.LocalPosition = top + new Vector3(0, 94, 0);
             popup.hornorView.NonetTip.LocalPosition = popup.friends.No_oline.LocalPosition;
         }
     }

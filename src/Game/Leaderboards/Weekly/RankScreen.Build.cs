@@ -21,7 +21,7 @@ public sealed partial class RankScreen
             LanguageKey.UI_SCREEN_RANK_FRIEND_TITLE);
         var window = new Panel { Depth = 1, Clip = new(default, new(TabPanel.Width, 0)) };
         var list = new ScrollViewRecyclel { _itemSizes = [RankCell.Height, RankCell.Height], RestEvery = RankCell.Height };
-        var offline = Kit.Offline();
+        var offline = Kit.Offline(() => screen.AskAgain());
         offline.Active = false;
         var table = new RankTable { scrollView = list, winners = winners, width = TabPanel.Width - 24 };
         var scroll = new Node("Scroll") { window, list, table };

@@ -80,6 +80,11 @@ public sealed partial class RankScreen : UIBaseScreen
     Steps BeginWeek()
     {
         yield return Wait.RealSeconds(2);
+        AskAgain();
+    }
+
+    void AskAgain()
+    {
         board?.Hide();
         board?.Show();
     }

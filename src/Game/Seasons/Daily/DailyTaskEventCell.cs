@@ -11,7 +11,7 @@ public static class DailyTaskEventCell
         var state = Day.Renew();
         if (PlayerInfo.Instance.amountOfLevel < DailyChallengeDatas.LeastLevel)
         {
-            card.Close(Strings.Fill(LanguageKey.UI_SCREEN_CHARACTER_SELECT_BUTTON_LEVELLOCK, DailyChallengeDatas.LeastLevel));
+            card.Lock(DailyChallengeDatas.LeastLevel);
             return;
         }
         var (score, aim) = Day.Ladder.Way;

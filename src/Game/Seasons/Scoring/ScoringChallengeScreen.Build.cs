@@ -25,10 +25,11 @@ public sealed partial class ScoringChallengeScreen
         hero.Add(Kit.Text(out var rule, new(126, -112, 0), 26, room: 370, lines: 2));
         var list = HonourTable.Build(out var table, 660, explains: true, isScoring: true);
         var play = Kit.Button(out var start, LanguageKey.TAP_TO_PLAY, "Play", "sun", default, new(440, 112), 50, "play").ForEnter();
-        var offline = Kit.Offline();
+        ScoringChallengeScreen? screen = null;
+        var offline = Kit.Offline(() => screen!.StartRoutine(screen.Pull()));
         var foot = new Node("Foot") { play };
         var header = Kit.Header(out _, LanguageKey.CHALLENGE_TITLE);
-        var screen = new ScoringChallengeScreen
+        screen = new()
         {
             table = table,
             NonetTip = offline,

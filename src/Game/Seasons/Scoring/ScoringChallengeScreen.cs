@@ -53,6 +53,7 @@ public sealed partial class ScoringChallengeScreen : UIBaseScreen
         var start = RealTimeTracker.time;
         var isAnnounced = false;
         result = PullListResult.None;
+        NonetTip.Active = false;
         Data.GetScore();
         while (!Data.GetServerData && RealTimeTracker.time - start < Patience)
         {
