@@ -27,6 +27,7 @@ public sealed partial class MainScreen
         var column = Events();
         var events = Kit.Edge(Side.TopRight, column);
         var offers = Kit.Edge(Side.TopLeft, SeasonOffers());
+        var games = Kit.Edge(Side.TopLeft, PomotionInfoHelper.Build(Canvas.At(190, 176, Side.TopLeft)));
 
         var play = Kit.Button(
             out var start, LanguageKey.TAP_TO_PLAY, "PlayBtn", "sun", Canvas.At(360, 1064, Side.Bottom), new(400, 128), 66, "play", 92)
@@ -72,7 +73,7 @@ public sealed partial class MainScreen
             boosterNumLabel = boosterLabel,
             rankHelper = rankHelper,
             videoShopTip = videoTip,
-            objectsToTween = [side, wheel, letters, events, offers, boards, boosters, best],
+            objectsToTween = [side, wheel, letters, events, offers, games, boards, boosters, best],
             goBtn = play,
             charBtn = runners,
             chestBtn = chests,
@@ -102,7 +103,6 @@ public sealed partial class MainScreen
             ],
         };
         var bottom = Kit.Edge(Side.Bottom, play, boards, boosters, best, sale).Aside(Right);
-        var games = Kit.Edge(Side.Bottom, PomotionInfoHelper.Build(Canvas.At(84, 940, Side.Bottom)));
         var trouble = Kit.Edge(Side.Top, SaveWarning.Build(Canvas.At(354, 286, Side.Top))).Aside(Right);
         var corner = Kit.Edge(Side.TopLeft, gear, wheel, letters);
         return Kit.Screen("FrontUI", screen, title, top, side, corner, events, offers, bottom, foot, games, trouble, tip)
