@@ -71,12 +71,7 @@ public sealed class DayTests
         Assert.True(game.Tap(DailyTaskPopup.Name, way));
         game.World.Run(2);
         Assert.Equal(way == "Get", Day.canUnLockDailyTask());
-        game.Screens.CloseAllPopups();
-        game.Settle();
-        game.Screens.SwitchScreen("CharacterScreen");
-        game.Settle();
-        game.Screens.SwitchScreen("FrontUI");
-        game.Settle();
+        game.Greeting();
         Assert.False(game.Screens.PopupContains(DailyTaskPopup.Name));
     }
 

@@ -78,27 +78,16 @@ public sealed class SeasonOffersTests : IDisposable
         Player.amountOfCoins = 0;
         ServerDate.Set(null);
         Player.firstInstallDate = game.World.Clock.UtcNow.AddDays(-8);
-        Assert.Equal("HolidayADPopup", Greeting());
-        Assert.DoesNotContain("HolidayADPopup", Greeting());
+        Assert.Equal("HolidayADPopup", game.Greeting());
+        Assert.DoesNotContain("HolidayADPopup", game.Greeting());
 
         game.World.Run(31);
         game.World.Clock.UtcNow = Season.Current.End.AddHours(2);
-        Assert.Equal("SeasonOverTip", Greeting());
+        Assert.Equal("SeasonOverTip", game.Greeting());
         Assert.True(game.Tap("SeasonOverTip", "Claim"));
         game.Settle();
         Assert.Equal((250, 0, true), (Player.amountOfCoins, Player.amountOfDaibi, BattlePassManager.Instance.IsInBattlePass()));
-        Assert.DoesNotContain("SeasonOverTip", Greeting());
-
-        string Greeting()
-        {
-            game.Screens.CloseAllPopups();
-            game.Settle();
-            game.Screens.SwitchScreen("CharacterScreen");
-            game.Settle();
-            game.Screens.SwitchScreen("FrontUI");
-            game.Settle();
-            return game.Screens.GetCurrentPopupName();
-        }
+        Assert.DoesNotContain("SeasonOverTip", game.Greeting());
     }
 
     /// <summary>A pack is paid as it is tapped, also when the game closes before it has left its place.</summary>

@@ -48,7 +48,7 @@ public sealed class UnclaimedTests : IDisposable
         }
         game.World.Run(31);
         game.World.Clock.UtcNow = season.End.AddMinutes(1);
-        Assert.Equal(Notice, Greeting());
+        Assert.Equal(Notice, game.Greeting());
         Assert.Equal([5450, 6, 7, 7, 9, 0], Stock().Zip(before, static (now, before) => now - before).SkipLast(1).Append(Player.amountOfDaibi));
         var prizes = season.Prizes;
         var next = Season.Current.Prizes;
@@ -61,7 +61,7 @@ public sealed class UnclaimedTests : IDisposable
         Assert.Equal(
             (true, 0, 0), (BattlePassManager.Instance.IsInBattlePass(), Stats.BattlePassCollectNum, CrazyRunner.Instance.Score));
         var paid = Stock();
-        Assert.NotEqual(Notice, Greeting());
+        Assert.NotEqual(Notice, game.Greeting());
         Assert.Equal(paid, Stock());
     }
 
@@ -90,11 +90,11 @@ public sealed class UnclaimedTests : IDisposable
         {
             var before = Stock();
             Live(day);
-            Assert.Equal((Notice, title), (Greeting(), Unclaimed.Ended));
+            Assert.Equal((Notice, title), (game.Greeting(), Unclaimed.Ended));
             Assert.Equal(stock, Stock().Zip(before, static (now, before) => now - before));
             Assert.True(game.Tap(Notice, "Close"));
             game.World.Run(2);
-            Assert.NotEqual(Notice, Greeting());
+            Assert.NotEqual(Notice, game.Greeting());
         }
         Assert.Equal((true, false), (HelmetManager.Instance.isHelmetUnlocked(prizes.board), Player.IsCollectionComplete(prizes.runner)));
     }
@@ -104,9 +104,9 @@ public sealed class UnclaimedTests : IDisposable
     {
         game.World.Clock.UtcNow = season.Start.AddDays(day - .5);
         ServerDate.Set(game.World.Clock.UtcNow);
-        Greeting();
+        game.Greeting();
         game.World.Run(31);
-        Greeting();
+        game.Greeting();
         game.World.Run(1);
     }
 
@@ -115,16 +115,4 @@ public sealed class UnclaimedTests : IDisposable
             Player.amountOfCoins, Player.amountOfKeys, Player.GetUpgradeAmount(PropType.helmet),
             Player.GetUpgradeAmount(PropType.headstart2000), Player.GetUpgradeAmount(PropType.scorebooster), Player.amountOfDaibi,
         ];
-
-    /// <summary>What comes by itself with the menu.</summary>
-    string Greeting()
-    {
-        game.Screens.CloseAllPopups();
-        game.Settle();
-        game.Screens.SwitchScreen("CharacterScreen");
-        game.Settle();
-        game.Screens.SwitchScreen("FrontUI");
-        game.Settle();
-        return game.Screens.GetCurrentPopupName();
-    }
 }

@@ -51,6 +51,18 @@ sealed class Interface : IDisposable
     /// <summary>Long enough for every way in and out.</summary>
     public void Settle() => World.Run(.6f);
 
+    /// <summary>The menu opens anew. Tells what comes by itself there.</summary>
+    public string Greeting()
+    {
+        Screens.CloseAllPopups();
+        Settle();
+        Screens.SwitchScreen("CharacterScreen");
+        Settle();
+        Screens.SwitchScreen("FrontUI");
+        Settle();
+        return Screens.GetCurrentPopupName();
+    }
+
     /// <summary>Closes all popups, and those that follow.</summary>
     public void CloseNews()
     {

@@ -77,7 +77,7 @@ static class Rules
 
     /// <summary>Pulling the plug may undo what he did last. The end of a season turns its coins into others, and says so.</summary>
     static string? NothingIsLostBetweenGames(Step step) =>
-        step.Deed is Deed.Reopen { IsKilled: false } && Visit.Shown != SeasonOverTip.Name ? step.Visit.Ledger.Losses.FirstOrDefault() : null;
+        step.Deed is Deed.Reopen { IsKilled: false } && !Unclaimed.IsUntold ? step.Visit.Ledger.Losses.FirstOrDefault() : null;
 
     /// <summary>At the latest when the last coin has landed. New players have none in the menu.</summary>
     static string? ThePurseIsTrue(Step step)
@@ -97,7 +97,8 @@ static class Rules
     {
         // in a run he uses what he has, and whoever leaves its result or the game is paid what waits for him
         var isSilent = step.From is { Screen: "IngameUI" } or { IsAfterRun: true } || step.Deed is Deed.Reopen or Deed.Back;
-        isSilent |= silent.Contains(step.From.Shown) || silent.Contains(Visit.Shown);
+        // the menu will tell what has ended
+        isSilent |= Unclaimed.IsUntold || silent.Contains(step.From.Shown) || silent.Contains(Visit.Shown);
         return isSilent ? null : step.Visit.Ledger.Secrets.FirstOrDefault();
     }
 }

@@ -18,9 +18,7 @@ public sealed class BattlepassLoopCell(LadderRow row) : Component
         row.Show(
             last == curIdx ? curIdx.ToString(CultureInfo.InvariantCulture) : string.Create(CultureInfo.InvariantCulture, $"{curIdx}–{last}"),
             isReady ? RewardState.Ready : RewardState.Locked,
-            Array.ConvertAll(
-                Tiers.RewardsOf(curIdx, last + 1, Season.Current),
-                static reward => (RewardIcons.GetIconByRewardType(reward.Type), reward.Amount.Grouped())));
+            RewardIcons.WithAmounts(Tiers.RewardsOf(curIdx, last + 1, Season.Current)));
     }
 
     /// <summary>Pays all that are reached, once.</summary>

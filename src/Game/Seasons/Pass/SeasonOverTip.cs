@@ -26,8 +26,7 @@ public sealed class SeasonOverTip : UIBaseScreen
             ? [Kit.Icon("crown", default, 150)]
             : [.. prizes.Select((prize, i) => Figure(prize.Type, prize.Name, (i - (prizes.Length - 1) / 2f) * away))]);
         RewardTile.ShowRow(
-            tiles, Room,
-            [.. rewards.Except(prizes).Select(static reward => (RewardIcons.GetIconByRewardType(reward.Type), reward.Amount.Grouped()))]);
+            tiles, Room, RewardIcons.WithAmounts([.. rewards.Except(prizes).Select(static reward => (reward.Type, reward.Amount))]));
     }
 
     static Node Figure(RewardType type, string name, float x) =>
