@@ -89,10 +89,7 @@ public sealed class PaintList
             Depth = panel.Depth;
             Alpha *= panel.Alpha;
             if (panel.Clip is not null)
-            {
-                var window = panel.Window.On(panel.Node);
-                Clip = Clip is { } outer ? outer.Shared(window) : window;
-            }
+                Clip = Clip is { } outer ? outer.Shared(panel.Place) : panel.Place;
             return Alpha > 0 && Clip is not { Size: { X: <= 0 } or { Y: <= 0 } };
         }
     }

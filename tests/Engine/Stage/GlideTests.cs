@@ -87,6 +87,32 @@ public sealed class GlideTests
     }
 
     [Fact]
+    public void AListGlidesBehindAWindowThatStandsStill()
+    {
+        var canvas = new Canvas();
+        var list = new ScrollView();
+        world.Glide.Share = Share;
+        world.Add(new Node("Interface") { canvas, new Node("List") { new Panel { Clip = new(default, new(100)) }, list, thing } });
+        thing.Add(new Sprite { Size = new(60) });
+        var before = Look();
+        world.Step();
+        list.MoveRelative(new(0, 20, 0));
+        var seen = Look();
+        Assert.Equal(before.Window, seen.Window);
+        Assert.Equal(before.Place + 20 * Share * canvas.Node.Scale.Y, seen.Place, .0001f);
+
+        (Area? Window, float Place) Look()
+        {
+            var items = new PaintList();
+            world.Glide.Show();
+            items.Gather(canvas);
+            var place = thing.Position.Y;
+            world.Glide.Hide();
+            return (Assert.Single(items.Items).Clip, place);
+        }
+    }
+
+    [Fact]
     public void ParticlesFlyBetweenStepsAndAreBornThere()
     {
         var particles = new Particles(new() { Burst = 1, Speed = 60, Life = 9 });
