@@ -5,7 +5,12 @@ public sealed class Row(Widget icon, Label label, float gap = 10) : Component
 {
     (float, float, bool) shown;
 
-    protected override void TurnedOn() => Arrange();
+    protected override void TurnedOn()
+    {
+        // its text would come right after this, and lie under the icon in the first picture
+        label.Node.Get<LocalisedText>()?.Refresh();
+        Arrange();
+    }
 
     protected override void LateStep()
     {

@@ -50,12 +50,12 @@ public sealed partial class SaveMePopup : UIBaseScreen
         PelkoSdk.Instance.SetBACK_HOME_AD_TIME(true);
         timeLeft = ANIMATION_DURATION;
         second = -1;
-        closeLook.Alpha = 0;
         Normal.Active = true;
         TryRolePop.Node.Active = false;
         ShowButtons();
         ShowBonus();
         ShowRival();
+        ShowTime();
     }
 
     public override void Hide()
@@ -84,6 +84,13 @@ public sealed partial class SaveMePopup : UIBaseScreen
         if (isAnswered || isWatching || !Normal.Active)
             return;
         timeLeft -= Clock.Delta;
+        ShowTime();
+        if (timeLeft <= -.2f)
+            CloseSaveMe();
+    }
+
+    void ShowTime()
+    {
         // it comes when it can be used
         closeLook.Alpha = Math.Clamp((ANIMATION_DURATION - Guard - timeLeft) / .2f, 0, 1);
         clockSprite.Fill = timeLeft / ANIMATION_DURATION;
@@ -94,8 +101,6 @@ public sealed partial class SaveMePopup : UIBaseScreen
             if (second is > 0 and <= 3)
                 AudioPlayer.Found?.PlaySound("low_time", restart: true);
         }
-        if (timeLeft <= -.2f)
-            CloseSaveMe();
     }
 
     /// <summary>The first crash of some characters is free; keys are offered beside a video only after the first one.</summary>
