@@ -46,6 +46,18 @@ public sealed class SaveMeTests : IDisposable
         Assert.Equal("GameoverUI", Screens.GetTopScreenName());
     }
 
+    /// <summary>It shows at once, and its clock runs.</summary>
+    [Fact]
+    public void TheOfferIsCompleteInItsFirstPicture()
+    {
+        Assert.True(run.World.RunUntil(static () => Popup == "SaveMePopup", 10));
+        var popup = (SaveMePopup)Screens.GetScreenFromCache("SaveMePopup")!;
+        Assert.Equal("6", popup.timeLabel.Text);
+        var places = popup.Node.AllBelow<Widget>().Select(static widget => widget.Node.Position).ToArray();
+        run.World.Run(.1f);
+        Assert.Equal(places, popup.Node.AllBelow<Widget>().Select(static widget => widget.Node.Position));
+    }
+
     [Fact]
     public void TheRunnerWhoCameWithAPackInTheMiddleOfARunIsCelebratedAfterIt()
     {
