@@ -26,6 +26,10 @@ public sealed class TimeGiftTests
         Assert.False(game.Tap("OnlineRewardsPopup", "Get"));
         game.World.Run(3);
         Assert.Equal((coins + 500, keys + 1, 0), (player.amountOfCoins, player.amountOfKeys, OnlineRewardManager.Instance.PayedOut));
+        Assert.True(popup.timer.Active);
+        game.World.Clock.UtcNow += TimeSpan.FromDays(38);
+        game.Settle();
+        Assert.False(popup.timer.Active); // nothing is left to wait for
     }
 
     /// <summary>The menu counts all the while.</summary>

@@ -12,6 +12,9 @@ public sealed class OnlineRewardsPopup : UIBaseScreen
         [.. Enumerable.Range(0, OnlineRewardManager.NUMBER_OF_ONLINEZONE).Select(static index => new OnlineRewardLine(index))];
 
     public required Label time;
+
+    /// <summary>How long the player has waited, as long as there is something to wait for.</summary>
+    public required Node timer;
     public required Bar slider;
     public required ButtonFace getSpr;
     public required HitBox getCollider;
@@ -37,6 +40,8 @@ public sealed class OnlineRewardsPopup : UIBaseScreen
     {
         onlineTime = seconds;
         time.Text = RefreshTime(seconds);
+        // weeks later it would still count on
+        timer.Active = seconds < Manager.Zones[^1].deadline;
         slider.Value = Manager.ShareOf(seconds);
         foreach (var line in rewardLines)
             line.RefreshSign(seconds);
@@ -80,6 +85,7 @@ public sealed class OnlineRewardsPopup : UIBaseScreen
         var popup = new OnlineRewardsPopup
         {
             time = time,
+            timer = timer,
             slider = slider,
             getSpr = get.Get<ButtonFace>()!,
             getCollider = take,

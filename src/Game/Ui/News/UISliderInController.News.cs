@@ -23,7 +23,7 @@ public sealed partial class UISliderInController
                 break;
             case SlideInType.TaskSet:
                 var level = Strings.Fill(LanguageKey.RANK_SCREEN_LV_LABEL, PlayerInfo.Instance.amountOfLevel);
-                banner.Show("sun", "multiplier", Strings.Get(LanguageKey.UI_TOP_TIP_TASK_SET_COMPLETE), level);
+                banner.Show("sun", "burst", Strings.Get(LanguageKey.UI_TOP_TIP_TASK_SET_COMPLETE), level);
                 break;
             case SlideInType.Achievement:
                 ShowAchievement(text);
