@@ -2,7 +2,7 @@ using Gallery;
 
 namespace Tests;
 
-/// <summary>Watches a robot's run: floor below him, no crash, no standstill, and pictures that cost little.</summary>
+/// <summary>Watches a robot's run: floor below whoever is on foot, no crash, no standstill, and pictures that cost little.</summary>
 static class LongRun
 {
     public static void Play(World world, Robot robot, float length, Action look)
@@ -14,8 +14,9 @@ static class LongRun
             for (var i = 0; i < 60; i++)
             {
                 world.Step();
-                var isOverFloor =
-                    world.Physics.RayCast(runner.Node.Position + new Vector3(0, 4, 0), -Vector3.UnitY, 200, out _, runner.Node);
+                // who flies may cross a river
+                var isOverFloor = !Game.Instance.IsInRunningMode
+                    || world.Physics.RayCast(runner.Node.Position + new Vector3(0, 4, 0), -Vector3.UnitY, 200, out _, runner.Node);
                 Assert.True(isOverFloor && robot.Crashes == 0, $"{runner.Node.Position}\n{string.Join('\n', robot.Mishaps)}\n{Way()}");
             }
             Assert.True(runner.z > from + 50, $"Stands at {runner.Node.Position}, {Game.Instance.CharacterState}");

@@ -26,6 +26,28 @@ public sealed class LayingTests
         Assert.Equal((true, true), (run.Place.Z > 6000, run.OnGround));
     }
 
+    /// <summary>Two long flights lead past the places of two chests, and a stretch has only one.</summary>
+    [Fact]
+    public void TheStreetHasNoHoleWhereTwoChestsAreDue()
+    {
+        var chest = Piece("Chest");
+        chest.Get<TrackPiece>()!.trackPieceType = TrackPieceType.Chest;
+        var flight = Piece("Flight");
+        flight.Get<TrackPiece>()!.trackPieceType = TrackPieceType.Jetpack;
+        flight.Get<TrackPiece>()!.zSize = 12_000;
+        using var run = new TestRun(pieces: [chest, flight, .. Enumerable.Range(0, 7).Select(static _ => Piece("Plain"))]);
+        Track.LayTrackPiece(flight.Get<TrackPiece>()!);
+        var places = new HashSet<float>();
+        for (var z = Track.trackPieceZ - 500; z < 16_000; z += 100)
+        {
+            Track.LayTrackPieces(z);
+            places.Add(chest.Position.Z);
+            foreach (var (piece, next) in Track.activeTrackPieces.Zip(Track.activeTrackPieces.Skip(1)))
+                Assert.Equal(piece.Node.Position.Z + piece.zSize, next.Node.Position.Z);
+        }
+        Assert.Equal(2, places.Count);
+    }
+
     /// <summary>They come in their order, and a last one ends them.</summary>
     [Fact]
     public void AWayFromOneKindOfStreetToAnotherIsLaidInOrder()

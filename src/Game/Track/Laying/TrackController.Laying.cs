@@ -76,8 +76,10 @@ partial class TrackController
     {
         var subScene = currentTrack!.CurrentSubScene;
         var city = currentTrack.City;
+        // after two long flights two are due, and there is but one, which must stay where it lies
         var putChest =
-            nextChestIndex < chestZ.Length && trackPieceZ >= chestZ[nextChestIndex] && city.order != MineCar.Instance.MineCityOrder;
+            nextChestIndex < chestZ.Length && trackPieceZ >= chestZ[nextChestIndex] && city.order != MineCar.Instance.MineCityOrder
+            && !activeTrackPieces.Exists(static piece => piece.trackPieceType == TrackPieceType.Chest);
 
         // the stretch goes on for a while after a flypack
         var length = trackPieceZ - LastFlypackSpawnZ >= 1.1f * currentTrack.aheadDistance ? trackPieceZ - lastSubsceneZ : 0;
