@@ -138,6 +138,28 @@ public sealed class HonourTests
         Assert.Equal((screen, groups, true), (game.Screens.GetTopScreenName(), server.Groups, NoNetworkGetPopup.ToConnect));
     }
 
+    [Theory]
+    [InlineData("")]
+    [InlineData(nameof(LanguageKey.UI_SCREEN_RANK_FRIEND_TITLE))]
+    public void ALostConnectionIsTriedAgainFromThePage(string tab)
+    {
+        using var game = new Interface();
+        var server = new RankServer { IsOffline = true };
+        Web.Use(server);
+        Prefs.Set("localuserid", "me");
+        game.Screens.PushPopup("HornorRankPopup");
+        game.World.Run(7);
+        if (tab != "")
+            Assert.True(game.Tap("HornorRankPopup", tab));
+        game.Settle();
+        server.IsOffline = false;
+        Assert.True(game.Tap("HornorRankPopup", "Reconnect"));
+        game.World.Run(3);
+        Assert.Equal(1, server.Groups);
+        Assert.DoesNotContain(
+            game.Of("HornorRankPopup").Node.AllBelow<HitBox>(), static box => box.Node is { Name: "Reconnect", ActiveInTree: true });
+    }
+
     /// <summary>Passed for the first time in a season, somebody counts for the missions.</summary>
     [Fact]
     public void TheResultShowsThePlayerAmongHisGroupAndCountsWhomHeHasPassed()
