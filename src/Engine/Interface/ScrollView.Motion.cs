@@ -93,6 +93,9 @@ public partial class ScrollView
         }
     }
 
+    /// <summary>Begins with a whole row at once.</summary>
+    public void Rest() => MoveRelative(OnRow(Node.LocalPosition) - Node.LocalPosition);
+
     /// <summary>The nearest place where the window begins with a whole row.</summary>
     public Vector3 OnRow(Vector3 place)
     {

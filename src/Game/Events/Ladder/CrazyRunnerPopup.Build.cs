@@ -13,7 +13,8 @@ public sealed partial class CrazyRunnerPopup
             out var rows, out var view, CrazyRunner.Targets, static target => Race.S(target), target => popup!.GetReward(target), video);
         var last = rows[^1].Node.LocalPosition;
         targets.Add(
-            Kit.Box("hero/grape", last - new Vector3(0, 104, 0), new(656, 72)).With(Kit.Text(out var prize, new(0, 3, 0), 30, room: 620)));
+            Kit.Box("hero/grape", last - new Vector3(0, EventPage.RowHeight, 0), new(656, 72))
+                .With([Kit.Text(out var prize, new(0, 3, 0), 30, room: 620), Kit.Box("", default, new(656, EventPage.RowHeight))]));
 
         var play = Kit.Button(out var race, LanguageKey.EVENT_CRAZY_RUNNER_BTN_ENTRY, "Race", "sun", default, new(440, 112), 50, "play")
             .Beckons();

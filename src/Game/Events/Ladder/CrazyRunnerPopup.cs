@@ -55,6 +55,7 @@ public sealed partial class CrazyRunnerPopup : UIBaseScreen
         freshfriend();
         var next = Enumerable.Range(0, CrazyRunner.Targets).FirstOrDefault(static target => !Race.CRnotVideo(target));
         view.Place = Math.Clamp((next - 1) / 3f, 0, 1);
+        view.Rest();
         if (CrazyRunner.firstShowHowToPlay && shown == State.Playing)
             StartRoutine(HowToPlaypopup.Teach(this, HowToPlaypopup.Page.Race));
     }

@@ -3,8 +3,8 @@ namespace Laneway;
 /// <summary>The page of an event: who runs and how far it is, the steps of the way, and the button that starts a run.</summary>
 static class EventPage
 {
-    const float RowHeight = 114;
-    const float PrizeHeight = 170;
+    public const float RowHeight = 114;
+    const float PrizeHeight = 2 * RowHeight;
 
     /// <summary>Rows that stay in sight above the one that counts.</summary>
     const int Above = 2;
@@ -32,16 +32,17 @@ static class EventPage
         var bubble = InfoBubble.Build(out var info);
         var ladder = Kit.Scroll(out view, out _, default, new(Canvas.Width, 600));
         rows = new LadderRow[count];
-        var y = -12f;
+        var y = 0f;
         for (var i = 0; i < count; i++)
         {
             var step = i;
             var picture = prize?.Invoke(i);
+            picture?.LocalScale *= 1.3f;
             var height = picture is null ? RowHeight : PrizeHeight;
             var at = new Vector3(0, y - height / 2, 0);
             ladder.Add(picture is null
                 ? LadderRow.Build(out rows[i], at, 660, i == ScoreLadder.ForVideo)
-                : LadderRow.BuildPrize(out rows[i], at, picture));
+                : LadderRow.BuildPrize(out rows[i], at, picture, height: PrizeHeight - 24));
             y -= height;
             var row = rows[i];
             row.Node.Add(new HitBox { Click = _ => Explain(row, step), Lead = -1 });
@@ -50,6 +51,8 @@ static class EventPage
             else
                 row.Claim.Click = _ => claim(step);
         }
+        ladder.Add(Kit.Box("", new(0, y / 2, 0), new(660, -y)));
+        view.RestEvery = RowHeight;
         return ladder.With(bubble);
 
         void Explain(LadderRow row, int step)
@@ -72,7 +75,11 @@ static class EventPage
             rows[step].Show(aim, state, rewards);
         }
 
-        void Reveal(int step) => view.Place = Math.Clamp((float)(step - Above) / Math.Max(1, rows.Length - 2 * Above), 0, 1);
+        void Reveal(int step)
+        {
+            view.Place = Math.Clamp((float)(step - Above) / Math.Max(1, rows.Length - 2 * Above), 0, 1);
+            view.Rest();
+        }
     }
 
     /// <param name="foot">What the player can do, one of these at a time.</param>

@@ -98,9 +98,8 @@ public sealed class RankTable : Component
     void GoTo(float above, float length)
     {
         var window = scrollView.Panel.Window.Size.Y;
-        var way = new Vector3(0, Math.Clamp(above + (RankCell.Height - window) / 2, 0, Math.Max(0, length - window)), 0);
-        var here = scrollView.Node.LocalPosition;
-        scrollView.MoveRelative(scrollView.OnRow(here + way) - here);
+        scrollView.MoveRelative(new(0, Math.Clamp(above + (RankCell.Height - window) / 2, 0, Math.Max(0, length - window)), 0));
+        scrollView.Rest();
     }
 
     void OnRefreshUI(int kind, int number, Node cell)
