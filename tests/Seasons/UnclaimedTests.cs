@@ -99,6 +99,25 @@ public sealed class UnclaimedTests : IDisposable
         Assert.Equal((true, false), (HelmetManager.Instance.isHelmetUnlocked(prizes.board), Player.IsCollectionComplete(prizes.runner)));
     }
 
+    /// <summary>With a season a marathon, the team's days and those of every day have ended.</summary>
+    [Fact]
+    public void WhoComesBackAfterWeeksIsToldAllAtOnceAsTheSeasonsEnd()
+    {
+        Begin(season.Start.AddDays(14));
+        Live(day: 15);
+        TeamWorkData.Instance.SetTeamWork();
+        Stats.score = 60_000;
+        TeamWorkData.Instance.CDandAddScore();
+        MarathonChallengeDatas.Instance.CDandAddScore();
+        Assert.Equal(DayState.Running, DailyChallengeDatas.Instance.Renew());
+        DailyChallengeDatas.Instance.Ran(60_000, coins: 0);
+        Stats.BattlePassCollectNum = 4;
+        var before = Stock();
+        Live(day: 40);
+        Assert.Equal((Notice, LanguageKey.SEASON_OVER_TITLE), (game.Greeting(), Unclaimed.Ended));
+        Assert.Equal([1100, 0, 1, 2, 1, 0], Stock().Zip(before, static (now, before) => now - before));
+    }
+
     /// <summary>The menu is open for a while on a day of the season.</summary>
     void Live(int day)
     {

@@ -17,7 +17,7 @@ public static class Unclaimed
     /// <summary>Something was paid that the player does not know of.</summary>
     public static bool IsUntold => Prefs.Get(Rewards, "") != "";
 
-    /// <summary>The title of what has ended.</summary>
+    /// <summary>The title of what has ended; the season's when that is among it.</summary>
     public static LanguageKey Ended =>
         Enum.TryParse(Prefs.Get(Title, ""), out LanguageKey ended) ? ended : LanguageKey.SEASON_OVER_TITLE;
 
@@ -82,7 +82,9 @@ public static class Unclaimed
 
     static void Note(LanguageKey ended, RewardType type, string what)
     {
-        Prefs.Set(Title, ended.ToString());
+        // who comes back after weeks is told of the season first of all
+        if (!IsUntold || ended == LanguageKey.SEASON_OVER_TITLE)
+            Prefs.Set(Title, ended.ToString());
         Prefs.Set(Rewards, $"{Prefs.Get(Rewards, "")}{type} {what};");
     }
 }
