@@ -42,8 +42,12 @@ static class SeasonExhibits
             PlayerInfo.Instance.amountOfDaibi = 3250;
             var offers = OffersDatas.Instance;
             offers.FreshOffersPoolTime();
-            offers.B_prop = Enumerable.Range(1, OffersDatas.Slots)
-                .First(slot => offers[slot] is { isVideo: false, Price.Currency: InAppData.DataType.charge });
+            var forCoins = Enumerable.Range(1, OffersDatas.Slots)
+                .Where(slot => offers[slot] is { isVideo: false, Price.Currency: InAppData.DataType.charge });
+            // not every draw has one
+            while (!forCoins.Any())
+                offers.freshOffersRewardsPool();
+            offers.B_prop = forCoins.First();
         }),
         Popup("holiday", "HolidayADPopup", static () => Begin(3, 0, -1)),
         .. Enumerable.Range(0, 5).Select(static turn => Offers(turn)),

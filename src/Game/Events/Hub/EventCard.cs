@@ -5,7 +5,7 @@ public sealed class EventCard : Component
 {
     const int Slots = 6;
 
-    /// <summary>More stand nearer to each other, and the amounts below them.</summary>
+    /// <summary>More stand nearer to each other, and the amounts below them; so do long amounts.</summary>
     const int InLine = 3;
     const float Room = 288;
     static readonly TextStyle thin = TextStyle.Loud with { Outline = .26f, Drop = 0 };
@@ -66,7 +66,7 @@ public sealed class EventCard : Component
 
     void ShowGains((RewardType Type, int Amount)[] rewards)
     {
-        var isFull = rewards.Length > InLine;
+        var isFull = rewards.Length > InLine || rewards.Any(static reward => reward.Amount >= 1000);
         var away = Room / Math.Max(rewards.Length, InLine);
         for (var i = 0; i < Slots; i++)
         {
