@@ -55,7 +55,7 @@ public sealed partial class MainScreen
             _menuMask = new() { Size = new(92, 430), Enabled = false },
         };
         return menu.With([
-            new("Arrow") { arrow, new HitBox { Size = new(92, 72), Click = _ => slider.Show() } },
+            new Node("Arrow") { arrow }.Answers(new(92, 72), _ => slider.Show()),
             new("Tip", at: new(40, 20, 0)) { slider.menuTip },
             new("Mask", at: new(0, -189, 0)) { slider._menuMask },
         ]).With(slider);
