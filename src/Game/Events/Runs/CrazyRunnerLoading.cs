@@ -28,9 +28,6 @@ public sealed class CrazyRunnerLoading : UIBaseScreen
     static Game Game => Game.Instance;
     static UIScreenController Screens => UIScreenController.Instance;
 
-    /// <summary>The street in which the player is; none in the cities.</summary>
-    static EventMode? Here => CrazyRunner.Instance.InCrazyRunnerGame ? EventMode.Current : null;
-
     /// <summary>Runs an event. In its own street the next run begins at once.</summary>
     public static void Run(EventMode mode)
     {
@@ -41,7 +38,7 @@ public sealed class CrazyRunnerLoading : UIBaseScreen
             UISliderInController.Instance.OnErrorMessage(Strings.Get(LanguageKey.BP_TIME_END));
             return;
         }
-        var here = Here;
+        var here = EventMode.OfRun;
         TeamWorkData.InTeamWorkGame = mode == EventMode.Team;
         MarathonChallengeDatas.InMarathonGame = mode == EventMode.Marathon;
         if (here == mode)
