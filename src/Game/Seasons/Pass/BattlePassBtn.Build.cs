@@ -7,7 +7,7 @@ public sealed partial class BattlePassBtn
     /// <summary>On the menu's button: a bar at its foot.</summary>
     public static void AddTo(Node square)
     {
-        square.With(Parts(out var button, new(0, -54, 0), new(114, 36), 22, twice: new(-38, 40, 0), badge: new(44, 42, 0))).With(button);
+        square.With(Parts(out var button, new(0, -54, 0), new(122, 36), 22, twice: new(-38, 40, 0), badge: new(44, 42, 0))).With(button);
         var press = square.Get<MyAniButton>()!;
         press.screenChangeType = UIButtonChangeScreen.ScreenChangeType.None;
         press.onClick = button.Open;
