@@ -52,7 +52,11 @@ partial class HitList
     /// cross, being the smallest, comes last. What is lifted out of all others may have a price.
     /// </summary>
     public HitBox? First() =>
-        HasLifted ? Largest() : Buttons().Where(static box => box is { Lead: >= 0, InRow: false, Costs: false } && box.Node.Get<TextField>() is null).MaxBy(SizeOf);
+        HasLifted
+            ? Largest()
+            : Buttons()
+                .Where(static box => box is { Lead: >= 0, InRow: false, Costs: false } && box.Node.Get<TextField>() is null)
+                .MaxBy(SizeOf);
 
     public HitBox? Largest() => Buttons().MaxBy(SizeOf);
 

@@ -102,7 +102,8 @@ public sealed class Glide
         // first all places, then all ways: one hangs on the other
         for (var i = 0; i < count; i++)
             ways[i].To = ways[i].Node.Pose;
-        if (world.Cameras.FindLast(static camera => camera.Viewport == Camera.Whole) is { } eye && Knows(eye.Node) && Leaps(ways[eye.Node.Way]))
+        var eye = world.Cameras.FindLast(static camera => camera.Viewport == Camera.Whole)?.Node;
+        if (eye is not null && Knows(eye) && Leaps(ways[eye.Way]))
             return;
         Left = 1 - Share;
         known = count;

@@ -42,12 +42,15 @@ public sealed record OpenRun(
         && float.TryParse(pieces[2], CultureInfo.InvariantCulture, out var seconds)
         && bool.TryParse(pieces[4], out var isOfDay)
         && bool.TryParse(pieces[5], out var isInChallenge)
-            ? new(score, coins, seconds, EventMode.In(pieces[3]), isOfDay, isInChallenge, pieces[6], TimeOf(pieces.ElementAtOrDefault(Pieces)))
+            ? new(
+                score, coins, seconds, EventMode.In(pieces[3]), isOfDay, isInChallenge, pieces[6],
+                TimeOf(pieces.ElementAtOrDefault(Pieces)))
             : null;
 
     /// <summary>An older game did not write it.</summary>
     static DateTime TimeOf(string? text) =>
-        DateTime.TryParse(text, CultureInfo.InvariantCulture, DateTimeStyles.AssumeUniversal | DateTimeStyles.AdjustToUniversal, out var time)
+        DateTime.TryParse(
+            text, CultureInfo.InvariantCulture, DateTimeStyles.AssumeUniversal | DateTimeStyles.AdjustToUniversal, out var time)
             ? time
             : World.Current.Clock.UtcNow;
 }
