@@ -132,6 +132,14 @@ public sealed class MainScreenTests
             game.Settle();
             Assert.Equal((volume, volume == 1), (game.World.Volume, Settings.optionSound));
         }
+        // who switches the music on wants to hear it
+        foreach (var volume in (float[])[0, 1])
+        {
+            Assert.True(game.Tap("SettingsPopup", "Music"));
+            game.Settle();
+            Assert.Equal(volume, game.World.Volume);
+        }
+        Assert.True(game.Tap("SettingsPopup", "Silence"));
     }
 
     [Fact]

@@ -9,6 +9,9 @@ public sealed class SoundButton : Component
 
     protected override void TurnedOn() => Refresh();
 
+    // the switches beside it may end the silence
+    protected override void Step() => Refresh();
+
     public void ClickON() => Set(true);
 
     public void ClickOFF() => Set(false);

@@ -18,9 +18,24 @@ public sealed class SoundSwitches : Component
         soundToggle.On = AudioPlayer.EffectVolume != 0;
     }
 
-    public void OnChangeMusicStatus() => AudioPlayer.MusicVolume = musicToggle.On ? 1 : 0;
+    public void OnChangeMusicStatus()
+    {
+        Listen(musicToggle.On && AudioPlayer.MusicVolume == 0);
+        AudioPlayer.MusicVolume = musicToggle.On ? 1 : 0;
+    }
 
-    public void OnChangeSoundStatus() => AudioPlayer.EffectVolume = soundToggle.On ? 1 : 0;
+    public void OnChangeSoundStatus()
+    {
+        Listen(soundToggle.On && AudioPlayer.EffectVolume == 0);
+        AudioPlayer.EffectVolume = soundToggle.On ? 1 : 0;
+    }
+
+    /// <summary>Whoever switches something on wants to hear it, also when the whole game was silent.</summary>
+    static void Listen(bool isNew)
+    {
+        if (isNew)
+            Settings.optionSound = true;
+    }
 
     public static Node Build(Vector3 music, Vector3 sound, float width, int fontSize = 30)
     {
