@@ -163,7 +163,7 @@ public sealed partial class GameOverScreen
         keysVideo.Rewarded = screen.GiveDailyKeys;
         twice.Add(new CheckRewardVideo("4", "coinsdouble")
         {
-            tip = LanguageKey.UI_POPUP_DAILY_AD_DOUBLE_TIP,
+            tip = LanguageKey.UI_SCREEN_GAME_OVER_AD_MORE_TIP,
             Explains = GameOverDoubleConfirmPopup.Open,
             Asked = static () => TutorialController.Report(TutorialStep.EndTutorial, "doublecoins", run: 2),
             Rewarded = screen.DoubleCoins,
