@@ -5,7 +5,10 @@ static class StreetPieces
 {
     const float EasyUntil = 30_000;
     const float EmptyUntil = 120_000;
+    const float MildUntil = 200_000;
+    const float LastingFrom = 1500;
     const int Easy = 4;
+    const int Mild = 10;
 
     // against special pieces, and free street
     const int VeryOften = 6;
@@ -24,11 +27,12 @@ static class StreetPieces
     public static IEnumerable<Node> Of(Stretch stretch, int subscene, Gear[] gears)
     {
         var number = 0;
+        var isForLongRuns = stretch.Patterns.Any(static pattern => pattern.From > 0);
         foreach (var gear in gears)
             foreach (var pattern in stretch.Patterns)
             {
-                var from = Math.Max(Math.Max(gear.From, pattern.From), first.First(step => pattern.Difficulty <= step.difficulty).z);
-                var until = Math.Min(gear.To, LastOf(pattern));
+                var from = Math.Max(gear.From, FirstOf(pattern));
+                var until = Math.Min(gear.To, LastOf(pattern, isForLongRuns));
                 if (from >= until)
                     continue;
                 yield return Piece(
@@ -54,9 +58,19 @@ static class StreetPieces
         : Patterns.Rest.Contains(pattern) ? Seldom
         : Often;
 
-    /// <summary>What is too easy ends; rests stay, but for those in which there is nothing at all.</summary>
-    static float LastOf(Pattern pattern) =>
-        pattern.Difficulty > Easy || pattern.From > 0 || Patterns.Lasting.Contains(pattern) ? float.MaxValue
+    /// <summary>In the first seconds nobody has to answer twice in a row.</summary>
+    static float FirstOf(Pattern pattern) =>
+        Math.Max(
+            Patterns.Lasting.Contains(pattern) ? LastingFrom : pattern.From,
+            first.First(step => pattern.Difficulty <= step.difficulty).z);
+
+    /// <summary>
+    /// What is too easy ends; rests stay, but for those in which there is nothing at all. Where harder ones take over, mild ones end, too.
+    /// </summary>
+    static float LastOf(Pattern pattern, bool isForLongRuns) =>
+        pattern.From > 0 || pattern.Difficulty > Mild ? float.MaxValue
+        : pattern.Difficulty > Easy ? isForLongRuns ? MildUntil : float.MaxValue
+        : Patterns.Lasting.Contains(pattern) ? isForLongRuns ? EmptyUntil : float.MaxValue
         : !Patterns.Rest.Contains(pattern) ? EasyUntil
         : pattern.Rows == "" ? EmptyUntil
         : float.MaxValue;
