@@ -168,7 +168,7 @@ public static class Patterns
 
     static readonly Dictionary<string, Pattern> all = Rest.Concat(Street).Concat(Mine).ToDictionary(static pattern => pattern.Name);
 
-    /// <summary>Easy ones that never become too easy: they ask for courage, or for a move in each lane.</summary>
+    /// <summary>Easy ones that stay longer than others: they ask for courage, or for a move in each lane.</summary>
     public static readonly Pattern[] Lasting = Named(
         """
         gold alley, low road, hurdle lane, second train, two at once, only way up, tall alley, car park, road works, garden,

@@ -7,6 +7,7 @@ static class StreetPieces
     const float EmptyUntil = 120_000;
     const float MildUntil = 200_000;
     const float LastingFrom = 1500;
+    const float LastingUntil = 60_000;
     const int Easy = 4;
     const int Mild = 10;
 
@@ -68,9 +69,9 @@ static class StreetPieces
     /// What is too easy ends; rests stay, but for those in which there is nothing at all. Where harder ones take over, mild ones end, too.
     /// </summary>
     static float LastOf(Pattern pattern, bool isForLongRuns) =>
-        pattern.From > 0 || pattern.Difficulty > Mild ? float.MaxValue
+        pattern.Difficulty > Mild ? float.MaxValue
         : pattern.Difficulty > Easy ? isForLongRuns ? MildUntil : float.MaxValue
-        : Patterns.Lasting.Contains(pattern) ? isForLongRuns ? EmptyUntil : float.MaxValue
+        : Patterns.Lasting.Contains(pattern) ? isForLongRuns ? LastingUntil : float.MaxValue
         : !Patterns.Rest.Contains(pattern) ? EasyUntil
         : pattern.Rows == "" ? EmptyUntil
         : float.MaxValue;
