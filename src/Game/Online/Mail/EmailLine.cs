@@ -61,12 +61,12 @@ public sealed partial class EmailLine : UIBaseScreen
         Put(Sender(email.from, email.content), hasGifts ? 17 : 25);
         ShowText(hasGifts ? 560 : 698, hasGifts ? 748 : 926);
         var shown = Math.Min(email.goods.Length, scoringRewards.Length);
-        reward.LocalScale = new(Math.Min(1, 3.44f / shown));
+        reward.LocalScale = new(Math.Min(1, 3.9f / shown));
         for (var i = 0; i < scoringRewards.Length; i++)
         {
             var tile = scoringRewards[i];
             tile.Node.Active = i < shown;
-            tile.Node.LocalPosition = new((i - (shown - 1) / 2f) * 168, 0, 0);
+            tile.Node.LocalPosition = new((i - (shown - 1) / 2f) * 156, 0, 0);
         }
         Refresh();
     }
