@@ -176,7 +176,7 @@ public sealed class DayTests
         for (var i = 0; i < 9 && game.World.Choice.Box?.Node.Name != "Play"; i++)
         {
             Keys.Press(Key.Enter);
-            game.World.Run(.3f);
+            game.World.Run(.7f);
         }
         Assert.Equal((false, false), (Day.Has_chan_RewardToGet_InTask(false), Day.Has_coin_RewardToGet_InTask(false)));
         Assert.True(Day.IsClaimedCoins(0) && Day.Ladder.IsClaimed(0));
@@ -229,6 +229,9 @@ public sealed class DayTests
         Assert.True(game.Tap(popup, "Take"));
         Assert.Equal((coins, boards), (Player.amountOfCoins, Player.GetUpgradeAmount(PropType.helmet)));
         Assert.True(Day.Ladder.IsWaiting(ScoreLadder.ForVideo));
+        // who still taps there starts no run
+        Assert.DoesNotContain(game.Of(popup).Node.AllBelow<HitBox>(), static box => box.Node.Name == "Play" && box.Node.ActiveInTree);
+        game.World.Run(1);
         Assert.Contains(game.Of(popup).Node.AllBelow<HitBox>(), box => box.Node.Name == next && box.Node.ActiveInTree);
     }
 

@@ -45,15 +45,26 @@ public sealed partial class DailyTaskPopup
     /// <summary>What takes a cheer stays.</summary>
     void ClaimAll()
     {
+        StopRoutines(nameof(LeadOn));
+        StartRoutine(LeadOn());
+        if (FreeRewardManager.Sum([.. Day.ClaimAllScore(), .. Day.ClaimAllCoins()]) is not [_, ..] paid)
+            return;
         AudioPlayer.Found?.PlaySound("Get_reward_sfx");
-        purse.Collect(take.Position, FreeRewardManager.Sum([.. Day.ClaimAllScore(), .. Day.ClaimAllCoins()]));
+        purse.Collect(take.Position, paid);
         for (var step = 0; step < Ladder.RewardsScore.Count; step++)
             ShowScore(step, track.StateOf(step));
         for (var step = 0; step < DailyChallengeDatas.CoinSteps; step++)
             ShowCoins(step);
+    }
+
+    /// <summary>To the next run. Its button comes in the same place, and who still taps there does not mean it.</summary>
+    Steps LeadOn()
+    {
+        yield return Wait.RealSeconds(.5f);
         ShowButtons();
     }
 
     void Explain(DayWay way, int step, RewardState state, LanguageKey need, int number) =>
-        info.Show(way[step].Node, state == RewardState.Taken ? Strings.Get(LanguageKey.COIN_TASK_GET) : Strings.Fill(need, number.Grouped()));
+        info.Show(
+            way[step].Node, state == RewardState.Taken ? Strings.Get(LanguageKey.COIN_TASK_GET) : Strings.Fill(need, number.Grouped()));
 }
