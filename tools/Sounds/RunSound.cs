@@ -68,9 +68,11 @@ sealed class RunSound
         var fresh = now.Where(voice => !voices.Contains(voice)).Select(static voice => voice.Speaker.Node.Name).Order().ToArray();
         voices = [.. now];
         if (fresh.Length > 0)
-            starts.TryAdd(string.Join(" + ", fresh), []);
-        if (fresh.Length > 0)
-            starts[string.Join(" + ", fresh)].Add(frame);
+        {
+            var names = string.Join(" + ", fresh);
+            starts.TryAdd(names, []);
+            starts[names].Add(frame);
+        }
         mixer.Fill(mix);
         for (var i = 0; i < Pairs; i++)
         {

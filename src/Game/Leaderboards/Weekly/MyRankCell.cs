@@ -114,8 +114,13 @@ public sealed class MyRankCell : Component
         close.Click = static button => Of(button).OnChangeNameCloseClick();
         // his face leads to what he can show his friends
         var brag = new Node("Brag", new(face, 0, 0)) { new HitBox { Size = new(96), Click = static _ => OnFaceClick(), Lead = -1 } };
-        return node.With([new("Picture", new(face, 3, 0)) { cell.picture }, brag, Kit.Box(out cell.coutrySpr, "", new(face - 34, -27, 0), new(39, 26)), cell.changeNameBtn, cell.inputGo])
-            .With(cell);
+        return node.With([
+            new("Picture", new(face, 3, 0)) { cell.picture },
+            brag,
+            Kit.Box(out cell.coutrySpr, "", new(face - 34, -27, 0), new(39, 26)),
+            cell.changeNameBtn,
+            cell.inputGo,
+        ]).With(cell);
 
         static MyRankCell Of(Node button) => button.GetAbove<MyRankCell>()!;
     }

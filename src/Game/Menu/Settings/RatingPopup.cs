@@ -21,7 +21,9 @@ public sealed partial class RatingPopup : UIBaseScreen
     /// <summary>One letter is on its way.</summary>
     bool isSending;
 
-    /// <summary>Without a page to rate on there is nothing to ask for, nor from who does not like the game if nobody reads his letter.</summary>
+    /// <summary>
+    /// Without a page to rate on there is nothing to ask for. Who does not like the game is asked again only if somebody reads his letter.
+    /// </summary>
     public static bool IsPossible =>
         VantuSdk.Instance.GetRemoteConfigString(DesktopPlatform.StorePage) != "" && (VantuApp.ReadsLetters || Prefs.Get(Answer, 0) != -1);
 

@@ -93,7 +93,8 @@ public sealed class TaskRow
             [
                 Kit.Box(out well, "well", new(left + 54, 6, 0), new(84, 84)),
                 Kit.Icon(out icon, "coin", new(left + 54, 12, 0), 64),
-                Kit.Box(out rewardPill, "pill", new(left + 54, -34, 0), new(76, 30)).With(Kit.Text(out rewardLabel, default, 22, new(), 66)),
+                Kit.Box(out rewardPill, "pill", new(left + 54, -34, 0), new(76, 30))
+                    .With(Kit.Text(out rewardLabel, default, 22, new(), 66)),
                 Kit.Text(out text, new(left + 110, 26, 0), 25, TextStyle.Dark, room, 2, 0),
                 Kit.Text(out doneText, new(left + 110, -30, 0), 24, TextStyle.Dark with { Color = Tint.Of(0x1D8A33) }, room, align: 0)
                     .With(new LocalisedText { lanKey = nameof(LanguageKey.UI_POPUP_ACHIEVEMENT_COMPLETED_GOTTENLABEL) }),

@@ -15,7 +15,8 @@ public sealed partial class DailyChallengeDatas
     }
 
     /// <summary>What a step of points pays.</summary>
-    public static (RewardType Type, int Amount)[] ScoreRewards(int step) => Pass.Settled(OneDailyChallengeReward.Of(StepWay.day)[step].Rewards);
+    public static (RewardType Type, int Amount)[] ScoreRewards(int step) =>
+        Pass.Settled(OneDailyChallengeReward.Of(StepWay.day)[step].Rewards);
 
     public static (RewardType Type, int Amount)[] CoinRewards(int step) => Pass.Settled(OneCoinChallengeReward.All[step].Rewards);
 

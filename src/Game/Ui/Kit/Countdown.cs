@@ -34,8 +34,8 @@ public sealed class Countdown(Label label) : Component
     public LanguageKey Form { private get; init; }
 
     /// <summary>
-    /// Called once when the time is over: from the next frame on, never while somebody sets the end or shows the page. Without it the countdown
-    /// hides itself then.
+    /// Called once when the time is over: from the next frame on, never while somebody sets the end or shows the page. Without it the
+    /// countdown hides itself then.
     /// </summary>
     public Action? Over;
 

@@ -30,7 +30,8 @@ public sealed partial class BondSystemPopup
         var padlock = new Node("Lock", default) { Kit.Icon("lock", default, 84) };
         var unlock = new ClipPlayer(realTime: true) { { "bond_unlocked", opens } };
         var tip = Bubble.Build(
-            out var tween, out _, "Tip", Canvas.At(300, 300), new(470, 120), Kit.Text(LanguageKey.BOND_TIP, default, 27, TextStyle.Dark, 420, 2));
+            out var tween, out _, "Tip", Canvas.At(300, 300), new(470, 120),
+            Kit.Text(LanguageKey.BOND_TIP, default, 27, TextStyle.Dark, 420, 2));
         var info = Kit.Pressable(out var ask, "Help", "round", "sky", Canvas.At(44, 196), new(62), Kit.Icon("info", new(0, 3, 0), 40));
         var paper = Confetti.Build(out var confetti, Canvas.At(360, 520));
         var popup = new BondSystemPopup
