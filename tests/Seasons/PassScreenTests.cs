@@ -90,6 +90,18 @@ public sealed class PassScreenTests
     }
 
     [Fact]
+    public void WhatExplainsATierGoesWhenTheListRollsOn()
+    {
+        using var game = Open(3, 0);
+        Assert.True(game.World.Pointer.Tap(Popup.BattleCellDic[1].Node));
+        game.Settle();
+        Assert.Equal(1, Popup.BoxTip.Node.LocalScale.X);
+        Popup.scrollView.MoveRelative(new(0, 150, 0));
+        game.Settle();
+        Assert.Equal(0, Popup.BoxTip.Node.LocalScale.X);
+    }
+
+    [Fact]
     public void AWideWindowHasALargeButtonForTheNextReward()
     {
         using var game = Open(3, 22, 3);

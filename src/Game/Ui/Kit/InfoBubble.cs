@@ -7,6 +7,9 @@ public sealed class InfoBubble : Component
 
     /// <summary>Room for the arrow.</summary>
     const float Gap = 16;
+
+    /// <summary>So far a list may still settle.</summary>
+    const float Slip = 60;
     static readonly Vector2 size = new(540, 158);
 
     /// <summary>Of one that has a title only.</summary>
@@ -18,6 +21,10 @@ public sealed class InfoBubble : Component
     Label text = null!;
     Node arrow = null!;
     Sprite ground = null!;
+
+    /// <summary>What it points at, and where that stood.</summary>
+    Node? subject;
+    Vector3 place;
 
     /// <param name="thing">What is explained.</param>
     /// <param name="text">More of it below the title; there may be nothing more to say.</param>
@@ -59,9 +66,22 @@ public sealed class InfoBubble : Component
         var x0 = Math.Clamp(tip.X, half - 330, 330 - half);
         Node.LocalPosition = new(x0, tip.Y + height / 2 + Gap, 0);
         arrow.LocalPosition = new(Math.Clamp(tip.X - x0, 30 - half, half - 30), 8 - height / 2, 0);
+        subject = thing;
+        place = Node.Parent!.ToLocal(thing.Position);
     }
 
-    public void Close() => bubble.Close();
+    public void Close()
+    {
+        subject = null;
+        bubble.Close();
+    }
+
+    /// <summary>The wheel rolls a list on without a press: then it would point at somebody else.</summary>
+    protected override void Step()
+    {
+        if (subject.Exists() && Vector3.Distance(Node.Parent!.ToLocal(subject.Position), place) > Slip)
+            Close();
+    }
 
     public static Node Build(out InfoBubble info)
     {
