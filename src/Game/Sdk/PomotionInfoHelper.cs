@@ -17,7 +17,9 @@ public sealed class PomotionInfoHelper : Component
         StartRoutine(ShowInTurn());
     }
 
-    /// <summary>The cards of the popup and the button stand at the same game; while the cards are open, only the player turns them.</summary>
+    /// <summary>
+    /// The cards of the popup and the button stand at the same game; while the cards are open, only the player turns them.
+    /// </summary>
     Steps ShowInTurn()
     {
         for (var seconds = 0; ; seconds++)

@@ -37,7 +37,8 @@ public sealed record Season(int Number)
 
     /// <summary>By its name; null for a name that no season has.</summary>
     public static Season? Named(string name) =>
-        name.StartsWith(Word, StringComparison.Ordinal) && int.TryParse(name.AsSpan(Word.Length), CultureInfo.InvariantCulture, out var number)
+        name.StartsWith(Word, StringComparison.Ordinal)
+        && int.TryParse(name.AsSpan(Word.Length), CultureInfo.InvariantCulture, out var number)
             ? new(number)
             : null;
 

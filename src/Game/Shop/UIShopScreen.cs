@@ -67,7 +67,8 @@ public sealed partial class UIShopScreen : UIBaseScreen
 
     void OnButtonClick()
     {
-        TutorialController.GoToTutorialStep(TutorialStep.AfterUnlockCharacterSkin, TutorialStep.AfterShopClick, static () => Screens.HideTutorial());
+        TutorialController.GoToTutorialStep(
+            TutorialStep.AfterUnlockCharacterSkin, TutorialStep.AfterShopClick, static () => Screens.HideTutorial());
         footer.UpdateShopTip();
     }
 

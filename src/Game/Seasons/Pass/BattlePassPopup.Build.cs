@@ -81,7 +81,9 @@ public sealed partial class BattlePassPopup
 
     static Node BuildCell(out BattlePassCell cell, int tier, Vector3 at, bool isPrize, Func<BattlePassPopup> popup)
     {
-        var node = isPrize ? LadderRow.BuildPrize(out var row, at, new("Picture") { LocalScale = new(1.3f) }, height: PrizeHeight - 24) : LadderRow.Build(out row, at, 660);
+        var node = isPrize
+            ? LadderRow.BuildPrize(out var row, at, new("Picture") { LocalScale = new(1.3f) }, height: PrizeHeight - 24)
+            : LadderRow.Build(out row, at, 660);
         cell = new(tier, row);
         var made = cell;
         node.Add(made);

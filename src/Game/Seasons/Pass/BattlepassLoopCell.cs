@@ -16,7 +16,9 @@ public sealed class BattlepassLoopCell(LadderRow row) : Component
         var isReady = BattlePassBtn.HasRewardToGet(curIdx);
         var last = isReady ? Tiers.GetLockLevelALL() - 1 : curIdx;
         row.Show(
-            last == curIdx ? curIdx.ToString(CultureInfo.InvariantCulture) : string.Create(CultureInfo.InvariantCulture, $"{curIdx}–{last}"),
+            last == curIdx
+                ? curIdx.ToString(CultureInfo.InvariantCulture)
+                : string.Create(CultureInfo.InvariantCulture, $"{curIdx}–{last}"),
             isReady ? RewardState.Ready : RewardState.Locked,
             RewardIcons.WithAmounts(Tiers.RewardsOf(curIdx, last + 1, Season.Current)));
     }

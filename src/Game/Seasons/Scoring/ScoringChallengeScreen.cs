@@ -89,7 +89,9 @@ public sealed partial class ScoringChallengeScreen : UIBaseScreen
         timeLbl.Node.Active = Data.End > World.Clock.UtcNow;
         play.Active = isOpen && (Data.IsOn || Data.getCurStatus == 1);
         timeLbl.End = Data.End;
-        placeLabel.Text = place > 0 ? Strings.Fill(LanguageKey.RANK_REWARD_LAB_01, place) : Strings.Get(LanguageKey.SCORE_CHALLENGE_NO_PLACE);
+        placeLabel.Text = place > 0
+            ? Strings.Fill(LanguageKey.RANK_REWARD_LAB_01, place)
+            : Strings.Get(LanguageKey.SCORE_CHALLENGE_NO_PLACE);
         scoreLabel.Text = Player.MyScoringChallengeScore.Grouped();
         ShowPrizes(gains);
         page.Fit();

@@ -42,7 +42,9 @@ public sealed class InDayGiftManager : IService
         Read(VantuSdk.Instance.GetVantuRemoteConfigString(Config));
     }
 
-    /// <summary>Each date counts by itself: one that is left out stays as it was, and so does one that makes no sense, which is logged.</summary>
+    /// <summary>
+    /// Each date counts by itself: one that is left out stays as it was, and so does one that makes no sense, which is logged.
+    /// </summary>
     public void Read(string text)
     {
         if (text.Length == 0)

@@ -110,7 +110,10 @@ public sealed partial class OffersDatas : IService
     {
         var isOver = BattlePassManager.Instance.isOver;
         int[] places =
-            [.. Enumerable.Range(0, rewardsPool.Count).Where(i => fits(rewardsPool[i]) && !(isOver && IsIdle(rewardsPool[i].AfterSeason())))];
+            [
+                .. Enumerable.Range(0, rewardsPool.Count)
+                    .Where(i => fits(rewardsPool[i]) && !(isOver && IsIdle(rewardsPool[i].AfterSeason()))),
+            ];
         return places[World.Current.Random.Next(places.Length)];
     }
 

@@ -107,7 +107,8 @@ public sealed class NotEnoughCurencyPopup : UIBaseScreen
     {
         var window = Shortage.Window(out var title, out var icon, out var text);
         var free = Shortage.VideoButton(out var video, out var freeLabel, out var freeIcon, Canvas.At(Right, Shortage.Foot));
-        var buy = Kit.Button(out var shop, LanguageKey.COIN_SCREEN_STORE, "Shop", "leaf", Canvas.At(Left, Shortage.Foot), new(264, 104), 36, "shop");
+        var buy = Kit.Button(
+            out var shop, LanguageKey.COIN_SCREEN_STORE, "Shop", "leaf", Canvas.At(Left, Shortage.Foot), new(264, 104), 36, "shop");
         var close = Kit.Close(out var cancel, Canvas.At(652, 462));
         var popup = new NotEnoughCurencyPopup
         {
