@@ -68,11 +68,8 @@ public sealed class ManyDaysTests
                 case 2:
                     chests += Word.TakeChest() is null ? 0 : 1;
                     break;
-                case 3 when state == DayState.Waiting:
+                case 3 when state != DayState.Running:
                     Take("yesterday", Day.GetLastDayReward());
-                    break;
-                case 3 when state == DayState.Ranked:
-                    Take("rank", Day.GetLastDayReward());
                     break;
                 case 4 when state == DayState.Running && Day.Has_rank_ToJoin_InTask():
                     Day.InHighestScoreChallenge = true;

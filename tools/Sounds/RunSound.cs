@@ -29,8 +29,10 @@ sealed class RunSound
         var run = new RunSound();
         run.Play(city);
         Directory.CreateDirectory(folder);
-        Wav.Write(Path.Combine(folder, $"run-{city}.wav"), run.tape);
+        var file = Path.Combine(folder, $"run-{city}.wav");
+        Wav.Write(file, run.tape);
         run.Tell();
+        Console.WriteLine(file);
     }
 
     void Play(string city)
