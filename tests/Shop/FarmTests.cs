@@ -8,6 +8,9 @@ public sealed class FarmTests
     /// <summary>What chance brings evens out.</summary>
     const int Purchases = 1500;
 
+    /// <summary>One in five hundred holds a fortune.</summary>
+    const int Chests = 15_000;
+
     /// <summary>So many coins a key is worth, as the player is good and plays much. Offers give half a coin for an event coin.</summary>
     static readonly float[] keyWorths = [157, 200, 256];
 
@@ -56,7 +59,7 @@ public sealed class FarmTests
 
     static IEnumerable<(string Name, Price Price, int Times, Action Get)> Trades()
     {
-        yield return ("a normal chest, doubled by a cheer", PriceOf(ChestType.Normal), Purchases, static () => Open(ChestType.Normal, 2));
+        yield return ("a normal chest, doubled by a cheer", PriceOf(ChestType.Normal), Chests, static () => Open(ChestType.Normal, 2));
         yield return ("a silver chest", PriceOf(ChestType.Sliver), Purchases, static () => Open(ChestType.Sliver, 1));
         yield return ("a turn of the wheel", spin, Purchases, static () =>
         {
