@@ -19,10 +19,12 @@ public sealed class TourTests
         var nodes = Count(world.Root);
         LongRun.Play(world, robot, 120_000, Look);
         // which portal stands where is drawn by lot
-        for (var length = 160_000; length < 400_000 && !cities.Contains("Mine"); length += 40_000)
+        for (var length = 160_000; length < 400_000 && !HasToured(); length += 40_000)
             LongRun.Play(world, robot, length, Look);
         Assert.True(Count(world.Root) < 1.02 * nodes, $"{nodes} objects have become {Count(world.Root)}");
-        Assert.True(cities.Count > 3 && cities.Contains("Mine"), string.Join(' ', cities));
+        Assert.True(HasToured(), string.Join(' ', cities));
+
+        bool HasToured() => cities.Count > 3 && cities.Contains("Mine");
 
         void Look() => cities.Add(TrackController.Instance.GetCurrentCity()!.sceneName);
     }
