@@ -83,6 +83,24 @@ public sealed class HonourTests
         Assert.Null(Honour.Pay());
     }
 
+    [Fact]
+    public void ARewardThatNobodyTakesIsPaidWhenTheNextSeasonComes()
+    {
+        var folder = new MemoryFolder();
+        using (var game = new Interface(folder: folder))
+        {
+            Answer(Group.Honour(12, 100, ("me", 3000, 0, false)));
+            Answer(Group.Honour(13, 100, ("me", 0, 3000, false)));
+            Assert.True(Honour.IsHasHornorRankReward());
+        }
+        using var next = new Interface(folder: folder);
+        var coins = Player.amountOfCoins;
+        for (var i = 0; i < 2; i++)
+            Answer(Group.Honour(14, 100, ("me", 0, 0, false)));
+        Assert.Equal((coins + 2000, 1, true), (Player.amountOfCoins, Player.TopRunData.hasSliverMedal, Unclaimed.IsUntold));
+        Assert.False(Honour.IsHasHornorRankReward());
+    }
+
     /// <summary>A run that ends before the game knows of the new season belongs to it, also when the last one had better ones.</summary>
     [Fact]
     public void ARunAfterTheSeasonsEndCountsInTheNextOne()

@@ -109,6 +109,22 @@ public sealed class ScoringChallengeTests
     }
 
     [Fact]
+    public void APrizeThatNobodyTakesIsPaidWhenTheNextChallengeComes()
+    {
+        using var game = new Interface();
+        Player.amountOfLevel = 6;
+        var coins = Player.amountOfCoins;
+        for (var week = 0; week < 4; week++)
+        {
+            var start = Friday + week * 7 * 86400;
+            Tell(start + 100);
+            Answer(start, lastPlace: week == 1 ? 3 : 0);
+            Answer(start, lastPlace: week == 1 ? 3 : 0);
+            Assert.Equal((week == 1, week > 1 ? 3000 : 0), (Data.HasReward, Player.amountOfCoins - coins));
+        }
+    }
+
+    [Fact]
     public void HalfAnAnswerTakesNothingFromThePlayer()
     {
         using var world = new World();

@@ -32,14 +32,17 @@ public sealed partial class HornorScore
         var season = GroupReply.Needed(data, "current_season");
         end = seconds > 0 ? Now.AddSeconds(seconds) : default;
         Prefs.Set(EndKey, end.ToString("O", CultureInfo.InvariantCulture));
+        if (rewards.Count > 0)
+            topreward = rewards;
+        if (season > current_season)
+            PayReached();
         current_season = season;
         unassigned = 0;
         if (runners.Count > 0)
             toprun = runners;
-        if (rewards.Count > 0)
-            topreward = rewards;
         if (runners.Count > 0 && Me is { } me)
             Compare(me);
+        Prefs.Set(Waiting, IsHasHornorRankReward() ? GetMyLastSeasonHornor() : 0);
     }
 
     static RankReward Reward(JsonObject band)

@@ -5,6 +5,9 @@ public sealed partial class HornorScore
 {
     const string Due = "HasHornorRankReward";
 
+    /// <summary>The level whose reward can be taken until the next season is known; 0 for none.</summary>
+    const string Waiting = "HornorRankWaiting";
+
     /// <summary>0 before the first one.</summary>
     public int current_season
     {
@@ -71,6 +74,17 @@ public sealed partial class HornorScore
     public RankReward? GetLastSeasonReward() =>
         GetMyLastSeasonHornor() is > 0 and var level ? topreward.ElementAtOrDefault(level - 1) : null;
 
+    /// <summary>The next season comes, and nobody has taken the reward that could be taken in this one.</summary>
+    void PayReached()
+    {
+        var level = Prefs.Get(Waiting, 0);
+        if (level <= 0 || topreward.ElementAtOrDefault(level - 1) is not { } band)
+            return;
+        Player.PaidHonourSeason = current_season;
+        Honour(level);
+        Unclaimed.Pay(LanguageKey.UI_LAB_RANK_CAPITAL, [band.Gain]);
+    }
+
     /// <summary>Pays the last season with its medal; null when it owes nothing.</summary>
     public (RewardType Type, int Amount)? Pay()
     {
@@ -80,8 +94,16 @@ public sealed partial class HornorScore
         var gain = GetLastSeasonReward()!.Gain;
         Player.PaidHonourSeason = current_season;
         SetHornorRankReward();
-        Player.AddMedal(level);
+        Prefs.Set(Waiting, 0);
+        Honour(level);
         FreeRewardManager.PayReward(gain.Type, gain.Amount, "rank");
+        Player.SaveIfDirty();
+        return gain;
+    }
+
+    static void Honour(int level)
+    {
+        Player.AddMedal(level);
         var deed = level switch
         {
             1 => TaskTarget.ChampionRankCount,
@@ -91,7 +113,5 @@ public sealed partial class HornorScore
         };
         if (deed != TaskTarget.none)
             TasksManager.Instance.PlayerDidThis(deed, 1);
-        Player.SaveIfDirty();
-        return gain;
     }
 }

@@ -31,6 +31,10 @@ public sealed partial class ScoringChallengeData
         var multiple = GroupReply.Number(data, "multiple", missing: 2);
         var left = GroupReply.Needed(data, "left_seconds");
         end = left > 0 ? World.Current.Clock.UtcNow.AddSeconds(left) : default;
+        if (rewards.Count > 0)
+            topreward = [.. rewards.OrderBy(static band => band.max)];
+        if (start > current_season)
+            PayReached();
         current_season = start;
         activityTimeAC = length;
         RewardTimeMultiple = multiple;
@@ -39,8 +43,7 @@ public sealed partial class ScoringChallengeData
             toprun = runners;
             World.Current.StartRoutine(DownloadImage([.. runners.Select(static runner => runner.pictureUrl)]));
         }
-        if (rewards.Count > 0)
-            topreward = [.. rewards.OrderBy(static band => band.max)];
+        Prefs.Set(Waiting, HasReward ? GetMyLastSeasonRank() : 0);
         // a push may have been lost on its way
         if (Me is { } me && me.score > Player.MyScoringChallengeScore)
             Player.MyScoringChallengeScore = me.score;

@@ -5,6 +5,9 @@ public sealed partial class ScoringChallengeData
 {
     const string Due = "HasReward_SC";
 
+    /// <summary>The place whose prize can be taken until the next challenge is known; 0 for none.</summary>
+    const string Waiting = "RewardWaiting_SC";
+
     /// <summary>0 before the first one.</summary>
     public int current_season
     {
@@ -85,6 +88,15 @@ public sealed partial class ScoringChallengeData
     public (RewardType Type, int Amount)[] PrizeOf(int place) =>
         topreward.Find(band => band.max <= place && place <= band.min)?.rewardcells ?? [];
 
+    /// <summary>The next challenge comes, and nobody has taken the prize that could be taken in this one.</summary>
+    void PayReached()
+    {
+        if (Prefs.Get(Waiting, 0) is not (> 0 and var place))
+            return;
+        Player.PaidScoringSeason = last_season;
+        Unclaimed.Pay(LanguageKey.CHALLENGE_TITLE, PrizeOf(place));
+    }
+
     /// <summary>Pays the last challenge, once; empty when its place wins nothing.</summary>
     public (RewardType Type, int Amount)[] Pay()
     {
@@ -93,6 +105,7 @@ public sealed partial class ScoringChallengeData
         var prize = PrizeOf(GetMyLastSeasonRank());
         Player.PaidScoringSeason = last_season;
         Prefs.Set(Due + last_season, 0);
+        Prefs.Set(Waiting, 0);
         FreeRewardManager.GetAwards("challenge", prize);
         Player.SaveIfDirty();
         return prize;
