@@ -18,6 +18,8 @@ public sealed class LanguageTableTests
         "[UI_POPUP_DAILY_BUTTON_GET] Holen", "German_locale.txt, row 1, UI_POPUP_DAILY_BUTTON_GET: is \"abholen\" in the glossary.")]
     [InlineData("[UI_POPUP_SETTING_REDEEM] Code\n[MAIL_WORD] Wähl „Geschenkcode“.",
         "German_locale.txt, row 2, MAIL_WORD: names another button than UI_POPUP_SETTING_REDEEM.")]
+    [InlineData("[BOND_BUFF01] Boards halten {0} % länger",
+        "German_locale.txt, row 1, BOND_BUFF01: may break its line before a mark: the space there must hold.")]
     [InlineData("[EVENT_TAP_TIP] Sieh nach!", "German_locale.txt, row 0, RANK_SEASON: is missing.")]
     public void TheTableOfALanguageNamesItsMistakes(string line, string mistake)
     {

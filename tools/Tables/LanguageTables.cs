@@ -72,6 +72,7 @@ public static partial class LanguageTables
                 Check(!texts.TryGetValue(button, out var name) || text.Contains(name.Text), $"names another button than {button}.");
             Check(numbers.NumberGroupSeparator == "," || !Grouped().IsMatch(text),
                 $"writes numbers as others do: {12345.ToString("N0", numbers)}.");
+            Check(!Loose().IsMatch(text), "may break its line before a mark: the space there must hold.");
 
             void Check(bool right, string mistake)
             {
@@ -123,4 +124,8 @@ public static partial class LanguageTables
 
     [GeneratedRegex(@"\d,\d{3}\b")]
     private static partial Regex Grouped();
+
+    /// <summary>A space that is no hard one, on the inner side of a mark.</summary>
+    [GeneratedRegex(@" (?:[:;!?»]|%(?!\{))|« ")]
+    private static partial Regex Loose();
 }
