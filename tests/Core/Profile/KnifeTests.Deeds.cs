@@ -89,6 +89,7 @@ partial class KnifeTests
         ("what was reached in a marathon", () => Again(Marathon.CDandAddScore), static () => Marathon.Take(Reply("berlin"))),
         ("what was left of a collection", FindSome, static () => Finds.Analysis(Reply("009"), server: true)),
         ("what was reached in a season", EndSeason, () => BattlePassManager.Instance.RequestBattlePassInfo()),
+        ("a season that is not over", SetClockRight, () => BattlePassManager.Instance.RequestBattlePassInfo()),
     ];
 
     static void Nothing() { }
@@ -257,6 +258,12 @@ partial class KnifeTests
         Prefs.Set("CrazyRunnerReward", 0);
         game.World.Run(31);
         game.World.Clock.UtcNow = Season.Current.End.AddDays(2);
+    }
+
+    void SetClockRight()
+    {
+        game.World.Run(31);
+        game.World.Clock.UtcNow = day;
     }
 
     static void EndHonours()

@@ -19,6 +19,11 @@ public sealed partial class MarathonChallengeDatas : IService
     /// <summary>The prizes were the player's before the marathon began.</summary>
     const string HadBoard = "CurrentBigRewardHelmTypeUnlock";
     const string HadRunner = "CurrentBigRewardCharacterTypeUnlock";
+    const string Points = "__MarathonChallengeTotalScore__";
+
+    readonly Aside aside = new(
+        "MarathonAside", Points, "__MarathonChallengeReward__", HadBoard, HadRunner, "MarathonFirstShowHowToPlay", "NewMarathonChallenge",
+        "AutoShowMarathonStartPopup");
     readonly List<float> rewardsScore = [.. OneDailyChallengeReward.Of(StepWay.marathon).Select(static step => step.minLevelA * 1000f)];
 
     public MarathonChallengeDatas()
@@ -64,8 +69,8 @@ public sealed partial class MarathonChallengeDatas : IService
     /// <summary>All points of this marathon.</summary>
     public static int TotalScore
     {
-        get => Prefs.Get("__MarathonChallengeTotalScore__", 0);
-        private set => Prefs.Set("__MarathonChallengeTotalScore__", value);
+        get => Prefs.Get(Points, 0);
+        private set => Prefs.Set(Points, value);
     }
 
     /// <summary>The points of this run are counted.</summary>
@@ -87,17 +92,19 @@ public sealed partial class MarathonChallengeDatas : IService
         TotalScore = (int)Math.Min(int.MaxValue, (long)TotalScore + Stats.score);
     }
 
-    /// <summary>A marathon that was not seen before begins at its foot.</summary>
+    /// <summary>A marathon that was not seen before begins at its foot; others go on.</summary>
     void BeginIfNew(string key)
     {
         var end = Text(End);
-        var isNew = Prefs.Get(LastEnd, "") != end;
+        var last = Prefs.Get(LastEnd, "");
+        var isNew = last != end;
         if (isNew)
             PayReached();
         Prizes = MarathonPrizes.Of(key);
         Prefs.Set(LastKey, key);
         if (!isNew)
             return;
+        aside.Put(last);
         Prefs.Set(HadBoard, Prizes is { board: var board } && HelmetManager.Instance.isHelmetUnlocked(board) ? 1 : 0);
         Prefs.Set(HadRunner, Prizes is { runner: var runner } && Player.IsCollectionComplete(runner) ? 1 : 0);
         TotalScore = 0;
@@ -108,6 +115,7 @@ public sealed partial class MarathonChallengeDatas : IService
         Prefs.Set("NewMarathonChallenge", 1);
         Prefs.Set("AutoShowMarathonStartPopup", 0);
         Prefs.Set(LastEnd, end);
+        aside.TakeBack(end);
     }
 
     /// <summary>Later is greater.</summary>

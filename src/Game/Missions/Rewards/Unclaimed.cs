@@ -37,7 +37,8 @@ public static class Unclaimed
                     else
                         yield return (type, what, 1);
             foreach (var (type, amount) in goods)
-                yield return (type, "", amount);
+                if (amount > 0)
+                    yield return (type, "", amount);
         }
     }
 
@@ -72,6 +73,17 @@ public static class Unclaimed
     {
         Pay(ended, [(RewardType.coins, coins)]);
         Prefs.Set(Rest, 1);
+    }
+
+    /// <summary>Only the clock was wrong, and nothing is left over. Who was not told of these coins yet is not told at all.</summary>
+    public static void TakeRestBack(int coins)
+    {
+        if (!HasRest)
+            return;
+        Prefs.Set(Rest, 0);
+        Note(Ended, RewardType.coins, (-coins).ToString(CultureInfo.InvariantCulture));
+        if (!Untold.Any())
+            Forget();
     }
 
     public static void Forget()

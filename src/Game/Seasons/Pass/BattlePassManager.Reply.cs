@@ -7,14 +7,14 @@ public sealed partial class BattlePassManager
 {
     const int DaysOfHolidayPacks = 15;
 
-    /// <summary>The season before this one, and what its counters stood at.</summary>
-    const string Aside = "SeasonAside";
+    /// <summary>So many event coins of this season have become others.</summary>
+    const string Rest = "SeasonRest";
 
-    static readonly string[] counters =
-    [
+    readonly Aside aside = new(
+        "SeasonAside",
         "BattlePassCollectNum", "BattlePassRewardIdx", "BattlePassNewSeaon", "BattlePassLastGetLevel",
         "CrazyRunnerScore", "CrazyRunnerReward", "CrazyRunnerLevel", "CrazyRunnerLastLevel", "CrazyRunnerAdd", "CrazyRunnerMutiply",
-    ];
+        Rest, nameof(isUnlockSeasonCharacter), nameof(isUnlockSeasonHelmet), "carzyFirstShowHowToPlay", "CrazyRunnerMask");
 
     /// <summary>
     /// Asks for the season of the day until the server has confirmed it. The game may have stood open since the last one, which waits for
@@ -28,6 +28,8 @@ public sealed partial class BattlePassManager
             today.Begin();
         if (isOver)
             PayReached();
+        else
+            TakeRestBack();
         if (campaignInfoFromServer || packTime > Clock.Now)
             return;
         packTime = Clock.Now + PauseBetweenRequests;
@@ -65,7 +67,21 @@ public sealed partial class BattlePassManager
         if (PlayerInfo.Instance is not { amountOfDaibi: > 0 and var left } player)
             return;
         player.amountOfDaibi = 0;
+        Prefs.Set(Rest, Prefs.Get(Rest, 0) + left);
         Unclaimed.PayRest(LanguageKey.SEASON_OVER_TITLE, left);
+    }
+
+    /// <summary>The season is not over at all: what the player has not spent meanwhile are event coins again.</summary>
+    static void TakeRestBack()
+    {
+        if (Prefs.Get(Rest, 0) is not (> 0 and var rest))
+            return;
+        var player = PlayerInfo.Instance;
+        var left = Math.Min(rest, player.amountOfCoins);
+        player.amountOfCoins -= left;
+        player.amountOfDaibi += left;
+        Prefs.Set(Rest, 0);
+        Unclaimed.TakeRestBack(rest);
     }
 
     /// <summary>
@@ -75,9 +91,7 @@ public sealed partial class BattlePassManager
     {
         // first of all, so that a season that goes on knows of it
         PayReached();
-        var aside = Prefs.Get(Aside, "").Split(' ');
-        var counted = counters.Select(static key => Prefs.Get(key, 0).ToString(CultureInfo.InvariantCulture));
-        Prefs.Set(Aside, string.Join(' ', [OnLineSeasonName, .. counted]));
+        aside.Put(OnLineSeasonName);
         var stats = GameStats.Instance;
         var prizes = Season.Current.Prizes;
         isUnlockSeasonCharacter = PlayerInfo.Instance.IsUnlockCharacterType(prizes.ladderRunner);
@@ -91,10 +105,10 @@ public sealed partial class BattlePassManager
         Prefs.Set("BattlePassLastGetLevel", 1);
         CrazyRunner.Instance.BeginSeason();
         TeamWorkData.Instance.SetTeamWork();
+        Prefs.Set(Rest, 0);
         OnLineSeasonName = season;
-        if (aside[0] == season)
-            foreach (var (key, value) in counters.Zip(aside[1..]))
-                Prefs.Set(key, int.Parse(value, CultureInfo.InvariantCulture));
+        aside.TakeBack(season);
+        TakeRestBack();
     }
 
     static (string Season, string Start, string End)? Parse(string? reply)

@@ -1,0 +1,89 @@
+using System.Globalization;
+
+namespace Tests;
+
+/// <summary>The battery of the board is empty, or somebody sets the date by hand. Later it is right again.</summary>
+public sealed class WrongDateTests : IDisposable
+{
+    const int Points = 123_000;
+    const int EventCoins = 20_000;
+    static readonly DateTime today = Season.At(new(2026, 6, 1)).Start.AddDays(15.5);
+    readonly MemoryFolder folder = new();
+    Interface game;
+
+    static PlayerInfo Player => PlayerInfo.Instance;
+    static GameStats Stats => GameStats.Instance;
+    static MarathonChallengeDatas Marathon => MarathonChallengeDatas.Instance;
+
+    public WrongDateTests()
+    {
+        game = new(folder: folder, now: today);
+        Player.amountOfLevel = 5;
+        Player.tutorialStep = TutorialStep.Taught;
+        Player.tutorialCompleted = true;
+        Look();
+        Player.amountOfCoins = 3000;
+        Player.amountOfDaibi = EventCoins;
+        Stats.score = Points;
+        Marathon.CDandAddScore();
+        CrazyRunner.Instance.CDandAddScore();
+        Stats.BattlePassCollectNum = 90;
+    }
+
+    public void Dispose() => game.Dispose();
+
+    /// <summary>By days or by years, once or more often; with "!" the game is killed before a server has said anything.</summary>
+    /// <param name="spent">Coins, each time.</param>
+    [Theory]
+    [InlineData("2099-01-01", 0)]
+    [InlineData("1970-01-01", 0)]
+    [InlineData("2026-07-01", 15_000)]
+    [InlineData("2026-07-01!", 0)]
+    [InlineData("2027-06-14 2062-06-14! 2000-01-01 2000-01-02 2027-06-14", 0)]
+    [InlineData("2027-06-14 2062-06-14 2027-06-14", 5000)]
+    public void SeasonAndMarathonGoOnAsTheyWere(string wrong, int spent)
+    {
+        // what is reached comes with the first end, and never again
+        Start(today.AddYears(1));
+        Start(today);
+        Unclaimed.Forget();
+        var before = State();
+        var money = Player.amountOfCoins + Player.amountOfDaibi;
+        foreach (var date in wrong.Split(' '))
+        {
+            Start(DateTime.Parse(date.TrimEnd('!'), CultureInfo.InvariantCulture), isKilled: date.EndsWith('!'));
+            Player.amountOfCoins -= spent;
+            money -= spent;
+        }
+        Start(today);
+        Assert.Equal((before, false), (State(), Unclaimed.IsUntold));
+        Assert.Equal((Math.Min(money, EventCoins), money), (Player.amountOfDaibi, Player.amountOfCoins + Player.amountOfDaibi));
+    }
+
+    static string State() =>
+        string.Join(' ', [
+            MarathonChallengeDatas.TotalScore, Stats.marathonChallengeReward, Stats.BattlePassCollectNum, Stats.BattlePassRewardIdx,
+            CrazyRunner.Instance.Score, Player.amountOfKeys, Player.GetUpgradeAmount(PropType.helmet),
+            Player.GetUpgradeAmount(PropType.headstart2000), Player.GetUpgradeAmount(PropType.scorebooster),
+        ]);
+
+    void Start(DateTime date, bool isKilled = false)
+    {
+        Player.SaveIfDirty();
+        game.Dispose();
+        game = new(folder: folder, now: date);
+        if (isKilled)
+            BattlePassManager.Instance.RequestBattlePassInfo();
+        else
+            Look();
+    }
+
+    /// <summary>The menu is open for a while.</summary>
+    void Look()
+    {
+        game.Greeting();
+        game.World.Run(31);
+        game.Greeting();
+        game.World.Run(1);
+    }
+}
