@@ -50,11 +50,11 @@ public sealed class DayTests
         Assert.DoesNotContain(times, time => time.Node.ActiveInTree && time.End <= game.World.Clock.UtcNow);
     }
 
-    /// <summary>Else the first run would count for yesterday. Who closes the page is left in peace until tomorrow.</summary>
+    /// <summary>Else the first run would count for yesterday. Each way out pays, and who did not take it himself is told of it.</summary>
     [Theory]
-    [InlineData("Get")]
-    [InlineData("Close")]
-    public void WhatIsLeftOfYesterdayComesOnceAfterTheDailyGift(string way)
+    [InlineData("Get", "GetFreeRewardPopup")]
+    [InlineData("Close", "SeasonOverTip")]
+    public void WhatIsLeftOfYesterdayComesOnceAfterTheDailyGift(string way, string next)
     {
         using var game = Begin();
         Player.tutorialStep = TutorialStep.Taught;
@@ -68,9 +68,10 @@ public sealed class DayTests
         game.Screens.ClosePopup();
         game.Settle();
         Assert.Equal(DailyTaskPopup.Name, game.Screens.GetCurrentPopupName());
+        var coins = Player.amountOfCoins;
         Assert.True(game.Tap(DailyTaskPopup.Name, way));
         game.World.Run(2);
-        Assert.Equal(way == "Get", Day.canUnLockDailyTask());
+        Assert.Equal((next, coins + 250, true), (game.Screens.GetCurrentPopupName(), Player.amountOfCoins, Day.canUnLockDailyTask()));
         game.Greeting();
         Assert.False(game.Screens.PopupContains(DailyTaskPopup.Name));
     }

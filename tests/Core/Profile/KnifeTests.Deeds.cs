@@ -82,7 +82,7 @@ partial class KnifeTests
         ("more coins of a run", () => Player.firstGameOverNoRemind = false, () => Cheer("GameoverUI", "Double")),
         ("keys after a run", Nothing, () => Cheer("GameoverUI", "DailyKeys")),
         ("turn of the wheel after a run", Nothing, () => Cheer("LotteryPopup", "Cheer")),
-        ("steps of yesterday", () => EndDay(isRanked: false), () => Day.GetLastDayReward()),
+        ("steps of yesterday", OpenYesterday, () => Tap(DailyTaskPopup.Name, "Close")),
         ("rank of yesterday", () => EndDay(isRanked: true), () => Day.GetLastDayReward()),
         ("chest of the word after that of the run", OpenFirstChest, () => Tap("Box_Open", "Close")),
         ("what the team has reached", () => Again(Team.CDandAddScore), () => Team.SetTeamWork()),
@@ -99,6 +99,8 @@ partial class KnifeTests
     {
         while (game.Screens.isShowingPopup)
         {
+            // the menu tells it until somebody has read it
+            Unclaimed.Forget();
             game.Screens.CloseAllPopups();
             game.Settle();
         }
@@ -226,6 +228,12 @@ partial class KnifeTests
         Day.Ran(9_000_000, coins: 0);
         Day.InHighestScoreChallenge = isRanked;
         game.World.Clock.UtcNow += TimeSpan.FromDays(1);
+    }
+
+    void OpenYesterday()
+    {
+        EndDay(isRanked: false);
+        Open(DailyTaskPopup.Name);
     }
 
     /// <summary>Another run for an event.</summary>

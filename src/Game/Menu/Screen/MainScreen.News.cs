@@ -8,7 +8,6 @@ public sealed partial class MainScreen
     const int LevelOfGames = 3;
     const int LevelOfEvents = 4;
     const int RunsBetweenRatings = 50;
-    const string YesterdayShown = "YesterdayShown";
 
     /// <summary>Something has come by itself since nothing covered the menu: the rest waits.</summary>
     bool autoShowPopup;
@@ -122,17 +121,16 @@ public sealed partial class MainScreen
         Screens.QueuePopup("DailyRewardsPopup");
     }
 
-    /// <summary>Runs count for yesterday until what was reached there is taken: so it comes before the first one, once a day.</summary>
+    /// <summary>Runs count for yesterday until the player has seen what he has reached there: so it comes before the first one.</summary>
     void ShowYesterday()
     {
         if (
-            Prefs.Get(YesterdayShown, 0) == 1
+            Screens.PopupContains(DailyTaskPopup.Name)
             || Player.amountOfLevel < DailyChallengeDatas.LeastLevel
             || DailyChallengeDatas.Instance.Renew() == DayState.Running
         )
             return;
         autoShowPopup = true;
-        Prefs.Set(YesterdayShown, 1);
         Screens.QueuePopup(DailyTaskPopup.Name);
     }
 

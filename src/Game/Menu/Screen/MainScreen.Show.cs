@@ -59,7 +59,6 @@ public sealed partial class MainScreen
         Prefs.Set("ShowActivityDailyPopup", 1);
         Prefs.Set("HasPomotionInfoPopup", 0);
         Prefs.Set(OfferOfToday, 0);
-        Prefs.Set(YesterdayShown, 0);
     }
 
     /// <summary>Some days lend a runner, others a board that the player does not have.</summary>

@@ -64,9 +64,17 @@ public sealed partial class DailyChallengeDatas : IService
             return DayState.Ranked;
         if (IsInGrace && (Has_chan_RewardToGet_InTask(false) || Has_coin_RewardToGet_InTask(false)))
             return DayState.Waiting;
+        End();
+        return DayState.Running;
+    }
+
+    /// <summary>Nobody claims any more: what is left of a day that is over is paid, and the new one begins.</summary>
+    public void End()
+    {
+        if (!IsOver)
+            return;
         Unclaimed.Pay(LanguageKey.DAILY_CHALLENGE_NAME, Waiting);
         SetDailyChallenge();
-        return DayState.Running;
     }
 
     /// <summary>Runs are for the challenges of today.</summary>

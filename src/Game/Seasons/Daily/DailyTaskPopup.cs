@@ -47,6 +47,14 @@ public sealed partial class DailyTaskPopup : UIBaseScreen
             StartRoutine(HowToPlaypopup.Teach(this, HowToPlaypopup.Page.Day));
     }
 
+    /// <summary>Who has seen what yesterday has brought runs for today, also when he has not pressed the button.</summary>
+    public override void Hide()
+    {
+        if (isActive && !running.Active)
+            Day.End();
+        base.Hide();
+    }
+
     /// <summary>A day may end before the player's eyes.</summary>
     void Begin() => showState(Day.Renew());
 
