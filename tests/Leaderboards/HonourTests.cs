@@ -83,8 +83,11 @@ public sealed class HonourTests
         Assert.Null(Honour.Pay());
     }
 
-    [Fact]
-    public void ARewardThatNobodyTakesIsPaidWhenTheNextSeasonComes()
+    /// <summary>Or the last one again, because the clock was ahead.</summary>
+    [Theory]
+    [InlineData(14)]
+    [InlineData(12)]
+    public void ARewardThatNobodyTakesIsPaidWhenTheNextSeasonComes(int season)
     {
         var folder = new MemoryFolder();
         using (var game = new Interface(folder: folder))
@@ -96,7 +99,7 @@ public sealed class HonourTests
         using var next = new Interface(folder: folder);
         var coins = Player.amountOfCoins;
         for (var i = 0; i < 2; i++)
-            Answer(Group.Honour(14, 100, ("me", 0, 0, false)));
+            Answer(Group.Honour(season, 100, ("me", 0, 0, false)));
         Assert.Equal((coins + 2000, 1, true), (Player.amountOfCoins, Player.TopRunData.hasSliverMedal, Unclaimed.IsUntold));
         Assert.False(Honour.IsHasHornorRankReward());
     }

@@ -108,19 +108,22 @@ public sealed class ScoringChallengeTests
         Assert.Empty(Data.Pay());
     }
 
-    [Fact]
-    public void APrizeThatNobodyTakesIsPaidWhenTheNextChallengeComes()
+    /// <summary>The clock may be ahead for one week, and then right again.</summary>
+    [Theory]
+    [InlineData("0 1 2 3")]
+    [InlineData("0 1 0 1")]
+    public void APrizeThatNobodyTakesIsPaidWhenTheNextChallengeComes(string weeks)
     {
         using var game = new Interface();
         Player.amountOfLevel = 6;
         var coins = Player.amountOfCoins;
-        for (var week = 0; week < 4; week++)
+        foreach (var (turn, week) in weeks.Split(' ').Index())
         {
-            var start = Friday + week * 7 * 86400;
+            var start = Friday + int.Parse(week) * 7 * 86400;
             Tell(start + 100);
-            Answer(start, lastPlace: week == 1 ? 3 : 0);
-            Answer(start, lastPlace: week == 1 ? 3 : 0);
-            Assert.Equal((week == 1, week > 1 ? 3000 : 0), (Data.HasReward, Player.amountOfCoins - coins));
+            Answer(start, lastPlace: turn == 1 ? 3 : 0);
+            Answer(start, lastPlace: turn == 1 ? 3 : 0);
+            Assert.Equal((turn == 1, turn > 1 ? 3000 : 0), (Data.HasReward, Player.amountOfCoins - coins));
         }
     }
 

@@ -34,7 +34,7 @@ public sealed partial class HornorScore
         Prefs.Set(EndKey, end.ToString("O", CultureInfo.InvariantCulture));
         if (rewards.Count > 0)
             topreward = rewards;
-        if (season > current_season)
+        if (season != current_season)
             PayReached();
         current_season = season;
         unassigned = 0;

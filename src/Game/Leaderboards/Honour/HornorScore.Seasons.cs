@@ -74,7 +74,7 @@ public sealed partial class HornorScore
     public RankReward? GetLastSeasonReward() =>
         GetMyLastSeasonHornor() is > 0 and var level ? topreward.ElementAtOrDefault(level - 1) : null;
 
-    /// <summary>The next season comes, and nobody has taken the reward that could be taken in this one.</summary>
+    /// <summary>Another season comes, and nobody has taken the reward that could be taken in this one.</summary>
     void PayReached()
     {
         var level = Prefs.Get(Waiting, 0);

@@ -33,7 +33,7 @@ public sealed partial class ScoringChallengeData
         end = left > 0 ? World.Current.Clock.UtcNow.AddSeconds(left) : default;
         if (rewards.Count > 0)
             topreward = [.. rewards.OrderBy(static band => band.max)];
-        if (start > current_season)
+        if (start != current_season)
             PayReached();
         current_season = start;
         activityTimeAC = length;

@@ -88,7 +88,7 @@ public sealed partial class ScoringChallengeData
     public (RewardType Type, int Amount)[] PrizeOf(int place) =>
         topreward.Find(band => band.max <= place && place <= band.min)?.rewardcells ?? [];
 
-    /// <summary>The next challenge comes, and nobody has taken the prize that could be taken in this one.</summary>
+    /// <summary>Another challenge comes, and nobody has taken the prize that could be taken in this one.</summary>
     void PayReached()
     {
         if (Prefs.Get(Waiting, 0) is not (> 0 and var place))
