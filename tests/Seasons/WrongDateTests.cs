@@ -7,6 +7,7 @@ public sealed class WrongDateTests : IDisposable
 {
     const int Points = 123_000;
     const int EventCoins = 20_000;
+    const int Finds = 100;
     static readonly DateTime today = Season.At(new(2026, 6, 1)).Start.AddDays(15.5);
     readonly MemoryFolder folder = new();
     Interface game;
@@ -14,6 +15,9 @@ public sealed class WrongDateTests : IDisposable
     static PlayerInfo Player => PlayerInfo.Instance;
     static GameStats Stats => GameStats.Instance;
     static MarathonChallengeDatas Marathon => MarathonChallengeDatas.Instance;
+    static CollectUpgradeManager Campaigns => CollectUpgradeManager.Instance;
+    static int FindsLeft => Campaigns[Campaigns.GetActiveRolePack()!.title];
+    static int Money => Player.amountOfCoins + Player.amountOfDaibi + FindsLeft * CollectionPopup.CoinsOfFind;
 
     public WrongDateTests()
     {
@@ -21,9 +25,11 @@ public sealed class WrongDateTests : IDisposable
         Player.amountOfLevel = 5;
         Player.tutorialStep = TutorialStep.Taught;
         Player.tutorialCompleted = true;
+        Player.firstInstallDate = today.AddDays(-9);
         Look();
         Player.amountOfCoins = 3000;
         Player.amountOfDaibi = EventCoins;
+        Campaigns[Campaigns.GetActiveRolePack()!.title] = Finds;
         Stats.score = Points;
         Marathon.CDandAddScore();
         CrazyRunner.Instance.CDandAddScore();
@@ -41,14 +47,14 @@ public sealed class WrongDateTests : IDisposable
     [InlineData("2026-07-01!", 0)]
     [InlineData("2027-06-14 2062-06-14! 2000-01-01 2000-01-02 2027-06-14", 0)]
     [InlineData("2027-06-14 2062-06-14 2027-06-14", 5000)]
-    public void SeasonAndMarathonGoOnAsTheyWere(string wrong, int spent)
+    public void SeasonMarathonAndCollectionGoOnAsTheyWere(string wrong, int spent)
     {
         // what is reached comes with the first end, and never again
         Start(today.AddYears(1));
         Start(today);
         Unclaimed.Forget();
         var before = State();
-        var money = Player.amountOfCoins + Player.amountOfDaibi;
+        var money = Money;
         foreach (var date in wrong.Split(' '))
         {
             Start(DateTime.Parse(date.TrimEnd('!'), CultureInfo.InvariantCulture), isKilled: date.EndsWith('!'));
@@ -57,7 +63,7 @@ public sealed class WrongDateTests : IDisposable
         }
         Start(today);
         Assert.Equal((before, false), (State(), Unclaimed.IsUntold));
-        Assert.Equal((Math.Min(money, EventCoins), money), (Player.amountOfDaibi, Player.amountOfCoins + Player.amountOfDaibi));
+        Assert.Equal((money, spent == 0), (Money, (Player.amountOfDaibi, FindsLeft) == (EventCoins, Finds)));
     }
 
     static string State() =>

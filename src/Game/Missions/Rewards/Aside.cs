@@ -27,7 +27,7 @@ sealed class Aside(string key, params string[] counters)
         if (Array.FindLast(Kept, one => one.StartsWith(name + ' ', StringComparison.Ordinal)) is not { } last)
             return;
         Keep(Array.FindAll(Kept, one => one != last));
-        foreach (var (counter, number) in counters.Zip(last.Split(' ')[1..]))
+        foreach (var (counter, number) in counters.Zip(last[(name.Length + 1)..].Split(' ')))
             Prefs.Set(counter, int.Parse(number, CultureInfo.InvariantCulture));
     }
 

@@ -75,15 +75,25 @@ public static class Unclaimed
         Prefs.Set(Rest, 1);
     }
 
-    /// <summary>Only the clock was wrong, and nothing is left over. Who was not told of these coins yet is not told at all.</summary>
-    public static void TakeRestBack(int coins)
+    /// <summary>
+    /// Only the clock was wrong, and nothing was left over. Takes the coins for it back, as far as the player has not spent them, and tells
+    /// nobody of them any more. Gives how much of it is his again.
+    /// </summary>
+    /// <param name="counter">The preference that knows what has become coins.</param>
+    /// <param name="worth">Coins for each.</param>
+    public static int TakeRestBack(string counter, int worth = 1)
     {
-        if (!HasRest)
-            return;
-        Prefs.Set(Rest, 0);
-        Note(Ended, RewardType.coins, (-coins).ToString(CultureInfo.InvariantCulture));
+        var rest = Prefs.Get(counter, 0);
+        if (rest == 0)
+            return 0;
+        var left = Math.Min(rest, PlayerInfo.Instance.amountOfCoins / worth);
+        PlayerInfo.Instance.amountOfCoins -= left * worth;
+        Prefs.Set(counter, 0);
+        if (HasRest)
+            Note(Ended, RewardType.coins, (-rest * worth).ToString(CultureInfo.InvariantCulture));
         if (!Untold.Any())
             Forget();
+        return left;
     }
 
     public static void Forget()

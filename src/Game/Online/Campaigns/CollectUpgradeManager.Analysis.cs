@@ -9,6 +9,11 @@ public sealed partial class CollectUpgradeManager
     const string LastCollectKey = "015";
     const string BlackFiveEnd = "BlackFive_End";
 
+    /// <summary>So many finds of the collection have become coins.</summary>
+    const string Rest = "CollectionRest";
+
+    readonly Aside aside = new("CollectionAside", Rest);
+
     /// <summary>When the computer's clock was last read, in UTC.</summary>
     static readonly PerWorld<DateTime> lastLocalTime = new();
 
@@ -32,17 +37,14 @@ public sealed partial class CollectUpgradeManager
         return true;
     }
 
+    /// <summary>A clock that was ahead by more than a day was wrong, and closes nothing for as long.</summary>
     static void ReadClock()
     {
         var now = World.Current.Clock.UtcNow;
-        if (!TryRead(Prefs.Get(LocalTimeKey, Text(now.AddDays(-1))), out var last))
+        var isRight = TryRead(Prefs.Get(LocalTimeKey, ""), out var last) && last - now <= TimeSpan.FromDays(1);
+        lastLocalTime.Value = isRight ? last : default;
+        if (lastLocalTime.Value < now)
             Prefs.Set(LocalTimeKey, Text(now));
-        else
-        {
-            lastLocalTime.Value = last;
-            if (now > last)
-                Prefs.Set(LocalTimeKey, Text(now));
-        }
     }
 
     /// <summary>
@@ -58,10 +60,15 @@ public sealed partial class CollectUpgradeManager
         var end = Text(pack.endPackTime);
         if (pack.title == lastCollectTitle && end == lastCollectEnd)
             return;
-        if (GetCollect(lastCollectTitle) is { } last && this[lastCollectTitle] is > 0 and var finds)
+        var finds = this[lastCollectTitle];
+        if (finds > 0 && GetCollect(lastCollectTitle) is { } last)
             Unclaimed.PayRest(last.key, finds * CollectionPopup.CoinsOfFind);
+        Prefs.Set(Rest, finds);
+        aside.Put(lastCollectTitle + lastCollectEnd);
+        Prefs.Set(Rest, 0);
+        aside.TakeBack(pack.title + end);
         this[lastCollectTitle] = 0;
-        this[pack.title] = 0;
+        this[pack.title] = Unclaimed.TakeRestBack(Rest, CollectionPopup.CoinsOfFind);
         Prefs.Set(LastCollectKey + "_Title", pack.title);
         Prefs.Set(LastCollectKey + "_End", end);
         Prefs.Set("AutoShowCollect", 1);

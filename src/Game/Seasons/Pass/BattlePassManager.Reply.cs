@@ -71,17 +71,11 @@ public sealed partial class BattlePassManager
         Unclaimed.PayRest(LanguageKey.SEASON_OVER_TITLE, left);
     }
 
-    /// <summary>The season is not over at all: what the player has not spent meanwhile are event coins again.</summary>
+    /// <summary>The season is not over at all.</summary>
     static void TakeRestBack()
     {
-        if (Prefs.Get(Rest, 0) is not (> 0 and var rest))
-            return;
-        var player = PlayerInfo.Instance;
-        var left = Math.Min(rest, player.amountOfCoins);
-        player.amountOfCoins -= left;
-        player.amountOfDaibi += left;
-        Prefs.Set(Rest, 0);
-        Unclaimed.TakeRestBack(rest);
+        if (Unclaimed.TakeRestBack(Rest) is > 0 and var coins)
+            PlayerInfo.Instance.amountOfDaibi += coins;
     }
 
     /// <summary>
