@@ -66,6 +66,35 @@ public sealed class WrongDateTests : IDisposable
         Assert.Equal((money, spent == 0), (Money, (Player.amountOfDaibi, FindsLeft) == (EventCoins, Finds)));
     }
 
+    [Fact]
+    public void ASeasonThatAnOlderGameHasPutAsideGoesOnToo()
+    {
+        Start(today.AddYears(1));
+        Prefs.Set("SeasonAside", Season.At(today).Name + " 90 13 1 5 70000 0 1 1 0 1");
+        Start(today);
+        Assert.Equal((90, 13, 70_000), (Stats.BattlePassCollectNum, Stats.BattlePassRewardIdx, CrazyRunner.Instance.Score));
+    }
+
+    /// <summary>The best run of today, words in a row, and a day of double tokens.</summary>
+    [Theory]
+    [InlineData("1970-01-01")]
+    [InlineData("2000-01-01 1999-01-01")]
+    public void AClockThatWasBehindEndsNoDay(string wrong)
+    {
+        DailyChallengeDatas.Instance.Ran(25_000, coins: 0);
+        OffersDatas.Instance.SetBPX2();
+        var words = DailyWordsData.Instance;
+        words.current_dayRewardID = 3;
+        while (words.GetNewDailyLetter() is var letter and not default(char))
+            words.PickedupLetter(letter);
+        foreach (var date in wrong.Split(' '))
+            Start(DateTime.Parse(date, CultureInfo.InvariantCulture));
+        Start(today.AddHours(1));
+        Assert.Equal((25_000f, true, true), (Stats.dailyHistoryScore, OffersDatas.Instance.IsBPX2, DailyWordsData.Instance.isDailyWordComplete));
+        Start(today.AddDays(1).AddHours(1));
+        Assert.Equal((false, 4), (OffersDatas.Instance.IsBPX2, DailyWordsData.Instance.current_dayRewardID));
+    }
+
     static string State() =>
         string.Join(' ', [
             MarathonChallengeDatas.TotalScore, Stats.marathonChallengeReward, Stats.BattlePassCollectNum, Stats.BattlePassRewardIdx,
