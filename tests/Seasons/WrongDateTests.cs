@@ -11,6 +11,7 @@ public sealed class WrongDateTests : IDisposable
     static readonly DateTime today = Season.At(new(2026, 6, 1)).Start.AddDays(15.5);
     readonly MemoryFolder folder = new();
     Interface game;
+    bool isToldOfAnEnd;
 
     static PlayerInfo Player => PlayerInfo.Instance;
     static GameStats Stats => GameStats.Instance;
@@ -62,7 +63,7 @@ public sealed class WrongDateTests : IDisposable
             money -= spent;
         }
         Start(today);
-        Assert.Equal((before, false), (State(), Unclaimed.IsUntold));
+        Assert.Equal((before, false), (State(), isToldOfAnEnd));
         Assert.Equal((money, spent == 0), (Money, (Player.amountOfDaibi, FindsLeft) == (EventCoins, Finds)));
     }
 
@@ -90,7 +91,8 @@ public sealed class WrongDateTests : IDisposable
         foreach (var date in wrong.Split(' '))
             Start(DateTime.Parse(date, CultureInfo.InvariantCulture));
         Start(today.AddHours(1));
-        Assert.Equal((25_000f, true, true), (Stats.dailyHistoryScore, OffersDatas.Instance.IsBPX2, DailyWordsData.Instance.isDailyWordComplete));
+        Assert.Equal(
+            (25_000f, true, true), (Stats.dailyHistoryScore, OffersDatas.Instance.IsBPX2, DailyWordsData.Instance.isDailyWordComplete));
         Start(today.AddDays(1).AddHours(1));
         Assert.Equal((false, 4), (OffersDatas.Instance.IsBPX2, DailyWordsData.Instance.current_dayRewardID));
     }
@@ -118,6 +120,7 @@ public sealed class WrongDateTests : IDisposable
     {
         game.Greeting();
         game.World.Run(31);
+        isToldOfAnEnd = game.Screens.PopupContains(SeasonOverTip.Name);
         game.Greeting();
         game.World.Run(1);
     }

@@ -22,7 +22,10 @@ public static class Unclaimed
         Enum.TryParse(Prefs.Get(Title, ""), out LanguageKey ended) ? ended : LanguageKey.SEASON_OVER_TITLE;
 
     /// <summary>Money that is worth nothing any more has become coins.</summary>
-    public static bool HasRest => Prefs.Get(Rest, 0) == 1;
+    public static bool HasRest => UntoldRest > 0;
+
+    /// <summary>The coins that it has become.</summary>
+    static int UntoldRest { get => Prefs.Get(Rest, 0); set => Prefs.Set(Rest, value); }
 
     /// <summary>Runners and boards by their names, then all other goods.</summary>
     public static IEnumerable<(RewardType Type, string Name, int Amount)> Untold
@@ -72,7 +75,7 @@ public static class Unclaimed
     public static void PayRest(LanguageKey ended, int coins)
     {
         Pay(ended, [(RewardType.coins, coins)]);
-        Prefs.Set(Rest, 1);
+        UntoldRest += coins;
     }
 
     /// <summary>
@@ -89,17 +92,23 @@ public static class Unclaimed
         var left = Math.Min(rest, PlayerInfo.Instance.amountOfCoins / worth);
         PlayerInfo.Instance.amountOfCoins -= left * worth;
         Prefs.Set(counter, 0);
-        if (HasRest)
-            Note(Ended, RewardType.coins, (-rest * worth).ToString(CultureInfo.InvariantCulture));
+        var untold = Math.Min(rest * worth, UntoldRest);
+        if (untold == 0)
+            return left;
+        UntoldRest -= untold;
+        Note(Ended, RewardType.coins, (-untold).ToString(CultureInfo.InvariantCulture));
         if (!Untold.Any())
             Forget();
+        // who is being told just now hears it again, without them
+        if (UIScreenController.Found is { } screens && screens.PopupContains(SeasonOverTip.Name))
+            screens.ClosePopupplus(SeasonOverTip.Name);
         return left;
     }
 
     public static void Forget()
     {
         Prefs.Set(Rewards, "");
-        Prefs.Set(Rest, 0);
+        UntoldRest = 0;
     }
 
     static void Note(LanguageKey ended, RewardType type, string what)
