@@ -71,6 +71,21 @@ public sealed class RankScreenTests
         Assert.Equal("Monday", Open(game).topRunList[0].userId);
     }
 
+    /// <summary>On the first morning of a week.</summary>
+    [Fact]
+    public void WhoIsAloneOnTheBoardFindsOthersThereAtTheNextVisit()
+    {
+        using var game = new Interface();
+        var server = LogIn(thursday);
+        foreach (var (others, shown) in ((string[], int)[])[([], 1), (["me"], 1), (["First", "me"], 2), (["First", "Late", "me"], 2)])
+        {
+            server.Board = [.. others.Select(static (name, i) => (name, 300 - i))];
+            Assert.Equal(shown, Open(game).topRunList.Count);
+            Leave(game);
+        }
+        Assert.Equal(3, server.Asked);
+    }
+
     [Fact]
     public void WhoOpensTheBoardBeforeTheLoginSeesItAllTheSame()
     {

@@ -33,6 +33,7 @@ public sealed class BoardTests
     [Theory]
     [InlineData("""{"status":1,"data":{"c":5,"d":{"name":"D"},"e":{"score":"many"}}}""", "2 b a", false)]
     [InlineData("""{"status":1,"data":{"c":5,"d":{"score":"11"}}}""", "1 c d", true)]
+    [InlineData("""{"status":1,"data":[]}""", "1 ", true)] // nobody has run yet
     public void ABoardWithoutScoresIsAskedForAgain(string answer, string shown, bool isToday)
     {
         using var game = new OnlineGame();

@@ -11,7 +11,11 @@ public partial class GlobalScrollView
         {
             var known = players[SecondManager.Instance.userId] is JsonObject own ? FromServer.Score(own) ?? 0 : 0;
             if (status == 1)
+            {
                 Prefs.Set(StoredWeek, Time.Date);
+                // who is alone on it may soon have company
+                IsCached = players.Any(static player => player.Key != SecondManager.Instance.userId);
+            }
             Take(players, isOld: status == 2);
             // his last run may not have got there
             if (status == 1 && known < Score.Value)
@@ -26,7 +30,7 @@ public partial class GlobalScrollView
 
     void TakeStored(string list, bool isOld)
     {
-        if (ServerReply.Read(list) is { Status: not 0, Data: JsonObject players })
+        if (ServerReply.Read(list) is { Status: not 0, Records: { } players })
             Take(players, isOld);
     }
 

@@ -10,24 +10,26 @@ public sealed partial class ScoreRankRequest
         var isVip = key == Constants.serverVIPRankTag;
         var cache = Network.Cache.Instance;
         var reply = ServerReply.Read(text);
-        var isList = reply is { Status: not 0, Data: JsonObject };
-        if (reply is null || isList && !HasScores(reply.Data!.AsObject()))
+        var players = reply is { Status: not 0 } ? reply.Records : null;
+        if (reply is null || players is not null && !HasScores(players))
         {
-            Action<string> show = copy => Take(copy, (code, data) => handle?.Invoke(code == 1 ? 2 : code, data));
+            Action<string> show = copy => handle?.Invoke(2, ServerReply.Read(copy)?.Records);
             if (isVip)
                 cache.ReadVIPRun(show);
             else
                 cache.ReadAllRank(show);
             return;
         }
-        if (isList)
+        if (players is null)
         {
-            if (isVip)
-                cache.WriteVIPRun(text);
-            else
-                cache.WriteAllRank(text);
+            Take(text, handle);
+            return;
         }
-        Take(text, handle);
+        if (isVip)
+            cache.WriteVIPRun(text);
+        else
+            cache.WriteAllRank(text);
+        handle?.Invoke(1, players);
     }
 
     /// <summary>A new week may have none yet.</summary>

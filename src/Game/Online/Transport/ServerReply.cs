@@ -17,6 +17,10 @@ public sealed class ServerReply
 
     public int Status { get; }
     public JsonNode? Data => members["data"];
+
+    /// <summary>Records by the ids of their owners; null for other data. Where there are none a server may send an empty list instead.</summary>
+    public JsonObject? Records => Data switch { JsonObject records => records, JsonArray { Count: 0 } => [], _ => null };
+
     public JsonNode? Message => members["msg"];
     public JsonNode? this[string member] => members[member];
 
