@@ -181,6 +181,24 @@ public sealed class HonourTests
             game.Of("HornorRankPopup").Node.AllBelow<HitBox>(), static box => box.Node is { Name: "Reconnect", ActiveInTree: true });
     }
 
+    /// <summary>Also when it comes late, and names nobody who runs in the group.</summary>
+    [Fact]
+    public void AnAnswerBringsTheFriendsInPlaceOfTheLostConnection()
+    {
+        using var game = new Interface();
+        Web.Use(new RankServer { IsOffline = true });
+        game.Screens.PushPopup("HornorRankPopup");
+        game.World.Run(7);
+        Assert.True(game.Tap("HornorRankPopup", nameof(LanguageKey.UI_SCREEN_RANK_FRIEND_TITLE)));
+        game.Settle();
+        var friends = ((HornorRankScreen)game.Of("HornorRankPopup")).friends;
+        Assert.Equal((true, false), (friends.No_oline.ActiveInTree, friends.table.Node.ActiveInTree));
+        Answer(Group.Honour(12, 100));
+        game.World.Step();
+        Assert.Equal((false, true), (friends.No_oline.ActiveInTree, friends.table.Node.ActiveInTree));
+        Assert.Contains(friends.Node.AllBelow<HornorRewardCell>(), static cell => cell.Runner is { IsME: true });
+    }
+
     /// <summary>Passed for the first time in a season, somebody counts for the missions.</summary>
     [Fact]
     public void TheResultShowsThePlayerAmongHisGroupAndCountsWhomHeHasPassed()

@@ -128,6 +128,24 @@ public sealed class ScoringChallengeTests
     }
 
     [Fact]
+    public void APlaceOfTheLastChallengeIsNoneInTheNextOneWhereNobodyHasRunYet()
+    {
+        var folder = new MemoryFolder();
+        using (new World(folder: folder))
+        {
+            Answer(Friday, 700);
+            Assert.Equal(1, Data.getMyRank());
+            Prefs.Save();
+        }
+        using (new World(folder: folder))
+        {
+            Assert.Equal(1, Data.getMyRank()); // until the list comes
+            Data.PullGlobalListListener(1, Group.Scoring(Friday + 7 * 86400, Length));
+            Assert.Equal(0, Data.getMyRank());
+        }
+    }
+
+    [Fact]
     public void HalfAnAnswerTakesNothingFromThePlayer()
     {
         using var world = new World();

@@ -5,34 +5,44 @@ public sealed class HornorFriendsScrollView : Component
 {
     const float Patience = 5;
 
+    /// <summary>Most answers are there before anybody could read that there is none.</summary>
+    const float Silence = .4f;
+
     public required HonourTable table;
 
     /// <summary>Nobody has answered yet.</summary>
     public required Node No_oline;
 
-    public void Show()
-    {
-        Node.Active = true;
-        var isOnline = HornorScore.Instance.toprun.Count > 0;
-        table.Node.Active = isOnline;
-        No_oline.Active = !isOnline;
-        if (isOnline)
-            FillTable();
-    }
+    static HornorScore Honour => HornorScore.Instance;
 
-    /// <summary>The answer may take a moment.</summary>
+    public void Show() => Show(Silence);
+
     public void AskAgain()
     {
-        No_oline.Active = false;
-        HornorScore.Instance.GetScore();
-        StartRoutine(Answered());
+        Honour.GetScore();
+        Show(Patience);
+    }
 
-        Steps Answered()
+    void Show(float patience)
+    {
+        Node.Active = true;
+        StopRoutines();
+        StartRoutine(Fill(patience));
+    }
+
+    /// <summary>An answer counts whenever it comes, also one without anybody in the group.</summary>
+    Steps Fill(float patience)
+    {
+        var end = RealTimeTracker.time + patience;
+        while (!Honour.GetServerData && Honour.toprun.Count == 0)
         {
-            var end = RealTimeTracker.time + Patience;
-            yield return Wait.Until(() => HornorScore.Instance.GetServerData || RealTimeTracker.time > end);
-            Show();
+            table.Node.Active = false;
+            No_oline.Active = RealTimeTracker.time > end;
+            yield return Wait.Frame;
         }
+        No_oline.Active = false;
+        table.Node.Active = true;
+        FillTable();
     }
 
     public void Hide() => Node.Active = false;

@@ -8,6 +8,9 @@ public sealed partial class ScoringChallengeData
     /// <summary>The place whose prize can be taken until the next challenge is known; 0 for none.</summary>
     const string Waiting = "RewardWaiting_SC";
 
+    /// <summary>The last one known in this challenge.</summary>
+    const string Place = "scoringMyRank";
+
     /// <summary>0 before the first one.</summary>
     public int current_season
     {
@@ -24,6 +27,7 @@ public sealed partial class ScoringChallengeData
                 Prefs.Set(Due + value, 2);
             }
             Player.MyScoringChallengeScore = 0;
+            Prefs.Delete(Place);
             Prefs.Set("current_season_SC", value);
             // or points of the last one would count in this one
             Player.SaveIfDirty();

@@ -114,17 +114,17 @@ public sealed partial class ScoringChallengeData : IService
     {
         if (toprun.Count == 0)
         {
-            if (!Prefs.Has("scoringMyRank"))
+            if (!Prefs.Has(Place))
                 return 0;
             if (!isAsking)
                 GetScore();
             isAsking = true;
-            return Prefs.Get("scoringMyRank", 0);
+            return Prefs.Get(Place, 0);
         }
         OrderTopRun();
         var place = toprun.FindIndex(static runner => runner.IsME) + 1;
         if (place > 0)
-            Prefs.Set("scoringMyRank", place);
+            Prefs.Set(Place, place);
         return place;
     }
 
