@@ -99,7 +99,7 @@ public sealed class GlobalInitTests
     [InlineData("Text/Helm", "alwaysUnlocked", "always", "always is not one of UnlockType!")]
     [InlineData("Text/dailyLanding", "clown", "none", "Parse Error.")]
     public void AFieldThatMakesNoSenseKeepsTheGameFromStarting(string table, string right, string wrong, string fault) =>
-        Assert.Contains(fault, WhyNoStart(Path.Combine(data, table + ".txt"), text => text.Replace(right, wrong)));
+        Assert.Contains(fault, WhyNoStart(Path.GetFullPath(table + ".txt", data), text => text.Replace(right, wrong)));
 
     /// <param name="edit">Null takes the table away.</param>
     static string WhyNoStart(string table, Func<string, string>? edit)
