@@ -7,7 +7,7 @@ public sealed partial class MeshBuilder
         int segments, float squareness, Vector3 color, float foot, float top, params (float y, float rx, float rz, float oz)[] rings)
     {
         var lowest = rings.Min(ring => ring.y);
-        var height = rings.Max(ring => ring.y) - rings.Min(ring => ring.y) + 1e-5f;
+        var height = rings.Max(ring => ring.y) - lowest + 1e-5f;
         var circle = Circle(segments, angle => SignedPower(angle, 2 / squareness));
         Surface(
             segments, rings.Length, closed: true,
@@ -19,7 +19,7 @@ public sealed partial class MeshBuilder
     public void Lathe(int segments, Vector3 color, float foot, float top, bool flat, params (float r, float y)[] rings)
     {
         var lowest = rings.Min(ring => ring.y);
-        var height = rings.Max(ring => ring.y) - rings.Min(ring => ring.y) + 1e-5f;
+        var height = rings.Max(ring => ring.y) - lowest + 1e-5f;
         var circle = Circle(segments, share => share);
         Surface(
             segments, rings.Length, closed: true,
