@@ -199,8 +199,8 @@ static class Cities
             new Stretch(
                 "Bangkok/Quay",
                 """
-                stroll, drift, bench, lone car, hop, duck, loose animal, behind the car, side street, bus stop, oncoming car, rush hour,
-                road works, fork, car park, stampede, traffic
+                stroll, drift, bench, lone car, hop, duck, loose animal, behind the car, car row, wide door, side street, bus stop,
+                oncoming car, rush hour, road works, fork, car park, stampede, traffic
                 """
             )
             {
@@ -209,8 +209,8 @@ static class Cities
             new Stretch(
                 "Bangkok",
                 """
-                stroll, hedge, sidestep, two doors, side by side, two bars, mixed pair, narrow street, flower bed, fuse, road works,
-                hurdle lane, fork, soft side, garden, duck hop
+                stroll, hedge, sidestep, two doors, side by side, two bars, car row, wide door, mixed pair, narrow street, flower bed,
+                fuse, road works, hurdle lane, fork, soft side, garden, duck hop
                 """
             )
             {

@@ -123,7 +123,7 @@ public static class Patterns
         new("behind the car", 250, "90 .c., 180 .j.", "M^180", 0, "s"),
         new("after the roof", 410, "60 ./., 100 .T., 200 ..., 330 jrj", "M=100-200 M300-360", 14, "s"),
         new("second train", 300, "80 T.., 150 .M., 210 ...", "R90-165 L165-225", 0, "m"),
-        new("change of mind", 380, "140 ##., 160 ..., 270 ..#, 290 ...", "R110-170 M260-305", 2, "ms"),
+        new("change of mind", 380, "140 ##., 160 ..., 270 ..#, 290 ...", "R110-170 M260-305", 4, "ms"),
         new("late gate", 270, "90 #.#, 160 #r#, 190 ...", "M60-200", 9),
 
         // for who has been running for many minutes: longer, and nothing to rest in between

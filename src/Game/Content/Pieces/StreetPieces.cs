@@ -6,7 +6,7 @@ static class StreetPieces
     const float EasyUntil = 30_000;
     const float EmptyUntil = 120_000;
     const float MildUntil = 200_000;
-    const float LastingFrom = 1500;
+    const float LastingFrom = 2200;
     const float LastingUntil = 60_000;
     const int Easy = 4;
     const int Mild = 10;
