@@ -106,7 +106,7 @@ public sealed class FirstMinuteTests
     {
         const int Seconds = 30;
         var moves = 0;
-        for (var seed = 0; seed < 8; seed++)
+        for (var seed = 0; seed < Runs; seed++)
         {
             using var world = new World(Contents.Catalog) { Random = new(seed) };
             var robot = Journey.Begin(world, city, player: new Robot { IsLazy = true });
@@ -114,6 +114,6 @@ public sealed class FirstMinuteTests
             Assert.Empty(robot.Mishaps);
             moves += robot.Moves.Count;
         }
-        Assert.InRange(moves / 8f / (Seconds / 10), 2, 4);
+        Assert.InRange(moves / (float)Runs / (Seconds / 10), 2, 4);
     }
 }
