@@ -60,6 +60,25 @@ public sealed class EventPageTests : IDisposable
         Assert.True(game.Of("EventScreen").Node.AllBelow<EventCard>().ElementAt(1).Node.Find("Way")!.Active);
     }
 
+    [Theory]
+    [InlineData("CrazyRunnerPopup")]
+    [InlineData("TeamWorkPopup")]
+    [InlineData("MarethonPopup")]
+    public void AnEventThatIsOverHasNoClock(string page)
+    {
+        Announce("sydney", days: 28);
+        game.World.Clock.UtcNow = Season.Current.End.AddSeconds(-2);
+        game.Screens.PushPopup(page);
+        game.World.Run(1);
+        Assert.Equal((true, false), (HasClock(), IsOver()));
+        game.World.Run(2);
+        Assert.Equal((false, true), (HasClock(), IsOver()));
+
+        bool HasClock() => game.Of(page).Node.AllBelow<Countdown>().Exists(static time => time.Node.ActiveInTree);
+
+        bool IsOver() => game.Of(page).Node.AllBelow<HitBox>().Exists(static box => box.Node is { Name: "Over", ActiveInTree: true });
+    }
+
     /// <summary>Its points would count for nothing.</summary>
     [Theory]
     [InlineData("CrazyRunnerPreparePopup", "Play")]

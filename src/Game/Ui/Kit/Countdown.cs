@@ -20,12 +20,15 @@ public sealed class Countdown(Label label) : Component
         {
             field = value;
             shown = Unknown;
-            isTold = value == default && Over is not null;
-            if (isGone)
+            isTold = value == default || Over is null;
+            // it comes back when there is something to count
+            if (isGone && value > Clock.UtcNow)
+            {
+                isGone = false;
                 Node.Active = true;
-            isGone = false;
+            }
             Show();
-            if (Over is null && shown == None)
+            if (isTold && shown == None)
                 Leave();
         }
     }
@@ -34,8 +37,8 @@ public sealed class Countdown(Label label) : Component
     public LanguageKey Form { private get; init; }
 
     /// <summary>
-    /// Called once when the time is over: from the next frame on, never while somebody sets the end or shows the page. Without it the
-    /// countdown hides itself then.
+    /// Called once when the time is over: from the next frame on, never while somebody sets the end or shows the page. The countdown hides
+    /// itself then, unless it is given a new end.
     /// </summary>
     public Action? Over;
 
@@ -45,12 +48,15 @@ public sealed class Countdown(Label label) : Component
     {
         Show();
         // who has just asked for a cheer gets it before anything is cleared away
-        if (shown != None || isTold || VideoLoadingPopup.IsOpen)
+        if (shown != None || VideoLoadingPopup.IsOpen)
             return;
-        isTold = true;
-        if (Over is null)
+        if (!isTold)
+        {
+            isTold = true;
+            Over.Raise();
+        }
+        if (isTold)
             Leave();
-        Over.Raise();
     }
 
     void Leave()
