@@ -49,15 +49,21 @@ public sealed class EventPageTests : IDisposable
         Assert.Empty(game.World.Log.Errors);
     }
 
-    [Fact]
-    public void TheListOfEventsGoesOnToTheNextSeason()
+    /// <summary>Also when the game has just asked for a season, and waits before it does so again.</summary>
+    [Theory]
+    [InlineData("EventScreen", LanguageKey.BP_TIME_OVER_DES)]
+    [InlineData("OffersUI_shop", LanguageKey.SEASON_OVER_DES)]
+    public void APageGoesOnToTheNextSeason(string page, LanguageKey between)
     {
-        game.Screens.SwitchScreen("EventScreen");
-        game.World.Run(31);
+        game.Screens.SwitchScreen(page);
         game.World.Clock.UtcNow = Season.Current.End.AddSeconds(-1);
-        game.World.Run(4);
-        Assert.True(BattlePassManager.Instance.IsInBattlePass());
-        Assert.True(game.Of("EventScreen").Node.AllBelow<EventCard>().ElementAt(1).Node.Find("Way")!.Active);
+        game.World.Run(3);
+        Assert.True(IsBetween());
+        game.World.Run(31);
+        Assert.False(IsBetween());
+
+        bool IsBetween() => game.Of(page).Node.AllBelow<Label>()
+            .Exists(label => label is { Enabled: true, Node.ActiveInTree: true } && label.Text == Strings.Get(between));
     }
 
     [Theory]

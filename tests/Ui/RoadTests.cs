@@ -64,7 +64,7 @@ public sealed class RoadTests
         Play(15, level: 12, "Events view/dusk | Boards | Boards | Boards | Boards | Boards | PlayBtn *result | *next-week medal", days: 20);
         Play(19, level: 12, "Pack002 | Pack006", days: 20);
         Play(22, level: 12, "Pack012", days: 20);
-        Play(26, level: 12, "InDayGift | *next-week Boards *escape", days: 20);
+        Play(26, level: 12, "InDayGift | *next-week *escape Boards *escape", days: 20);
 
         // the settings of the game's makers, no network, and a disk that has lost something
         Play(5, level: 12, "Update | settings Gift *write-code SendCode | PlayBtn *result | Boards", before: static folder =>

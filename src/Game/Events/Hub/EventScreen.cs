@@ -45,7 +45,7 @@ public sealed partial class EventScreen : UIBaseScreen
     /// <summary>The next season follows as soon as it is known.</summary>
     protected override void Step()
     {
-        if (Clock.Frame % 30 == 0 && onFocus && seasonTime.Node.Active != Season.IsInBattlePass())
+        if (Clock.Frame % 30 == 0 && onFocus && seasonTime.Node.Active != Season.GoesOn())
             Refresh();
     }
 

@@ -80,6 +80,13 @@ public sealed partial class MainScreen : UIBaseScreen
         TeachBonds();
     }
 
+    /// <summary>Who leaves the menu open finds the next season there.</summary>
+    protected override void Step()
+    {
+        if (Clock.Frame % 30 == 0 && onFocus && !Season.GoesOn())
+            TellWhatHasEnded();
+    }
+
     public override void OnLooseFocus()
     {
         base.OnLooseFocus();

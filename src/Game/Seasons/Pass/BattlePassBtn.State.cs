@@ -54,7 +54,7 @@ public sealed partial class BattlePassBtn
         if (!pass.campaignInfoFromServer)
             return BattlePassManager.OnLineSeasonName == "" ? btnState.No_online : btnState.Finish;
         var now = World.Current.Clock.LocalNow;
-        return pass.endPackTime < now || now < pass.startPackTime ? btnState.Finish
+        return pass.endPackTime <= now || now < pass.startPackTime ? btnState.Finish
             : HasRewardToGet(GameStats.Instance.BattlePassRewardIdx + 1) ? btnState.GetReward
             : HasCd(BattlePassDatas.Instance.GetLockRewardLevel()) ? btnState.Time
             : btnState.Normal;

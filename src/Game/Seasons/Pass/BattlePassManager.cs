@@ -46,7 +46,7 @@ public sealed partial class BattlePassManager : IService
     static Clock Clock => World.Current.Clock;
 
     /// <summary>The season has come to its end, or nobody knows of one.</summary>
-    public bool isOver => BattlePassBtn.btstate == BattlePassBtn.btnState.Finish || endPackTime < Clock.LocalNow;
+    public bool isOver => BattlePassBtn.btstate == BattlePassBtn.btnState.Finish || endPackTime <= Clock.LocalNow;
 
     /// <summary>When the season is over its coins would be worth nothing: then there are others.</summary>
     public RewardType Settled(RewardType type) => type == RewardType.daibi && isOver ? RewardType.coins : type;
@@ -56,6 +56,15 @@ public sealed partial class BattlePassManager : IService
 
     /// <summary>The season is running.</summary>
     public bool IsInBattlePass() => campaignInfoFromServer && Clock.LocalNow is var now && startPackTime < now && now < endPackTime;
+
+    /// <summary>For what stays open over its end: whoever asks now and then finds the next one, too.</summary>
+    public bool GoesOn()
+    {
+        if (IsInBattlePass())
+            return true;
+        RequestBattlePassInfo();
+        return false;
+    }
 
     /// <summary>
     /// By the offset that holds now, not by that of the date: what lies between the two is then as long as it really is, also

@@ -71,6 +71,7 @@ public sealed class NewSeasonPopup : UIBaseScreen
         var go = Kit.Button(out var press, LanguageKey.NEW_SEASON_LAB, "Go", "sun", At(360, 976), new(400, 108), 46).ForEnter();
         var cross = Kit.Close(out var close, At(676, 212));
         var popup = new NewSeasonPopup { seasonTime = left, content = content, things = things, tiles = tiles };
+        left.Over = popup.close;
         close.Click = _ => popup.close();
         press.Click = close.Click;
         return Kit.Popup(

@@ -19,6 +19,7 @@ public sealed class OffersUI_Screen : UIBaseScreen
     public required Countdown BPX2time;
 
     static OffersDatas Offers => OffersDatas.Instance;
+    static BattlePassManager Season => BattlePassManager.Instance;
 
     public override void Show()
     {
@@ -30,6 +31,13 @@ public sealed class OffersUI_Screen : UIBaseScreen
     {
         base.OnGainFocus();
         Fresh();
+    }
+
+    /// <summary>The next season follows as soon as it is known.</summary>
+    protected override void Step()
+    {
+        if (Clock.Frame % 30 == 0 && onFocus && parent3.Active != Season.GoesOn())
+            Fresh();
     }
 
     protected override void TurnedOn() => Offers.freshEvent += FreshCells;
@@ -54,7 +62,7 @@ public sealed class OffersUI_Screen : UIBaseScreen
 
     void FreshPerk()
     {
-        parent3.Active = BattlePassManager.Instance.IsInBattlePass();
+        parent3.Active = Season.IsInBattlePass();
         var end = Offers.freshTimeBPX2.NextFreeDTime;
         price.Active = end < Clock.UtcNow;
         BPX2time.Node.Active = end >= Clock.UtcNow;
