@@ -20,6 +20,7 @@ public sealed class ScoringChallengeButton : IFrontUiPosContoller
 
     public override bool getActive()
     {
+        Data.LookForNext();
         show(Data.getCurStatus);
         return status > 0;
     }

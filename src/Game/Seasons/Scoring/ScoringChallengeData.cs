@@ -17,6 +17,9 @@ public sealed partial class ScoringChallengeData : IService
     bool isAsking;
     DateTime end;
 
+    /// <summary>When the list was asked for last.</summary>
+    DateTime day;
+
     public List<HornorRankInfo> toprun { get; private set; } = [];
 
     /// <summary>The best places first.</summary>
@@ -63,7 +66,15 @@ public sealed partial class ScoringChallengeData : IService
     {
         GetServerData = false;
         pullLastTime = RealTimeTracker.time;
+        day = World.Current.Clock.UtcNow.Date;
         ScoreRankRequest.Instance.RequestScoringChallengeData(PullGlobalListListener);
+    }
+
+    /// <summary>Asks once a day while none is on: the next one may have begun.</summary>
+    public void LookForNext()
+    {
+        if (current_season != 0 && !IsOn && getCurStatus != 0 && day != World.Current.Clock.UtcNow.Date)
+            GetScore();
     }
 
     /// <summary>A run is over: it counts while the challenge is on. Its score waits until the game knows of one.</summary>

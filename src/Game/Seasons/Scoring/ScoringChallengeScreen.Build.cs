@@ -45,7 +45,7 @@ public sealed partial class ScoringChallengeScreen
         };
         header.Find("TopLeft/Back")!.Leads(UIButtonChangeScreen.ScreenChangeType.ClosePopup);
         start.Click = _ => screen.onClickPlay();
-        time.Over = screen.FillTable;
+        time.Over = () => screen.StartRoutine(AskForTime());
         return Kit.Page(Name, screen, hero, list, offline, foot, header, UIBattlePassHandler.Build(2)).With(screen.page);
 
         void Fit(Vector3 top, float height)

@@ -23,6 +23,9 @@ public sealed partial class ScoringChallengeScreen : UIBaseScreen
     /// <summary>Starts a run that counts.</summary>
     public required Node play;
 
+    /// <summary>Runs counted when the player last saw whether they do.</summary>
+    bool wasOn;
+
     static PlayerInfo Player => PlayerInfo.Instance;
     static UIScreenController Screens => UIScreenController.Instance;
     static ScoringChallengeData Data => ScoringChallengeData.Instance;
@@ -46,6 +49,27 @@ public sealed partial class ScoringChallengeScreen : UIBaseScreen
     {
         CloseLoading();
         base.Hide();
+    }
+
+    /// <summary>The challenge may end before the player's eyes, and the next one begin.</summary>
+    protected override void Step()
+    {
+        if (Clock.Frame % 30 != 0)
+            return;
+        Data.LookForNext();
+        if (wasOn == Data.IsOn)
+            return;
+        wasOn = Data.IsOn;
+        StartRoutine(Pull());
+    }
+
+    /// <summary>
+    /// Whether runs still count follows from the server's time. Clocks that agree by the second may still differ by parts of one.
+    /// </summary>
+    static Steps AskForTime()
+    {
+        yield return Wait.RealSeconds(2);
+        ServeTimeUpdate.Instance.RequestServerTime();
     }
 
     Steps Pull()
@@ -78,6 +102,7 @@ public sealed partial class ScoringChallengeScreen : UIBaseScreen
 
     void FillTable()
     {
+        wasOn = Data.IsOn;
         var place = Data.getMyRank();
         var isOpen = Player.amountOfLevel >= LeastLevel;
         var gains = place > 0 ? Data.PrizeOf(place) : [];
