@@ -118,6 +118,21 @@ public sealed class UnclaimedTests : IDisposable
         Assert.Equal([1100, 0, 1, 2, 1, 0], Stock().Zip(before, static (now, before) => now - before));
     }
 
+    [Fact]
+    public void WhatIsPaidWhileTheNoticeIsOpenIsToldThere()
+    {
+        Begin(season.Start.AddDays(1));
+        Unclaimed.Pay(LanguageKey.EVENT_MARATHON_TITLE, [(RewardType.coins, 7600)]);
+        Assert.Equal(Notice, game.Greeting());
+        Unclaimed.Pay(LanguageKey.UI_LAB_RANK_CAPITAL, [(RewardType.coins, 2000)]);
+        game.World.Run(.1f);
+        Assert.Contains(game.Of(Notice).Node.AllBelow<RewardTile>(), static tile => tile.Node.AllBelow<Label>().Exists(IsAll));
+        Assert.True(game.Tap(Notice, "Claim"));
+        Assert.False(Unclaimed.IsUntold);
+
+        static bool IsAll(Label label) => label is { Text: "9,600", Node.ActiveInTree: true };
+    }
+
     /// <summary>The menu is open for a while on a day of the season.</summary>
     void Live(int day)
     {

@@ -15,7 +15,10 @@ public static class Unclaimed
     const string Rest = "UnclaimedRest";
 
     /// <summary>Something was paid that the player does not know of.</summary>
-    public static bool IsUntold => Prefs.Get(Rewards, "") != "";
+    public static bool IsUntold => Notes != "";
+
+    /// <summary>All of it, as it is saved.</summary>
+    public static string Notes => Prefs.Get(Rewards, "");
 
     /// <summary>The title of what has ended; the season's when that is among it.</summary>
     public static LanguageKey Ended =>
@@ -33,7 +36,7 @@ public static class Unclaimed
         get
         {
             var goods = new Dictionary<RewardType, int>();
-            foreach (var reward in Prefs.Get(Rewards, "").Split(';'))
+            foreach (var reward in Notes.Split(';'))
                 if (reward.Split(' ') is [var name, var what] && Enum.TryParse(name, out RewardType type))
                     if (int.TryParse(what, CultureInfo.InvariantCulture, out var amount))
                         goods[type] = goods.GetValueOrDefault(type) + amount;
@@ -116,6 +119,6 @@ public static class Unclaimed
         // who comes back after weeks is told of the season first of all
         if (!IsUntold || ended == LanguageKey.SEASON_OVER_TITLE)
             Prefs.Set(Title, ended.ToString());
-        Prefs.Set(Rewards, $"{Prefs.Get(Rewards, "")}{type} {what};");
+        Prefs.Set(Rewards, $"{Notes}{type} {what};");
     }
 }

@@ -14,9 +14,25 @@ public sealed class SeasonOverTip : UIBaseScreen
     readonly RewardTile[] tiles = new RewardTile[5];
     (RewardType Type, string Name, int Amount)[] rewards = [];
 
+    /// <summary>The notes that it tells of.</summary>
+    string told = "";
+
     public override void Show()
     {
         base.Show();
+        Fill();
+    }
+
+    /// <summary>Some rewards come a moment later: an answer has to tell of them.</summary>
+    protected override void Step()
+    {
+        if (!isLeaving && told != Unclaimed.Notes)
+            Fill();
+    }
+
+    void Fill()
+    {
+        told = Unclaimed.Notes;
         rewards = [.. Unclaimed.Untold];
         title.Text = Strings.Get(Unclaimed.Ended);
         content.Text = Strings.Get(Unclaimed.HasRest ? LanguageKey.UNCLAIMED_AND_REST : LanguageKey.UNCLAIMED);
@@ -53,7 +69,7 @@ public sealed class SeasonOverTip : UIBaseScreen
         var popup = new SeasonOverTip { stage = new("Prizes", At(360, 440)) };
         var row = new Node("Rewards", At(360, 802));
         for (var i = 0; i < popup.tiles.Length; i++)
-            row.Add(RewardTile.Build(out popup.tiles[i], default, new(114, 130)));
+            row.Add(RewardTile.Build(out popup.tiles[i], default, new(106, 130)));
         var take = Kit.Button(out var press, LanguageKey.UI_POPUP_DAILY_BUTTON_GET, "Claim", "leaf", At(360, 956), new(400, 108), 46)
             .ForEnter();
         var cross = Kit.Close(out var close, At(676, 262));
