@@ -104,6 +104,25 @@ public sealed class HonourTests
         Assert.False(Honour.IsHasHornorRankReward());
     }
 
+    /// <summary>The menu tells of the reward, and it is known with the group.</summary>
+    [Theory]
+    [InlineData(3000, 1)]
+    [InlineData(0, 0)]
+    public void ANewGameAsksForTheGroupWhileARewardWaits(int last, int asked)
+    {
+        var folder = new MemoryFolder();
+        using (var game = new Interface(folder: folder))
+        {
+            Answer(Group.Honour(12, 100, ("me", last, 0, false)));
+            Answer(Group.Honour(13, 100, ("me", 0, last, false)));
+        }
+        using var next = new Interface(folder: folder);
+        var server = new RankServer();
+        Web.Use(server);
+        next.Greeting();
+        Assert.Equal(asked, server.Groups);
+    }
+
     /// <summary>A run that ends before the game knows of the new season belongs to it, also when the last one had better ones.</summary>
     [Fact]
     public void ARunAfterTheSeasonsEndCountsInTheNextOne()

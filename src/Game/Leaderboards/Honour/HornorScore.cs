@@ -76,10 +76,12 @@ public sealed partial class HornorScore : IService
     /// <summary>Asks for the group.</summary>
     public void GetScore() => ScoreRankRequest.Instance.RequestGroupCompeteData(PullGlobalListListener);
 
-    /// <summary>Asks when the season that was known is over: the menu tells of its reward.</summary>
+    /// <summary>
+    /// Asks when the season that was known is over, and in a new game while a reward waits: the menu tells of it when the group is known.
+    /// </summary>
     public void LookForReward()
     {
-        if (!NeedPullData)
+        if (!NeedPullData && (toprun.Count > 0 || Prefs.Get(Waiting, 0) == 0))
             return;
         GetServerData = false;
         GetScore();
