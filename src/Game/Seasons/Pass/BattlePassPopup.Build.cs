@@ -43,8 +43,8 @@ public sealed partial class BattlePassPopup
         var unlock = Countdown.Build(out var unlockTime, default, 168);
         ladder.With([skip, unlock]);
 
-        var bottom = Kit.Box("hero/grape", default, new(560, NoteHeight))
-            .With([Kit.Icon(out var prizeIcon, "crown", new(-242, 2, 0), 44), Kit.Text(out var prizeLabel, new(20, 2, 0), 28, room: 430)])
+        var bottom = Kit.Box("hero/grape", new(0, -2, 0), new(560, NoteHeight - 8))
+            .With([Kit.Icon(out var prizeIcon, "crown", new(-242, 2, 0), 44), Kit.Text(out var prizeLabel, new(32, 2, 0), 28, room: 460)])
             .With(new HitBox { Click = _ => popup!.StartRoutine(popup.SetPosLerp(popup.bottomTipAnistate)), Lead = -1 });
         var explained = InfoBubble.Build(out var tip);
         var unlocked = BuildUnlocked(out var unlockAni);
@@ -82,7 +82,7 @@ public sealed partial class BattlePassPopup
     static Node BuildCell(out BattlePassCell cell, int tier, Vector3 at, bool isPrize, Func<BattlePassPopup> popup)
     {
         var node = isPrize
-            ? LadderRow.BuildPrize(out var row, at, new("Picture") { LocalScale = new(1.3f) }, height: PrizeHeight - 24)
+            ? LadderRow.BuildPrize(out var row, at, new("Picture") { LocalScale = new(1.3f) }, height: PrizeHeight - 24, isForSale: true)
             : LadderRow.Build(out row, at, 660);
         cell = new(tier, row);
         var made = cell;

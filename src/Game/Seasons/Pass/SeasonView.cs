@@ -86,6 +86,8 @@ public sealed class SeasonView : Component
             {
                 bar,
                 Kit.Icon("crown", new(-2, -100, 0), 96).With(Kit.Text(out view.RewardLevel, new(0, -14, 0), 32)),
+                new Node("Rules", new(120, -104, 0)).Answers(
+                    new(400, 96), tapped => rules.Show(tapped, Strings.Get(LanguageKey.BP_NAME), Strings.Get(LanguageKey.BP_RULES_DES))),
             }),
             (view.RunOn = new("Next", new(Right, -12, 0))
             {
@@ -98,8 +100,6 @@ public sealed class SeasonView : Component
                 Kit.Text(LanguageKey.BP_NEXT_REWARD, new(0, 14, 0), 28, room: 330),
                 Countdown.Build(out view.unlockTimelab, new(0, -32, 0), 180),
             }),
-            new Node("Rules", new(120, -104, 0)).Answers(
-                new(400, 96), tapped => rules.Show(tapped, Strings.Get(LanguageKey.BP_NAME), Strings.Get(LanguageKey.BP_RULES_DES))),
             (view.TimeOver = Kit.Text(LanguageKey.BP_TIME_OVER_DES, new(Right, -40, 0), 30, room: 330, lines: 3)),
             explained,
         };
