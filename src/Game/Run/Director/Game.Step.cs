@@ -47,8 +47,7 @@ public sealed partial class Game
             return;
         else if (IsInGame.Value && top != "PauseUI")
             screens.PopPauseInGame();
-        else if (!IsInGame.Value && top == "FrontUI" && !screens.IsChanging
-            && popup is not ("Box_Open" or "CelebrationPopup" or "GetFreeRewardPopup" or VideoLoadingPopup.Name))
+        else if (!IsInGame.Value && top == "FrontUI" && !screens.IsChanging && !screens.isShowingPopup)
         {
             AdManager.Instance.ExitAppShowAd();
             screens.PushPopup("ExitPopup");
