@@ -65,6 +65,7 @@ public sealed partial class IngameScreen
             new Node("CoinsOfTheDay") { new CoinChallengeHelper() },
             Kit.Edge(Side.Left, offers),
             Kit.Edge(Side.Right, board),
+            Kit.Edge(Side.Bottom, KeyHint.Build()).Aside(190),
             new Node("Powerups") { new UIPowerupHandler() },
             count,
         };

@@ -126,7 +126,6 @@ public sealed partial class UISliderInController : Component
         [
             message,
             Kit.Edge(Side.Right, board),
-            Kit.Edge(Side.Bottom, KeyHint.Build()).Aside(190),
             Kit.Edge(Side.Top, news, word),
             new Node("News")
             {
