@@ -1,3 +1,5 @@
+using Gallery;
+
 namespace Tests;
 
 public sealed class PageTests
@@ -28,6 +30,28 @@ public sealed class PageTests
             game.Settle();
         }
         Assert.Empty(cut);
+    }
+
+    /// <summary>Without those that need a run.</summary>
+    [Fact]
+    public void ButtonsKeepClearOfTheLowerEdgeOfTheirPlate()
+    {
+        const float Least = 10;
+        using var game = new Interface();
+        List<string> low = [];
+        foreach (var popup in Contents.Catalog.Labelled("popup").Select(static path => path.Split('/')[^1]).Except(ScreenStates.InRun))
+        {
+            game.Screens.PushPopup(popup);
+            game.Settle();
+            var shown = game.Of(popup).Node;
+            var plates = shown.AllBelow<Sprite>().FindAll(static sprite => sprite.Name == "panel/plate");
+            foreach (var button in shown.AllBelow<ButtonFace>().Select(static face => face.Node.Get<Sprite>()!))
+                if (plates.Find(plate => plate.Place.Contains(button.Place.Center)) is { } plate
+                    && (button.Place.Min.Y - plate.Place.Min.Y) * Canvas.Height / 2 is < Least and var gap)
+                    low.Add($"{popup}/{button.Node.Name}: {gap:0}");
+            game.CloseNews();
+        }
+        Assert.True(low.Count == 0, string.Join(", ", low));
     }
 
     /// <summary>A page that is open then looks as if it had been opened in the new window.</summary>

@@ -23,7 +23,7 @@ public sealed class CrossPopup : UIBaseScreen
     public static Node Build()
     {
         var picture = new Picture { Size = new(540, 610) };
-        var go = Kit.Button(out var shop, LanguageKey.UI_POPUP_PROMOTION_DOWNLOAD_NOW, "Go", "leaf", Canvas.At(360, 955), new(320, 100));
+        var go = Kit.Button(out var shop, LanguageKey.UI_POPUP_PROMOTION_DOWNLOAD_NOW, "Go", "leaf", Canvas.At(360, 946), new(320, 100));
         var popup = new CrossPopup { bgTexture = picture };
         var close = Kit.Close(out var cross, Canvas.At(640, 250));
         shop.Click = _ => popup.OpenUrl();

@@ -125,7 +125,7 @@ public sealed class PackWindow : Component
         return Kit.Popup(
             name, popup,
             [
-                Kit.Panel(Kit.In(24, Top, 672, 792), new(672, 792), 56),
+                Kit.Panel(Kit.In(24, Top, 672, 800), new(672, 800), 56),
                 ribbon,
                 stage, tiles, window.Buy, .. more, cross,
             ]).With(CoinBoxSizer.Build()).With(window);

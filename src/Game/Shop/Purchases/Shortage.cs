@@ -9,7 +9,7 @@ static class Shortage
     public static Node Window(out Label title, out Sprite icon, out Label text) =>
         new("Shortage")
         {
-            Kit.Panel(Canvas.At(360, 654), new(620, 430)),
+            Kit.Panel(Canvas.At(360, 664), new(620, 450)),
             Kit.Ribbon(out title, Canvas.At(360, 446), new(520, 92), 42),
             Kit.Box("halo", Canvas.At(360, 568), new(250, 250)),
             Kit.Icon(out icon, "coin", Canvas.At(360, 568), 116),
