@@ -47,7 +47,9 @@ public sealed class MenuCell : Component
     /// <summary>The template of a cell, of which the screen says where it leads.</summary>
     public static MenuCell Build(Vector3 at, string name, string icon, LanguageKey text, UIButtonChangeScreen button)
     {
-        var size = new Vector2(144, 122);
+        // larger than the cell: the sides of the keyboard's ring leave its words free, and the lower edge lies below the window
+        var size = new Vector2(152, 146);
+        var middle = new Vector2(0, -12);
         var picture = Kit.Icon(out var sprite, icon, new(0, 15, 0), 80);
         var hops = new ClipPlayer(realTime: true)
         {
@@ -61,13 +63,14 @@ public sealed class MenuCell : Component
         };
         var cell = new MenuCell
         {
-            icon = sprite, box = new() { Size = size }, lockBox = new() { Size = size, Click = static _ => TellWhatOpens() }, hops = hops,
+            icon = sprite, box = new() { Size = size, Center = middle }, hops = hops,
+            lockBox = new() { Size = size, Center = middle, Click = static _ => TellWhatOpens() },
         };
         cell.lockBox.Enabled = false;
         _ = new Node(name, at)
         {
             new Node("Hops") { hops, new Node("Picture") { picture } },
-            Kit.Text(text, new(0, -39, 0), 23, room: 140),
+            Kit.Text(text, new(0, -39, 0), 23, room: 132),
             cell.box,
             cell,
             new Lift(picture, "ui_tab"),

@@ -53,10 +53,10 @@ public sealed partial class DailyTaskPopup
         coins.IsForClaims = true;
         var how = DailyChallengeTip.Build(out var tip, new(0, WayHeight, 0));
         ways.Add([
-            new Node("BestToday", new(0, WayHeight + 108, 0)).Answers(new(600, 52), _ => tip.Open()), how, InfoBubble.Build(out info),
+            new Node("BestToday", new(0, WayHeight + 108, 0)).Answers(new(628, 60), _ => tip.Open()), how, InfoBubble.Build(out info),
         ]);
         score.Track!.Add(new Node("Friends") { (friends = new(-280, 280)) });
-        join = Kit.Button(out var press, LanguageKey.DAILY_TASK_RANK_BANNER_JOIN, "Join", "leaf", new(214, 114, 0), new(160, 56), 28);
+        join = Kit.Button(out var press, LanguageKey.DAILY_TASK_RANK_BANNER_JOIN, "Join", "leaf", new(214, 117, 0), new(160, 48), 26);
         press.Click = _ => clickJoin();
         ranks.Node.Add(join);
         track = new(

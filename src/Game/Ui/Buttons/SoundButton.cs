@@ -40,5 +40,5 @@ public sealed class SoundButton : Component
 
     static Node Face(out HitBox box, string name, string tone, string icon, LanguageKey state) =>
         Kit.Pressable(out box, name, "round", tone, default, new(62), Kit.Icon(icon, new(0, 3, 0), 38))
-            .With(Kit.Text(state, new(0, -46, 0), 22, room: 90));
+            .With(Kit.Text(state, new(0, -54, 0), 22, room: 90));
 }

@@ -42,7 +42,7 @@ public sealed class ChoiceMark : Component
         var min = face.Place.Min;
         var max = face.Place.Max;
         foreach (var child in face.Node.Children)
-            if (child.Active && child.Get<Sprite>() is { Name: "pill", Enabled: true, Place: var caption })
+            if (child.Active && child.Get<Sprite>() is { Name: "pill" or "bar", Enabled: true, Place: var caption })
             {
                 min.Y = Math.Min(min.Y, caption.Min.Y);
                 max.Y = Math.Max(max.Y, caption.Max.Y);
