@@ -66,9 +66,9 @@ public sealed class PlayerInfoPopup : UIBaseScreen
                 Kit.Icon("star", new(46, -44, 0), 64),
                 Kit.Text(out var level, new(46, -47, 0), 26),
             ]);
-        var friends = Kit.Square(out _, "Friends", "sky", "trophy", At(604, 616), 88).NotForEnter()
+        var friends = Kit.Square(out _, "Friends", "sky", "trophy", At(600, 616), 88).NotForEnter()
             .With(new TutorialButton { tutorialType = TutorialButton.TutorialPopupType.Facebook })
-            .With([Kit.Pill(out var among, new(0, -48, 0), 132)]);
+            .With([Kit.Pill(out var among, new(-4, -48, 0), 132)]);
         among.Node.Add(new LocalisedText { lanKey = nameof(LanguageKey.UI_SCREEN_RANK_FRIEND_TITLE) });
         Node[] deeds =
         [
