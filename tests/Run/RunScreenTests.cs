@@ -40,7 +40,7 @@ public sealed class RunScreenTests : IDisposable
             run.Tap("LevelUp_TaskPopup", "Close");
         run.World.Run(3);
         Assert.Equal("GameoverUI", Screens.GetTopScreenName());
-        Assert.Empty(UIModelController.Instance.GameOverAnchor!.Children);
+        Assert.False(((GameOverScreen)Screens.GetScreenFromCache("GameoverUI")!).podium.Active);
 
         // who else comes by on the stage would stand between score and buttons
         var company = Game.Instance.topMenu.managers;
@@ -193,6 +193,12 @@ public sealed class RunScreenTests : IDisposable
         Screens.PushScreen("CoinsUI_shop");
         Escape(); // too early: the menu is still leaving
         Assert.Equal(("CoinsUI_shop", ""), (Screens.GetTopScreenName(), Popup));
+        Screens.PushScreen("FrontUI");
+        Screens.PushPopup("LotteryPopup");
+        run.World.Run(1);
+        Assert.True(run.Tap("LotteryPopup", "Free"));
+        Escape(); // the wheel turns
+        Assert.Equal("LotteryPopup", Popup);
 
         void Escape()
         {

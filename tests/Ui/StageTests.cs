@@ -18,6 +18,33 @@ public sealed class StageTests
         bool IsHeard() => run.World.Root.AllBelow<PointsManager>().Exists(static actor => actor.audioSource?.IsPlaying == true);
     }
 
+    /// <summary>The menu has its own view again afterwards.</summary>
+    [Theory]
+    [InlineData(540, 960)]
+    [InlineData(600, 1300)]
+    [InlineData(1180, 960)]
+    public void TheHighestHatStandsBelowTheScore(int width, int height)
+    {
+        using var run = new TestRun();
+        Device.Resize(width, height);
+        var screens = UIScreenController.Instance;
+        PlayerInfo.Instance.tutorialStep = TutorialStep.Taught;
+        run.Game.StartTopMenu();
+        run.World.Run(.1f);
+        var camera = CharacterCamera.Instance.Camera;
+        var menu = camera.Node.Position;
+        screens.SwitchScreen("GameoverUI");
+        run.World.Run(2);
+        var clown = Art.Skeleton.HeightOf(run.World.Catalog.Model("Models/Figures/circusClown")!);
+        var hat = Canvas.FromPixel(camera.ToScreen(run.Place + new Vector3(0, clown, 0)).AsVector2());
+        var words = ((GameOverScreen)screens.GetScreenFromCache("GameoverUI")!).bestLabel.Place;
+        Assert.InRange(hat.Y, words.Min.Y - .15f, words.Min.Y);
+
+        screens.SwitchScreen("FrontUI");
+        run.World.Run(2);
+        Assert.Equal(menu, camera.Node.Position);
+    }
+
     [Fact]
     public void TheRunnerMeetsNobodyWhoLooksLikeHim()
     {

@@ -11,6 +11,9 @@ sealed class MenuViews : Component
     /// <summary>The runner stands to the left; the buttons have the right.</summary>
     static readonly View wide = new(stage + new Vector3(7, 10.2f, -54), stage + new Vector3(5.8f, 7.6f, 0));
 
+    /// <summary>Behind the result the camera looks here from farther away, so that the highest hat stands below the score.</summary>
+    static readonly Vector3 result = stage + new Vector3(0, 8.5f, 0);
+
     /// <summary>Which clips lead past the stage, for a window of this breadth.</summary>
     static IEnumerable<(string Name, Clip Way)> Ways(float breadth)
     {
@@ -53,7 +56,10 @@ sealed class MenuViews : Component
         foreach (var (name, way) in Ways(Device.Breadth))
             player[name].Clip = way;
         var menu = View.Lerp(tall, wide, Device.Breadth);
-        CharacterCamera.Instance.SetTopMenuView(menu.From, Angles.ToQuaternion(menu.Turn));
+        var turn = Angles.ToQuaternion(menu.Turn);
+        // a wider picture shows less of what is above
+        var away = Vector3.Transform(Vector3.UnitZ, turn) * float.Lerp(63, 98, Device.Breadth);
+        CharacterCamera.Instance.SetTopMenuView(menu.From, turn, result - away - menu.From);
         player.Sample();
     }
 

@@ -22,6 +22,10 @@ public sealed partial class CharacterCamera : Component
 
     CameraState topMenuCameraState;
     CameraState topMenuCameraParentState;
+
+    /// <summary>From the menu's view of the stage to that of the result.</summary>
+    Vector3 wayBack;
+    bool isBack;
     Character character = null!;
     Vector3 followed;
     float previousCharacterPosX;
@@ -61,11 +65,36 @@ public sealed partial class CharacterCamera : Component
     }
 
     /// <summary>Where the camera stands while the menu shows.</summary>
-    public void SetTopMenuView(Vector3 position, Quaternion rotation)
+    /// <param name="back">How far it steps back for the result of a run.</param>
+    public void SetTopMenuView(Vector3 position, Quaternion rotation, Vector3 back)
     {
         topMenuCameraState = topMenuCameraState with { Position = position, Rotation = rotation };
-        if (CurrentFollowMode == CameraFollowMode.TopMenu)
-            topMenuCameraState.ApplyToCamera(Camera);
+        wayBack = back;
+        if (CurrentFollowMode != CameraFollowMode.TopMenu)
+            return;
+        StopRoutines();
+        PlaceOnStage();
+    }
+
+    /// <summary>Something is written above the runner on the stage: the camera leaves it room.</summary>
+    public void StepBack(bool back)
+    {
+        if (isBack == back)
+            return;
+        isBack = back;
+        StopRoutines();
+        var rig = Animation.Node;
+        var from = rig.Position;
+        var to = topMenuCameraParentState.Position + (back ? wayBack : default);
+        StartRoutine(myTween.RealtimeTo(.4f, 0, 1, share => rig.Position = Vector3.Lerp(from, to, Ease.InOut(share))));
+    }
+
+    void PlaceOnStage()
+    {
+        topMenuCameraParentState.ApplyToObject(Animation.Node);
+        topMenuCameraState.ApplyToCamera(Camera);
+        if (isBack)
+            Animation.Node.Position += wayBack;
     }
 
     public void SetCameraToNormal() => CurrentCameraConfig = CurrentCameraFollowPlayerConfig.NormalConfig;
@@ -76,8 +105,7 @@ public sealed partial class CharacterCamera : Component
         Animation.Stop();
         MaxCameraHeight = -1;
         CurrentFollowMode = CameraFollowMode.TopMenu;
-        topMenuCameraParentState.ApplyToObject(Animation.Node);
-        topMenuCameraState.ApplyToCamera(Camera);
+        PlaceOnStage();
         CurrentCameraState = topMenuCameraState;
     }
 

@@ -4,7 +4,7 @@ namespace Laneway;
 public sealed class GameOverNewUI : Component
 {
     static readonly Vector3 below = new(0, -420, 0);
-    static readonly Vector3 overButtons = new(0, 56, 0);
+    static readonly Vector3 overButtons = new(0, 60, 0);
 
     /// <summary>Takes the run's coins.</summary>
     public required Node claimGo;

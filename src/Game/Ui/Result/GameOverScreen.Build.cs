@@ -20,15 +20,16 @@ public sealed partial class GameOverScreen
     /// <summary>The word of the day or the end of an event lies below the runner.</summary>
     bool IsCovered => wordTip.Node.Active || eventBtn.Ending.Active;
 
-    /// <summary>Beside the stage nobody needs to be seen twice.</summary>
     void Arrange(bool isWide)
     {
         this.isWide = isWide;
-        podium.Active = !isWide;
+        // on the menu's stage he is seen already
+        podium.Active = !isWide && Game.Found is null;
         upper.LocalPosition = isWide ? new(0, -90, 0) : default;
         upper.GetAbove<Anchor>()!.Aside = isWide ? Right : 0;
         extras.Node.GetAbove<Anchor>()!.Aside = !isWide ? 0 : Canvas.Instance.IsWide ? -FarLeft : -Left;
         extras.Arrange(isWide);
+        CharacterCamera.Found?.StepBack(!isWide);
         MakeRoom();
     }
 
@@ -69,10 +70,10 @@ public sealed partial class GameOverScreen
         };
         coins.Add(new Row(coin, coinLabel, 14));
         var friendsCoins = Kit.Text(out var coinBonus, new(276, 56, 0), 24, TextStyle.Dark, 130, align: 1);
-        var claim = Kit.Button(out var take, LanguageKey.UI_SCREEN_GAME_OVER_NO_THANKS, "Claim", "leaf", new(-157, -56, 0), new(250, 96))
+        var claim = Kit.Button(out var take, LanguageKey.UI_SCREEN_GAME_OVER_NO_THANKS, "Claim", "leaf", new(-157, -48, 0), new(250, 96))
             .ForEnter();
-        var claimed = Kit.Icon("tick", new(-157, -52, 0), 84);
-        var twice = Kit.Button(out _, out var doubleLabel, "Double", "sun", new(135, -56, 0), new(294, 96), 38, "cheer");
+        var claimed = Kit.Icon("tick", new(-157, -44, 0), 84);
+        var twice = Kit.Button(out _, out var doubleLabel, "Double", "sun", new(135, -48, 0), new(294, 96), 38, "cheer");
         var panel = Kit.Panel(Canvas.At(360, 900), new(640, 274), 30).With([coins, friendsCoins, claim, claimed, twice]);
 
         var home = Kit.Square(out var leave, "Home", "sky", "home", Canvas.At(110, 1170), 104);

@@ -114,6 +114,7 @@ public sealed partial class GameOverScreen : UIBaseScreen
         AdStrategy.Instance.CloseNativeAd();
         UISliderInController.Instance.Stop = false;
         UIModelController.Instance.ClearGameOverPopup();
+        CharacterCamera.Found?.StepBack(false);
         base.Hide();
     }
 
