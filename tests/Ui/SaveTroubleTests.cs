@@ -29,7 +29,7 @@ public sealed class SaveTroubleTests
             game.Settle();
             Assert.Contains(text, ((ExitPopup)game.Of("ExitPopup")).infoLabel.Text);
             Assert.True(world.MayClose());
-            Assert.True(game.Tap("ExitPopup", "Stay"));
+            Assert.True(game.Tap("ExitPopup", "Cancel"));
             game.Settle();
         }
 

@@ -24,7 +24,7 @@ public sealed class ExitPopup : UIBaseScreen
         info.Markup = false;
         var popup = new ExitPopup { infoLabel = info };
         var quit = Kit.Button(out var leave, LanguageKey.UI_POPUP_EXIT_GAME_BTN_QUIT, "Quit", "sky", Canvas.At(220, 740), new(200, 96));
-        var cancel = Kit.Button(out var stay, LanguageKey.UI_POPUP_EXIT_GAME_BTN_STAY, "Stay", "sun", Canvas.At(474, 740), new(268, 96));
+        var cancel = Kit.Button(out var stay, LanguageKey.UI_POPUP_EXIT_GAME_BTN_STAY, "Cancel", "sun", Canvas.At(474, 740), new(268, 96));
         leave.Click = _ => popup.Quit();
         stay.Click = _ => popup.Cancel();
         return Kit.Popup(

@@ -13,7 +13,7 @@ static class SeasonExhibits
         Of("unlock", 12, 120, 9, seen: 9) with { Seconds = 1.2f },
         Of("prize", 27, 400, 29),
         Of("prize-next", 27, 301, 29),
-        Of("prize-waiting", 12, 155, 19),
+        Of("prize-waiting", 14, 175, 19),
         Of("end", 27, 480, 32),
         Of("over", 30, 100, 9),
         Popup("notice", "NewSeasonPopup", static () => Begin(1, 0, -1)),

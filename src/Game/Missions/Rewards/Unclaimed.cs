@@ -100,9 +100,10 @@ public static class Unclaimed
             return left;
         UntoldRest -= untold;
         Note(Ended, RewardType.coins, (-untold).ToString(CultureInfo.InvariantCulture));
-        if (!Untold.Any())
-            Forget();
-        // who is being told just now hears it again, without them
+        if (Untold.Any())
+            return left;
+        Forget();
+        // nor is there anything else to tell
         if (UIScreenController.Found is { } screens && screens.PopupContains(SeasonOverTip.Name))
             screens.ClosePopupplus(SeasonOverTip.Name);
         return left;

@@ -39,9 +39,8 @@ public sealed partial class Game
     {
         if (UIScreenController.Found is not { } screens)
             return;
-        var popup = screens.GetCurrentPopupName();
         var top = screens.GetTopScreenName();
-        if (popup is "ExitPopup" or "PlayerLevelPopup")
+        if (screens.GetCurrentPopupName() == "PlayerLevelPopup")
             screens.ClosePopup();
         else if (screens.GoBack())
             return;
