@@ -47,6 +47,25 @@ public sealed class PacerTests
         }
     }
 
+    /// <summary>Only a step tells the world that the player has turned away, and most pictures lie between two.</summary>
+    [Theory]
+    [InlineData(75)]
+    [InlineData(100)]
+    [InlineData(144)]
+    [InlineData(280)]
+    public void AStepIsDueWheneverThePlayerTurnsAwayOrComesBack(double rate)
+    {
+        for (var seen = 300; seen < 350; seen++)
+        {
+            var pacer = new Pacer(glides: true);
+            pacer.Restart(0);
+            for (var i = 1; i <= seen; i++)
+                pacer.Next(i / rate);
+            pacer.Restart(seen / rate);
+            Assert.Equal(1, pacer.Next(seen / rate));
+        }
+    }
+
     /// <summary>Not every driver lets the program wait for the monitor.</summary>
     [Fact]
     public void NobodyPaintsPicturesThatNoMonitorShows()

@@ -27,6 +27,7 @@ sealed class Pacer(bool glides)
         last = now - Clock.FixedStep;
         beat.Restart(last);
         behind = 0;
+        Share = 1;
     }
 
     /// <summary>How long to sleep until the next picture; not at all when the monitor keeps the beat.</summary>
