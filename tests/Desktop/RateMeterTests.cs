@@ -10,6 +10,7 @@ public sealed class RateMeterTests
     [InlineData(50, 50, 60)]
     [InlineData(60, 30, 30)]
     [InlineData(0, 45, 45)]
+    [InlineData(1, 45, 45)]
     public void OnlyAMachineThatFallsBehindIsSlow(int refresh, int pictures, float rate)
     {
         using var world = new World();

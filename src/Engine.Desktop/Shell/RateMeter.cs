@@ -22,7 +22,8 @@ sealed class RateMeter
         pictures++;
         if (now - since < 1)
             return;
-        Refresh = refresh() is > 0 and var known ? known : Full;
+        // some systems say 0 or 1 for a rate that they do not know
+        Refresh = refresh() is > 1 and var known ? known : Full;
         Device.FrameRate = (float)Math.Min(pictures / (now - since) / Math.Min(Refresh, Full), 1) * Full;
         Restart(now);
     }
