@@ -7,6 +7,8 @@ namespace Tests;
 public sealed partial class ProgramTests : IDisposable
 {
     const int Terminate = 15;
+    const int Continue = 18;
+    const int Halt = 19;
     readonly DirectoryInfo home = Directory.CreateTempSubdirectory();
     readonly List<Process> started = [];
 
@@ -35,6 +37,30 @@ public sealed partial class ProgramTests : IDisposable
         Kill(game.Id, Terminate);
         Assert.Equal((0, ""), End(game));
         Assert.True(File.Exists(Saved));
+    }
+
+    [WindowFact]
+    public void WhoseComputerSleepsInARunFindsItPaused()
+    {
+        var display = OpenDisplay();
+        var game = StartGame(display);
+        using var paused = new ManualResetEventSlim();
+        game.OutputDataReceived += (_, line) =>
+        {
+            if (line.Data == "AppPause False")
+                paused.Set();
+        };
+        game.BeginOutputReadLine();
+        Control(display, "search", "--sync", "--onlyvisible", "--name", "^Laneway$");
+        for (var tries = 0; tries < 5 && !paused.Wait(1000); tries++)
+        {
+            // leads into the run as soon as the menu is there
+            Control(display, "key", "--repeat", "20", "--repeat-delay", "500", "Return");
+            Kill(game.Id, Halt);
+            Thread.Sleep(3100);
+            Kill(game.Id, Continue);
+        }
+        Assert.True(paused.Wait(1000));
     }
 
     [WindowFact]

@@ -10,6 +10,9 @@ public sealed class GameWindow
     /// <summary>So long a hurrying game plays for each picture, in seconds.</summary>
     const double Haste = .008;
 
+    /// <summary>Who sees nothing of his run for so many seconds is away: the computer sleeps, or he drags the window.</summary>
+    const double Absence = 3;
+
     readonly Stopwatch watch = Stopwatch.StartNew();
     readonly Pacer pacer = new(Painter.IsHardware);
     readonly RateMeter rate = new();
@@ -26,6 +29,7 @@ public sealed class GameWindow
     Task? compiling;
     bool timesStart = Environment.GetEnvironmentVariable("TIME_START") is not null;
     double painted;
+    DateTime looked = DateTime.UtcNow;
 
     GameWindow(World world, Seat seat, SoundDevice sound, Action rehearse)
     {
@@ -107,13 +111,20 @@ public sealed class GameWindow
         while (!leaving.Asked && !world.Closing && !IsClosed())
         {
             mouse.Poll();
-            var away = IsWindowMinimized() || !IsWindowFocused();
+            var away = WasAway() || IsWindowMinimized() || !IsWindowFocused();
             if (!away || !world.Away)
                 Frame(away);
             else if (leaving.Doze(milliseconds: 100) && !IsWindowMinimized() && Now > painted + .5)
                 // another window may have covered this one, and nobody tells
                 Paint();
         }
+    }
+
+    bool WasAway()
+    {
+        var last = looked;
+        looked = DateTime.UtcNow; // the watch stands still while the computer sleeps
+        return world.InAction && looked > last.AddSeconds(Absence);
     }
 
     bool IsClosed()
