@@ -5,19 +5,47 @@ using static Raylib_cs.Raylib;
 
 namespace Engine.Desktop;
 
-/// <summary>Lets the machine sound. Without a device the game is silent.</summary>
+/// <summary>Lets the machine sound. Without a device the game is silent until there is one.</summary>
 sealed class SoundDevice : IDisposable
 {
+    /// <summary>Milliseconds in which any device asks for sound many times: one that does not is gone.</summary>
+    const int Silence = 2000;
+
     /// <summary>Milliseconds to wait for a device that may be gone: it must not keep the game from being saved.</summary>
     const int Patience = 1000;
 
     // The library calls back without saying for whom.
     static readonly Mixer mixer = new();
-    Task<AudioStream?> opening = Task.Run(Open);
+    static volatile bool sounds;
+    static volatile int player;
+    readonly AutoResetEvent news = new(false);
+    readonly Task keeping;
+    volatile bool isMute;
+    volatile bool leaving;
+
+    public SoundDevice() => keeping = Task.Run(Keep);
+
+    /// <summary>Beside the game, as a device may take seconds to open or to close.</summary>
+    void Keep()
+    {
+        Hush();
+        var wait = Silence;
+        while (!leaving)
+        {
+            var stream = Open();
+            isMute = stream is null;
+            // a search in vain costs a little memory for good
+            wait = isMute ? wait * 2 : Silence;
+            do
+                sounds = false;
+            while (!news.WaitOne(wait) && sounds);
+            if (stream is { } gone)
+                Close(gone);
+        }
+    }
 
     static unsafe AudioStream? Open()
     {
-        Hush();
         InitAudioDevice();
         if (!IsAudioDeviceReady())
             return null;
@@ -25,6 +53,14 @@ sealed class SoundDevice : IDisposable
         SetAudioStreamCallback(stream, &Fill);
         PlayAudioStream(stream);
         return stream;
+    }
+
+    static void Close(AudioStream stream)
+    {
+        StopAudioStream(stream);
+        UnloadAudioStream(stream);
+        using var waker = new Waker(player);
+        CloseAudioDevice();
     }
 
     // Linux tells the console at length when there is no device.
@@ -41,30 +77,29 @@ sealed class SoundDevice : IDisposable
     static void Ignore() { }
 
     [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
-    static unsafe void Fill(void* buffer, uint pairs) => mixer.Fill(new(buffer, (int)pairs * 2));
+    static unsafe void Fill(void* buffer, uint pairs)
+    {
+        mixer.Fill(new(buffer, (int)pairs * 2));
+        player = Waker.Thread;
+        sounds = true;
+    }
 
     /// <summary>Once a picture. While the game stands still so does its sound.</summary>
     public void Follow(World world)
     {
-        if (!opening.IsCompleted)
-            return;
         var isBack = mixer.Resting && !world.Away;
         mixer.Resting = world.Away;
-        if (opening.Result is not null)
+        if (!isMute)
             mixer.Follow(world);
         else if (isBack)
             // whoever comes back may have plugged in headphones
-            opening = Task.Run(Open);
+            news.Set();
     }
 
-    public void Dispose() => Task.Run(Close).Wait(Patience);
-
-    void Close()
+    public void Dispose()
     {
-        if (opening.Result is not { } stream)
-            return;
-        StopAudioStream(stream);
-        UnloadAudioStream(stream);
-        CloseAudioDevice();
+        leaving = true;
+        news.Set();
+        keeping.Wait(Patience);
     }
 }
