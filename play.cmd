@@ -13,13 +13,38 @@ set built=src\Laneway\obj\built
 set "made=src\\[^\\]+\\(bin|obj)(\\|$)"
 set "sources=Get-Item src, data, Directory.*; Get-ChildItem src, data -Recurse | Where-Object FullName -notmatch '%made%'"
 set "newer=@(& { %sources% } | Where-Object LastWriteTime -gt (Get-Item %built%).LastWriteTime).Count"
-if not exist %program% goto build
-if not exist %built% goto build
-powershell -NoProfile -Command "exit %newer%" >nul 2>nul
+call :check
 if not errorlevel 1 goto play
 
+echo Building Laneway. The first time this fetches 200 MB and takes a few minutes.
+if not exist src\Laneway\obj mkdir src\Laneway\obj
+:wait
+rem a file that is written to opens for nobody else: who starts the game twice waits for the first build
+set result=busy
+(call :build 9>%built%.lock) 2>nul
+if %result%==busy if exist %built%.lock (
+  timeout /t 2 /nobreak >nul
+  goto wait
+)
+if not %result%==0 (
+  pause
+  exit /b 1
+)
+
+:play
+start "" %program%
+exit /b
+
+:check
+if not exist %program% exit /b 1
+if not exist %built% exit /b 1
+powershell -NoProfile -Command "exit %newer%" >nul 2>nul
+exit /b %errorlevel%
+
 :build
-echo Building Laneway, which takes a minute the first time...
+call :check
+set result=%errorlevel%
+if %result%==0 exit /b
 rem what is changed from now on counts for the next start; folders are newer when a file has gone, so make ours first
 for /d %%p in (src\*) do (
   if not exist "%%p\bin" mkdir "%%p\bin"
@@ -28,13 +53,8 @@ for /d %%p in (src\*) do (
 type nul > %built%.soon
 set build=dotnet publish src\Laneway -c Release -o src\Laneway\bin\play -nologo -v quiet -clp:ErrorsOnly
 rem compiled for this computer it starts sooner; where that cannot be done it starts all the same
-%build% -p:PublishReadyToRun=true >nul 2>nul
+%build% -p:PublishReadyToRun=true
 if errorlevel 1 %build%
-if errorlevel 1 (
-  pause
-  exit /b 1
-)
-move /y %built%.soon %built% >nul
-
-:play
-start "" %program%
+set result=%errorlevel%
+if %result%==0 move /y %built%.soon %built% >nul
+exit /b
