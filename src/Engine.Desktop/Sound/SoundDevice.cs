@@ -11,6 +11,9 @@ sealed class SoundDevice : IDisposable
     /// <summary>Milliseconds in which any device asks for sound many times: one that does not is gone.</summary>
     const int Silence = 2000;
 
+    /// <summary>Without a device the game looks for one at least so often.</summary>
+    const int Hour = 3_600_000;
+
     /// <summary>Milliseconds to wait for a device that may be gone: it must not keep the game from being saved.</summary>
     const int Patience = 1000;
 
@@ -35,7 +38,7 @@ sealed class SoundDevice : IDisposable
             var stream = Open();
             isMute = stream is null;
             // a search in vain costs a little memory for good
-            wait = isMute ? wait * 2 : Silence;
+            wait = isMute ? Math.Min(wait * 2, Hour) : Silence;
             do
                 sounds = false;
             while (!news.WaitOne(wait) && sounds);
