@@ -34,6 +34,7 @@ public sealed class WrongDateTests : IDisposable
         Stats.score = Points;
         Marathon.CDandAddScore();
         CrazyRunner.Instance.CDandAddScore();
+        TeamWorkData.Instance.CDandAddScore();
         Stats.BattlePassCollectNum = 90;
     }
 
@@ -86,8 +87,7 @@ public sealed class WrongDateTests : IDisposable
         OffersDatas.Instance.SetBPX2();
         var words = DailyWordsData.Instance;
         words.current_dayRewardID = 3;
-        while (words.GetNewDailyLetter() is var letter and not default(char))
-            words.PickedupLetter(letter);
+        CompleteWord();
         foreach (var date in wrong.Split(' '))
             Start(DateTime.Parse(date, CultureInfo.InvariantCulture));
         Start(today.AddHours(1));
@@ -97,11 +97,38 @@ public sealed class WrongDateTests : IDisposable
         Assert.Equal((false, 4), (OffersDatas.Instance.IsBPX2, DailyWordsData.Instance.current_dayRewardID));
     }
 
+    /// <summary>By hours, days or years; he plays each day.</summary>
+    [Theory]
+    [InlineData(.6)]
+    [InlineData(1)]
+    [InlineData(2)]
+    [InlineData(400)]
+    public void AClockThatWasAheadEndsNoRowOfWords(double days)
+    {
+        DailyWordsData.Instance.current_dayRewardID = 3;
+        CompleteWord();
+        Start(today.AddDays(days));
+        CompleteWord();
+        for (var day = 0; day < 3; day++)
+        {
+            Start(today.AddDays(day).AddHours(1));
+            Assert.InRange(DailyWordsData.Instance.current_dayRewardID, 4, 6);
+            CompleteWord();
+        }
+    }
+
+    static void CompleteWord()
+    {
+        while (DailyWordsData.Instance.GetNewDailyLetter() is var letter and not default(char))
+            DailyWordsData.Instance.PickedupLetter(letter);
+    }
+
     static string State() =>
         string.Join(' ', [
             MarathonChallengeDatas.TotalScore, Stats.marathonChallengeReward, Stats.BattlePassCollectNum, Stats.BattlePassRewardIdx,
-            CrazyRunner.Instance.Score, Player.amountOfKeys, Player.GetUpgradeAmount(PropType.helmet),
-            Player.GetUpgradeAmount(PropType.headstart2000), Player.GetUpgradeAmount(PropType.scorebooster),
+            CrazyRunner.Instance.Score, Stats.teamHistoryScore, Stats.teamChallengeReward, Player.amountOfKeys,
+            Player.GetUpgradeAmount(PropType.helmet), Player.GetUpgradeAmount(PropType.headstart2000),
+            Player.GetUpgradeAmount(PropType.scorebooster),
         ]);
 
     void Start(DateTime date, bool isKilled = false)

@@ -37,11 +37,11 @@ public sealed partial class CollectUpgradeManager
         return true;
     }
 
-    /// <summary>A clock that was ahead by more than a day was wrong, and closes nothing for as long.</summary>
+    /// <summary>A clock that was ahead by hours was wrong, and closes nothing for as long.</summary>
     static void ReadClock()
     {
         var now = World.Current.Clock.UtcNow;
-        var isRight = TryRead(Prefs.Get(LocalTimeKey, ""), out var last) && last - now <= TimeSpan.FromDays(1);
+        var isRight = TryRead(Prefs.Get(LocalTimeKey, ""), out var last) && last - now <= TimeSpan.FromHours(1);
         lastLocalTime.Value = isRight ? last : default;
         if (lastLocalTime.Value < now)
             Prefs.Set(LocalTimeKey, Text(now));

@@ -35,8 +35,8 @@ public sealed partial class CollectUpgradeManager : IService
     public void RequestCampaignInfo()
     {
         var now = World.Current.Clock.Now;
-        var today = ServeTimeUpdate.Instance.Today?.Date;
-        campaignInfoFromServer &= !(today > day);
+        var today = World.Current.Clock.UtcNow.Date;
+        campaignInfoFromServer &= today == day;
         day = today;
         if (campaignInfoFromServer || now < packTime)
             return;

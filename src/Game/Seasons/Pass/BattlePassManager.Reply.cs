@@ -14,7 +14,8 @@ public sealed partial class BattlePassManager
         "SeasonAside",
         "BattlePassCollectNum", "BattlePassRewardIdx", "BattlePassNewSeaon", "BattlePassLastGetLevel",
         "CrazyRunnerScore", "CrazyRunnerReward", "CrazyRunnerLevel", "CrazyRunnerLastLevel", "CrazyRunnerAdd", "CrazyRunnerMutiply",
-        Rest, nameof(isUnlockSeasonCharacter), nameof(isUnlockSeasonHelmet), "carzyFirstShowHowToPlay", "CrazyRunnerMask");
+        Rest, nameof(isUnlockSeasonCharacter), nameof(isUnlockSeasonHelmet), "carzyFirstShowHowToPlay", "CrazyRunnerMask",
+        "teamHistoryScore", "teamChallengeReward");
 
     /// <summary>
     /// Asks for the season of the day until the server has confirmed it. The game may have stood open since the last one, which waits for

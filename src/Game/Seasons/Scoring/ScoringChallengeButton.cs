@@ -28,8 +28,7 @@ public sealed class ScoringChallengeButton : IFrontUiPosContoller
     protected override void TurnedOn()
     {
         next = 0;
-        // the next one may have begun
-        if (Data.current_season != 0 && !Data.IsOn && Data.getCurStatus != 0 && Data.NeedPullData)
+        if (Data.IsBetween && Data.NeedPullData)
             Data.GetScore();
         if (!close && Data.getCurStatus == 1 && Player.tutorialStep >= TutorialStep.Taught && !Prefs.Has("HadShowScoringChallengePopup"))
             StartRoutine(Teach());

@@ -56,6 +56,9 @@ public sealed partial class ScoringChallengeData
 
     public bool IsOn => current_season != 0 && Age is >= 0 and var age && age <= activityTimeAC;
 
+    /// <summary>The last one that is known is over: the next one may have begun.</summary>
+    public bool IsBetween => current_season != 0 && !IsOn && getCurStatus != 0;
+
     /// <summary>0: nothing to show. 1: nothing known that runs. 2: it is over, or a reward waits. 3: runs count.</summary>
     public int getCurStatus
     {

@@ -70,10 +70,10 @@ public sealed partial class ScoringChallengeData : IService
         ScoreRankRequest.Instance.RequestScoringChallengeData(PullGlobalListListener);
     }
 
-    /// <summary>Asks once a day while none is on: the next one may have begun.</summary>
+    /// <summary>Asks once a day while the next one may have begun.</summary>
     public void LookForNext()
     {
-        if (current_season != 0 && !IsOn && getCurStatus != 0 && day != World.Current.Clock.UtcNow.Date)
+        if (IsBetween && day != World.Current.Clock.UtcNow.Date)
             GetScore();
     }
 

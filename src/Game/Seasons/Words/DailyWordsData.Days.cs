@@ -1,3 +1,5 @@
+using System.Globalization;
+
 namespace Laneway;
 
 /// <summary>
@@ -6,6 +8,8 @@ namespace Laneway;
 /// </summary>
 public sealed partial class DailyWordsData
 {
+    readonly Aside aside = new("DailyWordsAside", "current_dayRewardID");
+
     /// <summary>When the word of today ends.</summary>
     public DateTimeS freshTime { get; } = new("DailyWordsFreshTime", Now);
 
@@ -42,22 +46,30 @@ public sealed partial class DailyWordsData
             SetDailyWordsClear();
         else if (end < Now)
             SetDailyWordsContinuity();
+        // only the clock was ahead: the last word is of yesterday or today
+        foreach (var day in (ReadOnlySpan<DateTime>)[Now.Date.AddDays(-1), Now.Date])
+            aside.TakeBack(SavedTime.Stamp(day).ToString(CultureInfo.InvariantCulture));
     }
 
     /// <summary>A whole day was missed: words in a row are counted anew.</summary>
-    void SetDailyWordsClear() => Begin(OneWords.All, wordsInRow: 0);
+    void SetDailyWordsClear()
+    {
+        if (IsComplete)
+            current_dayRewardID++;
+        if (current_dayRewardID > 0)
+            aside.Put(LastGetRewardTime.Text);
+        Begin(OneWords.All, wordsInRow: 0);
+    }
 
     /// <summary>Another word than yesterday.</summary>
     void SetDailyWordsContinuity() =>
-        Begin([.. OneWords.All.Where(word => word.id != current_wordID)], LastGetRewardTime.Read() == Day ? current_dayRewardID + 1 : 0);
+        Begin([.. OneWords.All.Where(word => word.id != current_wordID)], IsComplete ? current_dayRewardID + 1 : 0);
 
     void Begin(IReadOnlyList<OneWords> words, int wordsInRow)
     {
         dailylettersShowYellowBtn = 0;
         freshTime.SetFreeTime(GetTomorrowZeroTime(Now));
-        // completed while the clock was ahead
-        if (LastGetRewardTime.Read() >= Day)
-            LastGetRewardTime.Write(default);
+        IsComplete = false;
         if (words.Count > 0)
             current_wordID = words[World.Current.Random.Next(words.Count)].id;
         current_dayRewardID = wordsInRow;

@@ -52,8 +52,14 @@ public sealed partial class DailyWordsData : IService
         return default;
     }
 
-    /// <summary>Whether the letter at this place was found. The profile may be older than the chest of the whole word.</summary>
-    public bool HasLetter(int place) => Player.current_wordGet[place] || LastGetRewardTime.Read() == Day;
+    /// <summary>The last letter was found. The profile may be older than that; older games knew only the day.</summary>
+    bool IsComplete
+    {
+        get => Prefs.Get("DailyWordComplete", LastGetRewardTime.Read() == Day ? 1 : 0) == 1;
+        set => Prefs.Set("DailyWordComplete", value ? 1 : 0);
+    }
+
+    public bool HasLetter(int place) => Player.current_wordGet[place] || IsComplete;
 
     public void InitializePickup(DailyWordPickup pickup)
     {
@@ -98,6 +104,7 @@ public sealed partial class DailyWordsData : IService
         if (isLast)
         {
             LastGetRewardTime.Write(Day);
+            IsComplete = true;
             Prefs.Set(OwedChests, Prefs.Get(OwedChests, "") + Math.Clamp(current_dayRewardID, 0, OnedailywordsReward.All.Count - 1));
         }
         Save();
