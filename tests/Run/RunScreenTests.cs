@@ -40,7 +40,7 @@ public sealed class RunScreenTests : IDisposable
             run.Tap("LevelUp_TaskPopup", "Close");
         run.World.Run(3);
         Assert.Equal("GameoverUI", Screens.GetTopScreenName());
-        Assert.False(((GameOverScreen)Screens.GetScreenFromCache("GameoverUI")!).podium.Active);
+        Assert.Empty(UIModelController.Instance.GameOverAnchor!.Children);
 
         // who else comes by on the stage would stand between score and buttons
         var company = Game.Instance.topMenu.managers;

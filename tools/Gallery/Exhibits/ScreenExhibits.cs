@@ -182,6 +182,8 @@ static class ScreenExhibits
         Rehearsal.Run(world);
         world.Run(.7f);
         ScreenStates.Prepare(name);
+        if (name == "GameoverUI")
+            Game.Instance.StartTopMenu();
         if (name != "IngameUI")
             open(name);
     }

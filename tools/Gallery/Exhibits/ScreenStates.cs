@@ -5,7 +5,7 @@ static class ScreenStates
 {
     /// <summary>Screens that need a run behind them.</summary>
     public static readonly HashSet<string> InRun =
-        ["IngameUI", "PauseUI", "SaveMePopup", "HeadStartPopup", "ScoreBoosterPopup", "HelmetPopup",
+        ["IngameUI", "PauseUI", "GameoverUI", "SaveMePopup", "HeadStartPopup", "ScoreBoosterPopup", "HelmetPopup",
             "LevelUp_TaskPopup", "UnlockNewScreenPopup"];
 
     static readonly Dictionary<string, Action> states = new()

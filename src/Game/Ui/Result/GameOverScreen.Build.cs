@@ -6,9 +6,8 @@ public sealed partial class GameOverScreen
     /// <summary>In a wide picture the runner is seen beside the result.</summary>
     const float Right = 560;
 
-    /// <summary>Score and friends, the runner on his podium, coins and buttons.</summary>
+    /// <summary>Score and friends, coins and buttons.</summary>
     public required Node upper;
-    public required Node podium;
     public required Node lower;
     public required ResultExtras extras;
 
@@ -23,8 +22,6 @@ public sealed partial class GameOverScreen
     void Arrange(bool isWide)
     {
         this.isWide = isWide;
-        // on the menu's stage he is seen already
-        podium.Active = !isWide && Game.Found is null;
         upper.LocalPosition = isWide ? new(0, -90, 0) : default;
         upper.GetAbove<Anchor>()!.Aside = isWide ? Right : 0;
         extras.Node.GetAbove<Anchor>()!.Aside = !isWide ? 0 : Canvas.Instance.IsWide ? -FarLeft : -Left;
@@ -55,11 +52,7 @@ public sealed partial class GameOverScreen
         var friendsScore = Kit.Text(out var scoreBonus, Canvas.At(360, 424), 24, TextStyle.Gold);
 
         var wordTip = GameOverDailyWordTip.Build(out var wordOfTheDay, Canvas.At(360, 707));
-        var podium = new Node("Podium")
-        {
-            Kit.Box("podium/sky", Canvas.At(360, 742), new(330, 96)),
-            CharacterScaler.Build(CharacterScaler.ScaleAnchorType.GameOverAnchor, Canvas.At(360, 726), room: 330),
-        };
+        var anchor = CharacterScaler.Build(CharacterScaler.ScaleAnchorType.GameOverAnchor, Canvas.At(360, 726), room: 330);
 
         var settle = new Spring(realTime: true);
         var coins = new Node("Coins")
@@ -130,7 +123,7 @@ public sealed partial class GameOverScreen
         var upper = new Node("Upper") { ribbon, score, best, burst, friendsScore };
         var lower = new Node("Lower") { panel, season, events, foot };
         var face = new Node("Face") { new Panel(), fade }
-            .With([corner, Kit.Edge(Side.Center, upper, podium, wordTip, eventBtn.Ending, lower)]);
+            .With([corner, Kit.Edge(Side.Center, upper, anchor, wordTip, eventBtn.Ending, lower)]);
         var screen = new GameOverScreen
         {
             fade = fade,
@@ -143,7 +136,6 @@ public sealed partial class GameOverScreen
             ScoreAddLab = scoreBonus,
             selectUI = choice,
             upper = upper,
-            podium = podium,
             lower = lower,
             scoreCounterSoundPlayer = ticks,
             purse = purse,

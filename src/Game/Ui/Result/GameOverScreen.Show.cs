@@ -35,11 +35,7 @@ public sealed partial class GameOverScreen
         base.Show();
         CharacterCamera.Found?.StepBack(!isWide);
         fade.Forward();
-        // the runner of the menu's stage stands there already
-        if (Game.Found is { } game)
-            game.topMenu.SendAway();
-        else
-            UIModelController.Instance.ActivateCelebrationHelmWithStripes(Player.currentHelmet, UIModelController.ModelScreen.GameOver);
+        Game.Found?.topMenu.SendAway();
         Player.gameOverFullAdCount++;
         selectUI.Show();
         battlePassbtn.Node.Active = !IsEvent
