@@ -18,6 +18,12 @@ if not errorlevel 1 goto play
 
 echo Building Laneway. The first time this fetches 200 MB and takes a few minutes.
 if not exist src\Laneway\obj mkdir src\Laneway\obj
+copy /y nul %built%.try >nul
+if errorlevel 1 (
+  echo It cannot write here. Please move the whole folder to another place, such as your documents.
+  pause
+  exit /b 1
+)
 :wait
 rem a file that is written to opens for nobody else: who starts the game twice waits for the first build
 set result=busy
@@ -26,6 +32,7 @@ if %result%==busy if exist %built%.lock (
   timeout /t 2 /nobreak >nul
   goto wait
 )
+del %built%.lock 2>nul
 if not %result%==0 (
   pause
   exit /b 1
@@ -51,7 +58,7 @@ for /d %%p in (src\*) do (
   if not exist "%%p\obj" mkdir "%%p\obj"
 )
 type nul > %built%.soon
-set build=dotnet publish src\Laneway -c Release -o src\Laneway\bin\play -nologo -v quiet -clp:ErrorsOnly
+set build=dotnet publish src\Laneway -c Release -o src\Laneway\bin\play -nologo -v quiet --tl:on
 rem compiled for this computer it starts sooner; where that cannot be done it starts all the same
 %build% -p:PublishReadyToRun=true
 if errorlevel 1 %build%

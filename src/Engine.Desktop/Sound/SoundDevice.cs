@@ -26,7 +26,7 @@ sealed class SoundDevice : IDisposable
     volatile bool isMute;
     volatile bool leaving;
 
-    public SoundDevice() => keeping = Task.Run(Keep);
+    public SoundDevice() => keeping = Task.Factory.StartNew(Keep, TaskCreationOptions.LongRunning);
 
     /// <summary>Beside the game, as a device may take seconds to open or to close.</summary>
     void Keep()
