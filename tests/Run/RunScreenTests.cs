@@ -25,6 +25,8 @@ public sealed class RunScreenTests : IDisposable
         if (crashes)
         {
             run.Crash();
+            // whoever pulls the plug while he is asked whether he goes on keeps his run
+            Assert.NotNull(OpenRun.Parse(Prefs.Get("OwedRun", "")));
             run.Tap("SaveMePopup", "End");
         }
         else

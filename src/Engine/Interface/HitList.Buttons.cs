@@ -13,13 +13,15 @@ partial class HitList
 
     bool HasLifted => Lifted is { IsOn: true };
 
-    /// <summary>Nothing covers the button. One that only the window of its list hides counts as free: the list can follow.</summary>
+    /// <summary>
+    /// The button is in the picture, and nothing covers it. One that only the window of its list hides counts as free: the list can follow.
+    /// </summary>
     public bool IsFree(HitBox box)
     {
         if (!box.IsOn || !box.Hears || !IsReached(box.Node))
             return false;
         var place = box.Place.Center;
-        return Top(place) == box || (ListOf(box) is { } list && !list.IsInSight(place) && IsOpen(list));
+        return (Math.Abs(place.Y) < 1 && Top(place) == box) || (ListOf(box) is { } list && !list.IsInSight(place) && IsOpen(list));
     }
 
     public bool IsInSight(HitBox box) => Top(box.Place.Center) == box;

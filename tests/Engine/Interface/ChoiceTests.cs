@@ -22,6 +22,7 @@ public sealed class ChoiceTests : IDisposable
     [InlineData("Next", "Gifts")]
     [InlineData("Next Next", "Shop")]
     [InlineData("Previous Previous Previous", "Runner")]
+    [InlineData("Previous Previous Previous Previous", "Ranks")]
     public void ArrowsGoToTheNearestButtonAndEnterPressesIt(string keys, string button)
     {
         screen.Add(Button("Play", new(0, -300), new(300, 120), lead: 1));
@@ -31,6 +32,7 @@ public sealed class ChoiceTests : IDisposable
         screen.Add(Button("Settings", new(280, 510)));
         screen.Add(Button("Shop", new(-200, -560)));
         screen.Add(Button("Ranks", new(200, -560)));
+        screen.Add(Button("Parked", new(0, 10_000)));
         world.Add(screen);
         world.Choice.Show();
         world.Step();

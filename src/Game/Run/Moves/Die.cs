@@ -35,6 +35,8 @@ public sealed class Die : CharacterState
         }
 
         var isOffered = OfferToGoOn();
+        // whoever pulls the plug now finds all of it at the next start
+        PlayerInfo.Instance.SaveIfDirty();
         for (var time = 0f; time < waitTimeBeforeScreen && !HasTapped && !SkipRevive; time += Clock.Delta)
             yield return Wait.Frame;
         while (isOffered && !SkipRevive)
