@@ -10,8 +10,9 @@ public sealed class PlacementTests
     [InlineData(1920, 1080, 1, 1600, 900)]
     [InlineData(3840, 2160, 2, 3200, 1800)]
     [InlineData(1366, 768, 1, 1187, 668)]
-    [InlineData(1080, 1920, 1, 1079, 607)]
-    public void TheFirstWindowIsWideAndFitsTheScreen(int width, int height, float density, int ownWidth, int ownHeight)
+    [InlineData(1080, 1920, 1, 506, 900)]
+    [InlineData(540, 960, 1, 483, 860)]
+    public void TheFirstWindowHasTheShapeOfTheScreenAndFitsIt(int width, int height, float density, int ownWidth, int ownHeight)
     {
         var screen = new Placement(100, 50, width, height);
         var place = Placement.First(screen, density);

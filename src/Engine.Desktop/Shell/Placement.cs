@@ -8,12 +8,13 @@ readonly record struct Placement(int Left, int Top, int Width, int Height, strin
     public const string Maximized = "maximized";
     public const string Full = "full";
 
-    /// <summary>At the first start: 16 to 9 in the middle of the screen, smaller where there is no room for it.</summary>
+    /// <summary>At the first start: in the middle of the screen, 16 to 9 or upright as that is, smaller where there is no room for it.</summary>
     public static Placement First(Placement screen, float density)
     {
+        var (across, down) = screen.Width < screen.Height ? (9, 16) : (16, 9);
         // title bar and task bar need room, too
-        var height = (int)Math.Min(Math.Min(900 * density, screen.Height - 100 * density), screen.Width * 9 / 16);
-        var width = height * 16 / 9;
+        var height = (int)Math.Min(Math.Min(900 * density, screen.Height - 100 * density), screen.Width * down / across);
+        var width = height * across / down;
         return new(screen.Left + (screen.Width - width) / 2, screen.Top + (screen.Height - height) / 2, width, height);
     }
 

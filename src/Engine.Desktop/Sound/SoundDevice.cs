@@ -35,6 +35,8 @@ sealed class SoundDevice : IDisposable
         var wait = Silence;
         while (!leaving)
         {
+            // once is enough to say that there is none
+            SetTraceLogLevel(isMute ? TraceLogLevel.Error : TraceLogLevel.Warning);
             var stream = Open();
             isMute = stream is null;
             // a search in vain costs a little memory for good
