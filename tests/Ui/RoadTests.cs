@@ -139,6 +139,7 @@ public sealed class RoadTests
     static void End(Visit visit)
     {
         new Deed.Score().Do(visit);
+        GameStats.Instance.coins = 600;
         visit.EndRun();
         for (visit.Settle(); Visit.Shown is not ("GameoverUI" or "LevelUp_TaskPopup"); visit.Settle())
             Keys.Press(Key.Escape);

@@ -53,7 +53,7 @@ public sealed partial class CollectionPopup
 
     Node Prize(Node thing, out Label caption, out SwapButton button, string name, Vector3 at, Action swap)
     {
-        var buy = SwapButton.Build(out button, out var icon, name, new(0, -204, 0), new(220, 76), 36, swap);
+        var buy = SwapButton.Build(out button, out var icon, name, new(0, -208, 0), new(220, 68), 36, swap);
         collectIcons.Add(icon);
         return new("Prize", at)
         {
@@ -66,7 +66,7 @@ public sealed partial class CollectionPopup
     {
         var (type, name, _, _) = wares[place];
         var buy = SwapButton.Build(
-            out goods[place], out var icon, type.ToString(), new(0, -52, 0), new(164, 72), 32, () => OnGetWareClick(place));
+            out goods[place], out var icon, type.ToString(), new(0, -58, 0), new(164, 60), 32, () => OnGetWareClick(place));
         goods[place].Buy.Add(new PressArea(down => OnPressWare(place, down)));
         collectIcons.Add(icon);
         var text = Kit.Text(out amounts[place], new(14, 58, 0), 34, TextStyle.Dark, 76, align: 0);

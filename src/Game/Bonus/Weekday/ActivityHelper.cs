@@ -143,7 +143,7 @@ public sealed class ActivityHelper : Component
     {
         helper = new();
         var self = helper;
-        var view = Kit.Button(out var press, LanguageKey.UI_ROLE_VIEW, "View", "sky", new(208, -326, 0), new(192, 92), 36);
+        var view = Kit.Button(out var press, LanguageKey.UI_ROLE_VIEW, "View", "sky", new(208, -330, 0), new(192, 80), 36);
         press.Click = _ => self.look?.Invoke();
         return new("Activity", at, active: false)
         {

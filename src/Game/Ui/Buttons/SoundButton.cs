@@ -38,7 +38,10 @@ public sealed class SoundButton : Component
         return new("SoundButton", at) { button, on, off };
     }
 
-    static Node Face(out HitBox box, string name, string tone, string icon, LanguageKey state) =>
-        Kit.Pressable(out box, name, "round", tone, default, new(62), Kit.Icon(icon, new(0, 3, 0), 38))
-            .With(Kit.Text(state, new(0, -54, 0), 22, room: 90));
+    static Node Face(out HitBox box, string name, string tone, string icon, LanguageKey state)
+    {
+        var caption = Kit.Pill(out var words, new(0, -40, 0), 84, 22);
+        words.Node.Add(new LocalisedText { lanKey = state.ToString() });
+        return Kit.Pressable(out box, name, "round", tone, default, new(62), Kit.Icon(icon, new(0, 3, 0), 38)).With(caption);
+    }
 }

@@ -157,7 +157,8 @@ public sealed partial class GameOverScreen
         twice.Add(new CheckRewardVideo("4", "coinsdouble")
         {
             tip = LanguageKey.UI_SCREEN_GAME_OVER_AD_MORE_TIP,
-            Explains = GameOverDoubleConfirmPopup.Open,
+            // its words are not true after a short run, which wins more than double
+            Explains = () => Player.GetGameoverDoubleCoin(screen.coins) == screen.coins && GameOverDoubleConfirmPopup.Open(),
             Asked = static () => TutorialController.Report(TutorialStep.EndTutorial, "doublecoins", run: 2),
             Rewarded = screen.DoubleCoins,
         });

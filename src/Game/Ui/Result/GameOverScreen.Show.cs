@@ -35,7 +35,11 @@ public sealed partial class GameOverScreen
         base.Show();
         CharacterCamera.Found?.StepBack(!isWide);
         fade.Forward();
-        Game.Found?.topMenu.SendAway();
+        // the runner of the menu's stage stands there already
+        if (Game.Found is { } game)
+            game.topMenu.SendAway();
+        else
+            UIModelController.Instance.ActivateCelebrationHelmWithStripes(Player.currentHelmet, UIModelController.ModelScreen.GameOver);
         Player.gameOverFullAdCount++;
         selectUI.Show();
         battlePassbtn.Node.Active = !IsEvent

@@ -17,8 +17,8 @@ public sealed class ResultExtras(Node wheel, Node keys, Node chest, Sprite plate
         plate.Enabled = false;
         if (isWide)
             return;
-        wheel.LocalPosition = Canvas.At(96, 454);
-        keys.LocalPosition = Canvas.At(96, 604);
+        wheel.LocalPosition = Canvas.At(96, 442);
+        keys.LocalPosition = Canvas.At(96, 592);
         chest.LocalPosition = Canvas.At(624, 578);
     }
 
