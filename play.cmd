@@ -20,7 +20,7 @@ echo Building Laneway. The first time this fetches 200 MB and takes a few minute
 if not exist src\Laneway\obj mkdir src\Laneway\obj
 copy /y nul %built%.try >nul
 if errorlevel 1 (
-  echo It cannot write here. Please move the whole folder to another place, such as your documents.
+  echo Laneway cannot write here. Please move the whole folder to another place, such as your documents.
   pause
   exit /b 1
 )

@@ -95,18 +95,21 @@ public static class Unclaimed
         var left = Math.Min(rest, PlayerInfo.Instance.amountOfCoins / worth);
         PlayerInfo.Instance.amountOfCoins -= left * worth;
         Prefs.Set(counter, 0);
-        var untold = Math.Min(rest * worth, UntoldRest);
-        if (untold == 0)
-            return left;
-        UntoldRest -= untold;
-        Note(Ended, RewardType.coins, (-untold).ToString(CultureInfo.InvariantCulture));
+        if (UntoldRest > 0)
+            LeaveOut(Math.Min(rest * worth, UntoldRest));
+        return left;
+    }
+
+    /// <summary>These coins are not told of. When nothing else is left to tell, the notice goes.</summary>
+    static void LeaveOut(int coins)
+    {
+        UntoldRest -= coins;
+        Note(Ended, RewardType.coins, (-coins).ToString(CultureInfo.InvariantCulture));
         if (Untold.Any())
-            return left;
+            return;
         Forget();
-        // nor is there anything else to tell
         if (UIScreenController.Found is { } screens && screens.PopupContains(SeasonOverTip.Name))
             screens.ClosePopupplus(SeasonOverTip.Name);
-        return left;
     }
 
     public static void Forget()

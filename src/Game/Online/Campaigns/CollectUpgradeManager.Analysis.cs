@@ -60,10 +60,11 @@ public sealed partial class CollectUpgradeManager
         var end = Text(pack.endPackTime);
         if (pack.title == lastCollectTitle && end == lastCollectEnd)
             return;
-        var finds = this[lastCollectTitle];
-        if (finds > 0 && GetCollect(lastCollectTitle) is { } last)
+        if (GetCollect(lastCollectTitle) is { } last && this[lastCollectTitle] is > 0 and var finds)
+        {
             Unclaimed.PayRest(last.key, finds * CollectionPopup.CoinsOfFind);
-        Prefs.Set(Rest, finds);
+            Prefs.Set(Rest, finds);
+        }
         aside.Put(lastCollectTitle + lastCollectEnd);
         Prefs.Set(Rest, 0);
         aside.TakeBack(pack.title + end);

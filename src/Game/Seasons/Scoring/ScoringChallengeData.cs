@@ -17,7 +17,7 @@ public sealed partial class ScoringChallengeData : IService
     bool isAsking;
     DateTime end;
 
-    /// <summary>When the list was asked for last.</summary>
+    /// <summary>On which the list was asked for last.</summary>
     DateTime day;
 
     public List<HornorRankInfo> toprun { get; private set; } = [];
