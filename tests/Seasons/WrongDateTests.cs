@@ -54,6 +54,7 @@ public sealed class WrongDateTests : IDisposable
         // what is reached comes with the first end, and never again
         Start(today.AddYears(1));
         Start(today);
+        Assert.Equal(Points, MarathonChallengeDatas.TotalScore);
         Unclaimed.Forget();
         var before = State();
         var money = Money;
@@ -114,6 +115,18 @@ public sealed class WrongDateTests : IDisposable
             Start(today.AddDays(day).AddHours(1));
             Assert.InRange(DailyWordsData.Instance.current_dayRewardID, 4, 6);
             CompleteWord();
+        }
+    }
+
+    [Fact]
+    public void ADayAheadEndsNoRowOfWordsBeforeThatOfTodayIsComplete()
+    {
+        DailyWordsData.Instance.current_dayRewardID = 3;
+        CompleteWord();
+        foreach (var (day, inRow) in (ReadOnlySpan<(int, int)>)[(1, 4), (2, 0), (1, 4)])
+        {
+            Start(today.AddDays(day));
+            Assert.Equal(inRow, DailyWordsData.Instance.current_dayRewardID);
         }
     }
 

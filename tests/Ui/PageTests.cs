@@ -104,6 +104,28 @@ public sealed class PageTests
         }
     }
 
+    /// <summary>The press that moves a list comes just before the window changes its shape.</summary>
+    [Theory]
+    [InlineData("CharacterScreen", "Faces", 5)]
+    [InlineData("CoinsUI_shop", "Keys", 0)]
+    public void AListOnItsWayIsNotLostInAnotherWindow(string page, string buttons, int number)
+    {
+        using var game = new Interface();
+        PlayerInfo.Instance.tutorialStep = TutorialStep.Taught;
+        game.Screens.PushScreen(page);
+        game.Settle();
+        var screen = game.Of(page).Node;
+        var list = screen.AllBelow<ScrollView>()[0].Node;
+        var place = list.LocalPosition;
+        var row = screen.AllBelow<HitBox>().FindAll(box => box.Node.Parent!.Name == buttons);
+        Assert.True(game.World.Pointer.Tap(row[number].Node));
+        game.World.Run(.1f);
+        Assert.NotEqual(place, list.LocalPosition);
+        Device.Resize(1920, 1080);
+        game.World.Run(1);
+        Assert.Contains(list.AllBelow<HitBox>(), box => box.Node != list && game.World.Pointer.Reaches(box.Node));
+    }
+
     static bool IsInSight(Node button)
     {
         var size = button.Get<Sprite>()!.Size / 2;

@@ -45,6 +45,27 @@ public sealed class StageTests
         Assert.Equal(menu, camera.Node.Position);
     }
 
+    [Theory]
+    [InlineData(1280, 1024)]
+    [InlineData(1024, 768)]
+    public void AfterARunSheStandsBetweenTheHonoursAndTheCoins(int width, int height)
+    {
+        using var run = new TestRun();
+        Device.Resize(width, height);
+        PlayerInfo.Instance.tutorialStep = TutorialStep.Taught;
+        run.Game.StartTopMenu();
+        UIScreenController.Instance.SwitchScreen("GameoverUI");
+        run.World.Run(2);
+        var screen = (GameOverScreen)UIScreenController.Instance.GetScreenFromCache("GameoverUI")!;
+        var honours = screen.Node.AllBelow<GameoverHornorRank>()[0].Node.AllBelow<Sprite>().Max(static sprite => sprite.Place.Max.X);
+        var coins = screen.lower.AllBelow<Sprite>().Min(static sprite => sprite.Place.Min.X);
+        foreach (var side in (int[])[-3, 3])
+        {
+            var pixel = CharacterCamera.Instance.Camera.ToScreen(run.Place + new Vector3(side, 8, 0));
+            Assert.InRange(Canvas.FromPixel(pixel.AsVector2()).X, honours, coins);
+        }
+    }
+
     [Fact]
     public void TheRunnerMeetsNobodyWhoLooksLikeHim()
     {

@@ -105,7 +105,8 @@ public partial class ScrollView
         return place + new Vector3(0, MathF.Round(above / RestEvery) * RestEvery - above, 0);
     }
 
-    void Halt()
+    /// <summary>Whatever moves the content ends here.</summary>
+    public void Halt()
     {
         spring?.Stop();
         target = null;

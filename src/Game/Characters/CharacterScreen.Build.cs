@@ -7,8 +7,8 @@ public sealed partial class CharacterScreen
     {
         var neighbours = new Onlooker[Wardrobe.Away.Count];
         Node[] sides = [.. neighbours.Select((_, i) => Onlooker.Build(out neighbours[i]))];
-        var middle =
-            new Node("Chosen") { CharacterScaler.Build(CharacterScaler.ScaleAnchorType.CharacterAnchor, default, room: Wardrobe.Room) };
+        var stand = CharacterScaler.Build(CharacterScaler.ScaleAnchorType.CharacterAnchor, default);
+        var middle = new Node("Chosen") { stand };
         var skills = new Node("Skills", new(-306, 0, 0)) { SkillCell.Build(out var score), SkillCell.Build(out var revive) };
         var deck = new Node("Deck", new(0, 56, 0)) { skills, UICharacterThemeShifter.Build(out var outfits) };
         CharacterScreenSelectButton? select = null;
@@ -33,6 +33,7 @@ public sealed partial class CharacterScreen
             _characterSelectButton = select,
             bonds = bond,
             neighbours = neighbours,
+            stand = stand.Get<CharacterScaler>()!,
             score = score,
             revive = revive,
             timeLbl = time,

@@ -12,6 +12,7 @@ public sealed partial class CharacterScreen : UIBaseScreen
 
     /// <summary>The neighbours on the podium.</summary>
     public required Onlooker[] neighbours;
+    public required CharacterScaler stand;
     public required SkillCell score;
     public required SkillCell revive;
     public required Countdown timeLbl;
@@ -125,8 +126,7 @@ public sealed partial class CharacterScreen : UIBaseScreen
         var place = Math.Max(0, Everybody.IndexOf(who));
         who = Everybody[place];
         Manager.currenCharacterShown = who;
-        Manager.currentCThemeShownIndex = outfit;
-        UIModelController.Instance.ShowMenuCharacterModel(who, outfit);
+        Wear(outfit);
         wardrobe.Center(place, immediately);
         Dress(place);
         var themes = CharacterThemes.TryGetCustomThemesForChar(who);
@@ -135,6 +135,18 @@ public sealed partial class CharacterScreen : UIBaseScreen
             characterThemeShifter.MakeCustomThemesAvailable(who, themes);
         UpdateUIElements();
     }
+
+    void Wear(int outfit)
+    {
+        var who = Manager.currenCharacterShown;
+        Manager.currentCThemeShownIndex = outfit;
+        stand.Room = IsSeasonal(who, outfit) ? Wardrobe.RoomBelowClock : Wardrobe.Room;
+        UIModelController.Instance.ShowMenuCharacterModel(who, outfit);
+    }
+
+    /// <summary>He can be won for some days only, which a clock counts.</summary>
+    static bool IsSeasonal(CharacterType who, int outfit) =>
+        outfit == 0 && characterData[who].hasOnlineSettings && !Player.IsCollectionComplete(who);
 
     /// <summary>Whoever stands beside him wears what he wore last.</summary>
     void Dress(int place)
@@ -155,8 +167,7 @@ public sealed partial class CharacterScreen : UIBaseScreen
         var theme = CharacterThemes.GetThemeForCharacter(who, outfit);
         wardrobe.Name(Strings.Get(theme?.title ?? model.name), (int)model.qualityType);
         ShowSkills(model.ScoreMultiple(who), model.freeReviveCount);
-        var isSeasonal = outfit == 0 && model.hasOnlineSettings && !Player.IsCollectionComplete(who);
-        timeLbl.End = isSeasonal ? Clock.UtcNow + Player.CharacterExpirationTimespan(who) : default;
+        timeLbl.End = IsSeasonal(who, outfit) ? Clock.UtcNow + Player.CharacterExpirationTimespan(who) : default;
         characterThemeShifter.UpdateUIForCharacter(outfit);
         _characterSelectButton.ReloadButton();
     }
@@ -180,8 +191,7 @@ public sealed partial class CharacterScreen : UIBaseScreen
     /// <summary>He tries an outfit on.</summary>
     void ThemeButtonClicked(int outfit)
     {
-        Manager.currentCThemeShownIndex = outfit;
-        UIModelController.Instance.ShowMenuCharacterModel(Manager.currenCharacterShown, outfit);
+        Wear(outfit);
         UpdateUIElements();
         if (outfit > 0 && Player.IsCollectionComplete(Manager.currenCharacterShown))
             Teach(_characterSelectButton.Node, UIPosScalesAndAtlas.Instance.characterScreenSelect);

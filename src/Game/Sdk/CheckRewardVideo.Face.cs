@@ -25,6 +25,7 @@ public sealed partial class CheckRewardVideo
         Node.Add(btn_tween = new(realTime: true) { { "beckon", Kit.Beckon } });
         var size = Node.Get<Widget>()!.Size;
         Node.Add(Kit.Text(out videobtn_loading_Lbl, new(0, 4.5f, 0), 28, room: size.X * .84f));
+        videobtn_loading_Lbl.MayBreak = true;
         if (tip == LanguageKey.NULL)
             return;
         Node.Add(Kit.Pill(out var words, new(0, size.Y / 2, 0), Math.Clamp(size.X - 12, 124, 280)));

@@ -69,7 +69,7 @@ public sealed partial class CollectionPopup : UIBaseScreen
         collect = one;
         foreach (var icon in collectIcons)
             icon.Name = "icon/" + one.icon;
-        model.Put(Kit.Runner(Characters.characterData[one.characterType].modelName!, new(0, -84, 0), 17.5f, "proud"));
+        model.Put(Kit.Runner(Characters.characterData[one.characterType].modelName!, new(0, -84, 0), 17.5f, "proud", room: 230));
         helmetmodel.Put(Kit.Board(Helmets.helmData[one.helmetType].helmModelName!, new(0, 18, 0), 20, -14));
     }
 

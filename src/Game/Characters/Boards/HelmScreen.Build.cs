@@ -13,7 +13,7 @@ public sealed partial class HelmScreen
         [
             .. sides.Select(static side => new Node("Beside") { new Node("Board", new(0, 5.6f, 0)) { LocalScale = new(.86f) }.With(side) }),
         ];
-        var stand = CharacterScaler.Build(CharacterScaler.ScaleAnchorType.CharacterAnchor, default, room: Wardrobe.Room - 50);
+        var stand = CharacterScaler.Build(CharacterScaler.ScaleAnchorType.CharacterAnchor, default, room: Wardrobe.RoomBelowClock);
         var turntable = new Turntable { axis = Vector3.Transform(Vector3.UnitY, Angles.ToQuaternion(UIPosScalesAndAtlas.riding)) };
         var middle = new Node("Chosen") { stand.With(turntable) };
         var deck = new Node("Deck", new(0, 56, 0))

@@ -28,6 +28,8 @@ public sealed class SkillCell : Component
         this.title.Node.LocalPosition = new(22 + picture - width / 2, 22, 0);
         this.title.Text = hasTitle ? Strings.Get(title) : "";
         this.title.Size = this.text.Size;
+        if (hasTitle && (this.text.Layout.Lines.Count > 1 || !this.title.Layout.Fits))
+            Show(icon, text, left, width);
     }
 
     public static Node Build(out SkillCell skill)

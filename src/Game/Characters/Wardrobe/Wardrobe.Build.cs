@@ -41,6 +41,7 @@ public sealed partial class Wardrobe
         void Fit(bool isWide)
         {
             // back to where the list begins
+            view.Halt();
             view.MoveRelative(-new Vector3(view.Node.LocalPosition.X, view.Node.LocalPosition.Y, 0));
             window.ClipOffset = default;
             stage.LocalPosition = isWide ? new(-370, -310, 0) : Canvas.At(360, 656);

@@ -7,6 +7,9 @@ public sealed partial class Wardrobe : Component
 {
     /// <summary>Between the podium and the name.</summary>
     public const float Room = 465;
+
+    /// <summary>The same below a clock.</summary>
+    public const float RoomBelowClock = Room - 50;
     const float SlideSeconds = .3f;
     const int RowHeight = 112;
 

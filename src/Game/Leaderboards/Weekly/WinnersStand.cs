@@ -3,9 +3,12 @@ namespace Laneway;
 /// <summary>The three best of the week as they look, and what they win.</summary>
 public sealed class WinnersStand : Component
 {
-    static readonly (string Tone, string Clip, Vector3 At, float Size)[] stands =
+    /// <summary>Above the first two is the header, above the third a clock.</summary>
+    static readonly (string Tone, string Clip, Vector3 At, float Size, float Room)[] stands =
     [
-        ("sun", "proud", new(0, 24, 0), 16.5f), ("steel", "hello", new(-226, 0, 0), 14.5f), ("orange", "cool", new(226, 0, 0), 14.5f),
+        ("sun", "proud", new(0, 24, 0), 16.5f, 220),
+        ("steel", "hello", new(-226, 0, 0), 14.5f, 244),
+        ("orange", "cool", new(226, 0, 0), 14.5f, 208),
     ];
 
     readonly List<Place> places = [];
@@ -80,7 +83,7 @@ public sealed class WinnersStand : Component
                 yield return Wait.Frame;
             if (figure == now)
                 yield break;
-            stage.Put(Kit.Runner(now, default, stands[index].Size, stands[index].Clip));
+            stage.Put(Kit.Runner(now, default, stands[index].Size, stands[index].Clip, room: stands[index].Room));
             figure = now;
         }
 

@@ -39,7 +39,12 @@ public sealed partial class MainScreen
         if (!autoShowPopup && CanShowDailyRewards)
             ShowDailyRewards();
         ShowYesterday();
-        Once("ActiviteCollectionPopup", "AutoShowCollect", static () => Player.tutorialStep >= TutorialStep.FirstTaskComplete, mark: 0);
+        Once(
+            "ActiviteCollectionPopup",
+            "AutoShowCollect",
+            static () =>
+                Player.tutorialStep >= TutorialStep.FirstTaskComplete && CollectUpgradeManager.Instance.GetActiveRolePack() is not null,
+            mark: 0);
         var isSeason = Player.amountOfLevel >= LevelOfEvents && Season.IsInBattlePass();
         Once("CrazyRunnerStartPopup", "AutoShowCrazyRunnerStartPopup", () => isSeason && !CrazyRunner.Instance.IsDone);
         TeamWorkData.Instance.Renew();

@@ -54,8 +54,8 @@ public sealed partial class MainScreen
             ShowHints();
     }
 
-    /// <summary>A wide window has room for it beside the other things.</summary>
-    void ShowTitle() => title.Active = Player.tutorialStep == TutorialStep.Begin || Device.Breadth > .7f;
+    /// <summary>From 3 to 2 on a window has room for it beside the other things.</summary>
+    void ShowTitle() => title.Active = Player.tutorialStep == TutorialStep.Begin || Device.Breadth > .86f;
 
     void ShowHintOnFocus()
     {

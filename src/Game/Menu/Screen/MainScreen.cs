@@ -61,7 +61,6 @@ public sealed partial class MainScreen : UIBaseScreen
         ShowTitle();
         if (onFocus)
             ShowHints();
-        videoShopTip.Node.Position = WorldToUI(VideoBoxPos);
     }
 
     public override void OnGainFocus()
@@ -80,9 +79,11 @@ public sealed partial class MainScreen : UIBaseScreen
         TeachBonds();
     }
 
-    /// <summary>Who leaves the menu open finds the next season there.</summary>
     protected override void Step()
     {
+        // after a run the camera is still on its way when the menu comes
+        videoShopTip.Node.Position = WorldToUI(VideoBoxPos);
+        // who leaves the menu open finds the next season there
         if (Clock.Frame % 30 == 0 && onFocus && !Season.GoesOn())
             TellWhatHasEnded();
     }
@@ -128,11 +129,8 @@ public sealed partial class MainScreen : UIBaseScreen
             thing.Active = active;
     }
 
-    void ShowVideoTip()
-    {
+    void ShowVideoTip() =>
         videoShopTip.Enabled = VideoBoxPos != default && Player.videoShopEveryDayShowTip && Player.watchFreeVideoTime > 0;
-        videoShopTip.Node.Position = WorldToUI(VideoBoxPos);
-    }
 
     /// <summary>The place in the interface over a point of the stage; far away without a camera.</summary>
     public static Vector3 WorldToUI(Vector3 point) =>

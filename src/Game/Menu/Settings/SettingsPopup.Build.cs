@@ -132,6 +132,7 @@ public sealed partial class SettingsPopup
         var cell = Kit.Box("cell", new(column * 264 - 132, 280 - row * 84, 0), new(252, 76))
             .With([Kit.Text(out var label, new(-108, 3, 0), 26, TextStyle.Dark, 176, align: 0), mark]);
         label.Text = language.Own;
+        label.MayBreak = true;
         cell.Name = language.Name;
         cell.Add(new HitBox());
         cell.Add(new Toggle { Group = "language", Mark = tick });

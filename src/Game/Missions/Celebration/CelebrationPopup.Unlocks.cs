@@ -76,7 +76,7 @@ public sealed partial class CelebrationPopup
         if (Prefs.Has("FirstShareHighScoreGetReward"))
             return;
         Prefs.Set("FirstShareHighScoreGetReward", 1);
-        stage.Show(Own, Player.currentThemeIndex, Player.currentHelmet);
+        stage.Show(Own, Player.currentThemeIndex, Player.currentHelmet, cheers: true);
         FlashUp();
     }
 

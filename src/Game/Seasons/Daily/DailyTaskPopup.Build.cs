@@ -140,7 +140,7 @@ public sealed partial class DailyTaskPopup
                 Kit.Chest(ChestType.Gold, new(-170, -136, 0), 15),
                 Kit.Text(LanguageKey.DAILY_TASK_YESTERDAY, words, 40, room: 336, lines: 3),
             ];
-        var runner = new Node("Runner", new(-170, -120, 0)) { Kit.Player(19, "proud") };
+        var runner = new Node("Runner", new(-170, -120, 0)) { Kit.Player(19, "proud", room: 330) };
         if (running.Active)
             return [runner];
         var best = Kit.Text(out var text, words, 50, TextStyle.Gold, 336, 2);

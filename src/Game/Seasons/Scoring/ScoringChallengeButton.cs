@@ -45,7 +45,9 @@ public sealed class ScoringChallengeButton : IFrontUiPosContoller
         timeLbl.Node.Parent!.Active = now > 1;
         timeLbl.Text = now switch
         {
-            2 => Data.HasReward ? Strings.Get(LanguageKey.UI_POPUP_DAILY_BUTTON_GET) : Data.Days.First,
+            2 when !Data.HasReward => Data.Days.First,
+            2 when Data.GetMyLastSeasonRank() is var last && Data.PrizeOf(last) is [] => Strings.Fill(LanguageKey.RANK_REWARD_LAB_01, last),
+            2 => Strings.Get(LanguageKey.UI_POPUP_DAILY_BUTTON_GET),
             3 => TimeCoolDown.Text(Data.End - Clock.UtcNow),
             _ => "",
         };

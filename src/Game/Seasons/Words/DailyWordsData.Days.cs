@@ -62,8 +62,12 @@ public sealed partial class DailyWordsData
     }
 
     /// <summary>Another word than yesterday.</summary>
-    void SetDailyWordsContinuity() =>
+    void SetDailyWordsContinuity()
+    {
+        if (!IsComplete && current_dayRewardID > 0)
+            aside.Put(LastGetRewardTime.Text);
         Begin([.. OneWords.All.Where(word => word.id != current_wordID)], IsComplete ? current_dayRewardID + 1 : 0);
+    }
 
     void Begin(IReadOnlyList<OneWords> words, int wordsInRow)
     {

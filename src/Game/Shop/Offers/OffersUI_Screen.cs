@@ -97,7 +97,8 @@ public sealed class OffersUI_Screen : UIBaseScreen
         var perkCell = ListCell.Build(out var perk, new(0, -738, 0), new(672, 120), 220);
         var buy = Kit.Button(out var buyBox, out var perkPrice, "Perk", "leaf", new(228, 3, 0), new(190, 76), 32, "event-coin");
         perkPrice.Node.Add(new LocalisedNumber(Offers.BPX2price));
-        perkCell.With([buy, Countdown.Build(out var perkTime, new(228, 3, 0))]);
+        // the list goes on below it, for the chosen tab rises over the page
+        perkCell.With([buy, Countdown.Build(out var perkTime, new(228, 3, 0)), Kit.Box("", new(0, -70, 0), new(1, 20))]);
         var list = Kit.Scroll(
             out var scroll, out var panel, Canvas.At(360, 414), window,
             Kit.Text(LanguageKey.OFFERS_TITLE02, new(-334, -36, 0), 34, room: 262, align: 0),

@@ -121,6 +121,8 @@ public sealed class CoinBoxSizer : Component
         keyBox.Active = keys;
         box._levelParent = Counter(out box.levelAmountLabel, "Multiplier", "star", 618, 164, null);
         var levelBox = box._levelParent;
+        // over the lists of a page
+        levelBox.Add(new Panel { Depth = 3 });
         levelBox.Add(new ClipPlayer(realTime: true) { { Visit, visit } });
         levelBox.LocalPosition = keyBox.LocalPosition - new Vector3(0, 62, 0);
         levelBox.LocalScale = default;

@@ -35,6 +35,7 @@ public sealed partial class IngameScreen
         if (_countdownSeconds < 0)
         {
             StopCountDown();
+            UISliderInController.Found?.messageHelper.SetTemporaryHidden(false);
             GoOn();
             AudioPlayer.Found?.PlaySound("countdown_go");
             return;

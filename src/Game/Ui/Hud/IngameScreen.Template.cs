@@ -16,10 +16,10 @@ public sealed partial class IngameScreen
         var coins = Shade(Canvas.At(618, 124, Side.TopRight), new(164, 48))
             .With(Kit.Text(out var coinLabel, new(68, 0, 0), 32, align: 1))
             .With(Kit.Icon("coin", new(-58, 0, 0), 56));
-        var twice = Kit.Text(out var factor, new(-46, 0, 0), 26, TextStyle.Gold);
+        var twice = Kit.Text(out var factor, new(-60, 0, 0), 26, TextStyle.Gold);
         factor.Text = "×2";
-        var buff = Shade(Canvas.At(226, 92, Side.TopLeft), new(150, 36))
-            .With([twice, Kit.Text(out var buffTime, new(18, 0, 0), 22, room: 96)]);
+        var buff = Shade(Canvas.At(238, 92, Side.TopLeft), new(174, 36))
+            .With([twice, Kit.Text(out var buffTime, new(22, 0, 0), 22, room: 116)]);
         var offers = SlideinPowerupHelper.Build(out var slideins);
         var board = HelmetButtonHelp.Build(out var boardButton);
         var chest = IngameChestPickedHelper.Build(out var chestPicked);

@@ -1,12 +1,12 @@
 namespace Laneway;
 
-/// <summary>Explains what was tapped, just above it.</summary>
+/// <summary>Explains what was tapped, just above it, or below it where the window ends.</summary>
 public sealed class InfoBubble : Component
 {
     const float TwoLines = 70;
 
     /// <summary>Room for the arrow.</summary>
-    const float Gap = 16;
+    const float Gap = 26;
 
     /// <summary>So far a list may still settle.</summary>
     const float Slip = 60;
@@ -60,14 +60,19 @@ public sealed class InfoBubble : Component
         this.title.Node.LocalPosition = new(0, ground.Size == sizeOfLine ? 2 : text == "" ? 28 : height / 2 - 35, 0);
         this.text.Node.LocalPosition = new(0, gains.Length > 0 ? 4 : -20, 0);
         // it may not reach over the edge, and points at what it explains
-        var top = (thing.Get<Widget>()?.Area ?? thing.Get<HitBox>()!.Area).Max.Y;
-        Node.Position = thing.ToWorld(new(0, top, 0));
+        var area = thing.Get<Widget>()?.Area ?? thing.Get<HitBox>()!.Area;
+        Node.Position = thing.ToWorld(new(0, area.Max.Y, 0));
+        var isBelow = Node.Parent!.ToWorld(Node.LocalPosition + new Vector3(0, Gap + height, 0)).Y > 1;
+        if (isBelow)
+            Node.Position = thing.ToWorld(new(0, area.Min.Y, 0));
+        var way = isBelow ? -1 : 1;
         var tip = Node.LocalPosition;
         var x0 = Math.Clamp(tip.X, half - 330, 330 - half);
-        Node.LocalPosition = new(x0, tip.Y + height / 2 + Gap, 0);
-        arrow.LocalPosition = new(Math.Clamp(tip.X - x0, 30 - half, half - 30), 8 - height / 2, 0);
+        Node.LocalPosition = new(x0, tip.Y + way * (height / 2 + Gap), 0);
+        arrow.LocalPosition = new(Math.Clamp(tip.X - x0, 30 - half, half - 30), -way * (height / 2 + 10), 0);
+        arrow.LocalRotation = Angles.ToQuaternion(new(0, 0, isBelow ? 180 : 0));
         subject = thing;
-        place = Node.Parent!.ToLocal(thing.Position);
+        place = Node.Parent.ToLocal(thing.Position);
     }
 
     public void Close()

@@ -9,6 +9,13 @@ public sealed class Shelf(ScrollView list, Panel window, params ShelfSection[] s
     const float Header = 109;
     const float Foot = 122;
     const float Gap = 12;
+
+    /// <summary>So far the chosen tab rises over a page without columns.</summary>
+    const float Rise = 20;
+
+    /// <summary>The last one is empty, so that the tab covers nothing.</summary>
+    readonly ShelfSection[] sections =
+        [.. sections, new(new("End") { Kit.Box("", new(0, -Rise, 0), new(1)) }, Rise, 0, static isWide => !isWide)];
     Canvas canvas = null!;
 
     /// <summary>Where the list stands when it shows its top.</summary>
@@ -16,6 +23,8 @@ public sealed class Shelf(ScrollView list, Panel window, params ShelfSection[] s
 
     /// <summary>Below it there is nothing more.</summary>
     float length;
+
+    protected override void Wake() => Node.Add(sections[^1].Node);
 
     protected override void TurnedOn()
     {
@@ -32,7 +41,7 @@ public sealed class Shelf(ScrollView list, Panel window, params ShelfSection[] s
         var isWide = canvas.IsWide;
         var height = canvas.ActiveHeight - Header - Foot;
         top = canvas.ActiveHeight / 2 - Header;
-        list.Momentum = default;
+        list.Halt();
         window.ClipOffset = default;
         list.Node.LocalPosition = new(0, top, 0);
         window.Clip = new(new(0, -height / 2), new(canvas.ActiveWidth, height));

@@ -26,7 +26,7 @@ public sealed partial class GameOverScreen
         upper.GetAbove<Anchor>()!.Aside = isWide ? Right : 0;
         extras.Node.GetAbove<Anchor>()!.Aside = !isWide ? 0 : Canvas.Instance.IsWide ? -FarLeft : -Left;
         extras.Arrange(isWide);
-        CharacterCamera.Found?.StepBack(!isWide);
+        CharacterCamera.Found?.StepBack(!Canvas.Instance.IsWide);
         MakeRoom();
     }
 

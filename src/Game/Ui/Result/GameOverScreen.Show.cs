@@ -33,7 +33,7 @@ public sealed partial class GameOverScreen
         dailyKeys.Active = Network.Cache.NotGetGemAlready() && Player.tutorialStep >= TutorialStep.AfterUnlockCharacterSkin;
         OfferWheel();
         base.Show();
-        CharacterCamera.Found?.StepBack(!isWide);
+        CharacterCamera.Found?.StepBack(!Canvas.Instance.IsWide);
         fade.Forward();
         // the runner of the menu's stage stands there already
         if (Game.Found is { } game)

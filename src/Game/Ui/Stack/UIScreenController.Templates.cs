@@ -75,9 +75,9 @@ public sealed partial class UIScreenController
 
     void ScreenDidChange(string newScreenName)
     {
-        // whoever pauses in a lesson sees afterwards what it says
+        // whoever pauses in a lesson sees afterwards what it says, when the run has been counted in
         if (newScreenName == "IngameUI")
-            UISliderInController.Found?.messageHelper.SetTemporaryHidden(false);
+            UISliderInController.Found?.messageHelper.SetTemporaryHidden(Game.Found?.isPaused == true);
         else
             HideHints(isPause: newScreenName == "PauseUI");
     }

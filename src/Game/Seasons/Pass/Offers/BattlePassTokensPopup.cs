@@ -32,6 +32,8 @@ public sealed class BattlePassTokensPopup : UIBaseScreen
     {
         if (Pack.IsThere)
             PurchaseHandler.Instance.PurchasePack(TokenPack.Price, Name, Pack.Take, Celebrate);
+        else
+            Close();
     }
 
     void OnCheer()
