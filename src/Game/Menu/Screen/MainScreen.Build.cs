@@ -62,7 +62,8 @@ public sealed partial class MainScreen
 
         var title = Kit.Edge(Side.Top, Kit.Text(out var name, Canvas.At(330, 156, Side.Top), 124, TextStyle.Gold)).Aside(Right);
         name.Text = "Laneway";
-        var tip = Kit.Icon(out var videoTip, "cheer", new(0, -1000, 0), 60);
+        var tip = Kit.Icon(out var videoTip, "cheer", default, 60);
+        videoTip.Enabled = false; // in the first lessons there is no box to point at
 
         var screen = new MainScreen
         {
