@@ -3,7 +3,7 @@ namespace Laneway;
 /// <summary>The three best of the week as they look, and what they win.</summary>
 public sealed class WinnersStand : Component
 {
-    /// <summary>Above the first two is the header, above the third a clock.</summary>
+    /// <summary>The room above the feet ends at the header, that of the third at a clock.</summary>
     static readonly (string Tone, string Clip, Vector3 At, float Size, float Room)[] stands =
     [
         ("sun", "proud", new(0, 24, 0), 16.5f, 220),

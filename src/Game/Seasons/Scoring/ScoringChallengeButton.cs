@@ -46,6 +46,7 @@ public sealed class ScoringChallengeButton : IFrontUiPosContoller
         timeLbl.Text = now switch
         {
             2 when !Data.HasReward => Data.Days.First,
+            // the last places win nothing that could be claimed
             2 when Data.GetMyLastSeasonRank() is var last && Data.PrizeOf(last) is [] => Strings.Fill(LanguageKey.RANK_REWARD_LAB_01, last),
             2 => Strings.Get(LanguageKey.UI_POPUP_DAILY_BUTTON_GET),
             3 => TimeCoolDown.Text(Data.End - Clock.UtcNow),
