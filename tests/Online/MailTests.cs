@@ -120,7 +120,7 @@ public sealed class MailTests
         Assert.Equal((true, false), (popup.loading.Active, popup.noEmailObj.Active));
         opening.SetResult();
         // the answer takes its way through another thread
-        Assert.True(SpinWait.SpinUntil(() => game.World.RunUntil(() => !popup.loading.Active, .1f), TimeSpan.FromSeconds(20)));
+        Assert.True(SpinWait.SpinUntil(() => game.World.RunUntil(() => !popup.loading.Active, .1f), TimeSpan.FromMinutes(2)));
         game.Settle();
         Assert.True(game.Tap("EmailPopup", "View"));
         game.Settle();

@@ -33,4 +33,16 @@ public sealed class RunStatsTests
 
         string[] Values() => [.. numbers.Select(field => $"{field.Name}: {field.GetValue(stats)}")];
     }
+
+    /// <summary>Older games kept them in a float, which cannot hold one more.</summary>
+    [Fact]
+    public void WhoHasRunSixteenMillionMetresGoesOnCounting()
+    {
+        using var run = new TestRun();
+        Prefs.Set("TolHighDis", 16_777_216f);
+        var before = GameStats.Instance.meters;
+        run.World.Run(5);
+        Assert.Equal(16_777_216 + (int)(GameStats.Instance.meters - before), Prefs.Get("TolHighDis", 0));
+        Assert.True(GameStats.Instance.meters > before + 20);
+    }
 }

@@ -130,6 +130,24 @@ public sealed class WrongDateTests : IDisposable
         }
     }
 
+    /// <summary>He had left a word some days before, and that row was shorter.</summary>
+    [Theory]
+    [InlineData(1)]
+    [InlineData(2)]
+    public void ADayBehindBringsNoEarlierRowOfWordsBack(int wrong)
+    {
+        for (var day = 1; day <= 6; day++)
+        {
+            Start(today.AddDays(day));
+            if (day is not (2 or 6))
+                CompleteWord();
+        }
+        Assert.Equal(3, DailyWordsData.Instance.current_dayRewardID);
+        Start(today.AddDays(wrong));
+        Start(today.AddDays(6));
+        Assert.Equal(3, DailyWordsData.Instance.current_dayRewardID);
+    }
+
     static void CompleteWord()
     {
         while (DailyWordsData.Instance.GetNewDailyLetter() is var letter and not default(char))

@@ -68,6 +68,20 @@ public sealed class UpgradeScreenTests : IDisposable
         Assert.DoesNotContain(row.AllBelow<HitBox>(), static box => box.Node.Name == "Buy");
     }
 
+    /// <summary>Each step is celebrated for a moment, and the next click after that buys another.</summary>
+    [Fact]
+    public void WhoTapsOnRaisesStepAfterStep()
+    {
+        UseFreeSteps();
+        player.amountOfCoins = 1_000_000;
+        for (var tap = 0; tap < 10; tap++)
+        {
+            Tap<UpgradeHelper>(0);
+            game.World.Run(.23f);
+        }
+        Assert.InRange(player.GetCurrentTier(PropType.coinmagnet), 3, 4);
+    }
+
     void UseFreeSteps()
     {
         for (var i = 0; i < 3; i++)

@@ -273,8 +273,8 @@ public sealed class GameOverTests
 
     [Theory]
     [InlineData(999_999, 1, false)]
-    [InlineData(1_000_000, 257, true)]
-    [InlineData(1_000_000, 258, false)]
+    [InlineData(1_000_000, 128, true)]
+    [InlineData(1_000_000, 129, false)]
     public void NobodyEarnsAMillionInAMoment(int score, float seconds, bool isCheating) =>
         Assert.Equal(isCheating, GameOverScreen.JudgeCheating(score, seconds));
 

@@ -32,7 +32,8 @@ public sealed class AvatarInfoHelper : Component
 
     public void SetLevel()
     {
-        levelAmountLabel.Text = Player.amountOfLevel.ToString(CultureInfo.InvariantCulture);
-        expSlider.Value = (float)Player.amountOfExp / Player.GetExpNeed(Player.amountOfLevel);
+        var level = Player.amountOfLevel;
+        levelAmountLabel.Text = level.ToString(CultureInfo.InvariantCulture);
+        expSlider.Value = level >= PlayerInfo.MaxLevel ? 1 : (float)Player.amountOfExp / Player.GetExpNeed(level);
     }
 }

@@ -181,7 +181,7 @@ public sealed partial class SlotsPopup
     {
         tutor_boostBtn = Kit.Bubble(out var end, LanguageKey.SLOTS_BET_TIP, At(330, 820));
         end.LocalPosition = new(-90, -80, 0);
-        end.LocalRotation = default;
+        end.LocalRotation = Quaternion.Identity;
         tutor_finger = Kit.Finger(default);
         return tutorial = new("Lesson") { tutor_boostBtn, tutor_finger };
     }

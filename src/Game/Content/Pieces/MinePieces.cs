@@ -18,6 +18,9 @@ static class MinePieces
     const float RockTop = 12;
     const float Rocks = 150;
 
+    /// <summary>He who jumped before the boards comes down over the last rocks, and must not brush them.</summary>
+    const float Low = 30;
+
     // the vault is low, and its beams are lower
     const float Height = 24;
     const float Way = 300;
@@ -174,7 +177,7 @@ static class MinePieces
         new("rocks", at: new(0, 0, z), "HitBarrier", Layers.Obstacle)
         {
             new FlagObject(),
-            new BoxCollider { Size = new(57, RockTop, Rocks), Center = new(0, RockTop / 2, Rocks / 2) },
+            new BoxCollider { Size = new(57, RockTop, Rocks - Low), Center = new(0, RockTop / 2, (Rocks - Low) / 2) },
             Enumerable.Range(0, 3).Select(static i =>
                 new Node("Rocks", at: new(0, 0, i * Rocks / 3)) { new Renderer("Models/Mine/Rocks") }),
         };

@@ -129,8 +129,10 @@ public sealed partial class MainScreen : UIBaseScreen
             thing.Active = active;
     }
 
+    /// <summary>The box comes after the lesson in the shop.</summary>
     void ShowVideoTip() =>
-        videoShopTip.Enabled = VideoBoxPos != default && Player.videoShopEveryDayShowTip && Player.watchFreeVideoTime > 0;
+        videoShopTip.Enabled = VideoBoxPos != default && Player.tutorialStep >= TutorialStep.AfterShopClick
+            && Player.videoShopEveryDayShowTip && Player.watchFreeVideoTime > 0;
 
     /// <summary>The place in the interface over a point of the stage; far away without a camera.</summary>
     public static Vector3 WorldToUI(Vector3 point) =>

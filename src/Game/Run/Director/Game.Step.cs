@@ -71,7 +71,8 @@ public sealed partial class Game
             return;
         stats.meters = meters;
         Prefs.Set("HighDis", Math.Max(meters, Prefs.Get("HighDis", 0f)));
-        Prefs.Set("TolHighDis", Prefs.Get("TolHighDis", 0f) + more);
+        // a whole number, for a float stands still at 16,777,216; older games have saved one
+        Prefs.Set("TolHighDis", Prefs.Get("TolHighDis", (int)Prefs.Get("TolHighDis", 0f)) + (int)more);
     }
 
     public void LayTrackChunks()

@@ -46,9 +46,11 @@ public sealed partial class DailyWordsData
             SetDailyWordsClear();
         else if (end < Now)
             SetDailyWordsContinuity();
-        // only the clock was ahead: the last word is of yesterday or today
+        // only the clock was ahead: the last word is of yesterday or today. A row that has grown longer since then holds
+        var wordsInRow = current_dayRewardID;
         foreach (var day in (ReadOnlySpan<DateTime>)[Now.Date.AddDays(-1), Now.Date])
             aside.TakeBack(SavedTime.Stamp(day).ToString(CultureInfo.InvariantCulture));
+        current_dayRewardID = Math.Max(wordsInRow, current_dayRewardID);
     }
 
     /// <summary>A whole day was missed: words in a row are counted anew.</summary>

@@ -14,6 +14,9 @@ public sealed class BuyButtonIngame : Component
     Node showGo = null!;
     Particles upgradePs = null!;
 
+    /// <summary>Whoever taps on sees first what he got. Until the screen has set the button anew his clicks do nothing.</summary>
+    bool isCelebrating;
+
     BuyButtonIngame(PropType type) => _type = type;
 
     public void Reload(bool isFree)
@@ -22,13 +25,13 @@ public sealed class BuyButtonIngame : Component
         buyGo.Active = price >= 0 && !isFree;
         showGo.Active = price >= 0 && isFree;
         hideGo.Active = price < 0;
-        buyGo.Get<HitBox>()!.Enabled = true;
+        isCelebrating = false;
         priceLbl.Text = price.Grouped();
     }
 
     void OnClick()
     {
-        if (PurchaseHandler.Instance.PurchaseUpgradeTiers(_type, false))
+        if (!isCelebrating && PurchaseHandler.Instance.PurchaseUpgradeTiers(_type, false))
             PlayUpgradeEffect();
     }
 
@@ -40,12 +43,11 @@ public sealed class BuyButtonIngame : Component
         PlayUpgradeEffect();
     }
 
-    /// <summary>Whoever taps on sees first what he got: the screen sets the button anew.</summary>
     void PlayUpgradeEffect()
     {
         upgradePs.Play();
         AudioPlayer.Found?.PlaySound("UI_upgrades_props_line", restart: true);
-        buyGo.Get<HitBox>()!.Enabled = false;
+        isCelebrating = true;
     }
 
     public static Node Build(out BuyButtonIngame button, PropType type, Vector3 at)

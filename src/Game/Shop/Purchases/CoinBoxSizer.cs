@@ -137,7 +137,7 @@ public sealed class CoinBoxSizer : Component
             Kit.Icon(icon, new(24 - width / 2, 0, 0), 64),
         };
         // the plus takes its place from the number
-        var room = more is null ? 0 : 38;
+        var room = more is null ? 0 : 30;
         counter.Add(Kit.Text(out amount, new(width / 2 - 22 - room, 0, 0), 28, room: width - 84 - room, align: 1));
         if (more is null)
             return counter;

@@ -1,6 +1,6 @@
 namespace Laneway;
 
-/// <summary>Explains what was tapped, just above it, or below it where the window ends.</summary>
+/// <summary>Explains what was tapped, just above it, or below it where its list or the window ends.</summary>
 public sealed class InfoBubble : Component
 {
     const float TwoLines = 70;
@@ -62,7 +62,8 @@ public sealed class InfoBubble : Component
         // it may not reach over the edge, and points at what it explains
         var area = thing.Get<Widget>()?.Area ?? thing.Get<HitBox>()!.Area;
         Node.Position = thing.ToWorld(new(0, area.Max.Y, 0));
-        var isBelow = Node.Parent!.ToWorld(Node.LocalPosition + new Vector3(0, Gap + height, 0)).Y > 1;
+        var end = Node.GetAbove<ScrollView>() is { } list ? list.Node.ToWorld(new(0, list.Panel.Window.Max.Y, 0)).Y : 1;
+        var isBelow = Node.Parent!.ToWorld(Node.LocalPosition + new Vector3(0, Gap + height, 0)).Y > end;
         if (isBelow)
             Node.Position = thing.ToWorld(new(0, area.Min.Y, 0));
         var way = isBelow ? -1 : 1;

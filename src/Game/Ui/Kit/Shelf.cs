@@ -24,7 +24,8 @@ public sealed class Shelf(ScrollView list, Panel window, params ShelfSection[] s
     /// <summary>Below it there is nothing more.</summary>
     float length;
 
-    protected override void Wake() => Node.Add(sections[^1].Node);
+    /// <summary>What there is to see begins at the list's top, or the first press would move it up to the first section.</summary>
+    protected override void Wake() => Node.Add([Kit.Box("", new(0, -.5f, 0), new(1)), sections[^1].Node]);
 
     protected override void TurnedOn()
     {

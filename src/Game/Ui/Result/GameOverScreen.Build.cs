@@ -59,7 +59,7 @@ public sealed partial class GameOverScreen
         {
             settle,
             Kit.Icon(out var coin, "coin", default, 84),
-            Kit.Text(out var coinLabel, default, 60, room: 320),
+            Kit.Text(out var coinLabel, default, 60, room: 140),
         };
         coins.Add(new Row(coin, coinLabel, 14));
         var friendsCoins = Kit.Text(out var coinBonus, new(276, 56, 0), 24, TextStyle.Dark, 130, align: 1);

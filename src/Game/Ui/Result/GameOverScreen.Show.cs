@@ -6,7 +6,7 @@ public sealed partial class GameOverScreen
     const int LeastJudged = 1_000_000;
 
     /// <summary>More than this a second no run can earn.</summary>
-    const float MostASecond = 61 * 63.75f;
+    const float MostASecond = 2 * 61 * 63.75f;
 
     bool hasBeenSetupAfterAGame;
     bool isCheating;
