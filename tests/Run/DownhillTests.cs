@@ -32,4 +32,27 @@ public sealed class DownhillTests
         Assert.Equal(0, runner.Node.Position.Y, .5f);
         Assert.Empty(world.Log.Errors);
     }
+
+    /// <summary>After two and a half minutes he comes low over the last of them.</summary>
+    [Theory]
+    [InlineData(70)]
+    [InlineData(110)]
+    public void WhoJumpsJustBeforeTheBoardsTouchesNoRocks(int before)
+    {
+        const float Boards = 140;
+        using var world = new World(Contents.Catalog);
+        var robot = Journey.Begin(world);
+        Journey.Enter(world, 3);
+        Game.Instance.ChangeCurrentSpeed(150);
+        var start = Journey.Lay(world, "leap");
+        var runner = Character.Instance;
+        var stumbles = 0;
+        runner.OnStumble += (_, _, _, _) => stumbles++;
+        Assert.True(world.RunUntil(() => runner.z > start));
+        robot.Enabled = false;
+        Assert.True(world.RunUntil(() => runner.z > start + Boards - before));
+        MineCar.Instance.HandleSwipe(SwipeDir.Up);
+        Assert.True(world.RunUntil(() => runner.z > start + 480));
+        Assert.Equal((0, true), (stumbles, MineCar.Instance.isActive));
+    }
 }

@@ -76,6 +76,24 @@ public sealed class ListTests
         Assert.Equal(next, window.Window.Center.Y, .01f);
     }
 
+    [Theory]
+    [InlineData("UpgradesUI_shop", 540, 960)]
+    [InlineData("UpgradesUI_shop", 1920, 1080)]
+    [InlineData("CoinsUI_shop", 540, 960)]
+    [InlineData("CoinsUI_shop", 1920, 1080)]
+    public void APressMovesNoShop(string name, int width, int height)
+    {
+        using var game = new Interface();
+        Device.Resize(width, height);
+        game.Screens.SwitchScreen(name);
+        game.Settle();
+        var list = game.Of(name).Node.AllBelow<ScrollView>().First().Node;
+        var place = list.LocalPosition.Y;
+        game.World.Pointer.Tap(list);
+        game.World.Run(1);
+        Assert.Equal(place, list.LocalPosition.Y, .01f);
+    }
+
     [Fact]
     public void ACarouselComesToRestOnWhatWasTapped()
     {

@@ -18,8 +18,8 @@ static class MinePieces
     const float RockTop = 12;
     const float Rocks = 150;
 
-    /// <summary>He who jumped before the boards comes down over the last rocks, and must not brush them.</summary>
-    const float Low = 30;
+    /// <summary>So far they can be touched: who jumped before the boards comes low over the last ones.</summary>
+    const float Touchable = Rocks - 30;
 
     // the vault is low, and its beams are lower
     const float Height = 24;
@@ -177,7 +177,7 @@ static class MinePieces
         new("rocks", at: new(0, 0, z), "HitBarrier", Layers.Obstacle)
         {
             new FlagObject(),
-            new BoxCollider { Size = new(57, RockTop, Rocks - Low), Center = new(0, RockTop / 2, (Rocks - Low) / 2) },
+            new BoxCollider { Size = new(57, RockTop, Touchable), Center = new(0, RockTop / 2, Touchable / 2) },
             Enumerable.Range(0, 3).Select(static i =>
                 new Node("Rocks", at: new(0, 0, i * Rocks / 3)) { new Renderer("Models/Mine/Rocks") }),
         };
