@@ -10,7 +10,8 @@ public sealed partial class IngameScreen
         var appear = new AlphaTweener(.25f) { Curve = Ease.Out };
         var pause = Kit.Square(out _, "Pause", "sky", "pause", Canvas.At(60, 60, Side.TopLeft), 80)
             .Leads(UIButtonChangeScreen.ScreenChangeType.PushScreen, "PauseUI");
-        var score = Shade(Canvas.At(556, 53, Side.TopRight), new(288, 66)).With(Kit.Text(out var scoreLabel, new(128, 0, 0), 48, room: 200, align: 1));
+        var score = Shade(Canvas.At(556, 53, Side.TopRight), new(288, 66))
+            .With(Kit.Text(out var scoreLabel, new(128, 0, 0), 48, room: 200, align: 1));
         var multiplier = Kit.Box("button/grape", Canvas.At(424, 53, Side.TopRight), new(100, 74))
             .With(Kit.Text(out var multiplierLabel, new(0, 4, 0), 36, room: 88));
         var coins = Shade(Canvas.At(618, 124, Side.TopRight), new(164, 48))
