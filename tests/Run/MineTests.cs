@@ -2,7 +2,7 @@ using Gallery;
 
 namespace Tests;
 
-public sealed class DownhillTests
+public sealed class MineTests
 {
     /// <summary>However he comes to the brink, the cart races down, up again and over the rocks, and the ride goes on.</summary>
     [Theory]
@@ -33,7 +33,7 @@ public sealed class DownhillTests
         Assert.Empty(world.Log.Errors);
     }
 
-    /// <summary>After two and a half minutes he comes low over the last of them.</summary>
+    /// <summary>The boards throw him, and he comes low over the last of them.</summary>
     [Theory]
     [InlineData(70)]
     [InlineData(110)]
