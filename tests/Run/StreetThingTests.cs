@@ -6,24 +6,26 @@ public sealed class StreetThingTests
     const float Place = 250;
 
     [Theory]
-    [InlineData('B', nameof(GameStats.busHit))]
-    [InlineData('D', nameof(GameStats.movingBusHit))]
-    [InlineData('C', nameof(GameStats.movingCarHit))]
-    [InlineData('f', nameof(GameStats.flowerBedHit))]
-    [InlineData('h', nameof(GameStats.barrierHit))]
-    [InlineData('h', nameof(GameStats.jumpHighBarrier), 20)]
-    [InlineData('C', nameof(GameStats.jumpsOverCars), 40)]
-    [InlineData('B', nameof(GameStats.jumpsOverBuses), 40, true)]
-    public void WhatHappensWithAThingIsCounted(char sign, string counter, float jumpsBefore = 0, bool hasShoes = false)
+    [InlineData('B', TaskType.CrashBuses)]
+    [InlineData('D', TaskType.CrashBuses)]
+    [InlineData('C', TaskType.CrashCars)]
+    [InlineData('f', TaskType.CrashFlowerBeds)]
+    [InlineData('h', TaskType.CrashBarriers)]
+    [InlineData('h', TaskType.JumpBarriers, 20)]
+    [InlineData('C', TaskType.JumpCar, 40)]
+    [InlineData('B', TaskType.JumpBus, 40, true)]
+    public void WhatHappensWithAThingIsCounted(char sign, TaskType mission, float jumpsBefore = 0, bool hasShoes = false)
     {
         using var run = Meet(sign);
+        var asked = new Asked(mission);
         if (hasShoes)
             run.Game.Attachment.Add(SuperShoes.Instance);
         Assert.True(run.World.RunUntil(() => run.Place.Z > Place - jumpsBefore || run.Game.isDead));
         if (jumpsBefore > 0)
             run.Swipe(SwipeDir.Up);
         run.World.Run(2);
-        Assert.Equal((1, jumpsBefore == 0), (typeof(GameStats).GetProperty(counter)!.GetValue(GameStats.Instance), run.Game.isDead));
+        Assert.Equal(jumpsBefore == 0, run.Game.isDead);
+        Assert.Equal([1], asked.Progress);
         Assert.Empty(run.World.Log.Errors);
     }
 

@@ -69,10 +69,7 @@ sealed class TestRun : IDisposable
     }
 
     /// <summary>False when the button could not be reached.</summary>
-    public bool Tap(string screen, string button) =>
-        World.Pointer.Tap(
-            UIScreenController.Instance.GetScreenFromCache(screen)!.Node.AllBelow<HitBox>(hidden: true)
-                .First(box => box.Node.Name == button).Node);
+    public bool Tap(string screen, string button) => World.Pointer.Tap(Interface.Button(screen, button, hidden: true));
 
     /// <summary>Into what stands in his way, up to the offer to go on.</summary>
     public void Crash()

@@ -71,8 +71,25 @@ sealed class Interface : IDisposable
     }
 
     /// <summary>False when the button could not be reached.</summary>
-    public bool Tap(string screen, string button) =>
-        World.Pointer.Tap(Of(screen).Node.AllBelow<HitBox>().First(box => box.Node.Name == button).Node);
+    public bool Tap(string screen, string button) => World.Pointer.Tap(Button(screen, button));
+
+    /// <summary>Presses a button with a cheer, and waits until what it shows has been handed over.</summary>
+    public void TapForCheer(string screen, string button)
+    {
+        Assert.True(Tap(screen, button));
+        Assert.NotNull(Cheer.Found);
+        Assert.True(World.RunUntil(static () => Cheer.Found is null, 5));
+        Settle();
+    }
+
+    /// <summary>The first one of that name.</summary>
+    public static Node Button(string screen, string name, bool hidden = false)
+    {
+        var buttons = UIScreenController.Instance.GetScreenFromCache(screen)!.Node.AllBelow<HitBox>(hidden).ConvertAll(static box => box.Node);
+        var button = buttons.Find(button => button.Name == name);
+        Assert.True(button is not null, $"{screen} has no {name}, but {string.Join(", ", buttons.Select(static button => button.Name).Distinct())}.");
+        return button;
+    }
 
     public void Dispose()
     {
