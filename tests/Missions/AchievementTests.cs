@@ -45,5 +45,11 @@ public sealed class AchievementTests
         game.World.Pointer.Wheel(-1);
         game.Settle();
         Assert.True(list.Place > dragged);
+
+        Device.Resize(540, 1920);
+        list.Place = 1;
+        game.Settle();
+        var last = Achievements.achievementInfo[TasksManager.NumberOf(list._orders[^1], 0) - TasksManager.Missions];
+        Assert.Contains(list.Node.AllBelow<AchievementCell>(), cell => cell.title.Text == Strings.Get(last.title!));
     }
 }

@@ -23,6 +23,28 @@ public sealed class TaskListTests
             (player.amountOfCoins, player.completeTaskCount, game.Screens.GetCurrentPopupName()));
     }
 
+    /// <summary>At the highest level nothing flies that would keep the next missions waiting.</summary>
+    [Fact]
+    public void ADoubleClickOnTheLastMissionOfASetPaysForNoneOfTheNext()
+    {
+        using var game = new Interface();
+        var player = PlayerInfo.Instance;
+        player.amountOfLevel = PlayerInfo.MaxLevel;
+        foreach (var mission in (int[])[0, 1])
+            TasksManager.Instance.SkipTask(mission);
+        player.amountOfCoins = 50_000;
+        game.Screens.SwitchScreen("PauseUI");
+        game.Settle();
+        var skip = game.Of("PauseUI").Node.AllBelow<HitBox>().Single(static box => box.Node.Name == "Skip").Node;
+        var price = TasksManager.Instance.GetSkipCoinAmount();
+        Assert.True(game.World.Pointer.Tap(skip));
+        game.World.Pointer.Tap(skip);
+        Assert.Equal((50_000 - price + TasksManager.CoinsAtTop, 1), (player.amountOfCoins, player.currentTaskSet));
+        game.World.Run(2);
+        Assert.True(game.World.Pointer.Tap(skip));
+        Assert.Equal(4, player.completeTaskCount);
+    }
+
     /// <summary>What it brings flies into the bar all the same.</summary>
     [Fact]
     public void ThePriceOfASkipMayCompleteTheMission()

@@ -85,10 +85,10 @@ sealed class Interface : IDisposable
     /// <summary>The first one of that name.</summary>
     public static Node Button(string screen, string name, bool hidden = false)
     {
-        var buttons = UIScreenController.Instance.GetScreenFromCache(screen)!.Node.AllBelow<HitBox>(hidden).ConvertAll(static box => box.Node);
-        var button = buttons.Find(button => button.Name == name);
-        Assert.True(button is not null, $"{screen} has no {name}, but {string.Join(", ", buttons.Select(static button => button.Name).Distinct())}.");
-        return button;
+        var boxes = UIScreenController.Instance.GetScreenFromCache(screen)!.Node.AllBelow<HitBox>(hidden);
+        var names = boxes.Select(static box => box.Node.Name).Distinct();
+        Assert.True(names.Contains(name), $"{screen} has no {name}, but {string.Join(", ", names)}.");
+        return boxes.Find(box => box.Node.Name == name)!.Node;
     }
 
     public void Dispose()

@@ -1,10 +1,9 @@
 namespace Laneway;
 
-/// <summary>A few cells that take turns in showing achievements.</summary>
+/// <summary>The achievements, each with a cell of its own: a high window shows nearly all of them at once.</summary>
 public sealed class AchievementScrollView : ScrollViewRecycle<AchievementCell, int>
 {
-    /// <summary>So many rows are seen at once in the highest window, two of them in part.</summary>
-    readonly AchievementCell[] cells = new AchievementCell[12];
+    readonly AchievementCell[] cells = new AchievementCell[Achievements.NUMBER_OF_ACHIEVEMENTS];
 
     AchievementScrollView()
     {

@@ -103,15 +103,15 @@ public sealed partial class TaskList : Component
             finger.Active = false;
             TasksManager.tutorial = false;
         }
+        SetButtonEnable(false);
         if (before == Progress)
         {
-            RefreshContents();
+            StartRoutine(Rest());
             return;
         }
         // the bar below tells of a new level; only one from a run has a popup of its own
         if (!Tasks.inRun)
             Player.hadLevelup = false;
-        SetButtonEnable(false);
         var points = LevelExpManager.GetTaskExp(before.Level);
         levels.Show(points);
         fly.Leave(rows[row].RewardPlace, () =>
@@ -120,6 +120,14 @@ public sealed partial class TaskList : Component
             levels.CountTo(0, 1);
             RefreshContents();
         });
+    }
+
+    /// <summary>No points fly at the highest level. The next missions come as late all the same, or a double click pays for one of them.</summary>
+    Steps Rest()
+    {
+        yield return Wait.RealSeconds(.8f);
+        SetButtonEnable(true);
+        RefreshContents();
     }
 
     /// <summary>Off while what a mission has paid is on its way.</summary>
