@@ -1,3 +1,5 @@
+using System.Globalization;
+
 namespace Tests;
 
 /// <summary>A run on a street that a test builds, played with swipes.</summary>
@@ -14,6 +16,10 @@ sealed class TestRun : IDisposable
     public Character Runner => Character.Instance;
     public Vector3 Place => Runner.Node.Position;
     public bool OnGround => Runner.characterController.Grounded;
+
+    /// <summary>What the player sees over the run.</summary>
+    public IngameScreen Screen => (IngameScreen)UIScreenController.Instance.GetScreenFromCache("IngameUI")!;
+    public int Score => int.Parse(Screen.scoreLabel.Text, CultureInfo.InvariantCulture);
 
     /// <param name="things">Stand on the street; the player takes over at z 0.</param>
     /// <param name="speed">At which he runs, from 110 to 220.</param>
