@@ -224,13 +224,14 @@ public sealed class HonourTests
     {
         using var game = new Interface();
         Device.Resize(1600, 900);
+        var asked = new Asked(TaskType.BeatOwnHighscore);
         Answer(Group.Honour(12, 100, ("A", 9000, 0, false), ("me", 0, 0, false), ("B", 5000, 0, false), ("C", 3000, 0, false)));
         foreach (var (score, passed) in ((int, int)[])[(7000, 2), (9500, 3), (100, 3)])
         {
             GameStats.Instance.score = score;
             game.Screens.SwitchScreen("GameoverUI");
             game.World.Run(4);
-            Assert.Equal(passed, Prefs.Get("UpRankPersonCount", 0));
+            Assert.Equal([passed], asked.Progress);
             Assert.Contains(game.Of("GameoverUI").Node.AllBelow<HornorRewardCell>(), static cell => cell.Runner is { IsME: true });
             game.Screens.SwitchScreen("FrontUI");
             game.Settle();

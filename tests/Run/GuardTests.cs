@@ -59,6 +59,7 @@ public sealed class GuardTests
     public void TheGuardJumpsWhereTheRunnerHasJumped()
     {
         using var run = new TestRun();
+        var asked = new Asked(TaskType.GuardJump);
         run.Runner.StartStumble();
         run.World.Run(1);
         run.Swipe(SwipeDir.Up);
@@ -67,6 +68,12 @@ public sealed class GuardTests
         Assert.Equal(0, Boss.Instance.Node.Position.Y, .5f);
         run.World.Run(.2f);
         Assert.True(Boss.Instance.Node.Position.Y > 3);
+        Assert.Equal([1], asked.Progress);
+
+        // he gets away only from a guard who is close
+        run.World.Run(8);
+        run.Swipe(SwipeDir.Up);
+        Assert.Equal([1], asked.Progress);
     }
 
     [Theory]

@@ -109,9 +109,10 @@ public sealed class PowerupTests
             run.World.Run(6);
         }
         Assert.False(Helmet.Instance.UseMagent);
+        var asked = new Asked(TaskType.CoinsWithMagnet);
         LayCoins(run, 20);
         run.World.Run(1.5f);
-        Assert.Equal(5, GameStats.Instance.coinsCoinMagnet);
+        Assert.Equal([5], asked.Progress);
     }
 
     [Fact]

@@ -83,11 +83,16 @@ public sealed class RunScreenTests : IDisposable
         run.Game.isReadyForSlideinPowerups = true;
         run.World.Run(.6f);
         var multiplier = Player.scoreMultiplier;
+        var asked = new Asked(TaskType.ScoreWithScorebooster);
+        run.World.Run(.1f);
+        Assert.Equal([0], asked.Progress);
         foreach (var offer in (string[])["scorebooster", "headstart2000"])
             for (var tap = 0; tap < 3; tap++)
                 run.Tap("IngameUI", offer);
         Assert.Equal((2, 2), (Player.GetUpgradeAmount(PropType.scorebooster), Player.GetUpgradeAmount(PropType.headstart2000)));
         Assert.True(Player.scoreMultiplier > multiplier && run.Game.IsInFlypackMode);
+        run.World.Run(.1f);
+        Assert.NotEqual([0], asked.Progress);
     }
 
     /// <summary>One thing at a time, and each has its turn.</summary>

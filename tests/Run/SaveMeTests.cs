@@ -21,6 +21,7 @@ public sealed class SaveMeTests : IDisposable
         WatchFreeViewSystem.Instance.SetFreeTime("Cheer");
         Player.amountOfKeys = 7;
         GameStats.Instance.reviveCount = 1;
+        var asked = new Asked(TaskType.SpendKeys);
         foreach (var (button, left) in ((string, int)[])[("Free", 7), ("Keys", 5), ("Keys", 1)])
         {
             run.Crash();
@@ -33,6 +34,7 @@ public sealed class SaveMeTests : IDisposable
             train.Position = new(0, 13, run.Place.Z + 300);
             train.Active = true;
         }
+        Assert.Equal([2 + 4], asked.Progress);
 
         // too few: the shop is offered, and the run may still be ended
         run.Crash();

@@ -86,12 +86,16 @@ public sealed class SpecialWayTests
         var game = run.Game;
         var ride = MineCar.Instance;
         world.Catalog.Make("Scenes/Mine", world.Root);
+        var asked = new Asked(TaskType.EnterPortalAmount);
+        var score = run.Score;
 
         run.Swipe(SwipeDir.Up);
         Pass(3);
         Assert.True(world.RunUntil(() => ride.isActive, 2));
         Assert.Equal(0, run.Place.Y, .1f);
         Assert.Equal("Mine", TrackController.Instance.currentTrack!.cityName);
+        Assert.Equal([1], asked.Progress);
+        Assert.InRange(run.Score - score, 1, 30); // nothing for the way that he has not run
         run.Swipe(SwipeDir.Left);
         Assert.Equal(0, run.Place.X);
         world.Run(1.5f);

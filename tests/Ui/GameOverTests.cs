@@ -25,10 +25,12 @@ public sealed class GameOverTests
     {
         using var game = OfAnExpert();
         var before = Player.amountOfCoins;
+        var asked = new Asked(700, TaskType.GetExactlyAmountOfCoins);
         GameStats.Instance.coins = 700;
         GameStats.Instance.score = 5000;
         game.Screens.SwitchScreen("GameoverUI");
         game.World.Run(8);
+        Assert.Equal([700], asked.Progress);
 
         foreach (var tap in taps.Split(' ', StringSplitOptions.RemoveEmptyEntries))
             if (game.Of("GameoverUI").Node.AllBelow<HitBox>().Any(box => box.Node.Name == tap))
