@@ -7,7 +7,7 @@ public sealed class DeedTests : IDisposable
 
     int Score => run.Score;
 
-    /// <param name="deeds">Swipes, o for five coins in his way, b for a bag of ten.</param>
+    /// <param name="deeds">Swipes, o for five coins, b for a bag of ten.</param>
     /// <param name="progress">How far the missions come.</param>
     [Theory]
     [InlineData("UDUDD", "Jump 2, Roll 3")]
@@ -67,7 +67,8 @@ public sealed class DeedTests : IDisposable
         PlayerInfo.Instance.InitCurrentTaskSet(6, TasksManager.Missions, resetProgress: true);
         Do('o');
         Do('b');
-        Assert.Equal((5 + 10) * 2 * 7, BesideTheWay());
+        Do('c');
+        Assert.Equal((5 + 10) * 2 * 7 + 30, BesideTheWay());
         var asked = new Asked(TaskType.NoPowerUpsWithoutScore);
         run.Game.Attachment.Add(Helmet.Instance); // a board is none
         run.World.Run(.5f);
@@ -77,8 +78,9 @@ public sealed class DeedTests : IDisposable
         run.World.Run(.1f);
         var before = BesideTheWay();
         run.Game.Attachment.Add(SuperShoes.Instance);
+        run.Game.Attachment.Add(CoinMagnet.Instance);
         run.World.Run(.5f);
-        Assert.Equal(2 * 30, BesideTheWay() - before);
+        Assert.Equal(2 * (30 + 30), BesideTheWay() - before);
         Assert.Equal([0], asked.Progress);
 
         int BesideTheWay() =>
@@ -135,17 +137,22 @@ public sealed class DeedTests : IDisposable
         Assert.Equal([5], asked.Progress);
     }
 
-    /// <summary>Swipes, or takes coins; it is over when this returns.</summary>
+    /// <summary>Swipes, or takes what is laid in his way: coins, a bag of them or a chest. It is over when this returns.</summary>
     void Do(char deed)
     {
-        if (deed is 'o' or 'b')
-        {
-            var coins = deed == 'b' ? PickupNodes.CoinBag(default) : new("Coins") { new TrackObject(), new CoinLine { length = 75 } };
-            coins.Position = run.Place + new Vector3(0, 0, 20);
-            run.World.Add(coins).Get<TrackObject>()!.Activate();
-        }
-        else
+        if (char.IsUpper(deed))
             run.Swipe(deed switch { 'L' => SwipeDir.Left, 'R' => SwipeDir.Right, 'U' => SwipeDir.Up, _ => SwipeDir.Down });
+        else
+        {
+            var at = run.Place + new Vector3(0, 0, 20);
+            var thing = deed switch
+            {
+                'b' => PickupNodes.CoinBag(at),
+                'c' => ChestNodes.Build(at),
+                _ => new("Coins", at) { new TrackObject(), new CoinLine { length = 75 } },
+            };
+            run.World.Add(thing).Get<TrackObject>()!.Activate();
+        }
         run.World.Run(1);
     }
 
