@@ -60,7 +60,7 @@ public sealed class DeedTests : IDisposable
         Assert.All(asked.Progress[1..], points => Assert.InRange(points, 1, all - before));
     }
 
-    /// <summary>Coins bring more with each set of missions.</summary>
+    /// <summary>Coins bring more with each set of missions that is done.</summary>
     [Fact]
     public void MetresAndPowerUpsBringWhatTheMultiplierShows()
     {
@@ -79,8 +79,10 @@ public sealed class DeedTests : IDisposable
         var before = BesideTheWay();
         run.Game.Attachment.Add(SuperShoes.Instance);
         run.Game.Attachment.Add(CoinMagnet.Instance);
+        run.World.Run(.1f);
+        run.Game.PickupFlypack();
         run.World.Run(.5f);
-        Assert.Equal(2 * (30 + 30), BesideTheWay() - before);
+        Assert.Equal(2 * 3 * 30, BesideTheWay() - before);
         Assert.Equal([0], asked.Progress);
 
         int BesideTheWay() =>
@@ -103,6 +105,7 @@ public sealed class DeedTests : IDisposable
             }
             var asked = new Asked(TaskType.TimeDeath, TaskType.StayInOneLane, TaskType.StayInOneLaneWithScore);
             var before = 0;
+            // in his lane he has been since he set out
             foreach (var (seconds, inLane) in ((int, int)[])[(2, 4), (5, 7), (9, 2)])
             {
                 if (seconds > 2)

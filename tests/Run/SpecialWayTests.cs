@@ -95,10 +95,10 @@ public sealed class SpecialWayTests
         Assert.Equal(0, run.Place.Y, .1f);
         Assert.Equal("Mine", TrackController.Instance.currentTrack!.cityName);
         Assert.Equal([1], asked.Progress);
-        Assert.InRange(run.Score - score, 1, 30); // nothing for the way that he has not run
         run.Swipe(SwipeDir.Left);
         Assert.Equal(0, run.Place.X);
         world.Run(1.5f);
+        Assert.InRange(run.Score - score, 20, 40); // the ride counts, not the way that the portal has saved him
         run.Swipe(SwipeDir.Left);
         world.Run(.4f);
         Assert.Equal(-20, run.Place.X, .01f);

@@ -10,6 +10,8 @@ public sealed class StreetThingTests
     /// <param name="progress">How far the missions come; the first one tells how it ends.</param>
     [Theory]
     [InlineData('h', "", "CrashBarriers 1, DodgeBarriers 0")]
+    [InlineData('#', "", "CrashBarriers 1")]
+    [InlineData('a', "", "CrashBarriers 1")]
     [InlineData('T', "", "CrashTrains 1")]
     [InlineData('M', "", "CrashTrains 1")]
     [InlineData('B', "", "CrashBuses 1")]
@@ -34,6 +36,7 @@ public sealed class StreetThingTests
     [InlineData('j', "Right 12", "BumpBarrier 1, JumpBarriers 0")]
     [InlineData('r', "Right 12", "BumpBarrier 1")]
     [InlineData('T', "Right 12", "BumpTrain 1, CrashTrains 0")]
+    [InlineData('M', "Right 12", "BumpTrain 1, CrashTrains 0")]
     public void WhatHappensWithAThingIsCounted(char sign, string move, string progress)
     {
         using var run = Meet(sign);
@@ -47,7 +50,7 @@ public sealed class StreetThingTests
         }
         Assert.True(run.World.RunUntil(() => run.OnGround && run.Place.Z > Place + 5 || run.Game.isDead));
         run.World.Run(.1f);
-        // a jump over nothing, or off a roof
+        // over nothing, or off a roof: that is for no mission
         run.Swipe(SwipeDir.Up);
         run.World.Run(2);
         Assert.Equal(progress, $"{asked}");
