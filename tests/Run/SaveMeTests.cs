@@ -46,6 +46,24 @@ public sealed class SaveMeTests : IDisposable
         Assert.Equal("GameoverUI", Screens.GetTopScreenName());
     }
 
+    [Fact]
+    public void KeysAreOfferedBesideTheSecondCheer()
+    {
+        run.World.Random = new Dice(new int[999]); // the magnet: no flight leads over the train
+        foreach (var offers in (string[])["Video", "Keys Video"])
+        {
+            run.Crash();
+            Assert.Equal(offers, string.Join(' ', Screens.GetScreenFromCache("SaveMePopup")!.Node.AllBelow<HitBox>()
+                .Select(static box => box.Node.Name).Where(static name => name is "Free" or "Keys" or "Video").Order()));
+            Assert.True(run.Tap("SaveMePopup", "Video"));
+            train.Active = false;
+            run.World.Run(6);
+            train.Position = new(0, 13, run.Place.Z + 300);
+            train.Active = true;
+            run.World.Clock.UtcNow += TimeSpan.FromSeconds(Cheer.Rest);
+        }
+    }
+
     /// <summary>It shows at once, and its clock runs.</summary>
     [Fact]
     public void TheOfferIsCompleteInItsFirstPicture()

@@ -40,9 +40,13 @@ public sealed class GameOverTests
                     Assert.True(game.Tap("GameOverDoubleConfirmPopup", "Watch"));
                 game.World.Run(10); // a video takes its time
             }
-        var purse = ((GameOverScreen)game.Of("GameoverUI")).purse.Node;
-        Assert.Equal(Player.amountOfCoins.Grouped(), purse.AllBelow<Label>()[0].Text);
-        game.Screens.SwitchScreen("FrontUI"); // leaving takes what is left
+        var screen = (GameOverScreen)game.Of("GameoverUI");
+        Assert.Equal(Player.amountOfCoins.Grouped(), screen.purse.Node.AllBelow<Label>()[0].Text);
+        Assert.Equal(coins.Grouped(), screen.collectedCoinLabel.Text);
+        if (taps == "")
+            game.Screens.SwitchScreen("FrontUI"); // leaving takes what is left
+        else
+            Assert.True(game.Tap("GameoverUI", "Home"));
         game.Settle();
         Assert.Equal(coins, Player.amountOfCoins - before);
     }
@@ -104,9 +108,8 @@ public sealed class GameOverTests
         var keys = Player.amountOfKeys;
         game.Screens.SwitchScreen("GameoverUI");
         game.World.Run(3);
-        Assert.True(game.Tap("GameoverUI", "DailyKeys"));
-        game.World.Run(8);
-        Assert.Equal(keys + 3, Player.amountOfKeys);
+        game.TapForCheer("GameoverUI", "DailyKeys");
+        Assert.Equal((keys + 3, false), (Player.amountOfKeys, ((GameOverScreen)game.Of("GameoverUI")).dailyKeys.Active));
 
         GameStats.Instance.isShown = false;
         game.Screens.CloseAllPopups();
