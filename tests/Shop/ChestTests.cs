@@ -41,6 +41,8 @@ public sealed class ChestTests
         }
         game.Settle();
         game.TapForCheer("Box_Open", "Double");
+        var amounts = game.Of("Box_Open").Node.AllBelow<Label>().FindAll(static label => label.Text.StartsWith('×'));
+        Assert.Equal(2 * paid, amounts.Sum(static amount => int.Parse(amount.Text[1..])));
         Assert.DoesNotContain(game.Of("Box_Open").Node.AllBelow<HitBox>(), static box => box.Node.Name == "Double");
         Assert.True(game.Tap("Box_Open", "Close"));
         game.Settle();

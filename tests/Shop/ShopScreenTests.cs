@@ -123,20 +123,16 @@ public sealed class ShopScreenTests : IDisposable
         Assert.True(player.hasDoubleCoins);
     }
 
-    /// <summary>Which of them is drawn by lot.</summary>
-    [Theory]
-    [InlineData(0, "coins 400")]
-    [InlineData(.9f, "keys 2")]
-    public void TheGiftForACheerIsCoinsOrKeys(float lot, string gift)
+    [Fact]
+    public void TheGiftForACheerIsCoinsOrKeysByLot()
     {
         Open(1);
-        game.World.Random = new Lot(lot);
-        Assert.Equal(gift, Purse.Gained(() => game.TapForCheer(Name, "Gift")));
-    }
-
-    sealed class Lot(float drawn) : Random(1)
-    {
-        public override float NextSingle() => drawn;
+        var gifts = Enumerable.Range(0, 5).Select(_ => Purse.Gained(() =>
+        {
+            game.TapForCheer(Name, "Gift");
+            game.CloseNews();
+        }));
+        Assert.Equal(["coins 400", "keys 2"], gifts.Distinct().Order());
     }
 
     [Fact]

@@ -13,7 +13,7 @@ public sealed class GameOverTests
         return game;
     }
 
-    /// <summary>A run brings 700 coins; a video adds as many.</summary>
+    /// <summary>A cheer adds as many, at least 500.</summary>
     [Theory]
     [InlineData("Claim", 700)]
     [InlineData("Claim Claim", 700)]
@@ -21,11 +21,12 @@ public sealed class GameOverTests
     [InlineData("Claim Double", 1400)]
     [InlineData("Double Double", 1400)]
     [InlineData("", 700)]
-    public void TheCoinsOfARunArePaidOnceWhateverThePlayerDoes(string taps, int coins)
+    [InlineData("Double", 600, 100)]
+    public void TheCoinsOfARunArePaidOnceWhateverThePlayerDoes(string taps, int coins, int found = 700)
     {
         using var game = OfAnExpert();
         var before = Player.amountOfCoins;
-        GameStats.Instance.coins = 700;
+        GameStats.Instance.coins = found;
         GameStats.Instance.score = 5000;
         game.Screens.SwitchScreen("GameoverUI");
         game.World.Run(8);
@@ -33,7 +34,7 @@ public sealed class GameOverTests
         foreach (var tap in taps.Split(' ', StringSplitOptions.RemoveEmptyEntries))
             if (game.Of("GameoverUI").Node.AllBelow<HitBox>().Any(box => box.Node.Name == tap))
             {
-                var isNew = tap == "Double" && Player.firstGameOverNoRemind;
+                var isNew = tap == "Double" && found >= 500 && Player.firstGameOverNoRemind;
                 game.Tap("GameoverUI", tap);
                 game.Settle();
                 if (isNew)
