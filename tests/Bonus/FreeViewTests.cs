@@ -7,8 +7,7 @@ public sealed class FreeViewTests
     public void ACheerPaysWhatTheWindowShows()
     {
         const string popup = "WatchVideoPopup";
-        var platform = new ScriptedPlatform { Answers = { ["hasRewardedAd"] = true } };
-        using var game = new Interface(platform);
+        using var game = new Interface();
         ChestsData.LoadFile();
         LevelExpManager.LoadFile();
         var player = PlayerInfo.Instance;
@@ -24,14 +23,10 @@ public sealed class FreeViewTests
         game.Settle();
         var coins = player.amountOfCoins;
         var exp = player.amountOfExp + 1000 * player.amountOfLevel;
-        Assert.True(game.Tap(popup, "Cheer"));
-        game.World.Run(1.5f);
-        game.World.Random = new Dice([0, 4, 0]);
-        for (var i = 0; i < 2; i++)
-            VantuSdkListener.Instance.Hear("onAdRewardUser", "1|default|18");
+        game.World.Random = new Dice([0, 0, 4, 0]); // the first one says how soon somebody comes
+        game.TapForCheer(popup, "Cheer");
         Assert.Equal((coins + 304, 10, 0), (player.amountOfCoins, CollectUpgradeManager.Instance["007"], player.watchFreeVideoTime));
         Assert.True(player.amountOfExp + 1000 * player.amountOfLevel > exp || player.amountOfKeys > 10);
-        game.Settle();
         ((GetFreeRewardPopup)game.Of("GetFreeRewardPopup")).GetBtnOnClick();
         game.World.Run(4);
         Assert.Equal("VideoShopPopup", game.Screens.GetCurrentPopupName());

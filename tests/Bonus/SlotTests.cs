@@ -64,18 +64,8 @@ public sealed class SlotTests
         game.World.Random = new Dice(throws);
         while (Data.GetBet() != bet)
             Data.SwitchBetTime();
-        var before = Owned();
-        Assert.True(Data.StartTheDraw());
-        Assert.Equal(paid, string.Join(", ", Owned().Zip(before).Where(static pair => pair.First != pair.Second).Select(static pair =>
-            $"{pair.First.Type} {pair.First.Amount - pair.Second.Amount}")));
+        Assert.Equal(paid, Purse.Gained(static () => Assert.True(Data.StartTheDraw())));
         Assert.Equal(5 - bet, Data.GetTicketCount());
-
-        static (RewardType Type, int Amount)[] Owned() =>
-        [
-            (RewardType.coins, Player.amountOfCoins), (RewardType.keys, Player.amountOfKeys),
-            (RewardType.headstart2000, Player.GetUpgradeAmount(PropType.headstart2000)),
-            (RewardType.helmet, Player.GetUpgradeAmount(PropType.helmet)),
-        ];
     }
 
     [Fact]
@@ -86,6 +76,26 @@ public sealed class SlotTests
         Data.SetTicketCount(2);
         Assert.False(Data.StartTheDraw());
         Assert.Equal(2, Data.GetTicketCount());
+    }
+
+    /// <summary>The first one of the day brings more.</summary>
+    [Fact]
+    public void ACheerBringsTheTicketsOfItsCard()
+    {
+        using var game = Open(tickets: 0);
+        game.Screens.PushPopup(Popup);
+        game.Settle();
+        Assert.True(game.Tap(Popup, "More"));
+        foreach (var (card, tickets) in ((string, string)[])[("5 + 3", "8"), ("5", "13")])
+        {
+            game.Settle();
+            Assert.True(Says(card) && !Says(tickets));
+            game.TapForCheer(Popup, "Buy");
+            game.World.Run(2);
+            Assert.True(Says(tickets));
+        }
+
+        bool Says(string text) => game.Of(Popup).Node.AllBelow<Label>().Exists(label => label.Text == text);
     }
 
     /// <summary>The great prize is won by its last star; the rounds go on in turn, those without a board to win are left out.</summary>

@@ -13,8 +13,7 @@ public sealed class VideoShopTests
     [InlineData(true, "400c,,4k,,,Sliver,,,2k,300c,1k,1u")]
     public void ADayOfCheersPaysEachGiftOnce(bool hasAllOfLee, string gifts)
     {
-        var platform = new ScriptedPlatform { Answers = { ["hasRewardedAd"] = true } };
-        using var game = new Interface(platform);
+        using var game = new Interface();
         ChestsData.LoadFile();
         for (var outfit = 0; hasAllOfLee && outfit <= 2; outfit++)
             Player.Grant(Characters.CharacterType.lee, outfit);
@@ -24,6 +23,7 @@ public sealed class VideoShopTests
         game.Settle();
         Leave();
         Open();
+        var others = Others();
         Assert.False(Cheer());
         Assert.True(game.Tap(Popup, "Open"));
         game.Settle();
@@ -35,7 +35,9 @@ public sealed class VideoShopTests
         {
             Open();
             var before = Owned();
+            var counted = Counted();
             Assert.True(Cheer());
+            Assert.True(cheer > 8 || counted != Counted());
             won.Add(game.Screens.PopupContains("Box_Open") ? $"{ShopManager.Instance.chestType}"
                 : string.Concat(Owned().Zip(before).Where(static pair => pair.First.Amount != pair.Second.Amount).Select(static pair =>
                     $"{pair.First.Amount - pair.Second.Amount}{pair.First.Name}")));
@@ -45,6 +47,7 @@ public sealed class VideoShopTests
 
         // midnight finds him here
         Open();
+        Assert.Equal(others - 4, Others());
         game.World.Clock.UtcNow = game.World.Clock.UtcNow.Date.AddDays(1);
         game.Settle();
         Assert.False(Cheer());
@@ -63,6 +66,13 @@ public sealed class VideoShopTests
             ("c", Player.amountOfCoins), ("k", Player.amountOfKeys), ("l", Player.GetCollectedSymbols(Characters.CharacterType.lee)),
             ("u", Player.GetUpgradeAmount(PropType.helmet)),
         ];
+
+        // what the gifts say, such as "1 / 3"
+        string Counted() =>
+            string.Concat(game.Of(Popup).Node.AllBelow<Label>().Select(static one => one.Text).Where(static text => text.Contains('/')));
+
+        // other cheers that are left today
+        int Others() => int.Parse(Interface.Button(Popup, "More").AllBelow<Label>().Last().Text);
 
         void Open()
         {
@@ -86,12 +96,7 @@ public sealed class VideoShopTests
         {
             if (!game.Of(Popup).Node.AllBelow<HitBox>().Exists(static box => box.Node.Name == "Cheer"))
                 return false;
-            Assert.True(game.Tap(Popup, "Cheer"));
-            game.World.Run(1.5f);
-            VantuSdkListener.Instance.Hear("onAdRewardUser", "1|default|30");
-            VantuSdkListener.Instance.Hear("onAdRewardUser", "1|default|30");
-            VantuSdkListener.Instance.Hear("onAdClosed", "2|default|30");
-            game.Settle();
+            game.TapForCheer(Popup, "Cheer");
             return true;
         }
     }

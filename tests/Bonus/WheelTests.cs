@@ -121,13 +121,17 @@ public sealed class WheelTests
         game.World.Clock.UtcNow = new(2026, 5, 4, 10, 0, 0);
         game.World.Run(.5f);
         Assert.Equal("Free", Ways());
-        Player.UseLotteryFree();
+        Assert.True(game.Tap(Popup, "Free"));
         Reopen();
-        Assert.Equal("Cheer Pay", Ways());
         Assert.Contains(game.Of(Popup).Node.AllBelow<Label>(), static label => label.Text.StartsWith("03:59:5"));
-        Player.UseLotteryWatchView();
-        Player.UseLotteryWatchView();
-        Reopen();
+        for (var cheer = 0; cheer < 2; cheer++)
+        {
+            Assert.Equal("Cheer Pay", Ways());
+            var owned = Owned();
+            game.TapForCheer(Popup, "Cheer");
+            Assert.NotEqual(owned, Owned());
+            Reopen();
+        }
         Assert.Equal("Pay", Ways());
 
         Player.amountOfCoins = 499;
@@ -166,11 +170,10 @@ public sealed class WheelTests
     {
         using var game = Open(ScreenUI.GameOverUI);
         Prefs.Delete("NewPlayerFirstClickGameoverLottery");
-        var wheel = (WheelSurfPopup)game.Of(Popup);
         var coins = Player.amountOfCoins;
         for (var turn = 1; turn <= 2; turn++)
         {
-            wheel.OnStartRoll();
+            game.TapForCheer(Popup, "Cheer");
             if (turn == 1)
                 Assert.Equal(coins + 1500, Player.amountOfCoins);
             game.World.Run(8);

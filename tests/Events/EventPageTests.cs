@@ -18,9 +18,10 @@ public sealed class EventPageTests : IDisposable
         TeamWorkData.firstShowHowToPlay = false;
     }
 
+    /// <summary>What its rows show is what comes. The second one is handed over with a cheer, and stays for who looks for it.</summary>
     [Theory]
     [InlineData("CrazyRunnerPopup", 5)]
-    [InlineData("TeamWorkPopup", 7)]
+    [InlineData("TeamWorkPopup", 8)]
     [InlineData("MarethonPopup", 11)]
     public void EnterTakesEveryRewardBeforeItLeadsIntoTheNextRun(string page, int rewards)
     {
@@ -29,13 +30,28 @@ public sealed class EventPageTests : IDisposable
         Run(20_000_000);
         game.Screens.PushPopup(page);
         game.World.Run(.5f);
-        for (var taps = 0; Claimed(page) < rewards; taps++)
+        Purse.Gains(Enumerable.Range(0, 12).Where(static step => step != ScoreLadder.ForVideo).SelectMany(RewardsOf), () =>
         {
-            Assert.True(taps < 60, $"{Claimed(page)} {game.World.Choice.Marked?.Node.Name}");
-            Keys.Press(Key.Enter);
-            game.World.Run(.6f);
-            Assert.True(game.Screens.PopupContains(page), $"{Claimed(page)}");
-        }
+            for (var taps = 0; Claimed(page) < rewards; taps++)
+            {
+                Assert.True(taps < 60, $"{Claimed(page)} {game.World.Choice.Marked?.Node.Name}");
+                Keys.Press(Key.Enter);
+                game.World.Run(.6f);
+                Assert.True(game.Screens.PopupContains(page), $"{Claimed(page)}");
+            }
+        });
+        game.CloseNews();
+        game.Screens.PushPopup(page);
+        game.Settle();
+        Purse.Gains(RewardsOf(ScoreLadder.ForVideo), () => game.TapForCheer(page, "Claim"));
+
+        (RewardType, int)[] RewardsOf(int step) =>
+            page switch
+            {
+                "CrazyRunnerPopup" => Race.GR(1, step),
+                "TeamWorkPopup" => step < TeamWorkData.Steps ? TeamWorkData.RewardsOf(step) : [],
+                _ => MarathonChallengeDatas.Instance.RewardsOf(step),
+            };
     }
 
     /// <summary>Somebody else's server may know of none. East of Greenwich that is a date before all dates.</summary>

@@ -26,16 +26,31 @@ public sealed class RestTests
         bool Has(string button) => game.Of(popup).Node.AllBelow<HitBox>().Exists(box => box.Node.Name == button);
     }
 
-    [Fact]
-    public void EachRestCostsTwiceAsMuchAsTheLast()
+    /// <summary>The racer takes twice as many keys as the last time; a cheer takes none.</summary>
+    [Theory]
+    [InlineData("CrazyRunnerPreparePopup", "Play", new[] { 8, 4, 4 })]
+    [InlineData("TeamWorkPreparePopup", "Choose", new[] { 6, 2, 2 })]
+    public void KeysOrACheerEndARestAtOnce(string popup, string run, int[] left)
     {
-        using var game = new Interface();
+        using var game = new Interface(now: Season.At(new(2026, 6, 1)).Start.AddDays(1));
+        game.BeginSeason();
+        PlayerInfo.Instance.amountOfLevel = 5;
         PlayerInfo.Instance.amountOfKeys = 10;
-        foreach (var left in (int[])[8, 4])
+        foreach (var (time, keys) in left.Index())
         {
+            TeamWorkData.Instance.isclime = false;
             CrazyRunner.Instance.timeCoolDown.SetFreeTime();
-            Assert.True(CrazyRunner.Instance.SkipRest());
-            Assert.Equal((left, true), (PlayerInfo.Instance.amountOfKeys, CrazyRunner.Instance.timeCoolDown.IsCoolingDownOver()));
+            TeamWorkData.Instance.CDandAddScore();
+            game.Screens.PushPopup(popup);
+            game.Settle();
+            if (time == 2)
+                game.TapForCheer(popup, "Cheer");
+            else
+                Assert.True(game.Tap(popup, "Keys"));
+            Assert.Equal(keys, PlayerInfo.Instance.amountOfKeys);
+            Assert.Contains(game.Of(popup).Node.AllBelow<HitBox>(), box => box.Node.Name == run);
+            game.Screens.CloseAllPopups();
+            game.Settle();
         }
     }
 

@@ -55,6 +55,7 @@ public sealed class HonourTests
             Assert.False(Honour.IsHasHornorRankReward());
         }
         using var next = new Interface(folder: folder);
+        var asked = new Asked(TaskType.ChampionRankCount, TaskType.DiamondRankCount, TaskType.GoldenRankCount);
         var before = (Player.amountOfCoins, Player.amountOfKeys);
         Answer(Group.Honour(13, 100, ("me", 0, last, won), ("A", 100, 0, false)));
         Assert.Equal((level, level != -1, 0), (Honour.GetMyLastSeasonHornor(), Honour.IsHasHornorRankReward(), Player.CurHornorScore));
@@ -70,9 +71,11 @@ public sealed class HonourTests
                 next.Tap("GetFreeRewardPopup", "Get");
                 next.World.Run(3);
             }
+            Assert.Equal("HornorRankPopup*", next.Shown);
             next.Screens.CloseAllPopups();
             next.Settle();
         }
+        Assert.Equal(((int[])[1, 2, 3]).Select(rank => rank == level ? 1 : 0), asked.Progress);
         var medals = Player.TopRunData;
         Assert.Equal(
             (coins, keys, level != -1),

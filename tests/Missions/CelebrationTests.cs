@@ -114,8 +114,8 @@ public sealed class CelebrationTests
         VantuSdkListener.Instance.Hear("onAdRewardUser", "1|default|");
         Assert.Equal(3, player.amountOfKeys);
 
-        Assert.True(game.Tap("CelebrationPopup", "Double"));
-        game.World.Run(9);
+        game.TapForCheer("CelebrationPopup", "Double");
+        Assert.Contains(game.Of("CelebrationPopup").Node.AllBelow<Label>(), static label => label.Text == "6 keys");
         Assert.Equal((6, 1, "CelebrationPopup* GameoverUI"), (player.amountOfKeys, RewardManager.rewardsToUnlockCount, game.Shown));
         Assert.False(Offers(game, "Double"));
     }

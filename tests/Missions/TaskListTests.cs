@@ -80,6 +80,28 @@ public sealed class TaskListTests
     }
 
     [Fact]
+    public void TwoMissionsADayAreSkippedForACheerAndNeverTwoOfOneSet()
+    {
+        using var game = new Interface();
+        for (var set = 0; set < 3; set++)
+        {
+            PlayerInfo.Instance.InitCurrentTaskSet(set, 3, resetProgress: true);
+            game.Screens.PushPopup("Task_popup");
+            game.Settle();
+            Assert.Equal(set < 2, IsOffered());
+            if (set == 2)
+                break;
+            var mission = Interface.Button("Task_popup", "Video").Parent!;
+            game.TapForCheer("Task_popup", "Video");
+            game.World.Run(3);
+            Assert.Equal(("cell/done", false), (mission.Get<Sprite>()!.Name, IsOffered()));
+            game.CloseNews();
+        }
+
+        bool IsOffered() => game.Of("Task_popup").Node.AllBelow<HitBox>().Exists(static box => box.Node.Name == "Video");
+    }
+
+    [Fact]
     public void ANewLevelAfterTheRunLeadsToItsResult()
     {
         using var game = new Interface();

@@ -13,30 +13,31 @@ public sealed class SaveMeTests : IDisposable
 
     public SaveMeTests() => run = new([train]);
 
+    /// <summary>From the first cheer on they are offered beside the next one.</summary>
     [Fact]
     public void KeysLetTheRunGoOnAndCostTwiceAsMuchTheNextTime()
     {
-        // somebody has just cheered
-        Assert.True(VantuSdk.Instance.HasRewardedAd());
-        WatchFreeViewSystem.Instance.SetFreeTime("Cheer");
+        run.World.Random = new Dice(new int[999]); // a cheer brings the magnet: no flight over the train
+        var asked = new Asked(TaskType.SpendKeys); // no new level comes before the result
         Player.amountOfKeys = 7;
         GameStats.Instance.reviveCount = 1;
-        var asked = new Asked(TaskType.SpendKeys);
-        foreach (var (button, left) in ((string, int)[])[("Free", 7), ("Keys", 5), ("Keys", 1)])
+        foreach (var (button, left) in ((string, int)[])[("Free", 7), ("Video", 7), ("Keys", 5), ("Keys", 1)])
         {
             run.Crash();
             Assert.True(run.Tap("SaveMePopup", button));
             run.Tap("SaveMePopup", button);
             Assert.Equal(left, Player.amountOfKeys);
             train.Active = false;
-            run.World.Run(3);
+            run.World.Run(button == "Video" ? 6 : 3);
             Assert.False(run.Game.isDead || run.Game.isPaused || Screens.isShowingPopup);
+            run.World.Clock.UtcNow += TimeSpan.FromSeconds(Cheer.Rest);
             train.Position = new(0, 13, run.Place.Z + 300);
             train.Active = true;
         }
         Assert.Equal([2 + 4], asked.Progress);
 
-        // too few: the shop is offered, and the run may still be ended
+        // too few: the shop is offered, and the run may still be ended; nobody new comes while all rest
+        WatchFreeViewSystem.Instance.SetFreeTime("Cheer");
         run.Crash();
         run.Tap("SaveMePopup", "Keys");
         run.World.Run(10);

@@ -37,6 +37,52 @@ public sealed class CheerTests
         }
     }
 
+    [Theory]
+    [InlineData("CharacterScreen", "FreeKeys", RewardType.keys)]
+    [InlineData("HelmScreen", "FreeKeys", RewardType.keys)]
+    [InlineData("HelmetPopup", "Video", RewardType.helmet)]
+    [InlineData("HeadStartPopup", "Video", RewardType.headstart2000)]
+    [InlineData("ScoreBoosterPopup", "Video", RewardType.scorebooster)]
+    public void ACheerBringsWhatItsButtonSays(string screen, string button, RewardType type)
+    {
+        using var game = new Interface();
+        PlayerInfo.Instance.tutorialStep = TutorialStep.Taught;
+        if (screen.EndsWith("Popup"))
+            game.Screens.PushPopup(screen);
+        else
+            game.Screens.SwitchScreen(screen);
+        game.Settle();
+        TakePromised(game, screen, button, type);
+    }
+
+    /// <summary>Coins as often as somebody comes, keys three times a day; and who has taken them is back where he was.</summary>
+    [Theory]
+    [InlineData(InAppData.DataType.Coin, RewardType.coins, 4)]
+    [InlineData(InAppData.DataType.Key, RewardType.keys, 3)]
+    public void WhatIsMissingComesForACheer(InAppData.DataType missing, RewardType type, int times)
+    {
+        const string popup = "NotEnoughCurencyPopup";
+        using var game = new Interface();
+        for (var cheer = 1; cheer <= 4; cheer++)
+        {
+            InAppManager.Instance.SetupNativePopup(99_999, true, missing);
+            game.Settle();
+            Assert.Equal(cheer <= times, game.Of(popup).Node.AllBelow<HitBox>().Exists(static box => box.Node.Name == "Free"));
+            if (cheer > times)
+                break;
+            TakePromised(game, popup, "Free", type);
+            Assert.True(game.Tap("GetFreeRewardPopup", "Get"));
+            game.World.Run(3);
+            Assert.Equal("", game.Shown);
+        }
+    }
+
+    static void TakePromised(Interface game, string screen, string button, RewardType type)
+    {
+        var promise = Interface.Button(screen, button).AllBelow<Label>(hidden: true).First(static label => label.Text.StartsWith('+'));
+        Purse.Gains([(type, int.Parse(promise.Text))], () => game.TapForCheer(screen, button));
+    }
+
     [Fact]
     public void AButtonCountsDownToTheNextOne()
     {

@@ -46,9 +46,17 @@ public sealed class SeasonOffersTests : IDisposable
     [Fact]
     public void TheSecondCheerBringsTheTokens()
     {
-        var pack = TokenPack.Instance;
-        Assert.Equal((false, true, false), (pack.Cheer(), pack.Cheer(), pack.Cheer()));
-        Assert.Equal((10, 2), (Stats.BattlePassCollectNum, pack.CheersSeen));
+        const string popup = "BattlePassTokensPopup";
+        Open(popup);
+        game.TapForCheer(popup, "Free");
+        Assert.Contains(game.Of(popup).Node.AllBelow<Label>(), static label => label.Text == "1 / 2");
+        Assert.Equal(0, Stats.BattlePassCollectNum);
+        for (var more = 0; more < 2; more++)
+        {
+            Open(popup);
+            game.TapForCheer(popup, "Free");
+            Assert.Equal((10, more > 0), (Stats.BattlePassCollectNum, game.Screens.PopupContains(popup)));
+        }
     }
 
     [Theory]
@@ -65,8 +73,10 @@ public sealed class SeasonOffersTests : IDisposable
         if (hours > 0)
             Assert.Equal(hours, (Offers.freshTimeBPX2.NextFreeDTime - game.World.Clock.UtcNow).TotalHours, .1);
         // each cheer adds to what is left
-        Offers.SetBPX2FromAD();
+        Open("BattlePassDouble");
+        game.TapForCheer("BattlePassDouble", "Free");
         Assert.Equal(hours + .25, (Offers.freshTimeBPX2.NextFreeDTime - game.World.Clock.UtcNow).TotalHours, .1);
+        Assert.Equal("", game.Screens.GetCurrentPopupName());
     }
 
     /// <summary>What comes by itself with the menu: one offer a day, and the end of a season before those of the next.</summary>
@@ -95,21 +105,20 @@ public sealed class SeasonOffersTests : IDisposable
     public void HolidayPacksAreTakenOneAfterAnother()
     {
         const string popup = "HolidayADPopup";
-        var coins = Player.amountOfCoins;
-        var boards = Player.GetUpgradeAmount(PropType.helmet);
         Open(popup);
-        Assert.True(game.Tap(popup, "Free"));
-        game.Tap(popup, "Free");
-        Assert.Equal(
-            (coins + 300, boards + 1, 1, 0),
-            (Player.amountOfCoins, Player.GetUpgradeAmount(PropType.helmet), Packs.Claimed, Packs.Seen));
+        Purse.Gains(Packs.PackOf(1).Rewards, () =>
+        {
+            Assert.True(game.Tap(popup, "Free"));
+            game.Tap(popup, "Free");
+        });
+        Assert.Equal((1, 0), (Packs.Claimed, Packs.Seen));
         game.Settle();
         Open(popup);
         game.World.Run(2);
         Assert.Equal((1, 1), (Packs.Claimed, Packs.Seen));
         // the second one takes a cheer
         Assert.DoesNotContain(game.Of(popup).Node.AllBelow<HitBox>(), static box => box.Node.Name == "Free");
-        Assert.Single(game.Of(popup).Node.AllBelow<HitBox>(), static box => box.Node.Name == "Cheer");
+        Purse.Gains(Packs.PackOf(2).Rewards, () => game.TapForCheer(popup, "Cheer"));
     }
 
     [Theory]

@@ -2,7 +2,7 @@ namespace Tests;
 
 public sealed class ChestTests
 {
-    /// <summary>The lid is only for show: whatever the player does, he gets each prize once.</summary>
+    /// <summary>The lid is only for show: whatever the player does, he gets each prize once, and once more for a cheer.</summary>
     [Theory]
     [InlineData(ChestType.Game, 0b101, false, 2, 0)]
     [InlineData(ChestType.Gold, 0b11111, false, 5, 0)]
@@ -40,9 +40,13 @@ public sealed class ChestTests
             game.World.Run(2);
         }
         game.Settle();
+        game.TapForCheer("Box_Open", "Double");
+        var amounts = game.Of("Box_Open").Node.AllBelow<Label>().FindAll(static label => label.Text.StartsWith('×'));
+        Assert.Equal(2 * paid, amounts.Sum(static amount => int.Parse(amount.Text[1..])));
+        Assert.DoesNotContain(game.Of("Box_Open").Node.AllBelow<HitBox>(), static box => box.Node.Name == "Double");
         Assert.True(game.Tap("Box_Open", "Close"));
         game.Settle();
-        Assert.Equal(("", paid), (game.Shown, player.amountOfKeys));
+        Assert.Equal(("", 2 * paid), (game.Shown, player.amountOfKeys));
     }
 
     /// <summary>A chest holds a key for normal ones, 10 for silver, 100 for gold and so on: the keys tell which ones were opened.</summary>

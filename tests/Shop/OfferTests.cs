@@ -1,5 +1,3 @@
-using static Laneway.RewardType;
-
 namespace Tests;
 
 /// <summary>The offers of the day, as they are tapped on their screen.</summary>
@@ -26,16 +24,6 @@ public sealed class OfferTests : IDisposable
         return game.World.Pointer.Tap(cell.button.Node);
     }
 
-    int Stock(RewardType type) =>
-        type switch
-        {
-            coins => player.amountOfCoins,
-            daibi => player.amountOfDaibi,
-            helmet => player.GetUpgradeAmount(PropType.helmet),
-            headstart2000 => player.GetUpgradeAmount(PropType.headstart2000),
-            _ => player.GetUpgradeAmount(PropType.scorebooster),
-        };
-
     [Fact]
     public void TheGiftOfTheDayIsGivenOnceAndComesBackAtMidnight()
     {
@@ -48,9 +36,11 @@ public sealed class OfferTests : IDisposable
             game.Settle();
             Assert.Equal(before + 500, player.amountOfCoins);
             Assert.Equal("OffersPropPopup* OffersUI_shop", game.Shown); // the second tap met the next offer, for a cheer
-            Assert.True(game.Tap("OffersPropPopup", "Close"));
+            game.TapForCheer("OffersPropPopup", "Free");
+            TapSlot(1);
             game.Settle();
-            Offers.freshOffersRewardsPool(); // for a cheer: no second gift
+            Assert.Equal("OffersUI_shop*", game.Shown);
+            game.TapForCheer("OffersUI_shop", "Refresh"); // no second gift
             Assert.False(Offers.IsFree(1));
             game.World.Clock.UtcNow = OffersDatas.GetTomorrowZeroTime(game.World.Clock.UtcNow).AddSeconds(1);
             game.World.Run(1.5f); // the screen is open at midnight
@@ -76,29 +66,36 @@ public sealed class OfferTests : IDisposable
         player.amountOfCoins = offer.neednum - 1;
         player.amountOfKeys = offer.neednum - 1;
         player.amountOfDaibi = offer.neednum - 1;
-        var before = Stock(offer.reward);
+        var before = Purse.Of(offer.reward);
         Assert.True(TapSlot(4));
         game.Settle();
         game.Tap("OffersPropPopup", "Buy");
         game.Settle();
         Assert.Contains("NotEnough", game.Shown);
-        Assert.Equal(before, Stock(offer.reward));
+        Assert.Equal(before, Purse.Of(offer.reward));
         game.Screens.CloseAllPopups();
         game.Settle();
 
         player.amountOfCoins = offer.neednum;
         player.amountOfKeys = offer.neednum;
         player.amountOfDaibi = offer.neednum;
-        before = Stock(offer.reward);
+        before = Purse.Of(offer.reward);
         TapSlot(4);
         game.Settle();
         Assert.True(game.Tap("OffersPropPopup", "Buy"));
         game.Tap("OffersPropPopup", "Buy");
-        Assert.Equal((before + offer.rewardnum, 0), (Stock(offer.reward), PurchaseHandler.BalanceOf(offer.Price.Currency)));
+        Assert.Equal((before + offer.rewardnum, 0), (Purse.Of(offer.reward), PurchaseHandler.BalanceOf(offer.Price.Currency)));
         game.Settle();
         TapSlot(4);
         game.Settle();
         Assert.Equal("OffersUI_shop*", game.Shown);
+
+        // a cheer brings the next ones
+        game.TapForCheer("OffersUI_shop", "Refresh");
+        Assert.NotEqual(offer, Offers[4]);
+        Assert.True(TapSlot(4));
+        game.Settle();
+        Assert.Equal("OffersPropPopup* OffersUI_shop", game.Shown);
     }
 
     /// <summary>The day ends while somebody dances for the offer: he gets what he was shown, and the new offer stays.</summary>

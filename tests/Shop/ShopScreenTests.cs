@@ -111,11 +111,28 @@ public sealed class ShopScreenTests : IDisposable
         // all is there, although the reward has not been taken yet
         Assert.Equal((true, pack.Keys + 20, 50_000), (player.hasScoreAdd, player.amountOfKeys, player.amountOfCoins));
 
-        for (var i = 1; i < PerkPack.CheersNeeded; i++)
+        for (var i = 2; i < PerkPack.CheersNeeded; i++)
             PerkPack.DoubleCoins.AddCheer();
+        game.CloseNews();
+        ShopManager.Instance.SetNewTime_Free();
+        Open();
+        game.TapForCheer(Name, "Cheer");
+        Assert.Contains(Shop.Node.AllBelow<Label>(), static label => label.Text == "99 / 100");
         Assert.False(player.hasDoubleCoins);
-        PerkPack.DoubleCoins.AddCheer();
+        game.TapForCheer(Name, "Cheer");
         Assert.True(player.hasDoubleCoins);
+    }
+
+    [Fact]
+    public void TheGiftForACheerIsCoinsOrKeysByLot()
+    {
+        Open(1);
+        var gifts = Enumerable.Range(0, 5).Select(_ => Purse.Gained(() =>
+        {
+            game.TapForCheer(Name, "Gift");
+            game.CloseNews();
+        }));
+        Assert.Equal(["coins 400", "keys 2"], gifts.Distinct().Order());
     }
 
     [Fact]
@@ -128,6 +145,7 @@ public sealed class ShopScreenTests : IDisposable
         Assert.True(Tap(Chest(0, forCheer: true)));
         Assert.True(game.World.RunUntil(() => game.Screens.GetCurrentPopupName() == "Box_Open", 10));
         game.World.Run(2);
+        Assert.Equal(ChestType.View, ShopManager.Instance.chestType);
         Assert.Equal((1, 0, 0), (player.openFreeViewChestCountPerDay, PerkPack.DoubleCoins.Cheers, PerkPack.HigherScore.Cheers));
     }
 

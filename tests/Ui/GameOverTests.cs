@@ -13,7 +13,7 @@ public sealed class GameOverTests
         return game;
     }
 
-    /// <summary>A run brings 700 coins; a video adds as many.</summary>
+    /// <summary>A cheer adds as many, at least 500.</summary>
     [Theory]
     [InlineData("Claim", 700)]
     [InlineData("Claim Claim", 700)]
@@ -21,30 +21,35 @@ public sealed class GameOverTests
     [InlineData("Claim Double", 1400)]
     [InlineData("Double Double", 1400)]
     [InlineData("", 700)]
-    public void TheCoinsOfARunArePaidOnceWhateverThePlayerDoes(string taps, int coins)
+    [InlineData("Double", 600, 100)]
+    public void TheCoinsOfARunArePaidOnceWhateverThePlayerDoes(string taps, int coins, int found = 700)
     {
         using var game = OfAnExpert();
         var before = Player.amountOfCoins;
-        var asked = new Asked(700, TaskType.GetExactlyAmountOfCoins);
-        GameStats.Instance.coins = 700;
+        var asked = new Asked(found, TaskType.GetExactlyAmountOfCoins);
+        GameStats.Instance.coins = found;
         GameStats.Instance.score = 5000;
         game.Screens.SwitchScreen("GameoverUI");
         game.World.Run(8);
-        Assert.Equal([700], asked.Progress);
+        Assert.Equal([found], asked.Progress);
 
         foreach (var tap in taps.Split(' ', StringSplitOptions.RemoveEmptyEntries))
             if (game.Of("GameoverUI").Node.AllBelow<HitBox>().Any(box => box.Node.Name == tap))
             {
-                var isNew = tap == "Double" && Player.firstGameOverNoRemind;
+                var isNew = tap == "Double" && found >= 500 && Player.firstGameOverNoRemind;
                 game.Tap("GameoverUI", tap);
                 game.Settle();
                 if (isNew)
                     Assert.True(game.Tap("GameOverDoubleConfirmPopup", "Watch"));
                 game.World.Run(10); // a video takes its time
             }
-        var purse = ((GameOverScreen)game.Of("GameoverUI")).purse.Node;
-        Assert.Equal(Player.amountOfCoins.Grouped(), purse.AllBelow<Label>()[0].Text);
-        game.Screens.SwitchScreen("FrontUI"); // leaving takes what is left
+        var screen = (GameOverScreen)game.Of("GameoverUI");
+        Assert.Equal(Player.amountOfCoins.Grouped(), screen.purse.Node.AllBelow<Label>()[0].Text);
+        Assert.Equal(coins.Grouped(), screen.collectedCoinLabel.Text);
+        if (taps == "")
+            game.Screens.SwitchScreen("FrontUI"); // leaving takes what is left
+        else
+            Assert.True(game.Tap("GameoverUI", "Home"));
         game.Settle();
         Assert.Equal(coins, Player.amountOfCoins - before);
     }
@@ -106,9 +111,8 @@ public sealed class GameOverTests
         var keys = Player.amountOfKeys;
         game.Screens.SwitchScreen("GameoverUI");
         game.World.Run(3);
-        Assert.True(game.Tap("GameoverUI", "DailyKeys"));
-        game.World.Run(8);
-        Assert.Equal(keys + 3, Player.amountOfKeys);
+        game.TapForCheer("GameoverUI", "DailyKeys");
+        Assert.Equal((keys + 3, false), (Player.amountOfKeys, ((GameOverScreen)game.Of("GameoverUI")).dailyKeys.Active));
 
         GameStats.Instance.isShown = false;
         game.Screens.CloseAllPopups();

@@ -73,11 +73,18 @@ sealed class Interface : IDisposable
     /// <summary>False when the button could not be reached.</summary>
     public bool Tap(string screen, string button) => World.Pointer.Tap(Button(screen, button));
 
-    /// <summary>Presses a button with a cheer, and waits until what it shows has been handed over.</summary>
+    /// <summary>
+    /// Presses a button with a cheer, as soon as the last one lies long enough back, and waits until what it shows has been handed over.
+    /// </summary>
     public void TapForCheer(string screen, string button)
     {
+        if (Cheer.Remaining != "")
+        {
+            World.Clock.UtcNow += TimeSpan.FromSeconds(Cheer.Rest);
+            Settle();
+        }
         Assert.True(Tap(screen, button));
-        Assert.NotNull(Cheer.Found);
+        Assert.True(World.RunUntil(static () => Cheer.Found is not null, 2));
         Assert.True(World.RunUntil(static () => Cheer.Found is null, 5));
         Settle();
     }
