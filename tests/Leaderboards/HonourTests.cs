@@ -56,6 +56,7 @@ public sealed class HonourTests
         }
         using var next = new Interface(folder: folder);
         var before = (Player.amountOfCoins, Player.amountOfKeys);
+        var asked = new Asked(TaskType.ChampionRankCount, TaskType.DiamondRankCount, TaskType.GoldenRankCount);
         Answer(Group.Honour(13, 100, ("me", 0, last, won), ("A", 100, 0, false)));
         Assert.Equal((level, level != -1, 0), (Honour.GetMyLastSeasonHornor(), Honour.IsHasHornorRankReward(), Player.CurHornorScore));
 
@@ -78,6 +79,7 @@ public sealed class HonourTests
             (coins, keys, level != -1),
             (Player.amountOfCoins - before.amountOfCoins, Player.amountOfKeys - before.amountOfKeys,
                 medals.hasGoldMedal + medals.hasSliverMedal == 1));
+        Assert.Equal([.. new[] { 1, 2, 3 }.Select(honour => honour == level ? 1 : 0)], asked.Progress);
         // the flags are written later than the profile: a kill in between must not pay again
         Prefs.Set("HasHornorRankReward13", 1);
         Assert.Null(Honour.Pay());
@@ -225,12 +227,13 @@ public sealed class HonourTests
         using var game = new Interface();
         Device.Resize(1600, 900);
         Answer(Group.Honour(12, 100, ("A", 9000, 0, false), ("me", 0, 0, false), ("B", 5000, 0, false), ("C", 3000, 0, false)));
+        var asked = new Asked(TaskType.BeatOwnHighscore);
         foreach (var (score, passed) in ((int, int)[])[(7000, 2), (9500, 3), (100, 3)])
         {
             GameStats.Instance.score = score;
             game.Screens.SwitchScreen("GameoverUI");
             game.World.Run(4);
-            Assert.Equal(passed, Prefs.Get("UpRankPersonCount", 0));
+            Assert.Equal([passed], asked.Progress);
             Assert.Contains(game.Of("GameoverUI").Node.AllBelow<HornorRewardCell>(), static cell => cell.Runner is { IsME: true });
             game.Screens.SwitchScreen("FrontUI");
             game.Settle();

@@ -3,29 +3,34 @@ namespace Tests;
 public sealed class AchievementTests
 {
     [Fact]
-    public void WhatCanBeClaimedComesFirstAndIsPaidOnce()
+    public void WhatCanBeClaimedComesFirstAndEachTierPaysOnceWhatItPromises()
     {
         using var game = new Interface();
         var player = PlayerInfo.Instance;
         player.tutorialStep = TutorialStep.Taught;
         player.amountOfLevel = 1;
-        TasksManager.Instance.PlayerDidThis(TaskTarget.Roll, 150); // the first tier of Rolling Stone
+        _ = new Asked(); // no mission ends meanwhile
+        var first = Array.FindIndex(Achievements.achievementArray, static tier => tier.type == TaskType.Roll);
+        TasksManager.Instance.PlayerDidThis(TaskTarget.Roll, Achievements.achievementArray[first + 2].aim);
         game.Screens.PushScreen("FrontUI");
         game.Settle();
         var shine = game.Of("FrontUI").Node.AllBelow<TaskHelper>().Single().bg;
         Assert.True(shine.Enabled);
         Assert.True(game.Tap("FrontUI", "Missions"));
         game.Settle();
-        var best = Achievements.achievementInfo[game.Of("Task_popup").Node.GetBelow<AchievementList>()!.orders[0] * 3];
-        Assert.Equal(("UI_POPUP_ACHIEVEMENT_NEW_TITLE04", RewardType.coins), (best.title, best.rewardType));
-        var coins = player.amountOfCoins;
-        Assert.True(game.Tap("Task_popup", "Claim"));
-        game.Settle();
-        game.Of("Task_popup").Node.GetBelow<AchievementCell>()!.OnClick(); // a second tap on the same row
-        Assert.Equal(best.rewardAmount, player.amountOfCoins - coins);
-        Assert.Equal("FrontUI GetFreeRewardPopup* Task_popup", game.Shown);
-        game.Screens.CloseAllPopupsEX("GetFreeRewardPopup");
-        game.Settle();
+        var best = game.Of("Task_popup").Node.GetBelow<AchievementCell>()!;
+        string[] paid = ["coins", "coins", "keys", ""];
+        foreach (var kind in paid)
+        {
+            var promised = best.rewardLbl.Text.Replace(",", "");
+            var purse = new Purse();
+            best.OnClick();
+            game.Settle();
+            Assert.Equal(kind == "" ? "" : $"{kind} {promised}", purse.Gained);
+            Assert.Equal(kind == "" ? "FrontUI Task_popup*" : "FrontUI GetFreeRewardPopup* Task_popup", game.Shown);
+            game.Screens.ClosePopupplus("GetFreeRewardPopup");
+            game.Settle();
+        }
         Assert.False(shine.Enabled);
     }
 

@@ -8,6 +8,7 @@ public sealed class TimeGiftTests
         using var game = new Interface();
         var player = PlayerInfo.Instance;
         player.GetOnlineTime();
+        var asked = new Asked(TaskType.EarnCoin);
         var coins = player.amountOfCoins;
         var keys = player.amountOfKeys;
         var starts = player.GetUpgradeAmount(PropType.headstart2000);
@@ -26,6 +27,7 @@ public sealed class TimeGiftTests
         Assert.False(game.Tap("OnlineRewardsPopup", "Get"));
         game.World.Run(3);
         Assert.Equal((coins + 500, keys + 1, 0), (player.amountOfCoins, player.amountOfKeys, OnlineRewardManager.Instance.PayedOut));
+        Assert.Equal([500], asked.Progress);
         Assert.True(popup.timer.Active);
         game.World.Clock.UtcNow += TimeSpan.FromDays(38);
         game.Settle();

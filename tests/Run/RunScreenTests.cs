@@ -83,10 +83,12 @@ public sealed class RunScreenTests : IDisposable
         run.Game.isReadyForSlideinPowerups = true;
         run.World.Run(.6f);
         var multiplier = Player.scoreMultiplier;
+        var asked = new Asked(TaskType.ScoreBooster, TaskType.Headstart);
         foreach (var offer in (string[])["scorebooster", "headstart2000"])
             for (var tap = 0; tap < 3; tap++)
                 run.Tap("IngameUI", offer);
         Assert.Equal((2, 2), (Player.GetUpgradeAmount(PropType.scorebooster), Player.GetUpgradeAmount(PropType.headstart2000)));
+        Assert.Equal([1, 1], asked.Progress);
         Assert.True(Player.scoreMultiplier > multiplier && run.Game.IsInFlypackMode);
     }
 

@@ -20,13 +20,14 @@ public sealed class SaveMeTests : IDisposable
         Assert.True(VantuSdk.Instance.HasRewardedAd());
         WatchFreeViewSystem.Instance.SetFreeTime("Cheer");
         Player.amountOfKeys = 7;
+        var asked = new Asked(TaskType.SpendKeys);
         GameStats.Instance.reviveCount = 1;
         foreach (var (button, left) in ((string, int)[])[("Free", 7), ("Keys", 5), ("Keys", 1)])
         {
             run.Crash();
             Assert.True(run.Tap("SaveMePopup", button));
             run.Tap("SaveMePopup", button);
-            Assert.Equal(left, Player.amountOfKeys);
+            Assert.Equal((left, 7 - left), (Player.amountOfKeys, asked.Progress[0]));
             train.Active = false;
             run.World.Run(3);
             Assert.False(run.Game.isDead || run.Game.isPaused || Screens.isShowingPopup);
@@ -62,6 +63,7 @@ public sealed class SaveMeTests : IDisposable
     public void TheRunnerWhoCameWithAPackInTheMiddleOfARunIsCelebratedAfterIt()
     {
         WatchFreeViewSystem.Instance.SetFreeTime("Cheer");
+        var asked = new Asked(TaskType.HaveCharacters);
         Player.amountOfCoins = 1_000_000;
         Player.amountOfKeys = 0;
         run.Crash();
@@ -74,7 +76,8 @@ public sealed class SaveMeTests : IDisposable
         Assert.Equal("SaveMePopup", Popup);
         run.Tap("SaveMePopup", "End");
         run.World.Run(2);
-        Assert.Equal(("CelebrationPopup", true), (Popup, Player.IsUnlockCharacterType(Characters.CharacterType.cricket)));
+        Assert.Equal(
+            ("CelebrationPopup", true, 1), (Popup, Player.IsUnlockCharacterType(Characters.CharacterType.cricket), asked.Progress[0]));
 
         // once is enough
         Screens.CloseAllPopups();
@@ -118,6 +121,7 @@ public sealed class SaveMeTests : IDisposable
     [InlineData("", false)]
     public void AVideoIsPaidAlsoWhenItsRewardComesLateAndAMissingAnswerEndsTheRun(string answers, bool goesOn)
     {
+        var asked = new Asked(TaskType.ViewVideoDays);
         run.Crash();
         Assert.True(run.Tap("SaveMePopup", "Video"));
         Cheer.Instance.Node.Destroy();
@@ -131,6 +135,7 @@ public sealed class SaveMeTests : IDisposable
         }
         run.World.Run(goesOn ? 2 : 42);
         Assert.Equal((goesOn, goesOn ? 1 : 0), (!run.Game.isDead, GameStats.Instance.adsavemeUseInGame));
+        Assert.Equal([goesOn ? 1 : 0], asked.Progress);
         Assert.Equal(goesOn ? "IngameUI" : "GameoverUI", Screens.GetTopScreenName());
     }
 

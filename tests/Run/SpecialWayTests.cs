@@ -85,6 +85,7 @@ public sealed class SpecialWayTests
         var world = run.World;
         var game = run.Game;
         var ride = MineCar.Instance;
+        var asked = new Asked(TaskType.EnterPortalAmount);
         world.Catalog.Make("Scenes/Mine", world.Root);
 
         run.Swipe(SwipeDir.Up);
@@ -92,6 +93,7 @@ public sealed class SpecialWayTests
         Assert.True(world.RunUntil(() => ride.isActive, 2));
         Assert.Equal(0, run.Place.Y, .1f);
         Assert.Equal("Mine", TrackController.Instance.currentTrack!.cityName);
+        Assert.Equal([1], asked.Progress);
         run.Swipe(SwipeDir.Left);
         Assert.Equal(0, run.Place.X);
         world.Run(1.5f);

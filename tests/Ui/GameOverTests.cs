@@ -27,6 +27,7 @@ public sealed class GameOverTests
         var before = Player.amountOfCoins;
         GameStats.Instance.coins = 700;
         GameStats.Instance.score = 5000;
+        var asked = new Asked(TaskType.EarnCoin);
         game.Screens.SwitchScreen("GameoverUI");
         game.World.Run(8);
 
@@ -44,7 +45,7 @@ public sealed class GameOverTests
         Assert.Equal(Player.amountOfCoins.Grouped(), purse.AllBelow<Label>()[0].Text);
         game.Screens.SwitchScreen("FrontUI"); // leaving takes what is left
         game.Settle();
-        Assert.Equal(coins, Player.amountOfCoins - before);
+        Assert.Equal((coins, coins), (Player.amountOfCoins - before, asked.Progress[0]));
     }
 
     [Theory]

@@ -77,7 +77,7 @@ sealed class Interface : IDisposable
     public void TapForCheer(string screen, string button)
     {
         Assert.True(Tap(screen, button));
-        Assert.NotNull(Cheer.Found);
+        Assert.True(World.RunUntil(static () => Cheer.Found is not null, 2));
         Assert.True(World.RunUntil(static () => Cheer.Found is null, 5));
         Settle();
     }
