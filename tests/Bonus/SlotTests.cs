@@ -84,7 +84,7 @@ public sealed class SlotTests
         Assert.True(game.Tap(Popup, "More"));
         game.Settle();
         var cards = game.Of(Popup).Node.AllBelow<WareCard>();
-        List<int> all = [];
+        List<int> brought = [];
         foreach (var card in (int[])[1, 2, 0, 0])
         {
             var promised = cards[card].Node.AllBelow<Label>()[0].Text.Split('+').Sum(int.Parse);
@@ -93,12 +93,12 @@ public sealed class SlotTests
                 game.TapForCheer(Popup, "Buy");
             else
                 Assert.True(game.World.Pointer.Tap(cards[card].Buy.Node));
-            Assert.Equal(promised, Data.GetTicketCount() - tickets);
-            all.Add(promised);
+            brought.Add(Data.GetTicketCount() - tickets);
+            Assert.Equal(promised, brought[^1]);
             game.World.Clock.UtcNow += TimeSpan.FromSeconds(Cheer.Rest);
             game.World.Run(1);
         }
-        Assert.True(all[2] > all[3]);
+        Assert.True(brought[2] > brought[3]);
     }
 
     [Fact]

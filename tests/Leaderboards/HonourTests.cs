@@ -76,9 +76,9 @@ public sealed class HonourTests
         }
         var medals = Player.TopRunData;
         Assert.Equal(
-            (coins, keys, level != -1),
+            (coins, keys, level is 1 or 2 or 3 ? 1 : 0, level == 4 ? 1 : 0),
             (Player.amountOfCoins - before.amountOfCoins, Player.amountOfKeys - before.amountOfKeys,
-                medals.hasGoldMedal + medals.hasSliverMedal == 1));
+                medals.hasGoldMedal, medals.hasSliverMedal));
         Assert.Equal([.. new[] { 1, 2, 3 }.Select(honour => honour == level ? 1 : 0)], asked.Progress);
         // the flags are written later than the profile: a kill in between must not pay again
         Prefs.Set("HasHornorRankReward13", 1);

@@ -10,8 +10,9 @@ public sealed class AchievementTests
         player.tutorialStep = TutorialStep.Taught;
         player.amountOfLevel = 1;
         _ = new Asked(); // no mission ends meanwhile
-        var first = Array.FindIndex(Achievements.achievementArray, static tier => tier.type == TaskType.Roll);
-        TasksManager.Instance.PlayerDidThis(TaskTarget.Roll, Achievements.achievementArray[first + 2].aim);
+        // the first two of three tiers, one for coins and one for keys
+        var first = Array.FindIndex(Achievements.achievementArray, static tier => tier.type == TaskType.GetHelmetAmount);
+        TasksManager.Instance.PlayerDidThis(TaskTarget.GetHelmetAmount, Achievements.achievementArray[first + 1].aim);
         game.Screens.PushScreen("FrontUI");
         game.Settle();
         var shine = game.Of("FrontUI").Node.AllBelow<TaskHelper>().Single().bg;
@@ -19,18 +20,20 @@ public sealed class AchievementTests
         Assert.True(game.Tap("FrontUI", "Missions"));
         game.Settle();
         var best = game.Of("Task_popup").Node.GetBelow<AchievementCell>()!;
-        string[] paid = ["coins", "coins", "keys", ""];
-        foreach (var kind in paid)
+        foreach (var kind in (string[])["coins", "keys"])
         {
-            var promised = best.rewardLbl.Text.Replace(",", "");
+            var promised = best.rewardLbl.Text;
             var purse = new Purse();
-            best.OnClick();
+            Assert.True(game.Tap("Task_popup", "Claim"));
             game.Settle();
-            Assert.Equal(kind == "" ? "" : $"{kind} {promised}", purse.Gained);
-            Assert.Equal(kind == "" ? "FrontUI Task_popup*" : "FrontUI GetFreeRewardPopup* Task_popup", game.Shown);
+            Assert.Equal($"{kind} {promised}", purse.Gained);
+            Assert.Equal("FrontUI GetFreeRewardPopup* Task_popup", game.Shown);
             game.Screens.ClosePopupplus("GetFreeRewardPopup");
             game.Settle();
         }
+        best.OnClick(); // one tap too many
+        game.Settle();
+        Assert.Equal("FrontUI Task_popup*", game.Shown);
         Assert.False(shine.Enabled);
     }
 

@@ -10,7 +10,7 @@ public sealed class TaskListTests
         player.amountOfLevel = 15;
         player.amountOfCoins = 3000;
         var asked = new Asked(TaskType.Jump, TaskType.Roll, TaskType.SpendCoin);
-        var price = TasksManager.Instance.GetSkipCoinAmount();
+        const int price = 2600;
         game.Screens.SwitchScreen("PauseUI");
         game.Settle();
         var promised = game.Of("PauseUI").Node.AllBelow<Label>().First(static label => label.Text.StartsWith('+')).Text;

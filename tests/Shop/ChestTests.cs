@@ -50,13 +50,14 @@ public sealed class ChestTests
     {
         using var game = new Interface();
         PlayerInfo.Instance.amountOfLevel = 20; // the next one is far
-        var asked = new Asked(TaskType.EarnCoin);
+        var asked = new Asked(TaskType.EarnCoin, TaskType.OpenAnyChestCount);
         var purse = new Purse();
-        foreach (var kind in Enum.GetValues<PrizeEntryType>()[..^1])
+        var kinds = Enum.GetValues<PrizeEntryType>()[..^1]; // the last is none
+        foreach (var kind in kinds)
         {
             ChestsData.chests = ChestsData.chests.ToDictionary(
                 static row => row.Key, row => row.Value with { entryCount = 1, PrizeEntryses = [new([new(kind, 1, 2, 2)])] });
-            ShopManager.Instance.chestType = ChestType.Normal;
+            ShopManager.Instance.chestType = kind == PrizeEntryType.Coin ? ChestType.Normal : ChestType.Sliver;
             game.Screens.QueuePopup("Box_Open");
             game.CloseNews();
         }
@@ -64,7 +65,7 @@ public sealed class ChestTests
             "coins 2, keys 2, helmet 2, headstart2000 2, scorebooster 2, leeSymbol 2, turtlefokSymbol 2, vampireSymbol 2, workerSymbol 2, "
                 + $"experience {2 * Purse.Bottles}",
             purse.Gained);
-        Assert.Equal([2], asked.Progress);
+        Assert.Equal([2, kinds.Length], asked.Progress);
     }
 
     /// <summary>A chest holds a key for normal ones, 10 for silver, 100 for gold and so on: the keys tell which ones were opened.</summary>

@@ -93,6 +93,7 @@ public sealed class ShopScreenTests : IDisposable
         player.amountOfKeys = keys;
         Tap(Chest(chest));
         Assert.Equal(("Box_Open", (0, 0)), (game.Screens.GetCurrentPopupName(), lowest));
+        Assert.Equal(keys > 0 ? ChestType.Sliver : ChestType.Normal, ShopManager.Instance.chestType);
     }
 
     [Fact]

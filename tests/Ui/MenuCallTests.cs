@@ -61,7 +61,10 @@ public sealed class MenuCallTests
         game.Screens.PushScreen("FrontUI");
         game.Settle();
         Assert.Null(Finger(game));
-        (back == "Back" ? game.Screens.SwitchScreen : (Action<string>)game.Screens.PushPopup)(from);
+        if (back == "Back")
+            game.Screens.SwitchScreen(from);
+        else
+            game.Screens.PushPopup(from);
         game.Settle();
         TasksManager.Instance.SkipTask(0);
         Assert.True(game.Tap(from, back));
