@@ -55,17 +55,50 @@ public sealed class SlotTests
     /// <summary>By its field, its place in the bag and among others so rare, then what it leads to.</summary>
     [Theory]
     [InlineData(new[] { 0, 0 }, 3, "coins 150")]
+    [InlineData(new[] { 0, 1 }, 3, "helmet 3")]
+    [InlineData(new[] { 0, 4 }, 3, "daibi 30")]
     [InlineData(new[] { 18, 2, 9, 2 }, 1, "coins 1400")]
     [InlineData(new[] { 14, 0, 9, 1 }, 3, "keys 3")]
     [InlineData(new[] { 14, 2, 9, 2, 9, 0 }, 1, "coins 200, headstart2000 1")]
     public void WhatIsDrawnIsPaidByTheBet(int[] throws, int bet, string paid)
     {
         using var game = Open(tickets: 5);
+        game.BeginSeason();
         game.World.Random = new Dice(throws);
         while (Data.GetBet() != bet)
             Data.SwitchBetTime();
-        Assert.Equal(paid, Purse.Gained(static () => Assert.True(Data.StartTheDraw())));
-        Assert.Equal(5 - bet, Data.GetTicketCount());
+        var purse = new Purse();
+        Assert.True(Data.StartTheDraw());
+        Assert.Equal($"{paid}, slotTickt {-bet}", purse.Gained);
+    }
+
+    /// <summary>The first cheer of a day brings more.</summary>
+    [Fact]
+    public void TicketsComeForCoinsForKeysAndForCheers()
+    {
+        using var game = Open(tickets: 0);
+        Player.amountOfCoins = 10_000;
+        Player.amountOfKeys = 1000;
+        game.Screens.PushPopup(Popup);
+        game.Settle();
+        Assert.True(game.Tap(Popup, "More"));
+        game.Settle();
+        var cards = game.Of(Popup).Node.AllBelow<WareCard>();
+        List<int> brought = [];
+        foreach (var card in (int[])[1, 2, 0, 0])
+        {
+            var promised = cards[card].Node.AllBelow<Label>()[0].Text.Split('+').Sum(int.Parse);
+            var tickets = Data.GetTicketCount();
+            if (card == 0)
+                game.TapForCheer(Popup, "Buy");
+            else
+                Assert.True(game.World.Pointer.Tap(cards[card].Buy.Node));
+            brought.Add(Data.GetTicketCount() - tickets);
+            Assert.Equal(promised, brought[^1]);
+            game.World.Clock.UtcNow += TimeSpan.FromSeconds(Cheer.Rest);
+            game.World.Run(1);
+        }
+        Assert.True(brought[2] > brought[3]);
     }
 
     [Fact]

@@ -9,8 +9,8 @@ public sealed class VideoShopTests
 
     /// <summary>A whole day by its buttons, with the window closed after every cheer; the next one begins before his eyes.</summary>
     [Theory]
-    [InlineData(false, "400c,,4k,,,Sliver,,,2l,300c,1k,1u")]
-    [InlineData(true, "400c,,4k,,,Sliver,,,2k,300c,1k,1u")]
+    [InlineData(false, "coins 400,,keys 4,,,Sliver,,,leeSymbol 2,coins 300,keys 1,helmet 1")]
+    [InlineData(true, "coins 400,,keys 4,,,Sliver,,,keys 2,coins 300,keys 1,helmet 1")]
     public void ADayOfCheersPaysEachGiftOnce(bool hasAllOfLee, string gifts)
     {
         using var game = new Interface();
@@ -19,6 +19,7 @@ public sealed class VideoShopTests
             Player.Grant(Characters.CharacterType.lee, outfit);
         Player.tutorialStep = TutorialStep.Taught;
         Player.tutorialCompleted = true;
+        _ = new Asked(); // no mission ends meanwhile
         game.Screens.SwitchScreen("FrontUI");
         game.Settle();
         Leave();
@@ -34,13 +35,11 @@ public sealed class VideoShopTests
         for (var cheer = 0; cheer < 12; cheer++)
         {
             Open();
-            var before = Owned();
+            var purse = new Purse();
             var counted = Counted();
             Assert.True(Cheer());
             Assert.True(cheer > 8 || counted != Counted());
-            won.Add(game.Screens.PopupContains("Box_Open") ? $"{ShopManager.Instance.chestType}"
-                : string.Concat(Owned().Zip(before).Where(static pair => pair.First.Amount != pair.Second.Amount).Select(static pair =>
-                    $"{pair.First.Amount - pair.Second.Amount}{pair.First.Name}")));
+            won.Add(game.Screens.PopupContains("Box_Open") ? $"{ShopManager.Instance.chestType}" : purse.Gained);
             Leave();
         }
         Assert.Equal(gifts, string.Join(',', won));
@@ -60,12 +59,6 @@ public sealed class VideoShopTests
         var coins = Player.amountOfCoins;
         Assert.True(Cheer());
         Assert.Equal(coins + 400, Player.amountOfCoins);
-
-        static (string Name, int Amount)[] Owned() =>
-        [
-            ("c", Player.amountOfCoins), ("k", Player.amountOfKeys), ("l", Player.GetCollectedSymbols(Characters.CharacterType.lee)),
-            ("u", Player.GetUpgradeAmount(PropType.helmet)),
-        ];
 
         // what the gifts say, such as "1 / 3"
         string Counted() =>

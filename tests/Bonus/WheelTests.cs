@@ -18,42 +18,28 @@ public sealed class WheelTests
         return game;
     }
 
-    static string Owned() =>
-        $"{Player.amountOfCoins - 3000}c {Player.amountOfKeys - 10}k {Player.GetUpgradeAmount(PropType.scorebooster)}b "
-        + $"{Player.GetUpgradeAmount(PropType.headstart2000)}h {Player.GetCollectedSymbols(Characters.CharacterType.lee)}l";
-
     /// <summary>Each prize by the first number that draws it, at both ends of its part; then once more from where it stands.</summary>
     [Theory]
-    [InlineData(0, "150c 0k 0b 0h 0l")]
-    [InlineData(35, "0c 1k 0b 0h 0l")]
-    [InlineData(51, "400c 0k 0b 0h 0l")]
-    [InlineData(67, "0c 0k 1b 0h 0l")]
-    [InlineData(77, "0c 0k 0b 0h 1l")]
-    [InlineData(87, "0c 0k 0b 1h 0l")]
-    [InlineData(96, "0c 5k 0b 0h 0l")]
-    [InlineData(98, "1500c 0k 0b 0h 0l")]
+    [InlineData(0, "coins 150")]
+    [InlineData(35, "keys 1")]
+    [InlineData(51, "coins 400")]
+    [InlineData(67, "scorebooster 1")]
+    [InlineData(77, "leeSymbol 1")]
+    [InlineData(87, "headstart2000 1")]
+    [InlineData(96, "keys 5")]
+    [InlineData(98, "coins 1500")]
     public void ThePrizeBelowThePointerIsThePaidOne(int drawn, string paid)
     {
         foreach (var before in (int[])[-1, 0, 60, 98])
             foreach (var end in (int[])[0, -1])
             {
                 using var game = Open();
+                _ = new Asked(); // no mission ends meanwhile
                 if (before >= 0)
                     Spin(game, before, -1);
-                var coins = Player.amountOfCoins;
-                var keys = Player.amountOfKeys;
-                var old = Owned();
-                var shown = Spin(game, drawn, end);
-                if (before < 0)
-                    Assert.Equal(paid, Owned());
-                Assert.NotEqual(old, Owned());
-                var amount = (Player.amountOfCoins - coins, Player.amountOfKeys - keys) switch
-                {
-                    (> 0 and var more, _) => more,
-                    (_, > 0 and var more) => more,
-                    _ => 1,
-                };
-                Assert.Equal(amount.Grouped(), shown);
+                var purse = new Purse();
+                var shown = Spin(game, drawn, end).Replace(",", "");
+                Assert.Equal((paid, shown), (purse.Gained, paid.Split(' ')[1]));
             }
     }
 
@@ -127,9 +113,9 @@ public sealed class WheelTests
         for (var cheer = 0; cheer < 2; cheer++)
         {
             Assert.Equal("Cheer Pay", Ways());
-            var owned = Owned();
+            var purse = new Purse();
             game.TapForCheer(Popup, "Cheer");
-            Assert.NotEqual(owned, Owned());
+            Assert.NotEqual("", purse.Gained);
             Reopen();
         }
         Assert.Equal("Pay", Ways());

@@ -102,6 +102,36 @@ public sealed class CharacterScreenTests
         Assert.Equal((int)CharacterType.slick, Player.currentCharacter);
     }
 
+    /// <summary>On the podium and on the track, also when the player comes back to him from somebody else.</summary>
+    [Fact]
+    public void AnOutfitIsPutOnAgainAfterAnother()
+    {
+        using var run = new TestRun();
+        run.Game.StartTopMenu();
+        Player.tutorialStep = TutorialStep.Taught;
+        Player.CollectSymbol(CharacterType.frank, characterData[CharacterType.frank].Price);
+        Player.UnlockTheme(CharacterType.slick, 1);
+        Player.UnlockTheme(CharacterType.slick, 2);
+        UIScreenController.Instance.SwitchScreen(Screen);
+        run.World.Run(1);
+        var screen = (CharacterScreen)UIScreenController.Instance.GetScreenFromCache(Screen)!;
+        foreach (var look in (string[])["slick 1", "slick 2", "slick 1", "slick", "slick 2", "frank", "slick 2"])
+        {
+            var who = Enum.Parse<CharacterType>(look.Split(' ')[0]);
+            if (who != CharacterScreenManager.Instance.currenCharacterShown)
+                screen.ScrollClicked(CharacterScreenManager.Instance.GetCharacterList().IndexOf(who));
+            else
+                Assert.True(run.Tap(Screen, look == "slick" ? "DefaultTheme" : "CharThemeBtn" + look[^1]));
+            run.World.Run(.5f);
+            Assert.True(run.Tap(Screen, "Choose"));
+            run.World.Run(.5f);
+            var model = run.World.Catalog.Model("Models/Figures/" + look);
+            Assert.All(
+                [screen.Node.GetBelow<CharacterModel>()!, run.Runner.characterModel],
+                figure => Assert.Same(model, figure.customize.Node.Get<Renderer>()!.Model));
+        }
+    }
+
     [Fact]
     public void ASwipeShowsTheNextAndASecondTapChoosesHim()
     {

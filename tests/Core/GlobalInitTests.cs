@@ -25,6 +25,8 @@ public sealed class GlobalInitTests
             var player = PlayerInfo.Instance;
             Assert.Empty(world.Log.Errors);
             Assert.Equal((true, 1, 1, 1), (player.isNewPlayer, player.Version, player.openAppCountDaily, player.OpenGameAppAmount));
+            Assert.All((TaskType[])[TaskType.HaveCharacters, TaskType.GetHelmetAmount], type => Assert.Equal(
+                1, player.achievementProgress[Array.FindIndex(Achievements.achievementArray, tier => tier.type == type)]));
             Assert.Equal("Season52", BattlePassManager.CurSeasonName);
             Assert.Equal("Season52", Characters.characterData[SeasonPrizes.Rota[1].passRunner].BattlePassSeason);
             Assert.Equal(1, world.Volume);

@@ -55,8 +55,8 @@ public sealed class HonourTests
             Assert.False(Honour.IsHasHornorRankReward());
         }
         using var next = new Interface(folder: folder);
-        var asked = new Asked(TaskType.ChampionRankCount, TaskType.DiamondRankCount, TaskType.GoldenRankCount);
         var before = (Player.amountOfCoins, Player.amountOfKeys);
+        var asked = new Asked(TaskType.ChampionRankCount, TaskType.DiamondRankCount, TaskType.GoldenRankCount);
         Answer(Group.Honour(13, 100, ("me", 0, last, won), ("A", 100, 0, false)));
         Assert.Equal((level, level != -1, 0), (Honour.GetMyLastSeasonHornor(), Honour.IsHasHornorRankReward(), Player.CurHornorScore));
 
@@ -75,12 +75,12 @@ public sealed class HonourTests
             next.Screens.CloseAllPopups();
             next.Settle();
         }
-        Assert.Equal(((int[])[1, 2, 3]).Select(rank => rank == level ? 1 : 0), asked.Progress);
         var medals = Player.TopRunData;
         Assert.Equal(
-            (coins, keys, level != -1),
+            (coins, keys, level is 1 or 2 or 3 ? 1 : 0, level == 4 ? 1 : 0),
             (Player.amountOfCoins - before.amountOfCoins, Player.amountOfKeys - before.amountOfKeys,
-                medals.hasGoldMedal + medals.hasSliverMedal == 1));
+                medals.hasGoldMedal, medals.hasSliverMedal));
+        Assert.Equal([.. new[] { 1, 2, 3 }.Select(honour => honour == level ? 1 : 0)], asked.Progress);
         // the flags are written later than the profile: a kill in between must not pay again
         Prefs.Set("HasHornorRankReward13", 1);
         Assert.Null(Honour.Pay());
@@ -227,8 +227,8 @@ public sealed class HonourTests
     {
         using var game = new Interface();
         Device.Resize(1600, 900);
-        var asked = new Asked(TaskType.BeatOwnHighscore);
         Answer(Group.Honour(12, 100, ("A", 9000, 0, false), ("me", 0, 0, false), ("B", 5000, 0, false), ("C", 3000, 0, false)));
+        var asked = new Asked(TaskType.BeatOwnHighscore);
         foreach (var (score, passed) in ((int, int)[])[(7000, 2), (9500, 3), (100, 3)])
         {
             GameStats.Instance.score = score;

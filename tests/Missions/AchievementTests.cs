@@ -3,29 +3,37 @@ namespace Tests;
 public sealed class AchievementTests
 {
     [Fact]
-    public void WhatCanBeClaimedComesFirstAndIsPaidOnce()
+    public void WhatCanBeClaimedComesFirstAndEachTierPaysOnceWhatItPromises()
     {
         using var game = new Interface();
         var player = PlayerInfo.Instance;
         player.tutorialStep = TutorialStep.Taught;
         player.amountOfLevel = 1;
-        TasksManager.Instance.PlayerDidThis(TaskTarget.Roll, 150); // the first tier of Rolling Stone
+        _ = new Asked(); // no mission ends meanwhile
+        // the first two of three tiers, one for coins and one for keys
+        var first = Array.FindIndex(Achievements.achievementArray, static tier => tier.type == TaskType.GetHelmetAmount);
+        TasksManager.Instance.PlayerDidThis(TaskTarget.GetHelmetAmount, Achievements.achievementArray[first + 1].aim);
         game.Screens.PushScreen("FrontUI");
         game.Settle();
         var shine = game.Of("FrontUI").Node.AllBelow<TaskHelper>().Single().bg;
         Assert.True(shine.Enabled);
         Assert.True(game.Tap("FrontUI", "Missions"));
         game.Settle();
-        var best = Achievements.achievementInfo[game.Of("Task_popup").Node.GetBelow<AchievementList>()!.orders[0] * 3];
-        Assert.Equal(("UI_POPUP_ACHIEVEMENT_NEW_TITLE04", RewardType.coins), (best.title, best.rewardType));
-        var coins = player.amountOfCoins;
-        Assert.True(game.Tap("Task_popup", "Claim"));
+        var best = game.Of("Task_popup").Node.GetBelow<AchievementCell>()!;
+        foreach (var kind in (string[])["coins", "keys"])
+        {
+            var promised = best.rewardLbl.Text;
+            var purse = new Purse();
+            Assert.True(game.Tap("Task_popup", "Claim"));
+            game.Settle();
+            Assert.Equal($"{kind} {promised}", purse.Gained);
+            Assert.Equal("FrontUI GetFreeRewardPopup* Task_popup", game.Shown);
+            game.Screens.ClosePopupplus("GetFreeRewardPopup");
+            game.Settle();
+        }
+        best.OnClick(); // one tap too many
         game.Settle();
-        game.Of("Task_popup").Node.GetBelow<AchievementCell>()!.OnClick(); // a second tap on the same row
-        Assert.Equal(best.rewardAmount, player.amountOfCoins - coins);
-        Assert.Equal("FrontUI GetFreeRewardPopup* Task_popup", game.Shown);
-        game.Screens.CloseAllPopupsEX("GetFreeRewardPopup");
-        game.Settle();
+        Assert.Equal("FrontUI Task_popup*", game.Shown);
         Assert.False(shine.Enabled);
     }
 

@@ -1,3 +1,5 @@
+using Gift = Laneway.DailyLandingAward.DailyLandingRewardType;
+
 namespace Tests;
 
 public sealed class DailyLandingPopupTests
@@ -42,7 +44,12 @@ public sealed class DailyLandingPopupTests
         using var game = new Interface();
         var player = PlayerInfo.Instance;
         var day = game.World.Clock.UtcNow;
-        for (var visit = 0; visit < 13; visit++, day = day.AddDays(1))
+        Gift[] kinds = [Gift.Coins, Gift.Keys, Gift.ScoreBooster, Gift.HeadSprint, Gift.Coins, Gift.Keys, Gift.Keys];
+        DailyLandingAward[] week = [.. kinds.Select(static kind => new DailyLandingAward { type = kind, Amount = 8 })];
+        DailyLandingAwards.Take([.. week[..^1], new() { type = Gift.Character, characterType = Characters.CharacterType.clown }], week);
+        var asked = new Asked(TaskType.DailyQuests, TaskType.DailyQuestInRow, TaskType.HaveCharacters);
+        var purse = new Purse();
+        for (var visit = 0; visit < 12; visit++, day = day.AddDays(1))
         {
             ServerDate.Set(day);
             player.ReceiveDailyLandingPayout(1, null);
@@ -54,9 +61,14 @@ public sealed class DailyLandingPopupTests
         game.Screens.QueuePopup("DailyRewardsPopup");
         game.Settle();
         ServerDate.Set(day.AddDays(1));
-        var keys = player.amountOfKeys;
         Assert.True(game.Tap("DailyRewardsPopup", "Get"));
-        Assert.Equal(keys + 8, player.amountOfKeys);
+        Assert.Equal("coins 32, keys 32, headstart2000 16, scorebooster 16", purse.Gained);
+        Assert.Equal([13, 13, 1], asked.Progress);
+
+        // who stays away begins anew
+        ServerDate.Set(day.AddDays(5));
+        game.Screens.PushPopup("Task_popup");
+        Assert.Equal([13, 0, 1], asked.Progress);
     }
 
     [Theory]

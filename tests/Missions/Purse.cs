@@ -1,35 +1,46 @@
+using static Laneway.Characters;
+
 namespace Tests;
 
-/// <summary>What the player has of everything that rewards are paid in.</summary>
-static class Purse
+/// <summary>All that can be won, as the player has it; tells what has come and gone since.</summary>
+sealed class Purse
 {
-    static readonly Dictionary<RewardType, Func<int>> kinds = new()
-    {
-        [RewardType.coins] = static () => Player.amountOfCoins,
-        [RewardType.keys] = static () => Player.amountOfKeys,
-        [RewardType.daibi] = static () => Player.amountOfDaibi,
-        [RewardType.bp_icon] = static () => GameStats.Instance.BattlePassCollectNum,
-        [RewardType.helmet] = static () => Player.GetUpgradeAmount(PropType.helmet),
-        [RewardType.headstart2000] = static () => Player.GetUpgradeAmount(PropType.headstart2000),
-        [RewardType.scorebooster] = static () => Player.GetUpgradeAmount(PropType.scorebooster),
-    };
-
     static PlayerInfo Player => PlayerInfo.Instance;
 
-    public static int Of(RewardType type) => kinds[type]();
+    readonly (string Name, int Amount)[] before = All();
+
+    /// <summary>Such as "coins -500, keys 3", by the names of rewards; "" when nothing has changed.</summary>
+    public string Gained => Text(All().Zip(before, static (now, then) => (now.Name, now.Amount - then.Amount)));
+
+    /// <summary>The experience in one bottle of each size.</summary>
+    public static int Bottles =>
+        new[] { PrizeEntryType.SEB, PrizeEntryType.MEB, PrizeEntryType.LEB }
+            .Sum(static bottle => ChestsData.GetPrizeEntryTemplate(bottle)!.ExpPoint);
+
+    public static int Of(RewardType type) => All().First(kind => kind.Name == $"{type}").Amount;
 
     /// <summary>Sees that a deed brings this and nothing else.</summary>
-    public static void Gains(IEnumerable<(RewardType Type, int Amount)> promised, Action deed) =>
-        Assert.Equal(Text(type => promised.Sum(reward => reward.Type == type ? reward.Amount : 0)), Gained(deed));
-
-    /// <summary>What a deed brings, such as "coins 300, helmet 1".</summary>
-    public static string Gained(Action deed)
+    public static void Gains(IEnumerable<(RewardType Type, int Amount)> promised, Action deed)
     {
-        var before = kinds.Keys.ToDictionary(static type => type, Of);
+        var purse = new Purse();
         deed();
-        return Text(type => Of(type) - before[type]);
+        var sums = promised.ToLookup(static reward => $"{reward.Type}", static reward => reward.Amount);
+        Assert.Equal(Text(purse.before.Select(kind => (kind.Name, sums[kind.Name].Sum()))), purse.Gained);
     }
 
-    static string Text(Func<RewardType, int> amountOf) =>
-        string.Join(", ", kinds.Keys.Where(type => amountOf(type) != 0).Select(type => $"{type} {amountOf(type)}"));
+    static string Text(IEnumerable<(string Name, int Amount)> gains) =>
+        string.Join(", ", gains.Where(static gain => gain.Amount != 0).Select(static gain => $"{gain.Name} {gain.Amount}"));
+
+    static (string Name, int Amount)[] All() =>
+    [
+        ("coins", Player.amountOfCoins), ("keys", Player.amountOfKeys), ("daibi", Player.amountOfDaibi),
+        ("helmet", Player.GetUpgradeAmount(PropType.helmet)), ("headstart2000", Player.GetUpgradeAmount(PropType.headstart2000)),
+        ("scorebooster", Player.GetUpgradeAmount(PropType.scorebooster)), ("leeSymbol", Player.GetCollectedSymbols(CharacterType.lee)),
+        ("turtlefokSymbol", Player.GetCollectedSymbols(CharacterType.turtlefok)),
+        ("vampireSymbol", Player.GetCollectedSymbols(CharacterType.vampire)),
+        ("workerSymbol", Player.GetCollectedSymbols(CharacterType.constructionWorker)),
+        ("collect", CollectUpgradeManager.Instance.GetActiveRolePack() is { } pack ? CollectUpgradeManager.Instance[pack.title] : 0),
+        ("slotTickt", SlotDataManager.Instance.GetTicketCount()), ("bp_icon", GameStats.Instance.BattlePassCollectNum),
+        ("experience", Enumerable.Range(1, Player.amountOfLevel - 1).Sum(Player.GetExpNeed) + Player.amountOfExp),
+    ];
 }

@@ -7,16 +7,21 @@ public sealed class TaskListTests
     {
         using var game = new Interface();
         var player = PlayerInfo.Instance;
+        player.amountOfLevel = 15;
         player.amountOfCoins = 3000;
-        const int price = 1200;
+        var asked = new Asked(TaskType.Jump, TaskType.Roll, TaskType.SpendCoin);
+        const int price = 2600;
         game.Screens.SwitchScreen("PauseUI");
         game.Settle();
+        var promised = game.Of("PauseUI").Node.AllBelow<Label>().First(static label => label.Text.StartsWith('+')).Text;
+        var purse = new Purse();
         Assert.True(game.Tap("PauseUI", "Skip"));
         game.Tap("PauseUI", "Skip"); // too soon
         game.World.Run(2);
-        Assert.Equal((3000 - price, 1, 2), (player.amountOfCoins, player.completeTaskCount, player.amountOfLevel));
+        Assert.Equal(($"coins {-price}, experience {promised[1..]}", 1), (purse.Gained, player.completeTaskCount));
+        Assert.Equal(price, asked.Progress[^1]);
 
-        player.amountOfCoins = price - 1; // a level higher it costs more, too
+        player.amountOfCoins = price - 1;
         Assert.True(game.Tap("PauseUI", "Skip"));
         Assert.Equal(
             (price - 1, 1, "NotEnoughCurencyPopup"),

@@ -8,9 +8,8 @@ public sealed class TimeGiftTests
         using var game = new Interface();
         var player = PlayerInfo.Instance;
         player.GetOnlineTime();
-        var coins = player.amountOfCoins;
-        var keys = player.amountOfKeys;
-        var starts = player.GetUpgradeAmount(PropType.headstart2000);
+        var asked = new Asked(TaskType.EarnCoin);
+        var purse = new Purse();
         game.Screens.PushPopup("OnlineRewardsPopup");
         game.Settle();
         Assert.False(game.Tap("OnlineRewardsPopup", "Get")); // nothing waits yet
@@ -20,12 +19,13 @@ public sealed class TimeGiftTests
         var popup = (OnlineRewardsPopup)game.Of("OnlineRewardsPopup");
         Assert.Equal(.625f, popup.slider.Value, .001f);
         Assert.True(game.Tap("OnlineRewardsPopup", "Get"));
-        Assert.Equal((coins + 500, keys + 1), (player.amountOfCoins, player.amountOfKeys));
+        Assert.Equal("coins 500, keys 1", purse.Gained);
         Assert.True(game.Tap("OnlineRewardsPopup", "Get")); // while the first still flies
-        Assert.Equal(starts + 1, player.GetUpgradeAmount(PropType.headstart2000));
         Assert.False(game.Tap("OnlineRewardsPopup", "Get"));
         game.World.Run(3);
-        Assert.Equal((coins + 500, keys + 1, 0), (player.amountOfCoins, player.amountOfKeys, OnlineRewardManager.Instance.PayedOut));
+        Assert.Equal(
+            ("coins 500, keys 1, headstart2000 1, scorebooster 1", 500, 0),
+            (purse.Gained, asked.Progress[0], OnlineRewardManager.Instance.PayedOut));
         Assert.True(popup.timer.Active);
         game.World.Clock.UtcNow += TimeSpan.FromDays(38);
         game.Settle();

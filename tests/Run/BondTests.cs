@@ -14,17 +14,33 @@ public sealed class BondTests
 
         Own(CharacterType.princess, CharacterType.frank, CharacterType.mexico, CharacterType.vampire);
         Assert.True(CharactersEntanglementController.SetEntanglement());
-        Assert.Equal(board * 1.2f, PlayerInfo.Instance.GetPowerupDuration(PropType.helmet), .001f);
         Assert.False(CharactersEntanglementController.GetEntanglementValue(EntanglementAbility.ScoreBoost));
 
         Assert.True(CharactersEntanglementController.SetEntanglement());
         Assert.True(CharactersEntanglementController.GetEntanglementValue(EntanglementAbility.ScoreBoost));
         Assert.False(CharactersEntanglementController.SetEntanglement());
+        Assert.Equal(board * 1.2f, PlayerInfo.Instance.GetPowerupDuration(PropType.helmet), .001f);
 
         // also in a run whose result nobody sees
         GameOverScreen.Settle(new(Score: 1000, Coins: 0, Seconds: 60, Event: null, IsOfDay: false, IsInChallenge: false, Week: "", End: default));
         Assert.Equal(1100, PlayerInfo.Instance.highestScore);
         Assert.Empty(run.World.Log.Errors);
+    }
+
+    [Fact]
+    public void WhoeverBuysTheLastFriendIsLedToTheBond()
+    {
+        using var game = new Interface();
+        PlayerInfo.Instance.amountOfLevel = CharactersEntanglementController.unlocklevel;
+        PlayerInfo.Instance.amountOfCoins = 1_000_000;
+        Own(CharacterType.mexico, CharacterType.vampire);
+        game.CloseNews();
+        Assert.True(CharacterScreenManager.Instance.PurchaseCharacter(CharacterType.frank, 0));
+        game.Settle();
+        game.Screens.ClosePopupplus("CelebrationPopup");
+        game.Settle();
+        Assert.Equal("BondSystemPopup*", game.Shown);
+        Assert.True(CharactersEntanglementController.GetEntanglementValue(EntanglementAbility.ScoreBoost));
     }
 
     /// <summary>They may have come together before the player knew of bonds.</summary>

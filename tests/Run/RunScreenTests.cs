@@ -83,16 +83,17 @@ public sealed class RunScreenTests : IDisposable
         run.Game.isReadyForSlideinPowerups = true;
         run.World.Run(.6f);
         var multiplier = Player.scoreMultiplier;
-        var asked = new Asked(TaskType.ScoreWithScorebooster);
+        var asked = new Asked(TaskType.ScoreBooster, TaskType.Headstart, TaskType.ScoreWithScorebooster);
         run.World.Run(.1f);
-        Assert.Equal([0], asked.Progress);
+        Assert.Equal([0, 0, 0], asked.Progress);
         foreach (var offer in (string[])["scorebooster", "headstart2000"])
             for (var tap = 0; tap < 3; tap++)
                 run.Tap("IngameUI", offer);
         Assert.Equal((2, 2), (Player.GetUpgradeAmount(PropType.scorebooster), Player.GetUpgradeAmount(PropType.headstart2000)));
         Assert.True(Player.scoreMultiplier > multiplier && run.Game.IsInFlypackMode);
         run.World.Run(.1f);
-        Assert.NotEqual([0], asked.Progress);
+        Assert.Equal([1, 1], asked.Progress[..2]);
+        Assert.NotEqual(0, asked.Progress[2]);
     }
 
     /// <summary>One thing at a time, and each has its turn.</summary>

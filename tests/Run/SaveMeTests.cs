@@ -26,7 +26,7 @@ public sealed class SaveMeTests : IDisposable
             run.Crash();
             Assert.True(run.Tap("SaveMePopup", button));
             run.Tap("SaveMePopup", button);
-            Assert.Equal(left, Player.amountOfKeys);
+            Assert.Equal((left, 7 - left), (Player.amountOfKeys, asked.Progress[0]));
             train.Active = false;
             run.World.Run(button == "Video" ? 6 : 3);
             Assert.False(run.Game.isDead || run.Game.isPaused || Screens.isShowingPopup);
@@ -34,7 +34,6 @@ public sealed class SaveMeTests : IDisposable
             train.Position = new(0, 13, run.Place.Z + 300);
             train.Active = true;
         }
-        Assert.Equal([2 + 4], asked.Progress);
 
         // too few: the shop is offered, and the run may still be ended; nobody new comes while all rest
         WatchFreeViewSystem.Instance.SetFreeTime("Cheer");
@@ -65,6 +64,7 @@ public sealed class SaveMeTests : IDisposable
     public void TheRunnerWhoCameWithAPackInTheMiddleOfARunIsCelebratedAfterIt()
     {
         WatchFreeViewSystem.Instance.SetFreeTime("Cheer");
+        var asked = new Asked(TaskType.HaveCharacters);
         Player.amountOfCoins = 1_000_000;
         Player.amountOfKeys = 0;
         run.Crash();
@@ -77,7 +77,8 @@ public sealed class SaveMeTests : IDisposable
         Assert.Equal("SaveMePopup", Popup);
         run.Tap("SaveMePopup", "End");
         run.World.Run(2);
-        Assert.Equal(("CelebrationPopup", true), (Popup, Player.IsUnlockCharacterType(Characters.CharacterType.cricket)));
+        Assert.Equal(
+            ("CelebrationPopup", true, 1), (Popup, Player.IsUnlockCharacterType(Characters.CharacterType.cricket), asked.Progress[0]));
 
         // once is enough
         Screens.CloseAllPopups();
@@ -121,6 +122,7 @@ public sealed class SaveMeTests : IDisposable
     [InlineData("", false)]
     public void AVideoIsPaidAlsoWhenItsRewardComesLateAndAMissingAnswerEndsTheRun(string answers, bool goesOn)
     {
+        var asked = new Asked(TaskType.ViewVideoDays);
         run.Crash();
         Assert.True(run.Tap("SaveMePopup", "Video"));
         Cheer.Instance.Node.Destroy();
@@ -134,6 +136,7 @@ public sealed class SaveMeTests : IDisposable
         }
         run.World.Run(goesOn ? 2 : 42);
         Assert.Equal((goesOn, goesOn ? 1 : 0), (!run.Game.isDead, GameStats.Instance.adsavemeUseInGame));
+        Assert.Equal([goesOn ? 1 : 0], asked.Progress);
         Assert.Equal(goesOn ? "IngameUI" : "GameoverUI", Screens.GetTopScreenName());
     }
 

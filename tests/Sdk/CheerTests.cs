@@ -63,6 +63,7 @@ public sealed class CheerTests
     {
         const string popup = "NotEnoughCurencyPopup";
         using var game = new Interface();
+        _ = new Asked(); // no mission ends meanwhile
         for (var cheer = 1; cheer <= 4; cheer++)
         {
             InAppManager.Instance.SetupNativePopup(99_999, true, missing);

@@ -105,6 +105,7 @@ public sealed class SeasonOffersTests : IDisposable
     public void HolidayPacksAreTakenOneAfterAnother()
     {
         const string popup = "HolidayADPopup";
+        _ = new Asked(); // no mission ends meanwhile
         Open(popup);
         Purse.Gains(Packs.PackOf(1).Rewards, () =>
         {

@@ -49,6 +49,29 @@ public sealed class ChestTests
         Assert.Equal(("", 2 * paid), (game.Shown, player.amountOfKeys));
     }
 
+    [Fact]
+    public void EachKindOfPrizeIsCountedWhereItBelongs()
+    {
+        using var game = new Interface();
+        PlayerInfo.Instance.amountOfLevel = 20; // the next one is far
+        var asked = new Asked(TaskType.EarnCoin, TaskType.OpenAnyChestCount);
+        var purse = new Purse();
+        var kinds = Enum.GetValues<PrizeEntryType>()[..^1]; // the last is none
+        foreach (var kind in kinds)
+        {
+            ChestsData.chests = ChestsData.chests.ToDictionary(
+                static row => row.Key, row => row.Value with { entryCount = 1, PrizeEntryses = [new([new(kind, 1, 2, 2)])] });
+            ShopManager.Instance.chestType = kind == PrizeEntryType.Coin ? ChestType.Normal : ChestType.Sliver;
+            game.Screens.QueuePopup("Box_Open");
+            game.CloseNews();
+        }
+        Assert.Equal(
+            "coins 2, keys 2, helmet 2, headstart2000 2, scorebooster 2, leeSymbol 2, turtlefokSymbol 2, vampireSymbol 2, workerSymbol 2, "
+                + $"experience {2 * Purse.Bottles}",
+            purse.Gained);
+        Assert.Equal([2, kinds.Length], asked.Progress);
+    }
+
     /// <summary>A chest holds a key for normal ones, 10 for silver, 100 for gold and so on: the keys tell which ones were opened.</summary>
     [Theory]
     [InlineData("queue Sliver, queue View", 1010)]
@@ -115,11 +138,12 @@ public sealed class ChestTests
 
     /// <summary>Lee comes for 15 tokens, his first outfit for 20 more.</summary>
     [Theory]
-    [InlineData(10, 4, "11 / 15", "14 / 15")]
-    [InlineData(13, 4, "1 / 20", "2 / 20")]
-    public void TokensAreCountedUpAlsoWhenTheyBringSomebody(int had, int won, string first, string last)
+    [InlineData(10, 4, "11 / 15", "14 / 15", 0)]
+    [InlineData(13, 4, "1 / 20", "2 / 20", 1)]
+    public void TokensAreCountedUpAlsoWhenTheyBringSomebody(int had, int won, string first, string last, int runners)
     {
         using var game = new Interface();
+        var asked = new Asked(TaskType.HaveCharacters);
         game.World.Add(UIChestReward.Build(out var card));
         PlayerInfo.Instance.CollectSymbol(Characters.CharacterType.lee, had);
         PlayerInfo.Instance.CollectSymbol(Characters.CharacterType.lee, won);
@@ -127,7 +151,7 @@ public sealed class ChestTests
         card.InitProgress(counting: true);
         var before = Progress();
         game.World.Run(1);
-        Assert.Equal((first, last), (before, Progress()));
+        Assert.Equal((first, last, runners), (before, Progress(), asked.Progress[0]));
 
         string Progress() => card.Node.AllBelow<Label>().Select(static label => label.Text).First(static text => text.Contains('/'));
     }

@@ -55,6 +55,8 @@ public sealed class PackTests : IDisposable
         var boards = player.GetUpgradeAmount(PropType.helmet);
         var starts = player.GetUpgradeAmount(PropType.headstart2000);
         var boosters = player.GetUpgradeAmount(PropType.scorebooster);
+        var runners = Characters.characterData.Keys.Count(player.IsCollectionComplete);
+        var asked = new Asked(TaskType.HaveCharacters, TaskType.GetHelmetAmount);
         Assert.True(game.Tap(popup, "Buy"));
         game.Tap(popup, "Buy");
         // here the window may be closed: all is paid and granted
@@ -71,6 +73,9 @@ public sealed class PackTests : IDisposable
             Stock(pack, who));
 
         Assert.True(pack.Board == Helmets.HelmType.notset || player.currentHelmet == pack.Board);
+        Assert.Equal(
+            [Characters.characterData.Keys.Count(player.IsCollectionComplete) - runners, pack.Board == Helmets.HelmType.notset ? 0 : 1],
+            asked.Progress);
 
         game.World.Run(2);
         Own(1_000_000);

@@ -27,21 +27,22 @@ public sealed class PurchaseTests : IDisposable
     }
 
     [Theory]
-    [InlineData("character", "Coin 1500")]
-    [InlineData("outfit", "Coin 1200")]
-    [InlineData("character for keys", "Key 40")]
-    [InlineData("character for event coins", "charge 8000")]
-    [InlineData("board", "Coin 1000")]
-    [InlineData("board for keys", "Key 30")]
-    [InlineData("tier", "Coin 800")]
+    [InlineData("character", "Coin 1500", TaskType.HaveCharacters)]
+    [InlineData("outfit", "Coin 1200", TaskType.HaveCharacterThemes)]
+    [InlineData("character for keys", "Key 40", TaskType.HaveCharacters)]
+    [InlineData("character for event coins", "charge 8000", TaskType.HaveCharacters)]
+    [InlineData("board", "Coin 1000", TaskType.GetHelmetAmount)]
+    [InlineData("board for keys", "Key 30", TaskType.GetHelmetAmount)]
+    [InlineData("tier", "Coin 800", TaskType.HaveUpgrades)]
     [InlineData("rides", "Coin 900")]
     [InlineData("head start", "Coin 1000")]
     [InlineData("chest", "Coin 1500")]
     [InlineData("silver chest", "Key 15")]
-    public void APurchaseTakesItsPriceAndNothingElse(string thing, string cost)
+    public void APurchaseTakesItsPriceAndNothingElse(string thing, string cost, TaskType mission = TaskType.none)
     {
         var currency = Enum.Parse<InAppData.DataType>(cost.Split(' ')[0]);
         var price = int.Parse(cost.Split(' ')[1]);
+        var asked = new Asked(currency == InAppData.DataType.Key ? TaskType.SpendKeys : TaskType.SpendCoin, mission);
         Own(price - 1);
         Assert.False(Buy(thing));
         Assert.Equal((price - 1, 0), (PurchaseHandler.BalanceOf(currency), Stock()));
@@ -51,6 +52,7 @@ public sealed class PurchaseTests : IDisposable
         Assert.True(Buy(thing));
         Assert.Equal(0, PurchaseHandler.BalanceOf(currency));
         Assert.Equal(thing is "rides" or "chest" or "silver chest" ? 0 : 1, Stock());
+        Assert.Equal([currency == InAppData.DataType.charge ? 0 : price, mission == TaskType.none ? 0 : 1], asked.Progress);
 
         void Own(int amount)
         {

@@ -93,6 +93,7 @@ public sealed class ShopScreenTests : IDisposable
         player.amountOfKeys = keys;
         Tap(Chest(chest));
         Assert.Equal(("Box_Open", (0, 0)), (game.Screens.GetCurrentPopupName(), lowest));
+        Assert.Equal(keys > 0 ? ChestType.Sliver : ChestType.Normal, ShopManager.Instance.chestType);
     }
 
     [Fact]
@@ -126,12 +127,15 @@ public sealed class ShopScreenTests : IDisposable
     [Fact]
     public void TheGiftForACheerIsCoinsOrKeysByLot()
     {
+        _ = new Asked(); // no mission ends meanwhile
         Open(1);
-        var gifts = Enumerable.Range(0, 5).Select(_ => Purse.Gained(() =>
+        var gifts = Enumerable.Range(0, 5).Select(_ =>
         {
+            var purse = new Purse();
             game.TapForCheer(Name, "Gift");
             game.CloseNews();
-        }));
+            return purse.Gained;
+        });
         Assert.Equal(["coins 400", "keys 2"], gifts.Distinct().Order());
     }
 

@@ -26,12 +26,13 @@ public sealed class GameOverTests
     {
         using var game = OfAnExpert();
         var before = Player.amountOfCoins;
-        var asked = new Asked(found, TaskType.GetExactlyAmountOfCoins);
         GameStats.Instance.coins = found;
         GameStats.Instance.score = 5000;
+        var asked = new Asked(found, TaskType.GetExactlyAmountOfCoins);
         game.Screens.SwitchScreen("GameoverUI");
         game.World.Run(8);
         Assert.Equal([found], asked.Progress);
+        asked = new(TaskType.EarnCoin);
 
         foreach (var tap in taps.Split(' ', StringSplitOptions.RemoveEmptyEntries))
             if (game.Of("GameoverUI").Node.AllBelow<HitBox>().Any(box => box.Node.Name == tap))
@@ -51,7 +52,7 @@ public sealed class GameOverTests
         else
             Assert.True(game.Tap("GameoverUI", "Home"));
         game.Settle();
-        Assert.Equal(coins, Player.amountOfCoins - before);
+        Assert.Equal((coins, coins), (Player.amountOfCoins - before, asked.Progress[0]));
     }
 
     [Theory]

@@ -18,11 +18,13 @@ public sealed class NewsTests
     {
         using var game = new Interface();
         var news = UISliderInController.Instance;
+        game.World.Step();
         news.Stop = true;
-        news.OnTaskCompleted("Jump");
+        foreach (var mission in (int[])[0, 1, 2])
+            TasksManager.Instance.SkipTask(mission);
         Assert.Equal([""], Watch(game, 1));
         news.Stop = false;
-        Assert.Equal(["Mission done!"], Watch(game, 1));
+        Assert.Equal(["Mission done!", "Mission done!", "Mission done!", "All missions done!"], Watch(game, 4));
     }
 
     [Fact]

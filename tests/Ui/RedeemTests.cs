@@ -19,9 +19,10 @@ public sealed class RedeemTests
         var player = PlayerInfo.Instance;
         player.amountOfCoins = 100;
         player.amountOfKeys = 10;
+        var asked = new Asked(TaskType.EarnCoin);
         RecodeManager.Instance.RecodeListener(reply);
         // also for who closes the game now
-        Assert.Equal((coins, keys), (player.amountOfCoins, player.amountOfKeys));
+        Assert.Equal((coins, keys, coins - 100), (player.amountOfCoins, player.amountOfKeys, asked.Progress[0]));
         game.Settle();
         Assert.Contains(game.Screens.Node.AllBelow<Label>(), label => label.Text == Strings.Get(news));
         if (game.Shown != "")
