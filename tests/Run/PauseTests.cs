@@ -42,20 +42,24 @@ public sealed class PauseTests : IDisposable
     }
 
     [Fact]
-    public void TheRivalComesNearerAfterAPauseToo()
+    public void TheNextRivalComesNearerAfterAPauseTooUntilHeIsPassed()
     {
         Player.tutorialStep = TutorialStep.Taught;
-        var rival = Screens.Node.GetBelow<HighestScoreHelper>()!;
-        rival.NewGame();
+        var sign = Screens.Node.GetBelow<HighestScoreHelper>()!;
+        sign.NewGame();
         run.World.Run(1);
         run.Tap("IngameUI", "Pause");
         run.World.Run(1);
         run.Tap("PauseUI", "Resume");
         run.World.Run(5);
-        var before = rival.points.Text;
-        run.World.Run(1);
-        Assert.Equal(rival.Gap.Grouped(), rival.points.Text);
-        Assert.NotEqual(before, rival.points.Text);
+        foreach (var rival in HighestScoreSystem.Instance.topRuns_AI.Reverse().Take(3))
+        {
+            var missing = rival.highestScore - int.Parse(IngameScreen.Instance.scoreLabel.Text);
+            Assert.Equal((rival.playerName, missing.Grouped(), 1), (sign.scoreType.Text, sign.points.Text, sign.panel.Alpha));
+            Assert.Equal(NameTools.GetHeadSprite(rival.headId), sign.headsprite.Name);
+            GameStats.Instance.score = rival.highestScore + 1;
+            run.World.Run(3);
+        }
     }
 
     [Fact]

@@ -76,6 +76,49 @@ public sealed class RunScreenTests : IDisposable
     }
 
     [Fact]
+    public void ScoreAndCoinsOfTheRunStandOnItsScreenAndInTheResult()
+    {
+        train.Active = false;
+        var coins = run.World.Add(new Node("Coins", at: new(0, 0, run.Place.Z + 60)) { new TrackObject(), new CoinLine { length = 75 } });
+        coins.Get<TrackObject>()!.Activate();
+        run.World.Run(2);
+        var screen = IngameScreen.Instance;
+        Assert.Equal("5", screen.coinLabel.Text);
+        run.Tap("IngameUI", "Pause");
+        run.World.Run(1);
+        run.Tap("PauseUI", "Leave");
+        run.Tap("PauseUI", "Ok");
+        run.World.Run(5);
+        var result = (GameOverScreen)Screens.GetScreenFromCache("GameoverUI")!;
+        Assert.NotEqual("0", result.scoreLabel.Text);
+        Assert.Equal((int.Parse(screen.scoreLabel.Text).Grouped(), "5"), (result.scoreLabel.Text, result.collectedCoinLabel.Text));
+    }
+
+    [Fact]
+    public void EachPowerUpHasABarThatRunsDownAndTheMultiplierIsDoubledMeanwhile()
+    {
+        train.Active = false;
+        var screen = IngameScreen.Instance;
+        PropType[] powerups = [PropType.coinmagnet, PropType.doubleMultiplier];
+        Assert.Equal("×" + Player.multiplier, screen.multiplierLabel.Text);
+        run.Game.Attachment.Add(CoinMagnet.Instance);
+        run.Game.Attachment.Add(DoubleScoreMultiplier.Instance);
+        run.World.Run(2);
+        Assert.Equal("×" + 2 * Player.multiplier, screen.multiplierLabel.Text);
+        var bars = Bars();
+        Assert.Equal(powerups.Select(static type => Upgrades.upgrades[type].iconName).Order(), bars.Select(static bar => bar.icon.Name).Order());
+        Assert.All(bars, static bar => Assert.Equal(1 - 2 / Player.GetPowerupDuration(PropType.coinmagnet), bar.slider.Value, .02f));
+
+        foreach (var powerup in GameStats.Instance.GetActivePowerups())
+            powerup.timeLeft = .5f;
+        run.World.Run(1);
+        Assert.Empty(Bars());
+        Assert.Equal("×" + Player.multiplier, screen.multiplierLabel.Text);
+
+        List<UIPowerupHelper> Bars() => screen.Node.AllBelow<UIPowerupHelper>().FindAll(static bar => bar.container.ActiveInTree);
+    }
+
+    [Fact]
     public void AnOfferIsUsedOnceHoweverOftenItIsTapped()
     {
         Player.IncreaseUpgradeAmount(PropType.scorebooster, 3);
@@ -134,11 +177,13 @@ public sealed class RunScreenTests : IDisposable
         run.World.Run(.6f);
         Player.IncreaseUpgradeAmount(PropType.helmet, -Player.GetUpgradeAmount(PropType.helmet));
         Player.amountOfCoins = 1000;
+        var number = Interface.Button("IngameUI", "Board").AllBelow<Label>()[0];
+        Assert.Equal(Strings.Get(LanguageKey.UI_SCREEN_SHOP_FREE_GEMS_GET), number.Text);
         Assert.True(run.Tap("IngameUI", "Board"));
         run.World.Run(.4f);
         Assert.True(run.Game.isPaused);
         Assert.True(run.Tap("HelmetPopup", "Buy"));
-        Assert.Equal((1, 700), (Player.GetUpgradeAmount(PropType.helmet), Player.amountOfCoins));
+        Assert.Equal((1, 700, "1"), (Player.GetUpgradeAmount(PropType.helmet), Player.amountOfCoins, number.Text));
         Assert.True(run.Tap("HelmetPopup", "Close"));
         run.World.Run(.4f);
         Assert.False(run.Game.isPaused);
@@ -147,6 +192,8 @@ public sealed class RunScreenTests : IDisposable
         run.World.Run(.2f);
         Assert.True(Helmet.Instance.IsActive);
         Assert.Equal(0, Player.GetUpgradeAmount(PropType.helmet));
+        run.World.Run(1);
+        Assert.False(number.Node.ActiveInTree);
     }
 
     [Fact]

@@ -64,9 +64,18 @@ public sealed class MainScreenTests
     }
 
     [Fact]
-    public void ALanguageChosenInTheSettingsIsTheMenusAtOnce()
+    public void ALanguageChosenInTheSettingsIsTheMenusAtOnceAndAfterTheNextStart()
     {
-        using var game = new Interface();
+        var folder = new MemoryFolder();
+        using (var game = new Interface(folder: folder))
+            Choose(game);
+        using var next = new Interface(folder: folder);
+        next.Screens.PushScreen("FrontUI");
+        Assert.Contains(next.Of("FrontUI").Node.AllBelow<Label>(), static label => label.Text == "Spielen");
+    }
+
+    static void Choose(Interface game)
+    {
         Player.tutorialStep = TutorialStep.Taught;
         game.Screens.PushScreen("FrontUI");
         game.Settle();
@@ -131,6 +140,7 @@ public sealed class MainScreenTests
             Assert.True(game.Tap("SettingsPopup", button));
             game.Settle();
             Assert.Equal((volume, volume == 1), (game.World.Volume, Settings.optionSound));
+            Assert.Single(game.Of("SettingsPopup").Node.AllBelow<HitBox>(), static box => box.Node.Name is "Silence" or "Listen");
         }
         // who switches the music on wants to hear it
         foreach (var volume in (float[])[0, 1])
