@@ -119,7 +119,7 @@ public sealed class AudioPlayerTests
             for (var i = 0; i < 20; i++)
             {
                 world.Run(.1f);
-                Assert.DoesNotContain(player.Node.AllBelow<Speaker>(), static speaker => speaker is { IsMusic: true, IsPlaying: true, Loudness: > 0 });
+                Assert.DoesNotContain(player.Node.AllBelow<Speaker>(), static speaker => speaker is { IsMusic: true, Loudness: > 0 });
             }
             Assert.True(player.IsPlaying(song));
         }

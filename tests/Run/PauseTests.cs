@@ -21,10 +21,18 @@ public sealed class PauseTests : IDisposable
         Assert.Equal((place, "PauseUI", false), (run.Place, Screens.GetTopScreenName(), word.Enabled));
 
         Assert.True(run.Tap("PauseUI", "Resume"));
-        run.World.Run(1.5f);
-        Assert.Equal(place, run.Place);
+        var screen = IngameScreen.Instance;
+        var counted = "";
+        for (var steps = 0; steps < 90; steps++)
+        {
+            run.World.Step();
+            if (!counted.EndsWith(screen.countdownLabel.Text))
+                counted += screen.countdownLabel.Text;
+        }
+        Assert.Equal((place, "321"), (run.Place, counted));
         run.World.Run(1);
         Assert.True(run.Place.Z > place.Z);
+        Assert.Equal("", screen.countdownLabel.Text + screen.countdownStartingLabel.Text);
         Assert.Equal(("Jump!", true), (word.Text, word.Node.Active && word.Enabled));
     }
 
@@ -42,7 +50,7 @@ public sealed class PauseTests : IDisposable
     }
 
     [Fact]
-    public void TheNextRivalComesNearerAfterAPauseTooUntilHeIsPassed()
+    public void TheNextRivalComesNearerAfterAPauseTooAndTheLastOnePassedIsNamedWithANewBest()
     {
         Player.tutorialStep = TutorialStep.Taught;
         var sign = Screens.Node.GetBelow<HighestScoreHelper>()!;
@@ -52,7 +60,8 @@ public sealed class PauseTests : IDisposable
         run.World.Run(1);
         run.Tap("PauseUI", "Resume");
         run.World.Run(5);
-        foreach (var rival in HighestScoreSystem.Instance.topRuns_AI.Reverse().Take(3))
+        var rivals = HighestScoreSystem.Instance.topRuns_AI.Reverse().Take(3).ToList();
+        foreach (var rival in rivals)
         {
             var missing = rival.highestScore - int.Parse(IngameScreen.Instance.scoreLabel.Text);
             Assert.Equal((rival.playerName, missing.Grouped(), 1), (sign.scoreType.Text, sign.points.Text, sign.panel.Alpha));
@@ -60,6 +69,19 @@ public sealed class PauseTests : IDisposable
             GameStats.Instance.score = rival.highestScore + 1;
             run.World.Run(3);
         }
+        Player.numberOfRuns = 5;
+        run.Tap("IngameUI", "Pause");
+        run.World.Run(1);
+        run.Tap("PauseUI", "Leave");
+        run.Tap("PauseUI", "Ok");
+        run.World.Run(3);
+        var banner = ((CelebrationPopup)Screens.GetScreenFromCache("CelebrationPopup")!)._currentNewHighScoreHandler;
+        Assert.Equal(rivals[^1].playerName, banner.rival.Text);
+
+        run.Game.StartGame();
+        Assert.True(run.World.RunUntil(() => run.Game.IsIntroEnd));
+        run.World.Run(1);
+        Assert.Equal(rivals[0].playerName, sign.scoreType.Text);
     }
 
     [Fact]

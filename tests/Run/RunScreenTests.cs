@@ -91,7 +91,13 @@ public sealed class RunScreenTests : IDisposable
         run.World.Run(5);
         var result = (GameOverScreen)Screens.GetScreenFromCache("GameoverUI")!;
         Assert.NotEqual("0", result.scoreLabel.Text);
-        Assert.Equal((int.Parse(screen.scoreLabel.Text).Grouped(), "5"), (result.scoreLabel.Text, result.collectedCoinLabel.Text));
+        var score = int.Parse(screen.scoreLabel.Text);
+        Assert.Equal((score.Grouped(), "5"), (result.scoreLabel.Text, result.collectedCoinLabel.Text));
+
+        run.Game.StartGame();
+        Assert.True(run.World.RunUntil(() => run.Game.IsIntroEnd));
+        run.World.Run(.1f);
+        Assert.Equal((true, "0"), (int.Parse(screen.scoreLabel.Text) < score, screen.coinLabel.Text));
     }
 
     [Fact]
@@ -106,7 +112,9 @@ public sealed class RunScreenTests : IDisposable
         run.World.Run(2);
         Assert.Equal("×" + 2 * Player.multiplier, screen.multiplierLabel.Text);
         var bars = Bars();
-        Assert.Equal(powerups.Select(static type => Upgrades.upgrades[type].iconName).Order(), bars.Select(static bar => bar.icon.Name).Order());
+        Assert.Equal(
+            powerups.Select(static type => Upgrades.upgrades[type].iconName).Order(),
+            bars.Select(static bar => bar.icon.Name).Order());
         Assert.All(bars, static bar => Assert.Equal(1 - 2 / Player.GetPowerupDuration(PropType.coinmagnet), bar.slider.Value, .02f));
 
         foreach (var powerup in GameStats.Instance.GetActivePowerups())
@@ -126,11 +134,18 @@ public sealed class RunScreenTests : IDisposable
         run.Game.isReadyForSlideinPowerups = true;
         run.World.Run(.6f);
         var multiplier = Player.scoreMultiplier;
+        var screen = IngameScreen.Instance;
+        var booster = screen.Node.AllBelow<SlideinPowerupButton>().Single(static offer => offer.propType == PropType.scorebooster);
+        Assert.Equal("3", booster._amount.Text);
         foreach (var offer in (string[])["scorebooster", "headstart2000"])
             for (var tap = 0; tap < 3; tap++)
                 run.Tap("IngameUI", offer);
         Assert.Equal((2, 2), (Player.GetUpgradeAmount(PropType.scorebooster), Player.GetUpgradeAmount(PropType.headstart2000)));
         Assert.True(Player.scoreMultiplier > multiplier && run.Game.IsInFlypackMode);
+        run.World.Run(2);
+        Assert.Equal(
+            ("+" + (Player.scoreMultiplier - multiplier), "×" + Player.scoreMultiplier),
+            (booster._score.Text, screen.multiplierLabel.Text));
     }
 
     /// <summary>One thing at a time, and each has its turn.</summary>

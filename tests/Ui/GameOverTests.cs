@@ -27,6 +27,7 @@ public sealed class GameOverTests
     {
         using var game = OfAnExpert();
         var before = Player.amountOfCoins;
+        Player.highestScore = 9000;
         GameStats.Instance.coins = coins;
         GameStats.Instance.score = 5000;
         game.Screens.SwitchScreen("GameoverUI");
@@ -54,6 +55,27 @@ public sealed class GameOverTests
         Assert.Equal(coins + bonus, Player.amountOfCoins - before);
 
         bool Offers(string button) => screen.Node.AllBelow<HitBox>().Any(box => box.Node.Name == button);
+    }
+
+    [Fact]
+    public void WhatFriendsAddToScoreAndCoinsIsNamedAndCounted()
+    {
+        using var game = OfAnExpert();
+        CharactersEntanglementController.SetOneEntanglement(EntanglementAbility.ScoreBoost);
+        CharactersEntanglementController.SetOneEntanglement(EntanglementAbility.CoinBoost);
+        GameStats.Instance.coins = 700;
+        GameStats.Instance.score = 5000;
+        game.Screens.SwitchScreen("GameoverUI");
+        game.World.Run(8);
+        var screen = (GameOverScreen)game.Of("GameoverUI");
+        foreach (var (number, of, bonus) in ((Label, int, Label)[])[
+            (screen.scoreLabel, 5000, screen.ScoreAddLab), (screen.collectedCoinLabel, 700, screen.CoinAddLab),
+        ])
+        {
+            var percent = int.Parse(string.Concat(bonus.Text.Where(char.IsDigit)));
+            Assert.True(bonus.Node.ActiveInTree && percent > 0);
+            Assert.Equal((of * (100 + percent) / 100).Grouped(), number.Text);
+        }
     }
 
     [Theory]
@@ -115,7 +137,7 @@ public sealed class GameOverTests
         game.World.Run(3);
         Assert.True(game.Tap("GameoverUI", "DailyKeys"));
         game.World.Run(8);
-        Assert.Equal(keys + 3, Player.amountOfKeys);
+        Assert.Equal((keys + 3, false), (Player.amountOfKeys, ((GameOverScreen)game.Of("GameoverUI")).dailyKeys.Active));
 
         GameStats.Instance.isShown = false;
         game.Screens.CloseAllPopups();

@@ -68,27 +68,24 @@ public sealed class MainScreenTests
     {
         var folder = new MemoryFolder();
         using (var game = new Interface(folder: folder))
-            Choose(game);
+        {
+            Player.tutorialStep = TutorialStep.Taught;
+            game.Screens.PushScreen("FrontUI");
+            game.Settle();
+            game.Screens.PushPopup("SettingsPopup");
+            game.Settle();
+            var settings = (SettingsPopup)game.Of("SettingsPopup");
+            settings.OnClickChangeLanguage();
+            game.Settle();
+            Assert.True(game.World.Pointer.Tap(settings.changLanguagePanel.Find("Languages/German")!));
+            var texts = game.Of("FrontUI").Node.AllBelow<Label>().Select(static label => label.Text).ToList();
+            Assert.Contains("Spielen", texts);
+            Assert.Contains(Player.amountOfCoins.Grouped(), texts);
+            Assert.Contains(texts, static text => text == Strings.Fill(LanguageKey.DAILY_TASK_RANK_END_DES, Player.highestScore.Grouped()));
+        }
         using var next = new Interface(folder: folder);
         next.Screens.PushScreen("FrontUI");
         Assert.Contains(next.Of("FrontUI").Node.AllBelow<Label>(), static label => label.Text == "Spielen");
-    }
-
-    static void Choose(Interface game)
-    {
-        Player.tutorialStep = TutorialStep.Taught;
-        game.Screens.PushScreen("FrontUI");
-        game.Settle();
-        game.Screens.PushPopup("SettingsPopup");
-        game.Settle();
-        var settings = (SettingsPopup)game.Of("SettingsPopup");
-        settings.OnClickChangeLanguage();
-        game.Settle();
-        Assert.True(game.World.Pointer.Tap(settings.changLanguagePanel.Find("Languages/German")!));
-        var texts = game.Of("FrontUI").Node.AllBelow<Label>().Select(static label => label.Text).ToList();
-        Assert.Contains("Spielen", texts);
-        Assert.Contains(Player.amountOfCoins.Grouped(), texts);
-        Assert.Contains(texts, static text => text == Strings.Fill(LanguageKey.DAILY_TASK_RANK_END_DES, Player.highestScore.Grouped()));
     }
 
     [Theory]
