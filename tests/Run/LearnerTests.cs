@@ -90,7 +90,7 @@ public sealed class LearnerTests
         Assert.InRange(run.Place.Z, 30, 200);
         Assert.False(run.Game.isDead);
         Assert.True(run.World.RunUntil(static () => SwipeArrow.Instance.mesh.Active, 2));
-        run.World.Run(.2f);
+        run.World.Run(.2f); // the key fades in
         run.Swipe(Shown());
         Assert.True(run.World.RunUntil(() => run.Place.Z > 400));
         Assert.Empty(run.World.Log.Errors);

@@ -79,11 +79,14 @@ public sealed class RunScreenTests : IDisposable
     public void ScoreAndCoinsOfTheRunStandOnItsScreenAndInTheResult()
     {
         train.Active = false;
+        _ = new Asked(); // no new level comes between
         var coins = run.World.Add(new Node("Coins", at: new(0, 0, run.Place.Z + 60)) { new TrackObject(), new CoinLine { length = 75 } });
         coins.Get<TrackObject>()!.Activate();
         run.World.Run(2);
         var screen = IngameScreen.Instance;
         Assert.Equal("5", screen.coinLabel.Text);
+        run.Game.Attachment.Add(DoubleScoreMultiplier.Instance);
+        run.World.Run(.1f);
         run.Tap("IngameUI", "Pause");
         run.World.Run(1);
         run.Tap("PauseUI", "Leave");
@@ -97,7 +100,9 @@ public sealed class RunScreenTests : IDisposable
         run.Game.StartGame();
         Assert.True(run.World.RunUntil(() => run.Game.IsIntroEnd));
         run.World.Run(.1f);
-        Assert.Equal((true, "0"), (int.Parse(screen.scoreLabel.Text) < score, screen.coinLabel.Text));
+        Assert.Equal(
+            (true, "0", "×" + Player.multiplier),
+            (int.Parse(screen.scoreLabel.Text) < score, screen.coinLabel.Text, screen.multiplierLabel.Text));
     }
 
     [Fact]
@@ -105,21 +110,22 @@ public sealed class RunScreenTests : IDisposable
     {
         train.Active = false;
         var screen = IngameScreen.Instance;
-        PropType[] powerups = [PropType.coinmagnet, PropType.doubleMultiplier];
         Assert.Equal("×" + Player.multiplier, screen.multiplierLabel.Text);
+        run.Game.Attachment.Add(Helmet.Instance);
         run.Game.Attachment.Add(CoinMagnet.Instance);
         run.Game.Attachment.Add(DoubleScoreMultiplier.Instance);
         run.World.Run(2);
         Assert.Equal("×" + 2 * Player.multiplier, screen.multiplierLabel.Text);
-        var bars = Bars();
-        Assert.Equal(
-            powerups.Select(static type => Upgrades.upgrades[type].iconName).Order(),
-            bars.Select(static bar => bar.icon.Name).Order());
-        Assert.All(bars, static bar => Assert.Equal(1 - 2 / Player.GetPowerupDuration(PropType.coinmagnet), bar.slider.Value, .02f));
+        Assert.Equal(3, Bars().Count);
+        foreach (var type in (PropType[])[PropType.helmet, PropType.coinmagnet, PropType.doubleMultiplier])
+        {
+            var bar = Bars().Single(bar => bar.icon.Name == Upgrades.upgrades[type].iconName);
+            Assert.Equal(1 - 2 / Player.GetPowerupDuration(type), bar.slider.Value, .02f);
+        }
 
         foreach (var powerup in GameStats.Instance.GetActivePowerups())
             powerup.timeLeft = .5f;
-        run.World.Run(1);
+        run.World.Run(6); // a board rests before it goes
         Assert.Empty(Bars());
         Assert.Equal("×" + Player.multiplier, screen.multiplierLabel.Text);
 

@@ -37,7 +37,7 @@ public sealed class GameOverTests
         foreach (var tap in taps.Split(' ', StringSplitOptions.RemoveEmptyEntries))
             if (Offers(tap))
             {
-                // what it says would not be true after a poor run
+                // after a poor run nobody is asked: the bonus is more than double
                 var isNew = tap == "Double" && Player.firstGameOverNoRemind && bonus == coins;
                 if (tap == "Double")
                     Assert.Equal("+" + bonus.Grouped(), screen.selectUI.doubleLbl.Text);

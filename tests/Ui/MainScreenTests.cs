@@ -70,6 +70,8 @@ public sealed class MainScreenTests
         using (var game = new Interface(folder: folder))
         {
             Player.tutorialStep = TutorialStep.Taught;
+            Player.amountOfCoins = 1234;
+            Player.highestScore = 5678;
             game.Screens.PushScreen("FrontUI");
             game.Settle();
             game.Screens.PushPopup("SettingsPopup");
