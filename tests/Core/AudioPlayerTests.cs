@@ -103,14 +103,26 @@ public sealed class AudioPlayerTests
     }
 
     [Fact]
-    public void SilencedMusicIsBackWhenItIsSwitchedOn()
+    public void SilencedMusicStaysSoWithEachNextSongAndIsBackWhenItIsSwitchedOn()
     {
         using var world = new World(catalog);
         var player = Start(world);
         AudioPlayer.MusicVolume = 0;
-        player.PlayMusic("menu", .5f);
-        world.Run(1);
-        Assert.Equal(0, player.GetAudioSource("menu")!.Volume);
+        foreach (var (song, play) in ((string, Action)[])[
+            ("menu", () => player.PlayMusic("menu", .5f)),
+            ("city", () => player.PlayMusic("city")),
+            ("menu", () => player.PlayMusic("menu", .5f, .5f, .5f)),
+            ("menu", () => player.PlaySound("ping", .5f, .5f, .5f)),
+        ])
+        {
+            play();
+            for (var i = 0; i < 20; i++)
+            {
+                world.Run(.1f);
+                Assert.DoesNotContain(player.Node.AllBelow<Speaker>(), static speaker => speaker is { IsMusic: true, Loudness: > 0 });
+            }
+            Assert.True(player.IsPlaying(song));
+        }
         AudioPlayer.MusicVolume = 1;
         world.Run(.1f);
         Assert.Equal(1, player.GetAudioSource("menu")!.Volume);

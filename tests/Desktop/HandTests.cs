@@ -10,10 +10,14 @@ public sealed class HandTests
 
     [Theory]
     [InlineData(KeyboardKey.Left, -1, 0)]
-    [InlineData(KeyboardKey.D, 1, 0)]
+    [InlineData(KeyboardKey.Right, 1, 0)]
     [InlineData(KeyboardKey.Up, 0, 1)]
+    [InlineData(KeyboardKey.Down, 0, -1)]
+    [InlineData(KeyboardKey.A, -1, 0)]
+    [InlineData(KeyboardKey.D, 1, 0)]
+    [InlineData(KeyboardKey.W, 0, 1)]
     [InlineData(KeyboardKey.S, 0, -1)]
-    public void AnArrowKeySwipesAtOnce(KeyboardKey key, int x, int y)
+    public void AnArrowKeyOrItsLetterSwipesAtOnceAndInAMenuGoesToTheButtonThere(KeyboardKey key, int x, int y)
     {
         using var world = new World();
         var hand = new Hand(world.Pointer);
@@ -24,6 +28,20 @@ public sealed class HandTests
         var way = touches[1].Pixel - touches[0].Pixel;
         Assert.Equal(new(x, y), Vector2.Normalize(way));
         Assert.True(way.Length() > .035f * Device.Screen.Y, "The game takes less for no swipe.");
+
+        Vector2[] ways = [default, -Vector2.UnitX, Vector2.UnitX, -Vector2.UnitY, Vector2.UnitY];
+        world.Add(new Node
+        {
+            new Canvas(),
+            new Panel(),
+            ways.Select(static way => new Node(at: new(200 * way, 0)) { new HitBox { Size = new(100), Lead = way == default ? 2 : 1 } }),
+        });
+        for (var presses = 0; presses < 2; presses++) // the first one shows where he stands
+        {
+            new Keyboard(hand).Press(key);
+            Play(world, hand, 2);
+        }
+        Assert.Equal(new Vector3(200 * x, 200 * y, 0), world.Choice.Marked!.Node.LocalPosition);
     }
 
     /// <summary>Whichever key the keyboard tells first.</summary>

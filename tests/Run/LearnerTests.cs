@@ -2,9 +2,18 @@ namespace Tests;
 
 public sealed class LearnerTests
 {
+    /// <summary>The key that helps is shown with the arrow over the street, and points the same way.</summary>
     static SwipeDir Shown()
     {
-        var up = Vector3.Transform(Vector3.UnitY, SwipeArrow.Instance.mesh.LocalRotation);
+        var key = KeyHint.Instance;
+        Assert.Equal(1, key.Node.Get<Panel>()!.Alpha);
+        Assert.Equal(WayOf(SwipeArrow.Instance.mesh), WayOf(key.arrow));
+        return WayOf(key.arrow);
+    }
+
+    static SwipeDir WayOf(Node arrow)
+    {
+        var up = Vector3.Transform(Vector3.UnitY, arrow.LocalRotation);
         return (up.X, up.Y) switch
         {
             ( > .5f, _) => SwipeDir.Right,
@@ -43,6 +52,7 @@ public sealed class LearnerTests
         }
 
         Assert.Equal([SwipeDir.Left, SwipeDir.Right, SwipeDir.Up, SwipeDir.Down], swipes);
+        Assert.Equal(0, KeyHint.Instance.Node.Get<Panel>()!.Alpha);
         Assert.Equal(0, crashes);
         Assert.Equal(TutorialStep.EndTutorial, PlayerInfo.Instance.tutorialStep);
         Assert.True(Helmet.Instance.isAllowed);
@@ -80,6 +90,7 @@ public sealed class LearnerTests
         Assert.InRange(run.Place.Z, 30, 200);
         Assert.False(run.Game.isDead);
         Assert.True(run.World.RunUntil(static () => SwipeArrow.Instance.mesh.Active, 2));
+        run.World.Run(.2f); // the key fades in
         run.Swipe(Shown());
         Assert.True(run.World.RunUntil(() => run.Place.Z > 400));
         Assert.Empty(run.World.Log.Errors);

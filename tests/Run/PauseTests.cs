@@ -21,10 +21,18 @@ public sealed class PauseTests : IDisposable
         Assert.Equal((place, "PauseUI", false), (run.Place, Screens.GetTopScreenName(), word.Enabled));
 
         Assert.True(run.Tap("PauseUI", "Resume"));
-        run.World.Run(1.5f);
-        Assert.Equal(place, run.Place);
+        var screen = IngameScreen.Instance;
+        var counted = "";
+        for (var steps = 0; steps < 90; steps++)
+        {
+            run.World.Step();
+            if (!counted.EndsWith(screen.countdownLabel.Text))
+                counted += screen.countdownLabel.Text;
+        }
+        Assert.Equal((place, "321"), (run.Place, counted));
         run.World.Run(1);
         Assert.True(run.Place.Z > place.Z);
+        Assert.Equal("", screen.countdownLabel.Text + screen.countdownStartingLabel.Text);
         Assert.Equal(("Jump!", true), (word.Text, word.Node.Active && word.Enabled));
     }
 
@@ -42,20 +50,38 @@ public sealed class PauseTests : IDisposable
     }
 
     [Fact]
-    public void TheRivalComesNearerAfterAPauseToo()
+    public void TheNextRivalComesNearerAfterAPauseTooAndTheLastOnePassedIsNamedWithANewBest()
     {
         Player.tutorialStep = TutorialStep.Taught;
-        var rival = Screens.Node.GetBelow<HighestScoreHelper>()!;
-        rival.NewGame();
+        var sign = Screens.Node.GetBelow<HighestScoreHelper>()!;
+        sign.NewGame();
         run.World.Run(1);
         run.Tap("IngameUI", "Pause");
         run.World.Run(1);
         run.Tap("PauseUI", "Resume");
         run.World.Run(5);
-        var before = rival.points.Text;
+        var rivals = HighestScoreSystem.Instance.topRuns_AI.Reverse().Take(3).ToList();
+        foreach (var rival in rivals)
+        {
+            var missing = rival.highestScore - int.Parse(IngameScreen.Instance.scoreLabel.Text);
+            Assert.Equal((rival.playerName, missing.Grouped(), 1), (sign.scoreType.Text, sign.points.Text, sign.panel.Alpha));
+            Assert.Equal(NameTools.GetHeadSprite(rival.headId), sign.headsprite.Name);
+            GameStats.Instance.score = rival.highestScore + 1;
+            run.World.Run(3);
+        }
+        Player.numberOfRuns = 5;
+        run.Tap("IngameUI", "Pause");
         run.World.Run(1);
-        Assert.Equal(rival.Gap.Grouped(), rival.points.Text);
-        Assert.NotEqual(before, rival.points.Text);
+        run.Tap("PauseUI", "Leave");
+        run.Tap("PauseUI", "Ok");
+        run.World.Run(3);
+        var banner = ((CelebrationPopup)Screens.GetScreenFromCache("CelebrationPopup")!)._currentNewHighScoreHandler;
+        Assert.Equal(rivals[^1].playerName, banner.rival.Text);
+
+        run.Game.StartGame();
+        Assert.True(run.World.RunUntil(() => run.Game.IsIntroEnd));
+        run.World.Run(1);
+        Assert.Equal(rivals[0].playerName, sign.scoreType.Text);
     }
 
     [Fact]

@@ -57,6 +57,8 @@ public sealed class PowerupTests
         var train = TestRun.Box("train", "HitTrain", new(0, 13, run.Place.Z + 170), new(17, 26, 140));
         train.Add(new FlagObject());
         TrackController.Instance.activeTrackPieces[0].Node.Add(train);
+        var button = IngameScreen.Instance.helmetBtnHelp;
+        Assert.True(button.IsActive && button.key.Active);
         Tap(run);
         Assert.True(Helmet.Instance.IsActive);
         run.Runner.StartStumble();
@@ -75,6 +77,11 @@ public sealed class PowerupTests
         Tap(run);
         Assert.True(Helmet.Instance.IsActive);
         Assert.Equal(boards - 2, Player.GetUpgradeAmount(PropType.helmet));
+
+        // now he knows the key
+        Helmet.Instance.Stop = StopFlag.STOP;
+        Assert.True(run.World.RunUntil(() => button.IsActive, 6));
+        Assert.False(button.key.Active);
         Assert.Empty(run.World.Log.Errors);
 
         static void Tap(TestRun run)

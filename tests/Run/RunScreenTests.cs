@@ -76,6 +76,63 @@ public sealed class RunScreenTests : IDisposable
     }
 
     [Fact]
+    public void ScoreAndCoinsOfTheRunStandOnItsScreenAndInTheResult()
+    {
+        train.Active = false;
+        _ = new Asked(); // no new level comes between
+        var coins = run.World.Add(new Node("Coins", at: new(0, 0, run.Place.Z + 60)) { new TrackObject(), new CoinLine { length = 75 } });
+        coins.Get<TrackObject>()!.Activate();
+        run.World.Run(2);
+        var screen = IngameScreen.Instance;
+        Assert.Equal("5", screen.coinLabel.Text);
+        run.Game.Attachment.Add(DoubleScoreMultiplier.Instance);
+        run.World.Run(.1f);
+        run.Tap("IngameUI", "Pause");
+        run.World.Run(1);
+        run.Tap("PauseUI", "Leave");
+        run.Tap("PauseUI", "Ok");
+        run.World.Run(5);
+        var result = (GameOverScreen)Screens.GetScreenFromCache("GameoverUI")!;
+        Assert.NotEqual("0", result.scoreLabel.Text);
+        var score = int.Parse(screen.scoreLabel.Text);
+        Assert.Equal((score.Grouped(), "5"), (result.scoreLabel.Text, result.collectedCoinLabel.Text));
+
+        run.Game.StartGame();
+        Assert.True(run.World.RunUntil(() => run.Game.IsIntroEnd));
+        run.World.Run(.1f);
+        Assert.Equal(
+            (true, "0", "×" + Player.multiplier),
+            (int.Parse(screen.scoreLabel.Text) < score, screen.coinLabel.Text, screen.multiplierLabel.Text));
+    }
+
+    [Fact]
+    public void EachPowerUpHasABarThatRunsDownAndTheMultiplierIsDoubledMeanwhile()
+    {
+        train.Active = false;
+        var screen = IngameScreen.Instance;
+        Assert.Equal("×" + Player.multiplier, screen.multiplierLabel.Text);
+        run.Game.Attachment.Add(Helmet.Instance);
+        run.Game.Attachment.Add(CoinMagnet.Instance);
+        run.Game.Attachment.Add(DoubleScoreMultiplier.Instance);
+        run.World.Run(2);
+        Assert.Equal("×" + 2 * Player.multiplier, screen.multiplierLabel.Text);
+        Assert.Equal(3, Bars().Count);
+        foreach (var type in (PropType[])[PropType.helmet, PropType.coinmagnet, PropType.doubleMultiplier])
+        {
+            var bar = Bars().Single(bar => bar.icon.Name == Upgrades.upgrades[type].iconName);
+            Assert.Equal(1 - 2 / Player.GetPowerupDuration(type), bar.slider.Value, .02f);
+        }
+
+        foreach (var powerup in GameStats.Instance.GetActivePowerups())
+            powerup.timeLeft = .5f;
+        run.World.Run(6); // a board rests before it goes
+        Assert.Empty(Bars());
+        Assert.Equal("×" + Player.multiplier, screen.multiplierLabel.Text);
+
+        List<UIPowerupHelper> Bars() => screen.Node.AllBelow<UIPowerupHelper>().FindAll(static bar => bar.container.ActiveInTree);
+    }
+
+    [Fact]
     public void AnOfferIsUsedOnceHoweverOftenItIsTapped()
     {
         Player.IncreaseUpgradeAmount(PropType.scorebooster, 3);
@@ -86,12 +143,18 @@ public sealed class RunScreenTests : IDisposable
         var asked = new Asked(TaskType.ScoreBooster, TaskType.Headstart, TaskType.ScoreWithScorebooster);
         run.World.Run(.1f);
         Assert.Equal([0, 0, 0], asked.Progress);
+        var screen = IngameScreen.Instance;
+        var booster = screen.Node.AllBelow<SlideinPowerupButton>().Single(static offer => offer.propType == PropType.scorebooster);
+        Assert.Equal("3", booster._amount.Text);
         foreach (var offer in (string[])["scorebooster", "headstart2000"])
             for (var tap = 0; tap < 3; tap++)
                 run.Tap("IngameUI", offer);
         Assert.Equal((2, 2), (Player.GetUpgradeAmount(PropType.scorebooster), Player.GetUpgradeAmount(PropType.headstart2000)));
         Assert.True(Player.scoreMultiplier > multiplier && run.Game.IsInFlypackMode);
-        run.World.Run(.1f);
+        run.World.Run(2);
+        Assert.Equal(
+            ("+" + (Player.scoreMultiplier - multiplier), "×" + Player.scoreMultiplier),
+            (booster._score.Text, screen.multiplierLabel.Text));
         Assert.Equal([1, 1], asked.Progress[..2]);
         Assert.NotEqual(0, asked.Progress[2]);
     }
@@ -140,11 +203,13 @@ public sealed class RunScreenTests : IDisposable
         run.World.Run(.6f);
         Player.IncreaseUpgradeAmount(PropType.helmet, -Player.GetUpgradeAmount(PropType.helmet));
         Player.amountOfCoins = 1000;
+        var number = Interface.Button("IngameUI", "Board").AllBelow<Label>()[0];
+        Assert.Equal(Strings.Get(LanguageKey.UI_SCREEN_SHOP_FREE_GEMS_GET), number.Text);
         Assert.True(run.Tap("IngameUI", "Board"));
         run.World.Run(.4f);
         Assert.True(run.Game.isPaused);
         Assert.True(run.Tap("HelmetPopup", "Buy"));
-        Assert.Equal((1, 700), (Player.GetUpgradeAmount(PropType.helmet), Player.amountOfCoins));
+        Assert.Equal((1, 700, "1"), (Player.GetUpgradeAmount(PropType.helmet), Player.amountOfCoins, number.Text));
         Assert.True(run.Tap("HelmetPopup", "Close"));
         run.World.Run(.4f);
         Assert.False(run.Game.isPaused);
@@ -153,6 +218,8 @@ public sealed class RunScreenTests : IDisposable
         run.World.Run(.2f);
         Assert.True(Helmet.Instance.IsActive);
         Assert.Equal(0, Player.GetUpgradeAmount(PropType.helmet));
+        run.World.Run(1);
+        Assert.False(number.Node.ActiveInTree);
     }
 
     [Fact]

@@ -24,10 +24,12 @@ public sealed class TokenTests
             token.NotifyPickup(run.Runner.CharacterPickupParticleSystem);
             Assert.Equal(i * each, stats.BattlePassCollectNum);
             run.World.Run(.8f);
-            Assert.Equal($"{i * each} / 4", counter.collectLabel.Text);
+            Assert.Equal(($"{i * each} / 4", i * each / 4f), (counter.collectLabel.Text, counter.bar.Value));
         }
         run.World.Run(2);
         Assert.Equal("0 / 4", counter.collectLabel.Text);
+        var screen = IngameScreen.Instance;
+        Assert.Equal((isDouble, isDouble), (screen.battlepassX2Buff.Active, screen.battlepassX2BuffTime.Text != ""));
         Assert.Empty(run.World.Log.Errors);
     }
 

@@ -13,46 +13,75 @@ public sealed class GameOverTests
         return game;
     }
 
-    /// <summary>A cheer adds as many, at least 500.</summary>
+    /// <summary>A cheer adds as many as the run has brought, to a poor run 500.</summary>
     [Theory]
-    [InlineData("Claim", 700)]
-    [InlineData("Claim Claim", 700)]
-    [InlineData("Double", 1400)]
-    [InlineData("Claim Double", 1400)]
-    [InlineData("Double Double", 1400)]
-    [InlineData("", 700)]
-    [InlineData("Double", 600, 100)]
-    public void TheCoinsOfARunArePaidOnceWhateverThePlayerDoes(string taps, int coins, int found = 700)
+    [InlineData("Claim", 700, 0)]
+    [InlineData("Claim Claim", 700, 0)]
+    [InlineData("Double", 700, 700)]
+    [InlineData("Claim Double", 700, 700)]
+    [InlineData("Double Double", 700, 700)]
+    [InlineData("Double", 30, 500)]
+    [InlineData("", 700, 0)]
+    [InlineData("", 0, 0)]
+    public void TheCoinsOfARunArePaidOnceWhateverThePlayerDoes(string taps, int coins, int bonus)
     {
         using var game = OfAnExpert();
         var before = Player.amountOfCoins;
-        GameStats.Instance.coins = found;
+        Player.highestScore = 9000;
+        GameStats.Instance.coins = coins;
         GameStats.Instance.score = 5000;
-        var asked = new Asked(found, TaskType.GetExactlyAmountOfCoins);
+        var asked = new Asked(coins, TaskType.GetExactlyAmountOfCoins);
         game.Screens.SwitchScreen("GameoverUI");
         game.World.Run(8);
-        Assert.Equal([found], asked.Progress);
+        Assert.Equal([coins], asked.Progress);
         asked = new(TaskType.EarnCoin);
 
+        var screen = (GameOverScreen)game.Of("GameoverUI");
         foreach (var tap in taps.Split(' ', StringSplitOptions.RemoveEmptyEntries))
-            if (game.Of("GameoverUI").Node.AllBelow<HitBox>().Any(box => box.Node.Name == tap))
+            if (Offers(tap))
             {
-                var isNew = tap == "Double" && found >= 500 && Player.firstGameOverNoRemind;
+                // after a poor run nobody is asked: the bonus is more than double
+                var isNew = tap == "Double" && Player.firstGameOverNoRemind && bonus == coins;
+                if (tap == "Double")
+                    Assert.Equal("+" + bonus.Grouped(), screen.selectUI.doubleLbl.Text);
                 game.Tap("GameoverUI", tap);
                 game.Settle();
                 if (isNew)
                     Assert.True(game.Tap("GameOverDoubleConfirmPopup", "Watch"));
                 game.World.Run(10); // a video takes its time
             }
-        var screen = (GameOverScreen)game.Of("GameoverUI");
+        Assert.Equal((taps == "" && coins > 0, bonus == 0 && coins > 0), (Offers("Claim"), Offers("Double")));
+        Assert.Equal(("5,000", (coins + bonus).Grouped()), (screen.scoreLabel.Text, screen.collectedCoinLabel.Text));
         Assert.Equal(Player.amountOfCoins.Grouped(), screen.purse.Node.AllBelow<Label>()[0].Text);
-        Assert.Equal(coins.Grouped(), screen.collectedCoinLabel.Text);
         if (taps == "")
             game.Screens.SwitchScreen("FrontUI"); // leaving takes what is left
         else
             Assert.True(game.Tap("GameoverUI", "Home"));
         game.Settle();
-        Assert.Equal((coins, coins), (Player.amountOfCoins - before, asked.Progress[0]));
+        Assert.Equal((coins + bonus, coins + bonus), (Player.amountOfCoins - before, asked.Progress[0]));
+
+        bool Offers(string button) => screen.Node.AllBelow<HitBox>().Any(box => box.Node.Name == button);
+    }
+
+    [Fact]
+    public void WhatFriendsAddToScoreAndCoinsIsNamedAndCounted()
+    {
+        using var game = OfAnExpert();
+        CharactersEntanglementController.SetOneEntanglement(EntanglementAbility.ScoreBoost);
+        CharactersEntanglementController.SetOneEntanglement(EntanglementAbility.CoinBoost);
+        GameStats.Instance.coins = 700;
+        GameStats.Instance.score = 5000;
+        game.Screens.SwitchScreen("GameoverUI");
+        game.World.Run(8);
+        var screen = (GameOverScreen)game.Of("GameoverUI");
+        foreach (var (number, of, bonus) in ((Label, int, Label)[])[
+            (screen.scoreLabel, 5000, screen.ScoreAddLab), (screen.collectedCoinLabel, 700, screen.CoinAddLab),
+        ])
+        {
+            var percent = int.Parse(string.Concat(bonus.Text.Where(char.IsDigit)));
+            Assert.True(bonus.Node.ActiveInTree && percent > 0);
+            Assert.Equal((of * (100 + percent) / 100).Grouped(), number.Text);
+        }
     }
 
     [Theory]
@@ -269,6 +298,7 @@ public sealed class GameOverTests
     public void TheResultNamesTheMultiplierOfThePlayersOwnRunner()
     {
         using var run = new TestRun();
+        Player.amountOfLevel = 7;
         var own = "×" + Player.multiplier;
         var tried = Characters.characterData.First(static who => who.Value.ScoreMultiple(who.Key) > 0).Key;
         run.Game.TestCharacter((int)tried, 0);
@@ -285,19 +315,27 @@ public sealed class GameOverTests
     public void NobodyEarnsAMillionInAMoment(int score, float seconds, bool isCheating) =>
         Assert.Equal(isCheating, GameOverScreen.JudgeCheating(score, seconds));
 
-    [Fact]
-    public void ANewBestIsKeptAndCelebratedBeforeTheScreenGoesOn()
+    /// <summary>After a first run there is nothing yet to be beaten.</summary>
+    [Theory]
+    [InlineData(5, 100, LanguageKey.OLD_HIGHSCORE, 100)]
+    [InlineData(5, 9000, LanguageKey.DAILY_TASK_RANK_END_DES, 9000)]
+    [InlineData(1, 0, LanguageKey.DAILY_TASK_RANK_END_DES, 2900)]
+    public void TheBestIsNamedAndANewOneKeptAndCelebratedBeforeTheScreenGoesOn(int runs, int best, LanguageKey words, int named)
     {
         using var game = new Interface();
-        Player.highestScore = 100;
-        Player.numberOfRuns = 5;
+        Player.highestScore = best;
+        Player.numberOfRuns = runs;
         HighestScoreSystem.Instance.lastBeatenTopRun = HighestScoreSystem.Instance.InitNewTopRun();
         GameStats.Instance.score = 2900;
         game.Screens.SwitchScreen("GameoverUI");
         game.World.Run(3);
 
-        Assert.Equal("CelebrationPopup* GameoverUI", game.Shown);
+        Assert.Equal(Strings.Fill(words, named.Grouped()), ((GameOverScreen)game.Of("GameoverUI")).bestLabel.Text);
+        Assert.Equal(Math.Max(best, 2900), Player.highestScore);
+        Assert.Equal(words == LanguageKey.OLD_HIGHSCORE ? "CelebrationPopup* GameoverUI" : "GameoverUI*", game.Shown);
+        if (words != LanguageKey.OLD_HIGHSCORE)
+            return;
         var banner = ((CelebrationPopup)game.Of("CelebrationPopup"))._currentNewHighScoreHandler;
-        Assert.Equal((2900, "2,900", "Sam"), (Player.highestScore, banner._highScoreLbl.Text, banner.rival.Text));
+        Assert.Equal(("2,900", "Sam"), (banner._highScoreLbl.Text, banner.rival.Text));
     }
 }

@@ -64,22 +64,30 @@ public sealed class MainScreenTests
     }
 
     [Fact]
-    public void ALanguageChosenInTheSettingsIsTheMenusAtOnce()
+    public void ALanguageChosenInTheSettingsIsTheMenusAtOnceAndAfterTheNextStart()
     {
-        using var game = new Interface();
-        Player.tutorialStep = TutorialStep.Taught;
-        game.Screens.PushScreen("FrontUI");
-        game.Settle();
-        game.Screens.PushPopup("SettingsPopup");
-        game.Settle();
-        var settings = (SettingsPopup)game.Of("SettingsPopup");
-        settings.OnClickChangeLanguage();
-        game.Settle();
-        Assert.True(game.World.Pointer.Tap(settings.changLanguagePanel.Find("Languages/German")!));
-        var texts = game.Of("FrontUI").Node.AllBelow<Label>().Select(static label => label.Text).ToList();
-        Assert.Contains("Spielen", texts);
-        Assert.Contains(Player.amountOfCoins.Grouped(), texts);
-        Assert.Contains(texts, static text => text == Strings.Fill(LanguageKey.DAILY_TASK_RANK_END_DES, Player.highestScore.Grouped()));
+        var folder = new MemoryFolder();
+        using (var game = new Interface(folder: folder))
+        {
+            Player.tutorialStep = TutorialStep.Taught;
+            Player.amountOfCoins = 1234;
+            Player.highestScore = 5678;
+            game.Screens.PushScreen("FrontUI");
+            game.Settle();
+            game.Screens.PushPopup("SettingsPopup");
+            game.Settle();
+            var settings = (SettingsPopup)game.Of("SettingsPopup");
+            settings.OnClickChangeLanguage();
+            game.Settle();
+            Assert.True(game.World.Pointer.Tap(settings.changLanguagePanel.Find("Languages/German")!));
+            var texts = game.Of("FrontUI").Node.AllBelow<Label>().Select(static label => label.Text).ToList();
+            Assert.Contains("Spielen", texts);
+            Assert.Contains(Player.amountOfCoins.Grouped(), texts);
+            Assert.Contains(texts, static text => text == Strings.Fill(LanguageKey.DAILY_TASK_RANK_END_DES, Player.highestScore.Grouped()));
+        }
+        using var next = new Interface(folder: folder);
+        next.Screens.PushScreen("FrontUI");
+        Assert.Contains(next.Of("FrontUI").Node.AllBelow<Label>(), static label => label.Text == "Spielen");
     }
 
     [Theory]
@@ -131,6 +139,7 @@ public sealed class MainScreenTests
             Assert.True(game.Tap("SettingsPopup", button));
             game.Settle();
             Assert.Equal((volume, volume == 1), (game.World.Volume, Settings.optionSound));
+            Assert.Single(game.Of("SettingsPopup").Node.AllBelow<HitBox>(), static box => box.Node.Name is "Silence" or "Listen");
         }
         // who switches the music on wants to hear it
         foreach (var volume in (float[])[0, 1])
