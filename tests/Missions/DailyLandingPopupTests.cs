@@ -8,6 +8,7 @@ public sealed class DailyLandingPopupTests
         using var game = new Interface();
         var player = PlayerInfo.Instance;
         var coins = PlayerInfo.Instance.amountOfCoins;
+        var asked = new Asked(TaskType.DailyQuests, TaskType.DailyQuestInRow);
         ServerDate.Set(game.World.Clock.UtcNow);
         game.Screens.QueuePopup("DailyRewardsPopup");
         game.Settle();
@@ -15,6 +16,7 @@ public sealed class DailyLandingPopupTests
         Assert.Equal(coins + 600, player.amountOfCoins); // whoever leaves now has it
         game.World.Run(6);
         Assert.Equal(("", coins + 600), (game.Shown, player.amountOfCoins)); // one tap is enough
+        Assert.Equal([1, 1], asked.Progress);
 
         // who is it that comes last?
         game.Screens.QueuePopup("DailyRewardsPopup");
@@ -42,6 +44,7 @@ public sealed class DailyLandingPopupTests
         using var game = new Interface();
         var player = PlayerInfo.Instance;
         var day = game.World.Clock.UtcNow;
+        var asked = new Asked(TaskType.DailyQuestInRow);
         for (var visit = 0; visit < 13; visit++, day = day.AddDays(1))
         {
             ServerDate.Set(day);
@@ -57,6 +60,12 @@ public sealed class DailyLandingPopupTests
         var keys = player.amountOfKeys;
         Assert.True(game.Tap("DailyRewardsPopup", "Get"));
         Assert.Equal(keys + 8, player.amountOfKeys);
+
+        // who stays away begins his mission anew
+        Assert.Equal([14], asked.Progress);
+        ServerDate.Set(day.AddDays(4));
+        game.Screens.PushPopup("Task_popup");
+        Assert.Equal([0], asked.Progress);
     }
 
     [Theory]

@@ -11,6 +11,7 @@ public sealed class TimeGiftTests
         var coins = player.amountOfCoins;
         var keys = player.amountOfKeys;
         var starts = player.GetUpgradeAmount(PropType.headstart2000);
+        var asked = new Asked(TaskType.EarnCoin);
         game.Screens.PushPopup("OnlineRewardsPopup");
         game.Settle();
         Assert.False(game.Tap("OnlineRewardsPopup", "Get")); // nothing waits yet
@@ -26,10 +27,16 @@ public sealed class TimeGiftTests
         Assert.False(game.Tap("OnlineRewardsPopup", "Get"));
         game.World.Run(3);
         Assert.Equal((coins + 500, keys + 1, 0), (player.amountOfCoins, player.amountOfKeys, OnlineRewardManager.Instance.PayedOut));
+        Assert.Equal([500], asked.Progress);
         Assert.True(popup.timer.Active);
         game.World.Clock.UtcNow += TimeSpan.FromDays(38);
         game.Settle();
         Assert.False(popup.timer.Active); // nothing is left to wait for
+        Assert.True(game.Tap("OnlineRewardsPopup", "Get") && game.Tap("OnlineRewardsPopup", "Get"));
+        player.tutorialStep = TutorialStep.Taught;
+        game.Greeting();
+        game.CloseNews();
+        Assert.False(game.Tap("FrontUI", "Time")); // all are taken
     }
 
     /// <summary>The menu counts all the while.</summary>
