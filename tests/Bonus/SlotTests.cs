@@ -101,6 +101,28 @@ public sealed class SlotTests
         Assert.True(brought[2] > brought[3]);
     }
 
+    /// <summary>From level 3 on the menu leads there.</summary>
+    [Fact]
+    public void ACheerBringsTicketsAndTheFirstOfADayBringsMore()
+    {
+        using var game = Open(tickets: 0);
+        Player.tutorialStep = TutorialStep.Taught;
+        Player.amountOfLevel = 3;
+        foreach (var (hours, tickets) in ((float, int)[])[(0, 8), (.1f, 13), (24, 21)])
+        {
+            game.World.Clock.UtcNow += TimeSpan.FromHours(hours);
+            game.Greeting();
+            game.CloseNews();
+            Assert.True(game.Tap("FrontUI", "Slots"));
+            game.Settle();
+            Assert.True(game.Tap(Popup, "More"));
+            game.Settle();
+            Assert.True(game.Tap(Popup, "Buy"));
+            game.World.Run(5);
+            Assert.Equal(tickets, Data.GetTicketCount());
+        }
+    }
+
     [Fact]
     public void ABetNeedsItsTickets()
     {

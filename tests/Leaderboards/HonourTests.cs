@@ -7,7 +7,7 @@ public sealed class HonourTests
     static HornorScore Honour => HornorScore.Instance;
     static PlayerInfo Player => PlayerInfo.Instance;
 
-    static void Answer(JsonObject data)
+    internal static void Answer(JsonObject data)
     {
         Honour.GetServerData = false;
         Honour.PullGlobalListListener(1, data);

@@ -10,6 +10,7 @@ public sealed class DailyLandingPopupTests
         using var game = new Interface();
         var player = PlayerInfo.Instance;
         var coins = PlayerInfo.Instance.amountOfCoins;
+        var asked = new Asked(TaskType.DailyQuests, TaskType.DailyQuestInRow);
         ServerDate.Set(game.World.Clock.UtcNow);
         game.Screens.QueuePopup("DailyRewardsPopup");
         game.Settle();
@@ -17,6 +18,7 @@ public sealed class DailyLandingPopupTests
         Assert.Equal(coins + 600, player.amountOfCoins); // whoever leaves now has it
         game.World.Run(6);
         Assert.Equal(("", coins + 600), (game.Shown, player.amountOfCoins)); // one tap is enough
+        Assert.Equal([1, 1], asked.Progress);
 
         // who is it that comes last?
         game.Screens.QueuePopup("DailyRewardsPopup");

@@ -30,6 +30,11 @@ public sealed class TimeGiftTests
         game.World.Clock.UtcNow += TimeSpan.FromDays(38);
         game.Settle();
         Assert.False(popup.timer.Active); // nothing is left to wait for
+        Assert.True(game.Tap("OnlineRewardsPopup", "Get") && game.Tap("OnlineRewardsPopup", "Get"));
+        player.tutorialStep = TutorialStep.Taught;
+        game.Greeting();
+        game.CloseNews();
+        Assert.False(game.Tap("FrontUI", "Time")); // all are taken
     }
 
     /// <summary>The menu counts all the while.</summary>

@@ -48,7 +48,8 @@ public sealed class BoardTests
     {
         using var game = new OnlineGame(now: new(2026, 12, 26, 12, 0, 0, DateTimeKind.Utc));
         game.LogIn();
-        ServerManager.Instance.Score_Week.Upload(500);
+        foreach (var score in (int[])[500, 300])
+            ServerManager.Instance.Score_Week.Upload(score);
         foreach (var (day, score) in ((int, int)[])[(27, 500), (28, 0)])
         {
             game.World.Clock.UtcNow = new(2026, 12, day, 12, 0, 0, DateTimeKind.Utc);

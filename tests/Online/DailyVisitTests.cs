@@ -60,7 +60,7 @@ public sealed class DailyVisitTests
                 if (Pack.Of(title) is { IsInCampaign: true } pack)
                     Assert.True(pack.Buy());
             game.World.Run(1);
-            Assert.False(mail.Check());
+            Assert.False(mail.Check() || game.Of("FrontUI").Node.GetBelow<EmailButton>(hidden: true)!.tip.ActiveInTree);
         }
     }
 
@@ -98,6 +98,7 @@ public sealed class DailyVisitTests
     {
         var game = new Interface(folder: folder, now: now);
         PlayerInfo.Instance.tutorialStep = TutorialStep.Taught;
+        PlayerInfo.Instance.menuSliderShow = true;
         game.Screens.PushScreen("FrontUI");
         SecondManager.Instance.RequestGuestUserID();
         game.World.Run(3);

@@ -1,12 +1,25 @@
 using Gallery;
+using static Laneway.Characters;
 using static Tests.PostOffice;
 
 namespace Tests;
 
 public sealed class MailTests
 {
-    const string Gift =
-        """{"goods_type":"1","goods_id":"1","goods_num":"500"},{"goods_id":"5","goods_num":"2"},{"goods_id":"1","goods_num":"many"}""";
+    /// <summary>500 coins, and of every other kind as many as its number says.</summary>
+    static readonly string Gift =
+        """{"goods_type":"1","goods_id":"1","goods_num":"500"},"""
+        + string.Concat(Enumerable.Range(2, 10).Select(static kind => $$"""{"goods_id":"{{kind}}","goods_num":"{{kind}}"},"""))
+        + """{"goods_id":"1","goods_num":"many"}""";
+
+    static int[] Owned() =>
+    [
+        PlayerInfo.Instance.amountOfCoins, PlayerInfo.Instance.amountOfKeys,
+        .. new[] { PropType.helmet, PropType.scorebooster, PropType.headstart2000 }.Select(PlayerInfo.Instance.GetUpgradeAmount),
+        PlayerInfo.Instance.amountOfDaibi, PlayerInfo.Instance.amountOfExp,
+        .. new[] { CharacterType.turtlefok, CharacterType.lee, CharacterType.constructionWorker, CharacterType.vampire }
+            .Select(PlayerInfo.Instance.GetCollectedSymbols),
+    ];
 
     /// <param name="kill">The game is killed right after the claim has failed.</param>
     [Theory]
@@ -21,15 +34,13 @@ public sealed class MailTests
         var office = new PostOffice { Letters = { ["7"] = Letter(Gift) }, Trouble = (Fault)fault };
         var folder = new MemoryFolder();
         var game = Open(folder, office);
-        var coins = PlayerInfo.Instance.amountOfCoins;
-        var starts = PlayerInfo.Instance.GetUpgradeAmount(PropType.headstart2000);
+        var before = Owned();
         Assert.True(game.Tap("EmailPopup", "Claim"));
         game.Settle();
         Assert.True(game.Tap("Email_information_Popup", "Claim"));
         game.Settle();
-        Assert.Equal(
-            (coins, 1, "Email_information_Popup"),
-            (PlayerInfo.Instance.amountOfCoins, EmailManager.Instance.Count, game.Screens.GetCurrentPopupName()));
+        Assert.Equal(before, Owned());
+        Assert.Equal((1, "Email_information_Popup"), (EmailManager.Instance.Count, game.Screens.GetCurrentPopupName()));
 
         office.Trouble = Fault.None;
         if (kill)
@@ -49,9 +60,7 @@ public sealed class MailTests
         game.Settle();
         EmailManager.Instance.Request();
         game.World.Run(3);
-        Assert.Equal(
-            (coins + 500, starts + 2),
-            (PlayerInfo.Instance.amountOfCoins, PlayerInfo.Instance.GetUpgradeAmount(PropType.headstart2000)));
+        Assert.Equal([500, .. Enumerable.Range(2, 10)], Owned().Zip(before, static (now, then) => now - then));
         Assert.Equal((0, false, "EmailPopup"), (office.Letters.Count, EmailManager.Instance.Check(), game.Screens.GetCurrentPopupName()));
         game.Dispose();
     }

@@ -30,12 +30,7 @@ public sealed class RunScreenTests : IDisposable
             run.Tap("SaveMePopup", "End");
         }
         else
-        {
-            run.Tap("IngameUI", "Pause");
-            run.World.Run(1);
-            run.Tap("PauseUI", "Leave");
-            run.Tap("PauseUI", "Ok");
-        }
+            Leave();
         run.World.Run(3);
         Assert.Equal((hasNewLevel ? "LevelUp_TaskPopup" : "", !hasNewLevel), (Popup, Screens.GetTopScreenName() == "GameoverUI"));
         if (hasNewLevel)
@@ -157,6 +152,49 @@ public sealed class RunScreenTests : IDisposable
             (booster._score.Text, screen.multiplierLabel.Text));
         Assert.Equal([1, 1], asked.Progress[..2]);
         Assert.NotEqual(0, asked.Progress[2]);
+
+        // no finger points at what he knows
+        NextRun();
+        run.Game.isReadyForSlideinPowerups = true;
+        run.World.Run(4);
+        Assert.False(Screens.GetScreenFromCache("IngameUI")!.Node.GetBelow<SlideinPowerupHelper>()!.finger.Active);
+    }
+
+    /// <summary>First he learns to run.</summary>
+    [Fact]
+    public void AFingerPointsAtTheBoardUntilTheBeginnerUsesIt()
+    {
+        NextRun();
+        Assert.False(UISliderInController.Instance.IsTeachingHoverboard);
+        Player.tutorialStep = TutorialStep.EndTutorial;
+        NextRun();
+        Assert.True(UISliderInController.Instance.IsTeachingHoverboard);
+        Assert.True(run.Tap("IngameUI", "Board"));
+        run.World.Run(.2f);
+        Assert.False(UISliderInController.Instance.IsTeachingHoverboard);
+        NextRun();
+        Assert.False(UISliderInController.Instance.IsTeachingHoverboard);
+    }
+
+    void Leave()
+    {
+        run.Tap("IngameUI", "Pause");
+        run.World.Run(1);
+        run.Tap("PauseUI", "Leave");
+        run.Tap("PauseUI", "Ok");
+    }
+
+    void NextRun()
+    {
+        train.Active = false;
+        run.World.Run(.5f);
+        Leave();
+        run.World.Run(2);
+        Screens.CloseAllPopups();
+        run.World.Run(1);
+        run.Game.StartGame();
+        Assert.True(run.World.RunUntil(() => run.Game.IsIntroEnd, 10));
+        run.World.Run(.5f);
     }
 
     /// <summary>One thing at a time, and each has its turn.</summary>

@@ -93,12 +93,16 @@ public sealed class SaveMeTests : IDisposable
         Assert.Equal(("GameoverUI", ""), (Screens.GetTopScreenName(), Popup));
     }
 
-    [Fact]
-    public void AVideoLetsTheRunGoOnWithThePowerUpThatWasShown()
+    [Theory]
+    [InlineData(PropType.coinmagnet)]
+    [InlineData(PropType.supershoes)]
+    [InlineData(PropType.flypack)]
+    [InlineData(PropType.headstart2000)]
+    public void AVideoLetsTheRunGoOnWithThePowerUpThatWasShown(PropType bonus)
     {
         run.Crash();
-        var bonus = SaveMeManager.propType;
-        Assert.NotEqual(PropType._notset, bonus);
+        Assert.NotEqual(PropType._notset, SaveMeManager.propType);
+        SaveMeManager.propType = bonus;
         Assert.True(run.Tap("SaveMePopup", "Video"));
         run.Tap("SaveMePopup", "Video");
         train.Active = false;
@@ -111,8 +115,54 @@ public sealed class SaveMeTests : IDisposable
         run.World.Run(2);
         Assert.False(run.Game.isPaused);
         // a head start is a flight, whatever else it is
+        Assert.Equal(bonus is PropType.flypack or PropType.headstart2000, run.Game.IsInFlypackMode);
         Assert.True(run.Game.IsInFlypackMode || GameStats.Instance.GetActivePowerups().Exists(powerup => powerup.type == bonus));
         Assert.Equal(1, GameStats.Instance.adsavemeUseInGame);
+    }
+
+    [Fact]
+    public void APowerUpComesOnceAndOnlyWithItsVideo()
+    {
+        foreach (var answer in (string[])["Video", "Keys", "End"])
+        {
+            train.Position = new(0, 13, run.Place.Z + 300);
+            train.Active = true;
+            run.Crash();
+            SaveMeManager.propType = PropType.coinmagnet;
+            Assert.True(run.Tap("SaveMePopup", answer));
+            train.Active = false;
+            run.World.Run(3);
+            if (answer == "End")
+            {
+                Screens.CloseAllPopups();
+                run.World.Run(1);
+                run.Game.StartGame();
+            }
+            run.World.Run(3);
+            Assert.Equal(answer == "Video", CoinMagnet.Instance.IsActive);
+            Assert.True(run.World.RunUntil(static () => !CoinMagnet.Instance.IsActive, 40));
+
+            // however often he pauses
+            Assert.True(run.Tap("IngameUI", "Pause"));
+            run.World.Run(1);
+            run.Tap("PauseUI", "Resume");
+            run.World.Run(3);
+            Assert.False(run.Game.isPaused || CoinMagnet.Instance.IsActive);
+            run.World.Clock.UtcNow += TimeSpan.FromMinutes(3); // somebody else cheers again
+        }
+    }
+
+    [Fact]
+    public void AMissionCountsTheDaysOnWhichSomebodyCheers()
+    {
+        var asked = new Asked(TaskType.ViewVideoDays);
+        foreach (var (hours, days) in ((int, int)[])[(0, 1), (0, 1), (24, 2)])
+        {
+            run.World.Clock.UtcNow += TimeSpan.FromHours(hours);
+            VantuSdkListener.Instance.Hear("onAdRewardUser", "1|default|7");
+            run.World.Step();
+            Assert.Equal([days], asked.Progress);
+        }
     }
 
     [Theory]

@@ -15,7 +15,9 @@ public sealed class DayTests
         Player.amountOfLevel = level;
         Assert.Equal(DayState.Running, Day.Renew());
         Prefs.Set("dailyFirstShowHowToPlay", 0);
-        Day.Ran(25_000, coins: 1100);
+        // the best run of a day counts, and the coins of all
+        Day.Ran(25_000, coins: 700);
+        Day.Ran(9_000, coins: 400);
         return game;
     }
 
@@ -167,6 +169,18 @@ public sealed class DayTests
         Open(game);
         Tap(game, LanguageKey.DAILY_TASK_HIGH_SCORE, 0);
         Assert.Equal(coins + 250, Player.amountOfCoins);
+        game.Screens.ClosePopup();
+        game.Settle();
+
+        // a new day, and each can be had again
+        game.World.Clock.UtcNow = noon.AddDays(1);
+        Day.GetLastDayReward();
+        Day.Renew();
+        Day.Ran(25_000, coins: 1100);
+        Open(game);
+        Tap(game, LanguageKey.DAILY_TASK_HIGH_SCORE, 0);
+        Tap(game, LanguageKey.COINS_TASK_TITLE, 2);
+        Assert.Equal(coins + 500, Player.amountOfCoins);
     }
 
     [Fact]

@@ -41,6 +41,7 @@ public sealed class WeekdayTests
         var player = PlayerInfo.Instance;
         player.tutorialStep = TutorialStep.Taught;
         player.tutorialCompleted = true;
+        player.OnTryingHelmet = false;
         player.gameOverFullAdDate = world.Clock.UtcNow.Date;
         Prefs.Set("HadShowActivityPopup", 1);
         Prefs.Set("ShowActivityDailyPopup", 2);

@@ -82,6 +82,24 @@ public sealed class ContestTests
             [.. Rows(player, path).Where(row => (string)row["uuid"]! != player.Id).Select(static row => row.ToJsonString())];
     }
 
+    /// <summary>In both groups and on the board of all.</summary>
+    [Fact]
+    public void RivalsRunOnWithTheDays()
+    {
+        using var world = new World(Contents.Catalog);
+        var player = new ServiceClient();
+        long[] before = [0, 0, 0];
+        for (var day = 4.1; day < 7; day++)
+        {
+            world.Clock.UtcNow = SeasonDates.Start(60).AddDays(day);
+            long[] now = [Sum(Rows(player, Honour)), Sum(Rows(player, Scoring)), Sum(Board(player).Select(static row => row.Value!))];
+            Assert.All(before.Zip(now), static sums => Assert.True(sums.First < sums.Second));
+            before = now;
+        }
+
+        static long Sum(IEnumerable<JsonNode> rows) => rows.Sum(static row => (long)row["score"]!);
+    }
+
     /// <summary>Who stays away finds the result of his last week once, whatever he does to his clock.</summary>
     [Theory]
     [InlineData(7)]
@@ -94,6 +112,7 @@ public sealed class ContestTests
         world.Clock.UtcNow = first;
         var player = new ServiceClient();
         player.Run(90_000);
+        player.Run(4000); // the best run counts, not the last
         player.Push("/api/Challengecompete/pushData", 200_000);
         Assert.Equal((0, -1), Told());
 
@@ -119,11 +138,11 @@ public sealed class ContestTests
         using var world = new World(Contents.Catalog);
         world.Clock.UtcNow = SeasonDates.Start(60).AddDays(3);
         var player = new ServiceClient();
-        Assert.Equal(99, Board().Count);
+        Assert.Equal(99, Board(player).Count);
         player.Run(500_000);
         Send(800_000, world.Clock.UtcNow);
         Send(2_000_000, world.Clock.UtcNow.AddDays(-5)); // the best run of last week, once more
-        var board = Board();
+        var board = Board(player);
         var scores = board.Select(static row => (int)row.Value!["score"]!).ToArray();
         Assert.Equal(scores.OrderDescending(), scores);
         var place = 1 + board.IndexOf(player.Id);
@@ -134,11 +153,9 @@ public sealed class ContestTests
         Assert.Equal(place, (int)near["data"]!.AsObject().Last().Value!["level"]!);
 
         world.Clock.UtcNow = SeasonDates.Start(60).AddDays(40);
-        Assert.Equal(99, Board().Count);
-        Assert.Single(player.Letters(), static letter => letter.Key.StartsWith("PLACE-"));
-
-        JsonObject Board() => player.Envelope(
-            "/Gameappdata/getRankList", ("rank_tag", "1"), ("rank_type", "week"), ("date", ""), ("order", "1"))["data"]!.AsObject();
+        Assert.Equal(99, Board(player).Count);
+        var prize = Assert.Single(player.Letters(), static letter => letter.Key.StartsWith("PLACE-")).Value!["goods"]![0]!;
+        Assert.InRange(int.Parse((string)prize["goods_num"]!), 1, Calendar.Current.Places[0].amounts[0] - 1); // he was not the first
 
         void Send(int score, DateTime week) => player.Envelope(
             "/Gameappdata/setRankList", ("rank_tag", "1"), ("rank_type", "week"),
@@ -154,8 +171,7 @@ public sealed class ContestTests
         List<string>[] weeks = [.. Enumerable.Range(0, 4).Select(week =>
         {
             world.Clock.UtcNow = SeasonDates.Start(60).AddDays(7 * week + 6.9);
-            var board = player.Envelope("/Gameappdata/getRankList", ("rank_tag", "1"), ("rank_type", "week"), ("date", ""), ("order", "1"));
-            return board["data"]!.AsObject().Select(static row => row.Key).ToList();
+            return Board(player).Select(static row => row.Key).ToList();
         })];
         var known = weeks.Aggregate(static IEnumerable<string> (left, week) => [.. left.Intersect(week)]).ToArray();
         Assert.InRange(known.Length, 33, 66);
@@ -175,6 +191,9 @@ public sealed class ContestTests
                 Assert.Equal(DateManager.CalcWeekRankString(monday.AddDays(-2)), InGameService.WeekOf(monday.AddDays(day - 7)));
             }
     }
+
+    static JsonObject Board(ServiceClient player) => player.Envelope(
+        "/Gameappdata/getRankList", ("rank_tag", "1"), ("rank_type", "week"), ("date", ""), ("order", "1"))["data"]!.AsObject();
 
     static int PlaceOf(ServiceClient player, string path) => 1 + Rows(player, path).FindIndex(row => (string)row["uuid"]! == player.Id);
 

@@ -154,30 +154,36 @@ public sealed class GameOverTests
         Assert.False(((GameOverScreen)game.Of("GameoverUI")).dailyKeys.Active);
     }
 
-    /// <summary>A chest for nothing is called for until the first of the day was looked at; then the button leads to the offers.</summary>
+    /// <summary>A chest for nothing is called for until the first of a day was looked at; then the button leads to the offers.</summary>
     [Fact]
     public void TheWayToAFreeChestLeadsThereAndBack()
     {
         using var game = OfAnExpert();
         Player.tutorialStep = TutorialStep.Taught;
-        GameStats.Instance.coins = 700;
-        ShopManager.Instance.SetNewTime_Free();
-        game.Screens.SwitchScreen("GameoverUI");
-        game.World.Run(8);
-        game.Tap("GameoverUI", "Claim");
-        game.World.Run(3);
-        foreach (var shop in (string[])["CoinsUI_shop", "OffersUI_shop"])
+        for (var day = 0; day < 2; day++)
         {
-            Assert.True(game.Tap("GameoverUI", "Chest"));
-            game.Settle();
-            Assert.Equal(
-                (shop, shop == "CoinsUI_shop" ? "BoxPreviewPopup" : ""),
-                (game.Screens.GetTopScreenName(), game.Screens.GetCurrentPopupName()));
-            game.Screens.CloseAllPopups();
-            game.Settle();
-            Assert.True(game.Tap(shop, "Back"));
-            game.Settle();
-            Assert.Equal("GameoverUI", game.Screens.GetTopScreenName());
+            game.World.Clock.UtcNow += TimeSpan.FromDays(day);
+            ShopManager.Instance.SetNewTime_Free();
+            game.Greeting();
+            game.CloseNews();
+            GameStats.Instance.coins = 700;
+            game.Screens.SwitchScreen("GameoverUI");
+            game.World.Run(8);
+            game.Tap("GameoverUI", "Claim");
+            game.World.Run(3);
+            foreach (var shop in (string[])["CoinsUI_shop", "OffersUI_shop"])
+            {
+                Assert.True(game.Tap("GameoverUI", "Chest"));
+                game.Settle();
+                Assert.Equal(
+                    (shop, shop == "CoinsUI_shop" ? "BoxPreviewPopup" : ""),
+                    (game.Screens.GetTopScreenName(), game.Screens.GetCurrentPopupName()));
+                game.Screens.CloseAllPopups();
+                game.Settle();
+                Assert.True(game.Tap(shop, "Back"));
+                game.Settle();
+                Assert.Equal("GameoverUI", game.Screens.GetTopScreenName());
+            }
         }
     }
 

@@ -13,7 +13,7 @@ public sealed class GreetingTests
     public void OneThingComesAtATimeAndOffersOnlyToThoseWhoKnowTheirWay()
     {
         var folder = new MemoryFolder();
-        var seen = new HashSet<string>();
+        List<string> seen = [];
         for (var day = 1; day <= 16; day++)
         {
             List<string> today = [];
@@ -36,13 +36,14 @@ public sealed class GreetingTests
                 Player.SaveIfDirty();
                 game.World.Run(2);
             }
-            seen.UnionWith(today);
+            seen.AddRange(today);
             Assert.True(today.Count(offers.Contains) <= (day < 8 ? 0 : 1), $"{day}: {string.Join(", ", today)}");
             Assert.Equal(day == 1 ? "ActivityDailyPopup" : "DailyRewardsPopup", today[0]);
         }
         Assert.Subset(
-            seen,
+            seen.ToHashSet(),
             new HashSet<string>(["VideoShopPopup", "HolidayADPopup", "BattlePassDouble", "SlotsPopup", "TeamWorkStartPopup"]));
+        Assert.InRange(seen.Count(static popup => popup == "SlotsPopup"), 2, 16); // each day has its tickets
     }
 
     [Fact]
@@ -56,11 +57,12 @@ public sealed class GreetingTests
         {
             game.World.Clock.UtcNow = start.AddDays(day - 1);
             ServerDate.Set(game.World.Clock.UtcNow);
-            game.Screens.SwitchScreen("UpgradesUI_shop");
+            game.Screens.SwitchScreen("EventScreen");
             game.Settle();
             game.Screens.SwitchScreen("FrontUI");
             game.Settle();
             Assert.Equal(day == 1 ? "ActivityDailyPopup" : "DailyRewardsPopup", Greeting(game));
+            Assert.Contains("Events !", MenuCallTests.Dots(game));
         }
     }
 

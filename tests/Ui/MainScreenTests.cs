@@ -43,12 +43,47 @@ public sealed class MainScreenTests
         game.Settle();
         Player.amountOfCoins += 500;
         var purse = game.Of("FrontUI").Node.AllBelow<CoinBoxSizer>().Single();
+        Assert.Equal(Player.amountOfCoins.Grouped(), purse.Node.AllBelow<Label>()[0].Text);
         purse.Collect(default, (RewardType.coins, 500));
+        Assert.Equal((Player.amountOfCoins - 500).Grouped(), purse.Node.AllBelow<Label>()[0].Text);
         game.Screens.PushScreen("EventScreen");
         game.Settle();
         game.Screens.PushScreen("FrontUI");
         game.Settle();
         Assert.Equal(Player.amountOfCoins.Grouped(), purse.Node.AllBelow<Label>()[0].Text);
+    }
+
+    /// <summary>Also what he has got elsewhere.</summary>
+    [Theory]
+    [InlineData("")]
+    [InlineData("EventScreen")]
+    public void TheMenuShowsWhatThePlayerHas(string elsewhere)
+    {
+        using var game = new Interface();
+        Player.tutorialStep = TutorialStep.Taught;
+        game.Screens.PushScreen("FrontUI");
+        game.Settle();
+        if (elsewhere != "")
+            game.Screens.PushScreen(elsewhere);
+        game.Settle();
+        Player.amountOfExp += Player.GetExpNeed(1) + Player.GetExpNeed(2) / 2;
+        Player.amountOfCoins = 12_345;
+        Player.amountOfKeys = 678;
+        Player.IncreaseUpgradeAmount(PropType.helmet, 40);
+        Player.IncreaseUpgradeAmount(PropType.scorebooster, 50);
+        Player.IncreaseUpgradeAmount(PropType.headstart2000, 60);
+        if (elsewhere != "")
+            game.Screens.PushScreen("FrontUI");
+        game.Settle();
+        var menu = (MainScreen)game.Of("FrontUI");
+        var purse = menu.purse.Node.AllBelow<Label>();
+        Assert.Equal(
+            ("2", "12,345", "678", $"{Player.GetUpgradeAmount(PropType.helmet)}", "110", $"×{Player.multiplier}"),
+            (Text("Avatar", 1), purse[0].Text, purse[1].Text, Text("Boards", 0), Text("Boosters", 0), menu.topUI.numberSprite.Text));
+        Assert.Equal(ServerManager.Instance.GetPlayerName(), Text("Avatar", 0));
+        Assert.Equal(.5f, menu.avatarInfoHelper.expSlider.Value, .02f);
+
+        string Text(string button, int label) => Interface.Button("FrontUI", button).AllBelow<Label>()[label].Text;
     }
 
     /// <summary>Seconds since 1970 pass 32 bits in 2038.</summary>

@@ -8,6 +8,18 @@ public sealed class MenuCallTests
     static Node? Finger(Interface game) =>
         game.Screens.GetScreenFromCache("TutorialPanel") is TutorialPanel { isActive: true } panel ? panel.mFinger : null;
 
+    /// <summary>The cell at which the finger points.</summary>
+    static string Target(Interface game) =>
+        Finger(game) is { } finger
+            ? game.Of("FrontUI").Node.AllBelow<MenuCell>()
+                .Single(cell => Vector3.Distance(finger.Position, cell.Node.Position + new Vector3(0, .13f, 0)) < .01f).Node.Name
+            : "";
+
+    /// <summary>The buttons that have a red dot, with what stands on it.</summary>
+    internal static List<string> Dots(Interface game) =>
+        [.. game.Of("FrontUI").Node.AllBelow<Sprite>().Where(static dot => dot is { Name: "badge", Enabled: true })
+            .Select(static dot => $"{dot.Node.GetAbove<HitBox>()!.Node.Name} {dot.Node.GetBelow<Label>()?.Text}".Trim()).Order()];
+
     /// <param name="names">What can be tapped; the finger's target has a star.</param>
     [Theory]
     [InlineData(TutorialStep.Begin, "PlayBtn")]
@@ -23,15 +35,11 @@ public sealed class MenuCallTests
         game.Screens.PushScreen("FrontUI");
         game.Settle();
 
-        var menu = (MainScreen)game.Of("FrontUI");
         string[] all = ["PlayBtn", "Runners", "Chests", "Missions", "Events", "Ranks"];
-        var open = all.Select(name => menu.Node.AllBelow<HitBox>(hidden: true).First(box => box.Node.Name == name))
+        var open = all.Select(name => game.Of("FrontUI").Node.AllBelow<HitBox>(hidden: true).First(box => box.Node.Name == name))
             .Where(static box => box.Node.ActiveInTree && box.Enabled)
-            .Select(box => box.Node.Name + (IsPointedAt(box.Node) ? "*" : ""));
+            .Select(box => box.Node.Name + (box.Node.Name == Target(game) ? "*" : ""));
         Assert.Equal(names, string.Join(' ', open));
-
-        bool IsPointedAt(Node node) =>
-            Finger(game) is { } finger && Vector3.Distance(finger.Position, node.Position + new Vector3(0, .13f, 0)) < .01f;
     }
 
     /// <summary>And no key leads anywhere else.</summary>
@@ -218,37 +226,46 @@ public sealed class MenuCallTests
     public void ALevelThatOpensARunnerPointsAtTheRunnersUntilTheyAreSeen()
     {
         using var game = new Interface();
+        Web.Use(new PostOffice()); // without a season, which calls to the runners, too
         Player.tutorialStep = TutorialStep.Taught;
         game.Screens.SwitchScreen("FrontUI");
         game.Settle();
-        Assert.False(IsLit());
+        Assert.DoesNotContain("Runners", Dots(game));
         Player.amountOfExp += Player.GetExpNeed(1);
-        Assert.True(IsLit());
+        Assert.Contains("Runners", Dots(game));
         game.Screens.PushScreen("CharacterScreen");
         game.Settle();
         game.Screens.SwitchScreen("FrontUI");
         game.Settle();
-        Assert.False(IsLit());
-
-        bool IsLit() => game.Of("FrontUI").Node.GetBelow<Notification>(hidden: true)!.dots[0].Enabled;
+        Assert.DoesNotContain("Runners", Dots(game));
     }
 
-    [Fact]
-    public void ThePlayerIsCalledToTheRankingsUntilHeHasBeenThere()
+    /// <summary>To the missions when one is done, after another run to the rankings; who finds the medals knows enough, too.</summary>
+    [Theory]
+    [InlineData("Ranks")]
+    [InlineData("medal")]
+    public void AfterTheShopThePlayerIsCalledToTheMissionsAndThenToTheRankings(string last)
     {
         using var game = new Interface();
-        Player.tutorialStep = TutorialStep.AfterLookOverTheTaskScreen;
-        Prefs.Set(MainScreen.RankHint, 1);
-        Prefs.Set("IsHighScore", 1);
-        game.Screens.PushScreen("FrontUI");
+        Player.tutorialStep = TutorialStep.AfterShopClick;
+        Player.menuSliderShow = true;
+        Player.numberOfRuns = 2;
+        Assert.Equal("", Lesson());
+        TasksManager.Instance.SkipTask(0);
+        Assert.Equal("Missions", Lesson());
+        Assert.True(game.Tap("FrontUI", "Missions"));
         game.Settle();
-        var menu = (MainScreen)game.Of("FrontUI");
-        var dot = menu.Node.Get<Notification>()!.dots[2];
-        Assert.True(Finger(game) is not null && dot.Enabled);
+        Assert.Equal("", Lesson());
+        GameStats.Instance.score = 5000;
+        game.Screens.SwitchScreen("GameoverUI");
+        game.World.Run(5);
+        Assert.Equal("Ranks", Lesson());
+        Assert.Contains("Ranks", Dots(game));
 
         // from the news to an event
         game.Screens.PushPopup("CrazyRunnerStartPopup");
         game.Settle();
+        Assert.Null(Finger(game));
         game.Screens.ClosePopup();
         EventScreen.Open();
         game.Settle();
@@ -256,11 +273,17 @@ public sealed class MenuCallTests
         Assert.True(game.Tap("EventScreen", "Back"));
         game.Settle();
 
-        Assert.True(game.Tap("FrontUI", "Ranks"));
+        Assert.True(game.Tap("FrontUI", last));
         game.Settle();
-        Assert.True(game.Tap("RankScreen", "Back"));
-        game.Settle();
-        Assert.False(Finger(game) is not null || dot.Enabled);
+        Assert.Equal("", Lesson());
+        Assert.Equal(last != "Ranks", Dots(game).Contains("Ranks"));
+
+        string Lesson()
+        {
+            game.Greeting();
+            game.CloseNews();
+            return Target(game);
+        }
     }
 
     [Fact]
@@ -268,36 +291,51 @@ public sealed class MenuCallTests
     {
         using var game = new Interface();
         ServerDate.Set(game.World.Clock.UtcNow);
+        Player.tutorialStep = TutorialStep.Taught;
         Player.menuSliderShow = true;
         game.Screens.PushScreen("FrontUI");
         game.Settle();
-        var dot = game.Of("FrontUI").Node.Get<Notification>()!.dots[3];
-        Assert.True(dot.Enabled);
+        Assert.Contains("calendar", Dots(game));
         game.Screens.PushPopup("DailyRewardsPopup");
         game.Settle();
         Assert.True(game.Tap("DailyRewardsPopup", "Get"));
-        Assert.False(dot.Enabled);
+        Assert.DoesNotContain("calendar", Dots(game));
         // the game stays open until the next one
         ServerDate.Set(game.World.Clock.UtcNow.AddDays(1));
-        Assert.True(dot.Enabled);
+        Assert.Contains("calendar", Dots(game));
     }
 
-    [Theory]
-    [InlineData(NotificationType.AchiementFinished)]
-    [InlineData(NotificationType.DialyLandingReward)]
-    [InlineData(NotificationType.HonourReward)]
-    public void TheFoldedSideMenuTellsOfWhatWaitsInIt(NotificationType what)
+    /// <summary>Folded up, the side menu has a dot for those that wait in it.</summary>
+    [Fact]
+    public void WhatWaitsHasADotAtItsOwnButton()
     {
-        using var game = new Interface();
-        Player.tutorialStep = TutorialStep.Taught;
-        Player.menuSliderShow = false;
-        game.Screens.PushScreen("FrontUI");
-        game.Settle();
-        var dot = game.Of("FrontUI").Node.GetBelow<MenuSlider>()!.menuTip;
-        Assert.False(dot.Enabled);
-        // an answer may come while the menu is open
-        NotificationsObserver.Instance.NotifyNotificationDataChange(what, true);
-        game.World.Step();
-        Assert.True(dot.Enabled);
+        foreach (var (buttons, isInSideMenu, happens) in ((string, bool, Action<Interface>)[])
+        [
+            ("Missions", true, static _ => TasksManager.Instance.PlayerDidThis(TaskTarget.Roll, 150)),
+            ("Events 1", false, static _ => DailyChallengeDatas.Instance.Ran(25_000, coins: 0)),
+            ("Chests Time Wheel", false, static game => game.World.Clock.UtcNow += TimeSpan.FromHours(4.1)),
+            ("calendar", true, static game => ServerDate.Set(game.World.Clock.UtcNow)),
+            ("medal", true, static _ => HonourTests.Answer(Group.Honour(13, 100, ("me", 0, 3000, false)))),
+            ("mail", true, static _ => SecondManager.Instance.RequestGuestUserID()),
+        ])
+        {
+            using var game = new Interface();
+            Web.Use(new PostOffice { Letters = { ["7"] = PostOffice.Letter("") } });
+            Player.tutorialStep = TutorialStep.Taught;
+            Player.menuSliderShow = true;
+            Player.UseLotteryFree();
+            ShopManager.Instance.SetNewTime_Free();
+            DailyChallengeDatas.Instance.Renew();
+            HonourTests.Answer(Group.Honour(12, 100, ("me", 3000, 0, false)));
+            game.Greeting();
+            var before = Dots(game);
+            happens(game);
+            game.Greeting();
+            game.CloseNews();
+            Assert.Equal(buttons, string.Join(' ', Dots(game).Except(before)));
+            Player.menuSliderShow = false;
+            game.World.Step();
+            Assert.Equal(isInSideMenu, game.Of("FrontUI").Node.GetBelow<MenuSlider>()!.menuTip.Enabled);
+        }
     }
 }
