@@ -59,6 +59,28 @@ public sealed class FlightTests
         Assert.Empty(world.Log.Errors);
     }
 
+    /// <summary>Up to a piece on which he can land, that is.</summary>
+    [Theory]
+    [InlineData("flypack", PropType.flypack)]
+    [InlineData("head start", PropType.headstart2000)]
+    public void HeFliesLongerWithEachStepOfAnUpgrade(string start, PropType type)
+    {
+        using var run = new TestRun();
+        var durations = Upgrades.upgrades[type].durations!;
+        var first = Fly();
+        for (var step = 1; step < durations.Length; step++)
+            PlayerInfo.Instance.IncreasePowerupTier(type);
+        Assert.Equal(durations[^1] - durations[0], Fly() - first, 2.8);
+
+        double Fly()
+        {
+            var from = run.World.Clock.Now;
+            starts[start](run.Game);
+            Assert.True(run.World.RunUntil(() => run.Game.CharacterState is Running, 20));
+            return run.World.Clock.Now - from;
+        }
+    }
+
     [Fact]
     public void ThreeDifferentPickupsWaitWhereAHeadStartEnds()
     {

@@ -20,19 +20,23 @@ public sealed class PowerupTests
 
     static bool Runs(ICharacterAttachment powerup) => Game.Instance.Attachment.IsActive(powerup);
 
+    /// <param name="mission">Counts things of this kind.</param>
+    /// <param name="isPowerup">Who has to score without one begins anew.</param>
     [Theory]
-    [InlineData("magnetBooster")]
-    [InlineData("superShoes")]
-    [InlineData("doubleScoreMultiplier")]
-    [InlineData("helmet")]
-    [InlineData("flypackPickup")]
-    [InlineData("gem")]
-    public void EachPickupDoesWhatItShows(string name)
+    [InlineData("magnetBooster", TaskType.Magnets)]
+    [InlineData("superShoes", TaskType.SuperSneakers)]
+    [InlineData("doubleScoreMultiplier", TaskType.DoubleMultiplierSingleRun)]
+    [InlineData("helmet", TaskType.Helmet, false)]
+    [InlineData("flypackPickup", TaskType.Jetpack)]
+    [InlineData("springJump", TaskType.PickUpPowerJumpers)]
+    [InlineData("gem", TaskType.PickupKeys, false)]
+    public void EachPickupDoesWhatItShows(string name, TaskType mission, bool isPowerup = true)
     {
         using var run = new TestRun();
+        var asked = new Asked(mission, TaskType.NoPowerUpsWithoutScore, TaskType.ScoreSingleRun);
         var keys = Player.amountOfKeys;
         var boards = Player.GetUpgradeAmount(PropType.helmet);
-        var pickup = Lay(run, FromSlot(name)).Get<IPickup>()!;
+        var pickup = Lay(run, name == "springJump" ? PickupNodes.SpringJump(default) : FromSlot(name)).Get<IPickup>()!;
         Assert.True(run.World.RunUntil(() => !pickup.canPickup, 1));
         run.World.Run(.1f);
 
@@ -43,16 +47,91 @@ public sealed class PowerupTests
             "doubleScoreMultiplier" => Player.doubleScore,
             "helmet" => Helmet.Instance.IsActive && Player.GetUpgradeAmount(PropType.helmet) == boards,
             "flypackPickup" => run.Game.IsInFlypackMode,
+            "springJump" => SpringJump.Instance.isActive,
             _ => Player.amountOfKeys == keys + 1,
         });
         Assert.False(pickup.meshRenderer!.Enabled);
+        Assert.Equal((1, isPowerup), (asked.Progress[0], asked.Progress[1] < asked.Progress[2]));
         Assert.Empty(run.World.Log.Errors);
+    }
+
+    [Fact]
+    public void OneOfEachKindIsCountedAnewInEveryRun()
+    {
+        using var run = new TestRun();
+        var asked = new Asked(TaskType.OneOfEachPowerup, TaskType.ActivePowerups, TaskType.Powerups);
+        for (var runs = 1; runs <= 2; runs++)
+        {
+            foreach (var name in (string[])["magnetBooster", "magnetBooster", "doubleScoreMultiplier", "superShoes", "flypackPickup"])
+            {
+                Lay(run, FromSlot(name));
+                run.World.Run(.5f);
+            }
+            Assert.Equal([4, 4, 5 * runs], asked.Progress);
+            run.Game.StartTopMenu();
+            run.World.Run(1);
+            run.Game.StartGame();
+            Assert.True(run.World.RunUntil(() => run.Game.IsIntroEnd));
+        }
+    }
+
+    /// <summary>What he has within a second that he jumps, with coins beside his way.</summary>
+    static (bool Pulls, bool JumpsHigh, bool IsLow, bool IsFast, int Multiplier) Powers(TestRun run)
+    {
+        var coins = GameStats.Instance.coins;
+        var from = run.Place.Z;
+        LayCoins(run, 20);
+        run.Swipe(SwipeDir.Up);
+        var top = 0f;
+        run.World.RunUntil(() => (top = Math.Max(top, run.Place.Y)) < 0, 1);
+        return (
+            GameStats.Instance.coins > coins, top > 30, run.Runner.characterCollider.Height < 10, run.Place.Z - from > 200,
+            int.Parse(IngameScreen.Instance.multiplierLabel.Text.TrimStart('×')));
+    }
+
+    [Theory]
+    [InlineData("magnetBooster", PropType.coinmagnet, true, false, 1)]
+    [InlineData("superShoes", PropType.supershoes, true, true, 1)]
+    [InlineData("doubleScoreMultiplier", PropType.doubleMultiplier, false, false, 2)]
+    public void APowerUpWorksAsLongAsItsStepPromises(string name, PropType type, bool pulls, bool jumpsHigh, int times)
+    {
+        using var run = new TestRun();
+        _ = new Asked(); // no new level on his way
+        var before = Powers(run);
+        Player.IncreasePowerupTier(type);
+        Lay(run, FromSlot(name), ahead: 11);
+        run.World.Run(Upgrades.upgrades[type].durations![1] - 1.5f);
+        Assert.Equal((pulls, jumpsHigh, false, false, times * before.Multiplier), Powers(run));
+        run.World.Run(1);
+        Assert.Equal(before, Powers(run));
+    }
+
+    [Theory]
+    [InlineData(true, false, false, false)]
+    [InlineData(false, true, false, false)]
+    [InlineData(false, false, true, false)]
+    [InlineData(false, false, false, true)]
+    public void WhatABoardCanDoEndsWithIt(bool pulls, bool jumpsHigh, bool isLow, bool isFast)
+    {
+        using var run = new TestRun();
+        var before = Powers(run);
+        var (board, can) = Helmets.helmData.First(
+            board => board.Value is { useMutiplier: > 0 } can
+                && (can.useMagent, can.useSuperShoes, can.sleep, can.speed) == (pulls, jumpsHigh, isLow, isFast));
+        Player.currentHelmet = board;
+        run.Game.Attachment.Add(Helmet.Instance);
+        run.World.Run(1);
+        Assert.Equal((pulls || jumpsHigh, jumpsHigh, isLow, isFast, before.Multiplier + can.useMutiplier), Powers(run));
+        GameStats.Instance.GetActivePowerups().Single().timeLeft = 0;
+        run.World.Run(1.5f);
+        Assert.Equal(before, Powers(run));
     }
 
     [Fact]
     public void ABoardTakesOneCrashClearsTheWayAndRests()
     {
         using var run = new TestRun();
+        var asked = new Asked(TaskType.Helmet, TaskType.HelmetExpire);
         var boards = Player.GetUpgradeAmount(PropType.helmet);
         var train = TestRun.Box("train", "HitTrain", new(0, 13, run.Place.Z + 170), new(17, 26, 140));
         train.Add(new FlagObject());
@@ -75,6 +154,12 @@ public sealed class PowerupTests
         Tap(run);
         Assert.True(Helmet.Instance.IsActive);
         Assert.Equal(boards - 2, Player.GetUpgradeAmount(PropType.helmet));
+        Assert.Equal([2, 0], asked.Progress);
+        train.Destroy();
+        run.World.Run(Upgrades.upgrades[PropType.helmet].durations![0] - .2f);
+        Assert.True(Helmet.Instance.IsActive);
+        run.World.Run(.4f);
+        Assert.Equal((false, 1), (Helmet.Instance.IsActive, asked.Progress[1]));
         Assert.Empty(run.World.Log.Errors);
 
         static void Tap(TestRun run)

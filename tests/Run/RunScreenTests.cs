@@ -78,16 +78,29 @@ public sealed class RunScreenTests : IDisposable
     [Fact]
     public void AnOfferIsUsedOnceHoweverOftenItIsTapped()
     {
+        var asked = new Asked(TaskType.ScoreBooster, TaskType.Headstart, TaskType.ScoreWithScorebooster);
         Player.IncreaseUpgradeAmount(PropType.scorebooster, 3);
         Player.IncreaseUpgradeAmount(PropType.headstart2000, 3);
-        run.Game.isReadyForSlideinPowerups = true;
-        run.World.Run(.6f);
+        Player.IncreasePowerupTier(PropType.scorebooster);
+        Offer();
         var multiplier = Player.scoreMultiplier;
+        var more = (int)Upgrades.upgrades[PropType.scorebooster].durations![1];
+        Assert.Contains(IngameScreen.Instance.Node.AllBelow<SlideinPowerupButton>(), offer => offer._score.Text == "+" + more);
         foreach (var offer in (string[])["scorebooster", "headstart2000"])
             for (var tap = 0; tap < 3; tap++)
                 run.Tap("IngameUI", offer);
+        // as when he goes on after a crash
+        Offer();
+        run.Tap("IngameUI", "scorebooster");
         Assert.Equal((2, 2), (Player.GetUpgradeAmount(PropType.scorebooster), Player.GetUpgradeAmount(PropType.headstart2000)));
-        Assert.True(Player.scoreMultiplier > multiplier && run.Game.IsInFlypackMode);
+        Assert.Equal((multiplier + more, true), (Player.scoreMultiplier, run.Game.IsInFlypackMode));
+        Assert.Equal((1, 1, true), (asked.Progress[0], asked.Progress[1], asked.Progress[2] > 0));
+
+        void Offer()
+        {
+            run.Game.isReadyForSlideinPowerups = true;
+            run.World.Run(.6f);
+        }
     }
 
     /// <summary>One thing at a time, and each has its turn.</summary>
@@ -104,6 +117,15 @@ public sealed class RunScreenTests : IDisposable
         run.World.Run(1.5f);
         Assert.True(finger.Active);
         run.World.Run(4);
+        Assert.False(finger.Active);
+
+        // who has used one knows it
+        run.Game.isReadyForSlideinPowerups = true;
+        run.World.Run(1);
+        Assert.True(finger.Active && run.Tap("IngameUI", "headstart2000"));
+        Assert.True(run.World.RunUntil(() => run.Game.CharacterState is Running, 12));
+        run.Game.isReadyForSlideinPowerups = true;
+        run.World.Run(1);
         Assert.False(finger.Active);
     }
 
