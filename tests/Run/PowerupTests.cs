@@ -60,6 +60,7 @@ public sealed class PowerupTests
     {
         using var run = new TestRun();
         var asked = new Asked(TaskType.OneOfEachPowerup, TaskType.ActivePowerups, TaskType.Powerups);
+        var before = Powers(run);
         for (var runs = 1; runs <= 2; runs++)
         {
             foreach (var name in (string[])["magnetBooster", "magnetBooster", "doubleScoreMultiplier", "superShoes", "flypackPickup"])
@@ -72,6 +73,7 @@ public sealed class PowerupTests
             run.World.Run(1);
             run.Game.StartGame();
             Assert.True(run.World.RunUntil(() => run.Game.IsIntroEnd));
+            Assert.Equal(before, Powers(run));
         }
     }
 
@@ -100,10 +102,20 @@ public sealed class PowerupTests
         var before = Powers(run);
         Player.IncreasePowerupTier(type);
         Lay(run, FromSlot(name), ahead: 11);
+        run.World.Run(5);
+        // with another one its time begins anew
+        Lay(run, FromSlot(name), ahead: 11);
         run.World.Run(Upgrades.upgrades[type].durations![1] - 1.5f);
         Assert.Equal((pulls, jumpsHigh, false, false, times * before.Multiplier), Powers(run));
+        var corner = Corners().Single();
+        Assert.Equal(Upgrades.upgrades[type].iconName, corner.icon.Name);
+        Assert.InRange(corner.slider.Value, .001f, .1f);
         run.World.Run(1);
         Assert.Equal(before, Powers(run));
+        Assert.Empty(Corners());
+
+        static IEnumerable<UIPowerupHelper> Corners() =>
+            IngameScreen.Instance.Node.AllBelow<UIPowerupHelper>().Where(static corner => corner.container.Active);
     }
 
     [Theory]
@@ -116,7 +128,7 @@ public sealed class PowerupTests
         using var run = new TestRun();
         var before = Powers(run);
         var (board, can) = Helmets.helmData.First(
-            board => board.Value is { useMutiplier: > 0 } can
+            board => board.Value is { useMutiplier: > 1 } can
                 && (can.useMagent, can.useSuperShoes, can.sleep, can.speed) == (pulls, jumpsHigh, isLow, isFast));
         Player.currentHelmet = board;
         run.Game.Attachment.Add(Helmet.Instance);
@@ -138,6 +150,7 @@ public sealed class PowerupTests
         TrackController.Instance.activeTrackPieces[0].Node.Add(train);
         Tap(run);
         Assert.True(Helmet.Instance.IsActive);
+        Assert.Equal(Helmets.helmData[Player.currentHelmet].effect, run.Runner.characterModel.currentHelmet!.AllBelow<Trail>().Count > 0);
         run.Runner.StartStumble();
         Assert.True(run.World.RunUntil(() => !Helmet.Instance.IsActive, 2));
         Assert.False(run.Runner.IsStumbling);
@@ -211,6 +224,14 @@ public sealed class PowerupTests
         run.World.Run(1);
         Assert.Equal(49, GameStats.Instance.GetActivePowerups().Single().timeLeft, .2f);
         Assert.Single(run.Runner.characterModel.helmetRoot.Children);
+
+        // after it he rides his own again
+        GameStats.Instance.GetActivePowerups().Single().timeLeft = 0;
+        run.World.Run(6);
+        var boards = Player.GetUpgradeAmount(PropType.helmet);
+        run.Game.Attachment.Add(Helmet.Instance);
+        run.World.Run(.1f);
+        Assert.Equal(boards - 1, Player.GetUpgradeAmount(PropType.helmet));
     }
 
     /// <summary>Shoes warn of their end by flickering, also when a board comes or goes meanwhile.</summary>
@@ -257,7 +278,7 @@ public sealed class PowerupTests
         var free = CoinPool.Instance.NumberOfFreeCoins;
         run.Game.Attachment.Add(SuperShoes.Instance);
         run.World.Run(.1f);
-        Lay(run, PickupNodes.CoinBag(default), ahead: 150);
+        Lay(run, PickupNodes.CoinBag(default), 20, 150);
         run.World.Run(.5f);
         Assert.Equal(free - 10, CoinPool.Instance.NumberOfFreeCoins);
         Assert.Equal(

@@ -85,7 +85,9 @@ public sealed class RunScreenTests : IDisposable
         Offer();
         var multiplier = Player.scoreMultiplier;
         var more = (int)Upgrades.upgrades[PropType.scorebooster].durations![1];
-        Assert.Contains(IngameScreen.Instance.Node.AllBelow<SlideinPowerupButton>(), offer => offer._score.Text == "+" + more);
+        Assert.Contains(
+            IngameScreen.Instance.Node.AllBelow<SlideinPowerupButton>(),
+            offer => (offer._score.Text, offer._amount.Text) == ("+" + more, "3"));
         foreach (var offer in (string[])["scorebooster", "headstart2000"])
             for (var tap = 0; tap < 3; tap++)
                 run.Tap("IngameUI", offer);
@@ -161,6 +163,7 @@ public sealed class RunScreenTests : IDisposable
         Assert.True(run.Game.isPaused);
         Assert.True(run.Tap("HelmetPopup", "Buy"));
         Assert.Equal((1, 700), (Player.GetUpgradeAmount(PropType.helmet), Player.amountOfCoins));
+        Assert.Contains(Interface.Button("IngameUI", "Board").AllBelow<Label>(), static label => label.Text == "1");
         Assert.True(run.Tap("HelmetPopup", "Close"));
         run.World.Run(.4f);
         Assert.False(run.Game.isPaused);

@@ -108,7 +108,8 @@ public sealed class UpgradeScreenTests : IDisposable
         player.amountOfCoins = price;
         Tap<UIUpgradeButton>(place);
         Assert.Equal((0, owned + 1), (player.amountOfCoins, player.GetUpgradeAmount(type)));
-        Assert.Contains(game.Of(Name).Node.AllBelow<UIUpgradeButton>()[place].Node.AllBelow<Label>(), label => label.Text == $"× {owned + 1}");
+        var card = game.Of(Name).Node.AllBelow<UIUpgradeButton>()[place].Node;
+        Assert.Contains(card.AllBelow<Label>(), label => label.Text == $"× {owned + 1}");
 
         Assert.True(Tap<UIUpgradeButton>(place, "Cheer"));
         Assert.True(game.World.RunUntil(() => game.Screens.GetCurrentPopupName() == "GetFreeRewardPopup", 10));
@@ -181,5 +182,9 @@ public sealed class UpgradeScreenTests : IDisposable
         Assert.True(point.Active);
         Assert.True(PurchaseHandler.Instance.PurchaseUpgradeTiers(PropType.scorebooster, isPopup: false));
         Assert.False(point.Active);
+
+        // so do the card, the row and its steps
+        var more = "+" + Upgrades.upgrades[PropType.scorebooster].durations![1];
+        Assert.Equal(3, game.Of(Name).Node.AllBelow<Label>().Count(label => label.Text.EndsWith(more)));
     }
 }
