@@ -59,26 +59,27 @@ public sealed class FlightTests
         Assert.Empty(world.Log.Errors);
     }
 
-    /// <summary>Up to a piece on which he can land, that is.</summary>
+    /// <summary>And on to the next piece on which he can land.</summary>
     [Theory]
     [InlineData("flypack", PropType.flypack)]
     [InlineData("head start", PropType.headstart2000)]
-    public void HeFliesLongerWithEachStepOfAnUpgrade(string start, PropType type)
+    public void HeFliesAsLongAsTheLastStepPromises(string start, PropType type)
     {
         using var run = new TestRun();
         var durations = Upgrades.upgrades[type].durations!;
-        var first = Fly();
         for (var step = 1; step < durations.Length; step++)
             PlayerInfo.Instance.IncreasePowerupTier(type);
-        Assert.Equal(durations[^1] - durations[0], Fly() - first, 2.8);
+        var asked = new Asked(TaskType.Powerups);
+        run.Game.Attachment.Add(Helmet.Instance);
+        run.World.Run(.1f);
+        starts[start](run.Game);
+        run.World.Run(durations[^1] - .5f);
+        Assert.True(run.Game.IsInFlypackMode && run.Place.Z > Upgrades.upgrades[type].speed * (durations[^1] - 1));
+        Assert.Equal([start == "flypack" ? 1 : 0], asked.Progress); // the other he has not found on his way
 
-        double Fly()
-        {
-            var from = run.World.Clock.Now;
-            starts[start](run.Game);
-            Assert.True(run.World.RunUntil(() => run.Game.CharacterState is Running, 20));
-            return run.World.Clock.Now - from;
-        }
+        Assert.True(run.World.RunUntil(() => run.Game.CharacterState is Running, 6));
+        var board = GameStats.Instance.GetActivePowerups().Find(static powerup => powerup.type == PropType.helmet)!;
+        Assert.Equal(Upgrades.upgrades[PropType.helmet].durations![0], board.timeLeft, .2f);
     }
 
     [Fact]

@@ -84,10 +84,11 @@ public sealed class PowerupTests
         var from = run.Place.Z;
         LayCoins(run, 20);
         run.Swipe(SwipeDir.Up);
-        var top = 0f;
-        run.World.RunUntil(() => (top = Math.Max(top, run.Place.Y)) < 0, 1);
+        run.World.Run(.5f);
+        var height = run.Place.Y;
+        run.World.Run(.5f);
         return (
-            GameStats.Instance.coins > coins, top > 30, run.Runner.characterCollider.Height < 10, run.Place.Z - from > 200,
+            GameStats.Instance.coins > coins, height > 30, run.Runner.characterCollider.Height < 10, run.Place.Z - from > 200,
             int.Parse(IngameScreen.Instance.multiplierLabel.Text.TrimStart('×')));
     }
 
@@ -107,15 +108,12 @@ public sealed class PowerupTests
         Lay(run, FromSlot(name), ahead: 11);
         run.World.Run(Upgrades.upgrades[type].durations![1] - 1.5f);
         Assert.Equal((pulls, jumpsHigh, false, false, times * before.Multiplier), Powers(run));
-        var corner = Corners().Single();
-        Assert.Equal(Upgrades.upgrades[type].iconName, corner.icon.Name);
-        Assert.InRange(corner.slider.Value, .001f, .1f);
+        var corners = IngameScreen.Instance.Node.AllBelow<UIPowerupHelper>();
+        var corner = corners.Find(static corner => corner.container.Active)!;
+        Assert.Equal((Upgrades.upgrades[type].iconName, true), (corner.icon.Name, corner.slider.Value is > 0 and < .1f));
         run.World.Run(1);
         Assert.Equal(before, Powers(run));
-        Assert.Empty(Corners());
-
-        static IEnumerable<UIPowerupHelper> Corners() =>
-            IngameScreen.Instance.Node.AllBelow<UIPowerupHelper>().Where(static corner => corner.container.Active);
+        Assert.DoesNotContain(corners, static corner => corner.container.Active);
     }
 
     [Theory]
@@ -148,12 +146,14 @@ public sealed class PowerupTests
         var train = TestRun.Box("train", "HitTrain", new(0, 13, run.Place.Z + 170), new(17, 26, 140));
         train.Add(new FlagObject());
         TrackController.Instance.activeTrackPieces[0].Node.Add(train);
-        Tap(run);
+        Lay(run, FromSlot("helmet"), ahead: 11);
+        run.World.Run(.1f);
         Assert.True(Helmet.Instance.IsActive);
         Assert.Equal(Helmets.helmData[Player.currentHelmet].effect, run.Runner.characterModel.currentHelmet!.AllBelow<Trail>().Count > 0);
         run.Runner.StartStumble();
         Assert.True(run.World.RunUntil(() => !Helmet.Instance.IsActive, 2));
         Assert.False(run.Runner.IsStumbling);
+        Assert.Empty(run.Runner.characterModel.helmetRoot.Children);
 
         run.World.Run(2);
         Assert.False(run.Game.isDead);
@@ -161,12 +161,12 @@ public sealed class PowerupTests
         // not even for the moment in which he may crash again
         Running.Instance.HandleDoubleTap();
         Assert.False(Runs(Helmet.Instance));
-        Assert.Equal(boards - 1, Player.GetUpgradeAmount(PropType.helmet));
+        Assert.Equal(boards, Player.GetUpgradeAmount(PropType.helmet));
 
         run.World.Run(4);
         Tap(run);
         Assert.True(Helmet.Instance.IsActive);
-        Assert.Equal(boards - 2, Player.GetUpgradeAmount(PropType.helmet));
+        Assert.Equal(boards - 1, Player.GetUpgradeAmount(PropType.helmet));
         Assert.Equal([2, 0], asked.Progress);
         train.Destroy();
         run.World.Run(Upgrades.upgrades[PropType.helmet].durations![0] - .2f);
@@ -224,14 +224,6 @@ public sealed class PowerupTests
         run.World.Run(1);
         Assert.Equal(49, GameStats.Instance.GetActivePowerups().Single().timeLeft, .2f);
         Assert.Single(run.Runner.characterModel.helmetRoot.Children);
-
-        // after it he rides his own again
-        GameStats.Instance.GetActivePowerups().Single().timeLeft = 0;
-        run.World.Run(6);
-        var boards = Player.GetUpgradeAmount(PropType.helmet);
-        run.Game.Attachment.Add(Helmet.Instance);
-        run.World.Run(.1f);
-        Assert.Equal(boards - 1, Player.GetUpgradeAmount(PropType.helmet));
     }
 
     /// <summary>Shoes warn of their end by flickering, also when a board comes or goes meanwhile.</summary>
@@ -262,10 +254,13 @@ public sealed class PowerupTests
         using var run = new TestRun();
         TasksData.singleuseTasks = [[], [new(TaskType.RunWithSuperSneakersSingleRun, 1), new(TaskType.Roll, 99), new(TaskType.Roll, 99)]];
         Player.InitCurrentTaskSet(1, 3, resetProgress: true);
-        for (var i = 0; i < 13; i++)
+        for (var i = 0; i < 12; i++)
         {
             Assert.False(TasksManager.Instance.GetTaskInfo(0).complete);
             run.Game.Attachment.Add(SuperShoes.Instance);
+            run.World.Run(.1f);
+            if (i % 2 == 1) // every other pair is worn to its end
+                GameStats.Instance.GetActivePowerups().Single().timeLeft = 4.95f;
             run.World.Run(5.1f);
         }
         Assert.True(TasksManager.Instance.GetTaskInfo(0).complete);
