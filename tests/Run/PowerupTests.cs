@@ -73,7 +73,7 @@ public sealed class PowerupTests
             run.World.Run(1);
             run.Game.StartGame();
             Assert.True(run.World.RunUntil(() => run.Game.IsIntroEnd));
-            Assert.Equal(before, Powers(run));
+            Assert.Equal(before, Powers(run)); // and nothing works on
         }
     }
 
