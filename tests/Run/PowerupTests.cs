@@ -55,6 +55,20 @@ public sealed class PowerupTests
         Assert.Empty(run.World.Log.Errors);
     }
 
+    /// <summary>His shoes pull it in before he is there.</summary>
+    [Theory]
+    [InlineData(typeof(PickupSuperChest))]
+    [InlineData(typeof(SuperChestPickup))]
+    public void AChestInTheAirIsHisOnce(Type kind)
+    {
+        using var run = new TestRun();
+        run.Game.Attachment.Add(SuperShoes.Instance);
+        run.World.Run(.1f);
+        Lay(run, PickupNodes.SuperChest(default, (IPickup)Activator.CreateInstance(kind)!).Find("superChest")!, ahead: 150);
+        run.World.Run(2);
+        Assert.Equal(1, GameStats.Instance.superChestPickups);
+    }
+
     [Fact]
     public void OneOfEachKindIsCountedAnewInEveryRun()
     {
