@@ -59,6 +59,29 @@ public sealed class FlightTests
         Assert.Empty(world.Log.Errors);
     }
 
+    /// <summary>And on to the next piece on which he can land.</summary>
+    [Theory]
+    [InlineData("flypack", PropType.flypack)]
+    [InlineData("head start", PropType.headstart2000)]
+    public void HeFliesAsLongAsTheLastStepPromises(string start, PropType type)
+    {
+        using var run = new TestRun();
+        var durations = Upgrades.upgrades[type].durations!;
+        for (var step = 1; step < durations.Length; step++)
+            PlayerInfo.Instance.IncreasePowerupTier(type);
+        var asked = new Asked(TaskType.Powerups);
+        run.Game.Attachment.Add(Helmet.Instance);
+        run.World.Run(.1f);
+        starts[start](run.Game);
+        run.World.Run(durations[^1] - .5f);
+        Assert.True(run.Game.IsInFlypackMode && run.Place.Z > Upgrades.upgrades[type].speed * (durations[^1] - 1));
+        Assert.Equal([start == "flypack" ? 1 : 0], asked.Progress); // the other he has not found on his way
+
+        Assert.True(run.World.RunUntil(() => run.Game.CharacterState is Running, 6));
+        var board = GameStats.Instance.GetActivePowerups().Find(static powerup => powerup.type == PropType.helmet)!;
+        Assert.Equal(Upgrades.upgrades[PropType.helmet].durations![0], board.timeLeft, .2f);
+    }
+
     [Fact]
     public void ThreeDifferentPickupsWaitWhereAHeadStartEnds()
     {

@@ -20,19 +20,23 @@ public sealed class PowerupTests
 
     static bool Runs(ICharacterAttachment powerup) => Game.Instance.Attachment.IsActive(powerup);
 
+    /// <param name="mission">Counts things of this kind.</param>
+    /// <param name="isPowerup">Who has to score without one begins anew.</param>
     [Theory]
-    [InlineData("magnetBooster")]
-    [InlineData("superShoes")]
-    [InlineData("doubleScoreMultiplier")]
-    [InlineData("helmet")]
-    [InlineData("flypackPickup")]
-    [InlineData("gem")]
-    public void EachPickupDoesWhatItShows(string name)
+    [InlineData("magnetBooster", TaskType.Magnets)]
+    [InlineData("superShoes", TaskType.SuperSneakers)]
+    [InlineData("doubleScoreMultiplier", TaskType.DoubleMultiplierSingleRun)]
+    [InlineData("helmet", TaskType.Helmet, false)]
+    [InlineData("flypackPickup", TaskType.Jetpack)]
+    [InlineData("springJump", TaskType.PickUpPowerJumpers)]
+    [InlineData("gem", TaskType.PickupKeys, false)]
+    public void EachPickupDoesWhatItShows(string name, TaskType mission, bool isPowerup = true)
     {
         using var run = new TestRun();
+        var asked = new Asked(mission, TaskType.NoPowerUpsWithoutScore, TaskType.ScoreSingleRun);
         var keys = Player.amountOfKeys;
         var boards = Player.GetUpgradeAmount(PropType.helmet);
-        var pickup = Lay(run, FromSlot(name)).Get<IPickup>()!;
+        var pickup = Lay(run, name == "springJump" ? PickupNodes.SpringJump(default) : FromSlot(name)).Get<IPickup>()!;
         Assert.True(run.World.RunUntil(() => !pickup.canPickup, 1));
         run.World.Run(.1f);
 
@@ -43,27 +47,129 @@ public sealed class PowerupTests
             "doubleScoreMultiplier" => Player.doubleScore,
             "helmet" => Helmet.Instance.IsActive && Player.GetUpgradeAmount(PropType.helmet) == boards,
             "flypackPickup" => run.Game.IsInFlypackMode,
+            "springJump" => SpringJump.Instance.isActive,
             _ => Player.amountOfKeys == keys + 1,
         });
         Assert.False(pickup.meshRenderer!.Enabled);
+        Assert.Equal((1, isPowerup), (asked.Progress[0], asked.Progress[1] < asked.Progress[2]));
         Assert.Empty(run.World.Log.Errors);
+    }
+
+    /// <summary>His shoes pull it in before he is there.</summary>
+    [Theory]
+    [InlineData(typeof(PickupSuperChest))]
+    [InlineData(typeof(SuperChestPickup))]
+    public void AChestInTheAirIsHisOnce(Type kind)
+    {
+        using var run = new TestRun();
+        run.Game.Attachment.Add(SuperShoes.Instance);
+        run.World.Run(.1f);
+        Lay(run, PickupNodes.SuperChest(default, (IPickup)Activator.CreateInstance(kind)!).Find("superChest")!, ahead: 150);
+        run.World.Run(2);
+        Assert.Equal(1, GameStats.Instance.superChestPickups);
+    }
+
+    [Fact]
+    public void OneOfEachKindIsCountedAnewInEveryRun()
+    {
+        using var run = new TestRun();
+        var asked = new Asked(TaskType.OneOfEachPowerup, TaskType.ActivePowerups, TaskType.Powerups);
+        var before = Powers(run);
+        for (var runs = 1; runs <= 2; runs++)
+        {
+            foreach (var name in (string[])["magnetBooster", "magnetBooster", "doubleScoreMultiplier", "superShoes", "flypackPickup"])
+            {
+                Lay(run, FromSlot(name));
+                run.World.Run(.5f);
+            }
+            Assert.Equal([4, 4, 5 * runs], asked.Progress);
+            run.Game.StartTopMenu();
+            run.World.Run(1);
+            run.Game.StartGame();
+            Assert.True(run.World.RunUntil(() => run.Game.IsIntroEnd));
+            Assert.Equal(before, Powers(run)); // and nothing works on
+        }
+    }
+
+    /// <summary>What he has within a second that he jumps, with coins beside his way.</summary>
+    static (bool Pulls, bool JumpsHigh, bool IsLow, bool IsFast, int Multiplier) Powers(TestRun run)
+    {
+        var coins = GameStats.Instance.coins;
+        var from = run.Place.Z;
+        LayCoins(run, 20);
+        run.Swipe(SwipeDir.Up);
+        run.World.Run(.5f);
+        var height = run.Place.Y;
+        run.World.Run(.5f);
+        return (
+            GameStats.Instance.coins > coins, height > 30, run.Runner.characterCollider.Height < 10, run.Place.Z - from > 200,
+            int.Parse(IngameScreen.Instance.multiplierLabel.Text.TrimStart('×')));
+    }
+
+    [Theory]
+    [InlineData("magnetBooster", PropType.coinmagnet, true, false, 1)]
+    [InlineData("superShoes", PropType.supershoes, true, true, 1)]
+    [InlineData("doubleScoreMultiplier", PropType.doubleMultiplier, false, false, 2)]
+    public void APowerUpWorksAsLongAsItsStepPromises(string name, PropType type, bool pulls, bool jumpsHigh, int times)
+    {
+        using var run = new TestRun();
+        _ = new Asked(); // no new level on his way
+        var before = Powers(run);
+        Player.IncreasePowerupTier(type);
+        Lay(run, FromSlot(name), ahead: 11);
+        run.World.Run(5);
+        // with another one its time begins anew
+        Lay(run, FromSlot(name), ahead: 11);
+        run.World.Run(Upgrades.upgrades[type].durations![1] - 1.5f);
+        Assert.Equal((pulls, jumpsHigh, false, false, times * before.Multiplier), Powers(run));
+        var corners = IngameScreen.Instance.Node.AllBelow<UIPowerupHelper>();
+        var corner = corners.Find(static corner => corner.container.Active)!;
+        Assert.Equal((Upgrades.upgrades[type].iconName, true), (corner.icon.Name, corner.slider.Value is > 0 and < .1f));
+        run.World.Run(1);
+        Assert.Equal(before, Powers(run));
+        Assert.DoesNotContain(corners, static corner => corner.container.Active);
+    }
+
+    [Theory]
+    [InlineData(true, false, false, false)]
+    [InlineData(false, true, false, false)]
+    [InlineData(false, false, true, false)]
+    [InlineData(false, false, false, true)]
+    public void WhatABoardCanDoEndsWithIt(bool pulls, bool jumpsHigh, bool isLow, bool isFast)
+    {
+        using var run = new TestRun();
+        var before = Powers(run);
+        var (board, can) = Helmets.helmData.First(
+            board => board.Value is { useMutiplier: > 1 } can
+                && (can.useMagent, can.useSuperShoes, can.sleep, can.speed) == (pulls, jumpsHigh, isLow, isFast));
+        Player.currentHelmet = board;
+        run.Game.Attachment.Add(Helmet.Instance);
+        run.World.Run(1);
+        Assert.Equal((pulls || jumpsHigh, jumpsHigh, isLow, isFast, before.Multiplier + can.useMutiplier), Powers(run));
+        GameStats.Instance.GetActivePowerups().Single().timeLeft = 0;
+        run.World.Run(1.5f);
+        Assert.Equal(before, Powers(run));
     }
 
     [Fact]
     public void ABoardTakesOneCrashClearsTheWayAndRests()
     {
         using var run = new TestRun();
+        var asked = new Asked(TaskType.Helmet, TaskType.HelmetExpire);
         var boards = Player.GetUpgradeAmount(PropType.helmet);
         var train = TestRun.Box("train", "HitTrain", new(0, 13, run.Place.Z + 170), new(17, 26, 140));
         train.Add(new FlagObject());
         TrackController.Instance.activeTrackPieces[0].Node.Add(train);
         var button = IngameScreen.Instance.helmetBtnHelp;
         Assert.True(button.IsActive && button.key.Active);
-        Tap(run);
+        Lay(run, FromSlot("helmet"), ahead: 11);
+        run.World.Run(.1f);
         Assert.True(Helmet.Instance.IsActive);
+        Assert.Equal(Helmets.helmData[Player.currentHelmet].effect, run.Runner.characterModel.currentHelmet!.AllBelow<Trail>().Count > 0);
         run.Runner.StartStumble();
         Assert.True(run.World.RunUntil(() => !Helmet.Instance.IsActive, 2));
         Assert.False(run.Runner.IsStumbling);
+        Assert.Empty(run.Runner.characterModel.helmetRoot.Children);
 
         run.World.Run(2);
         Assert.False(run.Game.isDead);
@@ -71,14 +177,22 @@ public sealed class PowerupTests
         // not even for the moment in which he may crash again
         Running.Instance.HandleDoubleTap();
         Assert.False(Runs(Helmet.Instance));
-        Assert.Equal(boards - 1, Player.GetUpgradeAmount(PropType.helmet));
+        Assert.Equal(boards, Player.GetUpgradeAmount(PropType.helmet));
 
         run.World.Run(4);
         Tap(run);
         Assert.True(Helmet.Instance.IsActive);
-        Assert.Equal(boards - 2, Player.GetUpgradeAmount(PropType.helmet));
+        Assert.Equal(boards - 1, Player.GetUpgradeAmount(PropType.helmet));
+        Assert.Equal([2, 0], asked.Progress);
+        train.Destroy();
+        run.World.Run(Upgrades.upgrades[PropType.helmet].durations![0] - .2f);
+        Assert.True(Helmet.Instance.IsActive);
+        run.World.Run(.4f);
+        Assert.Equal((false, 1), (Helmet.Instance.IsActive, asked.Progress[1]));
 
-        // now he knows the key
+        // after the second time he knows the key
+        Assert.True(run.World.RunUntil(() => button.IsActive, 6));
+        Tap(run);
         Helmet.Instance.Stop = StopFlag.STOP;
         Assert.True(run.World.RunUntil(() => button.IsActive, 6));
         Assert.False(button.key.Active);
@@ -164,10 +278,13 @@ public sealed class PowerupTests
         using var run = new TestRun();
         TasksData.singleuseTasks = [[], [new(TaskType.RunWithSuperSneakersSingleRun, 1), new(TaskType.Roll, 99), new(TaskType.Roll, 99)]];
         Player.InitCurrentTaskSet(1, 3, resetProgress: true);
-        for (var i = 0; i < 13; i++)
+        for (var i = 0; i < 12; i++)
         {
             Assert.False(TasksManager.Instance.GetTaskInfo(0).complete);
             run.Game.Attachment.Add(SuperShoes.Instance);
+            run.World.Run(.1f);
+            if (i % 2 == 1) // every other pair is worn to its end
+                GameStats.Instance.GetActivePowerups().Single().timeLeft = 4.95f;
             run.World.Run(5.1f);
         }
         Assert.True(TasksManager.Instance.GetTaskInfo(0).complete);
@@ -180,7 +297,7 @@ public sealed class PowerupTests
         var free = CoinPool.Instance.NumberOfFreeCoins;
         run.Game.Attachment.Add(SuperShoes.Instance);
         run.World.Run(.1f);
-        Lay(run, PickupNodes.CoinBag(default), ahead: 150);
+        Lay(run, PickupNodes.CoinBag(default), 20, 150);
         run.World.Run(.5f);
         Assert.Equal(free - 10, CoinPool.Instance.NumberOfFreeCoins);
         Assert.Equal(

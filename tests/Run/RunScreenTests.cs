@@ -130,34 +130,41 @@ public sealed class RunScreenTests : IDisposable
     [Fact]
     public void AnOfferIsUsedOnceHoweverOftenItIsTapped()
     {
+        var asked = new Asked(TaskType.ScoreBooster, TaskType.Headstart, TaskType.ScoreWithScorebooster);
         Player.IncreaseUpgradeAmount(PropType.scorebooster, 3);
         Player.IncreaseUpgradeAmount(PropType.headstart2000, 3);
-        run.Game.isReadyForSlideinPowerups = true;
-        run.World.Run(.6f);
+        Player.IncreasePowerupTier(PropType.scorebooster);
+        Offer();
         var multiplier = Player.scoreMultiplier;
-        var asked = new Asked(TaskType.ScoreBooster, TaskType.Headstart, TaskType.ScoreWithScorebooster);
-        run.World.Run(.1f);
-        Assert.Equal([0, 0, 0], asked.Progress);
         var screen = IngameScreen.Instance;
         var booster = screen.Node.AllBelow<SlideinPowerupButton>().Single(static offer => offer.propType == PropType.scorebooster);
-        Assert.Equal("3", booster._amount.Text);
+        var more = (int)Upgrades.upgrades[PropType.scorebooster].durations![1];
+        Assert.Equal(("+" + more, "3"), (booster._score.Text, booster._amount.Text));
+        Assert.Equal([0, 0, 0], asked.Progress);
         foreach (var offer in (string[])["scorebooster", "headstart2000"])
             for (var tap = 0; tap < 3; tap++)
                 run.Tap("IngameUI", offer);
+        // as when he goes on after a crash
+        Offer();
+        run.Tap("IngameUI", "scorebooster");
         Assert.Equal((2, 2), (Player.GetUpgradeAmount(PropType.scorebooster), Player.GetUpgradeAmount(PropType.headstart2000)));
-        Assert.True(Player.scoreMultiplier > multiplier && run.Game.IsInFlypackMode);
         run.World.Run(2);
         Assert.Equal(
-            ("+" + (Player.scoreMultiplier - multiplier), "×" + Player.scoreMultiplier),
-            (booster._score.Text, screen.multiplierLabel.Text));
-        Assert.Equal([1, 1], asked.Progress[..2]);
-        Assert.NotEqual(0, asked.Progress[2]);
+            (multiplier + more, "×" + (multiplier + more), true),
+            (Player.scoreMultiplier, screen.multiplierLabel.Text, run.Game.IsInFlypackMode));
+        Assert.Equal((1, 1, true), (asked.Progress[0], asked.Progress[1], asked.Progress[2] > 0));
 
         // no finger points at what he knows
         NextRun();
-        run.Game.isReadyForSlideinPowerups = true;
-        run.World.Run(4);
+        Offer();
+        run.World.Run(3.4f);
         Assert.False(Screens.GetScreenFromCache("IngameUI")!.Node.GetBelow<SlideinPowerupHelper>()!.finger.Active);
+
+        void Offer()
+        {
+            run.Game.isReadyForSlideinPowerups = true;
+            run.World.Run(.6f);
+        }
     }
 
     /// <summary>First he learns to run.</summary>
@@ -211,6 +218,15 @@ public sealed class RunScreenTests : IDisposable
         run.World.Run(1.5f);
         Assert.True(finger.Active);
         run.World.Run(4);
+        Assert.False(finger.Active);
+
+        // who has used one knows it
+        run.Game.isReadyForSlideinPowerups = true;
+        run.World.Run(1);
+        Assert.True(finger.Active && run.Tap("IngameUI", "headstart2000"));
+        Assert.True(run.World.RunUntil(() => run.Game.CharacterState is Running, 12));
+        run.Game.isReadyForSlideinPowerups = true;
+        run.World.Run(1);
         Assert.False(finger.Active);
     }
 

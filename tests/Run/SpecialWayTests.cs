@@ -68,7 +68,9 @@ public sealed class SpecialWayTests
         var game = run.Game;
         PlayerInfo.Instance.currentHelmet = Helmets.helmData.First(static board => board.Value.speed).Key;
         game.Attachment.Add(Helmet.Instance);
-        world.Run(1.5f);
+        world.Run(.5f);
+        Assert.InRange(game.currentSpeed, 150, 220); // it does not jerk him forward
+        world.Run(1);
         WallWalking.Instance.SetData(SwipeDir.Right, 18, run.Place.Z + 900);
         game.ChangeState(world.Root.AllBelow<CharacterState>().Single(state => state.GetType().Name == way));
         world.Run(.5f);

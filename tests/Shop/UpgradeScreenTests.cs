@@ -55,6 +55,8 @@ public sealed class UpgradeScreenTests : IDisposable
     {
         UseFreeSteps();
         const PropType type = PropType.coinmagnet;
+        var asked = new Asked(TaskType.HaveUpgrades);
+        var row = game.Of(Name).Node.AllBelow<UpgradeHelper>()[0].Node;
         var prices = Upgrades.upgrades[type].pricesRaw!;
         for (var tier = 1; tier < prices.Length; tier++)
         {
@@ -62,9 +64,10 @@ public sealed class UpgradeScreenTests : IDisposable
             Tap<UpgradeHelper>(0);
             Tap<UpgradeHelper>(0);
             Assert.Equal((tier, prices[tier]), (player.GetCurrentTier(type), player.amountOfCoins));
+            Assert.Equal((tier, tier), (asked.Progress[0], row.AllBelow<Sprite>().Count(static step => step.Name == "segment/full")));
+            Assert.Contains(row.AllBelow<Label>(), label => label.Text == Upgrades.upgrades[type].durations![tier] + "s");
             game.World.Run(1);
         }
-        var row = game.Of(Name).Node.AllBelow<UpgradeHelper>()[0].Node;
         Assert.DoesNotContain(row.AllBelow<HitBox>(), static box => box.Node.Name == "Buy");
     }
 
@@ -105,6 +108,8 @@ public sealed class UpgradeScreenTests : IDisposable
         player.amountOfCoins = price;
         Tap<UIUpgradeButton>(place);
         Assert.Equal((0, owned + 1), (player.amountOfCoins, player.GetUpgradeAmount(type)));
+        var card = game.Of(Name).Node.AllBelow<UIUpgradeButton>()[place].Node;
+        Assert.Contains(card.AllBelow<Label>(), label => label.Text == $"× {owned + 1}");
 
         Assert.True(Tap<UIUpgradeButton>(place, "Cheer"));
         Assert.True(game.World.RunUntil(() => game.Screens.GetCurrentPopupName() == "GetFreeRewardPopup", 10));
@@ -177,5 +182,9 @@ public sealed class UpgradeScreenTests : IDisposable
         Assert.True(point.Active);
         Assert.True(PurchaseHandler.Instance.PurchaseUpgradeTiers(PropType.scorebooster, isPopup: false));
         Assert.False(point.Active);
+
+        // so do the card, the row and its steps
+        var more = "+" + Upgrades.upgrades[PropType.scorebooster].durations![1];
+        Assert.Equal(3, game.Of(Name).Node.AllBelow<Label>().Count(label => label.Text.EndsWith(more)));
     }
 }
