@@ -4,6 +4,8 @@ public sealed class DeathTests
 {
     const float Start = 200;
 
+    static PlayerInfo Player => PlayerInfo.Instance;
+
     static Node Train(int lane = 0) => TestRun.Box("train", "HitTrain", new(20 * lane, 13, Start + 70), new(17, 26, 140));
 
     /// <param name="swipe">Just before the crash: he dies between two lanes, in the air or low.</param>
@@ -18,13 +20,13 @@ public sealed class DeathTests
         using var run = new TestRun([train]);
         run.Game.Attachment.Add(CoinMagnet.Instance);
         Crash(run, swipe);
+        var magnet = GameStats.Instance.GetActivePowerups().Single();
+        var left = magnet.timeLeft;
         run.World.Run(2);
         train.Active = false;
         run.Continue();
 
         Assert.False(run.Game.isDead || run.Runner.IsStumbling);
-        var magnet = GameStats.Instance.GetActivePowerups().Single();
-        var left = magnet.timeLeft;
         run.World.Run(1);
         Assert.Equal(left - 1, magnet.timeLeft, .1f);
         Assert.True(run.OnGround && !run.Runner.IsRolling && run.Place.Z > Start + 50);
@@ -55,12 +57,16 @@ public sealed class DeathTests
         Assert.True(run.World.RunUntil(() => run.Game.IsInTopMenu.Value, 2));
         Assert.False(run.World.InAction);
         Assert.Equal(1, GameStats.Instance.jumps);
+        var asked = new Asked(TaskType.TimeDeath);
         run.Game.StartGame();
         Assert.True(run.World.RunUntil(() => run.Game.IsIntroEnd));
         Assert.InRange(run.Place.Z, 0, 5);
+        run.Game.Attachment.Add(CoinMagnet.Instance);
         run.World.Run(1);
         Assert.False(run.Game.isDead);
         Assert.InRange(run.Place.Z, 100, 120);
+        Assert.InRange(asked.Progress[0], 3, 4);
+        Assert.Equal(Player.GetPowerupDuration(PropType.coinmagnet) - 1, GameStats.Instance.GetActivePowerups().Single().timeLeft, .1f);
         Assert.Empty(run.World.Log.Errors);
     }
 

@@ -56,6 +56,29 @@ public sealed class GuardTests
     }
 
     [Fact]
+    public void WhoGoesOnOutOfHisHandsHasHimBehindAgainWhenHeStumbles()
+    {
+        using var run = new TestRun();
+        var figure = Boss.Instance.enemies[0];
+        for (var falls = 0; falls < 2; falls++)
+        {
+            Stumble();
+            Assert.Equal((false, true), (run.Game.isDead, figure.Active));
+            Assert.Equal(10, run.Place.Z - figure.Position.Z, 1f);
+            Stumble();
+            Assert.True(run.Game.isDead);
+            run.Continue();
+            Assert.False(figure.Active);
+        }
+
+        void Stumble()
+        {
+            run.Runner.HandleStumble(Character.StumbleType.Side, Character.StumbleHorizontalHit.Left, Character.StumbleVerticalHit.Middle, "");
+            run.World.Run(1);
+        }
+    }
+
+    [Fact]
     public void TheGuardJumpsWhereTheRunnerHasJumped()
     {
         using var run = new TestRun();

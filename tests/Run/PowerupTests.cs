@@ -46,6 +46,9 @@ public sealed class PowerupTests
             _ => Player.amountOfKeys == keys + 1,
         });
         Assert.False(pickup.meshRenderer!.Enabled);
+        // the next time that its piece is laid it is there again
+        pickup.Node.Get<TrackObject>()!.Activate();
+        Assert.True(pickup.canPickup && pickup.meshRenderer.Enabled);
         Assert.Empty(run.World.Log.Errors);
     }
 

@@ -13,28 +13,33 @@ public sealed class SaveMeTests : IDisposable
 
     public SaveMeTests() => run = new([train]);
 
+    /// <summary>Somebody whose first crash is free. Trains stand closely on the whole street.</summary>
     [Fact]
-    public void KeysLetTheRunGoOnAndCostTwiceAsMuchTheNextTime()
+    public void KeysLetTheRunGoOnAndCostTwiceAsMuchTheNextTimeUntilTheNextRun()
     {
         // somebody has just cheered
         Assert.True(VantuSdk.Instance.HasRewardedAd());
         WatchFreeViewSystem.Instance.SetFreeTime("Cheer");
-        Player.amountOfKeys = 7;
-        GameStats.Instance.reviveCount = 1;
-        foreach (var (button, left) in ((string, int)[])[("Free", 7), ("Keys", 5), ("Keys", 1)])
-        {
-            run.Crash();
-            Assert.True(run.Tap("SaveMePopup", button));
-            run.Tap("SaveMePopup", button);
-            Assert.Equal(left, Player.amountOfKeys);
-            train.Active = false;
-            run.World.Run(3);
-            Assert.False(run.Game.isDead || run.Game.isPaused || Screens.isShowingPopup);
-            train.Position = new(0, 13, run.Place.Z + 300);
-            train.Active = true;
-        }
+        Player.IncreaseUpgradeAmount(PropType.headstart2000, 1);
+        train.Active = false;
+        foreach (var piece in run.World.Root.AllBelow<TrackPiece>())
+            foreach (var place in (float[])[300, 450])
+            {
+                var other = TestRun.Box("train", "HitTrain", new(0, 13, place), new(17, 26, 140));
+                other.Add(new FlagObject());
+                piece.Node.Add(other);
+            }
+        Player.currentCharacter = (int)Characters.characterData.First(static who => who.Value.freeReviveCount == 1).Key;
+        GoOn(7, 5, 1);
+        run.Tap("IngameUI", "Pause");
+        run.World.Run(1);
+        run.Tap("PauseUI", "Leave");
+        run.Tap("PauseUI", "Ok");
+        run.World.Run(2);
+        GoOn(7, 5);
 
         // too few: the shop is offered, and the run may still be ended
+        Player.amountOfKeys = 1;
         run.Crash();
         run.Tap("SaveMePopup", "Keys");
         run.World.Run(10);
@@ -44,6 +49,26 @@ public sealed class SaveMeTests : IDisposable
         Assert.True(run.Tap("SaveMePopup", "End"));
         run.World.Run(1);
         Assert.Equal("GameoverUI", Screens.GetTopScreenName());
+
+        // a new run, of 7 keys
+        void GoOn(params ReadOnlySpan<int> keys)
+        {
+            Player.amountOfKeys = 7;
+            run.Game.StartTopMenu();
+            run.Game.StartGame();
+            foreach (var left in keys)
+            {
+                run.Crash();
+                var button = left == 7 ? "Free" : "Keys";
+                Assert.True(run.Tap("SaveMePopup", button));
+                run.Tap("SaveMePopup", button);
+                Assert.Equal(left, Player.amountOfKeys);
+                run.World.Run(5);
+                Assert.False(run.Game.isDead || run.Game.isPaused || Screens.isShowingPopup);
+                // what is offered at the start is offered again
+                Assert.True(run.World.Pointer.Reaches(Interface.Button("IngameUI", "headstart2000", hidden: true)));
+            }
+        }
     }
 
     /// <summary>It shows at once, and its clock runs.</summary>
