@@ -19,6 +19,8 @@ public sealed class DeathTests
         var train = Train();
         using var run = new TestRun([train]);
         run.Game.Attachment.Add(CoinMagnet.Instance);
+        GameStats.Instance.score = 9000;
+        GameStats.Instance.coins = 90;
         Crash(run, swipe);
         var magnet = GameStats.Instance.GetActivePowerups().Single();
         var left = magnet.timeLeft;
@@ -29,6 +31,7 @@ public sealed class DeathTests
         Assert.False(run.Game.isDead || run.Runner.IsStumbling);
         run.World.Run(1);
         Assert.Equal(left - 1, magnet.timeLeft, .1f);
+        Assert.True(GameStats.Instance is { score: > 9000, coins: 90 });
         Assert.True(run.OnGround && !run.Runner.IsRolling && run.Place.Z > Start + 50);
         Assert.Equal(0, MathF.Abs(run.Place.X) % 20, 3);
         foreach (var side in run.Place.X < 0 ? new[] { 1, -1 } : [-1, 1])

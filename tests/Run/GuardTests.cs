@@ -56,9 +56,9 @@ public sealed class GuardTests
     }
 
     [Fact]
-    public void WhoGoesOnOutOfHisHandsHasHimBehindAgainWhenHeStumbles()
+    public void WhoGoesOnOutOfHisHandsIsAsFastAsBeforeAndHasHimBehindAgainWhenHeStumbles()
     {
-        using var run = new TestRun();
+        using var run = new TestRun(speed: 220);
         var figure = Boss.Instance.enemies[0];
         for (var falls = 0; falls < 2; falls++)
         {
@@ -69,11 +69,14 @@ public sealed class GuardTests
             Assert.True(run.Game.isDead);
             run.Continue();
             Assert.False(figure.Active);
+            var from = run.Place.Z;
+            run.World.Run(1);
+            Assert.Equal(220, run.Place.Z - from, 5f);
         }
 
         void Stumble()
         {
-            run.Runner.HandleStumble(Character.StumbleType.Side, Character.StumbleHorizontalHit.Left, Character.StumbleVerticalHit.Middle, "");
+            run.Runner.HandleStumble(Character.StumbleType.Side, default, default, "side");
             run.World.Run(1);
         }
     }

@@ -30,12 +30,7 @@ public sealed class RunScreenTests : IDisposable
             run.Tap("SaveMePopup", "End");
         }
         else
-        {
-            run.Tap("IngameUI", "Pause");
-            run.World.Run(1);
-            run.Tap("PauseUI", "Leave");
-            run.Tap("PauseUI", "Ok");
-        }
+            run.Leave();
         run.World.Run(3);
         Assert.Equal((hasNewLevel ? "LevelUp_TaskPopup" : "", !hasNewLevel), (Popup, Screens.GetTopScreenName() == "GameoverUI"));
         if (hasNewLevel)

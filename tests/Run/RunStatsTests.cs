@@ -63,12 +63,14 @@ public sealed class RunStatsTests
             Assert.True(run.World.RunUntil(() => run.Game.IsIntroEnd));
             run.World.Run(1);
             Assert.Empty(GameStats.Instance.GetActivePowerups());
+            Assert.False(CoinMagnet.Instance.IsActive || run.Runner.IsJumpingHigher);
             Assert.Equal((promised - board.Value.useMutiplier) * GameStats.Instance.meters, int.Parse(score.Text));
             Assert.True(run.Tap("IngameUI", "Board"));
             Assert.Equal(promised, Pay());
             Assert.True(run.Tap("IngameUI", "scorebooster"));
             Assert.Equal(promised + booster, Pay());
-            run.Game.Attachment.Add(DoubleScoreMultiplier.Instance);
+            foreach (var powerup in (ICharacterAttachment[])[DoubleScoreMultiplier.Instance, CoinMagnet.Instance, SuperShoes.Instance])
+                run.Game.Attachment.Add(powerup);
             Assert.Equal(2 * (promised + booster), Pay());
             Assert.Equal(way + (int)GameStats.Instance.meters, Prefs.Get("TolHighDis", 0));
         }

@@ -31,11 +31,7 @@ public sealed class SaveMeTests : IDisposable
             }
         Player.currentCharacter = (int)Characters.characterData.First(static who => who.Value.freeReviveCount == 1).Key;
         GoOn(7, 5, 1);
-        run.Tap("IngameUI", "Pause");
-        run.World.Run(1);
-        run.Tap("PauseUI", "Leave");
-        run.Tap("PauseUI", "Ok");
-        run.World.Run(2);
+        run.Leave();
         GoOn(7, 5);
 
         // too few: the shop is offered, and the run may still be ended
@@ -50,7 +46,7 @@ public sealed class SaveMeTests : IDisposable
         run.World.Run(1);
         Assert.Equal("GameoverUI", Screens.GetTopScreenName());
 
-        // a new run, of 7 keys
+        // in a new run, with 7 keys
         void GoOn(params ReadOnlySpan<int> keys)
         {
             Player.amountOfKeys = 7;
@@ -106,11 +102,7 @@ public sealed class SaveMeTests : IDisposable
         train.Active = false;
         run.Game.StartGame();
         run.World.Run(3);
-        run.Tap("IngameUI", "Pause");
-        run.World.Run(1);
-        run.Tap("PauseUI", "Leave");
-        run.Tap("PauseUI", "Ok");
-        run.World.Run(2);
+        run.Leave();
         Assert.Equal(("GameoverUI", ""), (Screens.GetTopScreenName(), Popup));
     }
 

@@ -88,8 +88,11 @@ public sealed class SpecialWayTests
         world.Catalog.Make("Scenes/Mine", world.Root);
 
         run.Swipe(SwipeDir.Up);
+        var score = GameStats.Instance.score;
         Pass(3);
         Assert.True(world.RunUntil(() => ride.isActive, 2));
+        // the way that the flash hides is not paid
+        Assert.InRange(GameStats.Instance.score - score, 0, 40 * PlayerInfo.Instance.scoreMultiplier);
         Assert.Equal(0, run.Place.Y, .1f);
         Assert.Equal("Mine", TrackController.Instance.currentTrack!.cityName);
         run.Swipe(SwipeDir.Left);

@@ -53,11 +53,8 @@ public sealed class WeekdayTests
             run.World.Run(1);
             Assert.Equal(type == ChestType.Gold, chest.Find("Star")!.Get<Renderer>()!.Enabled);
             Assert.True(run.World.RunUntil(static () => Stats.chestPickups != 0, 20));
-            run.Tap("IngameUI", "Pause");
+            run.Leave();
             run.World.Run(1);
-            run.Tap("PauseUI", "Leave");
-            run.Tap("PauseUI", "Ok");
-            run.World.Run(3);
             Assert.Equal(("Box_Open", type), (UIScreenController.Instance.GetCurrentPopupName(), ShopManager.Instance.chestType));
             UIScreenController.Instance.CloseAllPopups();
         }
@@ -65,10 +62,10 @@ public sealed class WeekdayTests
 
     /// <summary>The number over the run: level 1, what he always adds, and what his day brings.</summary>
     [Theory]
-    [InlineData(0, 5)]
-    [InlineData(1, 0)]
-    [InlineData(3, 5)]
-    public void ARunnerScoresMoreOnHisDay(int day, int more)
+    [InlineData(0, true)]
+    [InlineData(1, false)]
+    [InlineData(3, true)]
+    public void ARunnerScoresMoreOnHisDay(int day, bool isHisDay)
     {
         using var run = new TestRun(now: monday.AddDays(day));
         var his = Game.characterTypes[PlayerInfo.Instance.characterOrHelmetIndex];
@@ -78,9 +75,23 @@ public sealed class WeekdayTests
             run.Game.StartTopMenu();
             run.Game.StartGame();
             run.World.Run(1);
-            Assert.Equal(
-                $"×{1 + Characters.characterData[who].scoreMultiple + (who == his ? more : 0)}", IngameScreen.Instance.multiplierLabel.Text);
+            var more = isHisDay && who == his ? Characters.Model.BonusOfTheDay : 0;
+            Assert.Equal($"×{1 + Characters.characterData[who].scoreMultiple + more}", IngameScreen.Instance.multiplierLabel.Text);
         }
+    }
+
+    [Fact]
+    public void TheBoardOfTheDayDoesWhatItCan()
+    {
+        using var run = new TestRun(now: monday.AddDays(2));
+        Prefs.Set("HadShowActivityPopup", 1);
+        PlayerInfo.Instance.helmetIndex = Array.FindIndex(Game.helmetTypes, static board => Helmets.helmData[board].useMutiplier > 0);
+        PlayerInfo.Instance.OnTryingHelmet = true;
+        var more = Helmets.helmData[HelmetManager.Instance.Tried].useMutiplier;
+        run.World.Run(.5f);
+        Assert.True(run.Tap("IngameUI", "Board"));
+        run.World.Run(.1f);
+        Assert.Equal($"×{1 + more}", IngameScreen.Instance.multiplierLabel.Text);
     }
 
     /// <summary>What a day brings counts from the next run on: only then the menu tells of it. What it lends is chosen at once.</summary>
