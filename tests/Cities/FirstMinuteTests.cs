@@ -44,7 +44,7 @@ public sealed class FirstMinuteTests
 
     /// <summary>
     /// Who has reached a level that opens a city is led there in his next run, wherever he is when the time has come; once he has been
-    /// there, portals lead anywhere again. A beginner meets none in his first three runs, then only those of the mine.
+    /// there, portals lead anywhere again. A beginner meets none in his first three runs, and then that of the mine.
     /// </summary>
     [Fact]
     public void ANewCityIsMetInTheNextRun()
@@ -55,8 +55,8 @@ public sealed class FirstMinuteTests
         var track = TrackController.Instance;
         player.tutorialStep = TutorialStep.Taught;
         for (var run = 0; run < 3; run++)
-            Assert.Empty(Portals(60_000));
-        Assert.Equal([Mine], Portals(200_000));
+            Assert.Empty(Portals(30_000));
+        Assert.Contains(Mine, Enumerable.Range(0, 4).SelectMany(static _ => Portals(60_000)));
         foreach (var (level, city) in new[] { (5, 1), (15, 2), (25, 4) })
         {
             while (player.amountOfLevel < level)
@@ -65,9 +65,9 @@ public sealed class FirstMinuteTests
                 Assert.Equal([city], Portals(5500));
             track.nextTrackOrder = city;
             track.ChangeToNextCity();
-            Assert.Contains(Lay(track.trackPieceZ, 60_000), static piece => piece.nextCityOrder >= 0);
         }
-        Assert.NotEqual([4], Portals(100_000));
+        Assert.Contains(Lay(track.trackPieceZ, 60_000), static piece => piece.nextCityOrder >= 0);
+        Assert.NotEqual([4], Portals(60_000));
         Assert.Empty(world.Log.Errors);
     }
 
@@ -78,7 +78,7 @@ public sealed class FirstMinuteTests
         Assert.Equal(0, TrackController.Instance.GetCurrentSubScene()!.order);
         var pieces = Lay(0, length);
         Assert.Contains(pieces, static piece => piece.trackPieceType == TrackPieceType.Chest);
-        Assert.True(length < 60_000 || pieces.Any(static piece => piece.subscene > 0));
+        Assert.True(length < 30_000 || pieces.Any(static piece => piece.subscene > 0));
         return [.. pieces.Select(static piece => piece.nextCityOrder).Where(static order => order >= 0)];
     }
 

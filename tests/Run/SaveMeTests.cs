@@ -13,7 +13,7 @@ public sealed class SaveMeTests : IDisposable
 
     public SaveMeTests() => run = new([train]);
 
-    /// <summary>Somebody whose first crash is free. Trains stand closely on the whole street.</summary>
+    /// <summary>His first crash is free. Trains stand on the whole street, two close together.</summary>
     [Fact]
     public void KeysLetTheRunGoOnAndCostTwiceAsMuchTheNextTimeUntilTheNextRun()
     {
@@ -29,7 +29,8 @@ public sealed class SaveMeTests : IDisposable
                 other.Add(new FlagObject());
                 piece.Node.Add(other);
             }
-        Player.currentCharacter = (int)Characters.characterData.First(static who => who.Value.freeReviveCount == 1).Key;
+        var who = (Characters.CharacterType)Player.currentCharacter;
+        Characters.characterData[who] = Characters.characterData[who] with { freeReviveCount = 1 };
         GoOn(7, 5, 1);
         run.Leave();
         GoOn(7, 5);

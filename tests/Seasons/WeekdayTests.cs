@@ -87,11 +87,11 @@ public sealed class WeekdayTests
         Prefs.Set("HadShowActivityPopup", 1);
         PlayerInfo.Instance.helmetIndex = Array.FindIndex(Game.helmetTypes, static board => Helmets.helmData[board].useMutiplier > 0);
         PlayerInfo.Instance.OnTryingHelmet = true;
-        var more = Helmets.helmData[HelmetManager.Instance.Tried].useMutiplier;
+        var multiplier = PlayerInfo.Instance.scoreMultiplier + Helmets.helmData[HelmetManager.Instance.Tried].useMutiplier;
         run.World.Run(.5f);
         Assert.True(run.Tap("IngameUI", "Board"));
         run.World.Run(.1f);
-        Assert.Equal($"×{1 + more}", IngameScreen.Instance.multiplierLabel.Text);
+        Assert.Equal($"×{multiplier}", IngameScreen.Instance.multiplierLabel.Text);
     }
 
     /// <summary>What a day brings counts from the next run on: only then the menu tells of it. What it lends is chosen at once.</summary>
