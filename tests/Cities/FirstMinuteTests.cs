@@ -7,6 +7,7 @@ public sealed class FirstMinuteTests
 {
     const int Runs = 20;
     const float Minute = 8000;
+    const int Mine = 3;
 
     /// <summary>Neither in another lane nor a little longer.</summary>
     [Theory]
@@ -41,7 +42,10 @@ public sealed class FirstMinuteTests
         Assert.Empty(world.Log.Errors);
     }
 
-    /// <summary>Who has reached a level that opens a city is led there in his next run, wherever he is when the time has come.</summary>
+    /// <summary>
+    /// Who has reached a level that opens a city is led there in his next run, wherever he is when the time has come; once he has been
+    /// there, portals lead anywhere again. A beginner meets none in his first three runs, and then that of the mine.
+    /// </summary>
     [Fact]
     public void ANewCityIsMetInTheNextRun()
     {
@@ -50,24 +54,44 @@ public sealed class FirstMinuteTests
         var player = PlayerInfo.Instance;
         var track = TrackController.Instance;
         player.tutorialStep = TutorialStep.Taught;
+        for (var run = 0; run < 3; run++)
+            Assert.Empty(Portals(30_000));
+        Assert.Contains(Mine, Enumerable.Range(0, 4).SelectMany(static _ => Portals(60_000)));
         foreach (var (level, city) in new[] { (5, 1), (15, 2), (25, 4) })
         {
             while (player.amountOfLevel < level)
                 player.amountOfExp += player.GetExpNeed(player.amountOfLevel);
             for (var run = 0; run < 5; run++)
-            {
-                track.Restart();
-                HashSet<int> portals = [];
-                for (var z = 0f; z < 5500; z += 100)
-                {
-                    track.LayTrackPieces(z);
-                    portals.UnionWith(
-                        track.activeTrackPieces.Select(static piece => piece.nextCityOrder).Where(static order => order >= 0));
-                }
-                Assert.Equal([city], portals);
-            }
+                Assert.Equal([city], Portals(5500));
+            track.nextTrackOrder = city;
+            track.ChangeToNextCity();
         }
+        Assert.Contains(Lay(track.trackPieceZ, 60_000), static piece => piece.nextCityOrder >= 0);
+        Assert.NotEqual([4], Portals(60_000));
         Assert.Empty(world.Log.Errors);
+    }
+
+    /// <summary>Where those of a new run lead. It has a chest, and who gets far sees more than one kind of street.</summary>
+    static HashSet<int> Portals(float length)
+    {
+        Game.Instance.StartGame();
+        Assert.Equal(0, TrackController.Instance.GetCurrentSubScene()!.order);
+        var pieces = Lay(0, length);
+        Assert.Contains(pieces, static piece => piece.trackPieceType == TrackPieceType.Chest);
+        Assert.True(length < 30_000 || pieces.Any(static piece => piece.subscene > 0));
+        return [.. pieces.Select(static piece => piece.nextCityOrder).Where(static order => order >= 0)];
+    }
+
+    static HashSet<TrackPiece> Lay(float from, float length)
+    {
+        var track = TrackController.Instance;
+        HashSet<TrackPiece> pieces = [];
+        for (var z = from; z < from + length; z += 100)
+        {
+            track.LayTrackPieces(z);
+            pieces.UnionWith(track.activeTrackPieces);
+        }
+        return pieces;
     }
 
     [Fact]

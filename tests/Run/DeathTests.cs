@@ -4,6 +4,8 @@ public sealed class DeathTests
 {
     const float Start = 200;
 
+    static PlayerInfo Player => PlayerInfo.Instance;
+
     static Node Train(int lane = 0) => TestRun.Box("train", "HitTrain", new(20 * lane, 13, Start + 70), new(17, 26, 140));
 
     /// <param name="swipe">Just before the crash: he dies between two lanes, in the air or low.</param>
@@ -17,16 +19,19 @@ public sealed class DeathTests
         var train = Train();
         using var run = new TestRun([train]);
         run.Game.Attachment.Add(CoinMagnet.Instance);
+        GameStats.Instance.score = 9000;
+        GameStats.Instance.coins = 90;
         Crash(run, swipe);
+        var magnet = GameStats.Instance.GetActivePowerups().Single();
+        var left = magnet.timeLeft;
         run.World.Run(2);
         train.Active = false;
         run.Continue();
 
         Assert.False(run.Game.isDead || run.Runner.IsStumbling);
-        var magnet = GameStats.Instance.GetActivePowerups().Single();
-        var left = magnet.timeLeft;
         run.World.Run(1);
         Assert.Equal(left - 1, magnet.timeLeft, .1f);
+        Assert.True(GameStats.Instance is { score: > 9000, coins: 90 });
         Assert.True(run.OnGround && !run.Runner.IsRolling && run.Place.Z > Start + 50);
         Assert.Equal(0, MathF.Abs(run.Place.X) % 20, 3);
         foreach (var side in run.Place.X < 0 ? new[] { 1, -1 } : [-1, 1])
@@ -55,12 +60,16 @@ public sealed class DeathTests
         Assert.True(run.World.RunUntil(() => run.Game.IsInTopMenu.Value, 2));
         Assert.False(run.World.InAction);
         Assert.Equal(1, GameStats.Instance.jumps);
+        var asked = new Asked(TaskType.TimeDeath);
         run.Game.StartGame();
         Assert.True(run.World.RunUntil(() => run.Game.IsIntroEnd));
         Assert.InRange(run.Place.Z, 0, 5);
+        run.Game.Attachment.Add(CoinMagnet.Instance);
         run.World.Run(1);
         Assert.False(run.Game.isDead);
         Assert.InRange(run.Place.Z, 100, 120);
+        Assert.InRange(asked.Progress[0], 3, 4);
+        Assert.Equal(Player.GetPowerupDuration(PropType.coinmagnet) - 1, GameStats.Instance.GetActivePowerups().Single().timeLeft, .1f);
         Assert.Empty(run.World.Log.Errors);
     }
 

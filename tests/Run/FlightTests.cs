@@ -83,6 +83,22 @@ public sealed class FlightTests
     }
 
     [Fact]
+    public void CoinsShowTheWholeWayOfAFlight()
+    {
+        using var run = new TestRun();
+        var free = CoinPool.Instance.NumberOfFreeCoins;
+        run.Game.Attachment.Add(CoinMagnet.Instance);
+        run.Game.PickupFlypack();
+        List<float> places = [run.Place.Z + 450];
+        GameStats.Instance.OnCoinsChanged += () => places.Add(run.Place.Z);
+        Assert.True(run.World.RunUntil(() => run.Game.CharacterState is Running, 30));
+        places.Add(run.Place.Z);
+        Assert.All(places.Zip(places.Skip(1)), static pair => Assert.InRange(pair.Second - pair.First, 0, 100));
+        run.World.Run(1);
+        Assert.Equal(free, CoinPool.Instance.NumberOfFreeCoins);
+    }
+
+    [Fact]
     public void ThreeDifferentPickupsWaitWhereAHeadStartEnds()
     {
         using var run = new TestRun();

@@ -56,6 +56,32 @@ public sealed class GuardTests
     }
 
     [Fact]
+    public void WhoGoesOnOutOfHisHandsIsAsFastAsBeforeAndHasHimBehindAgainWhenHeStumbles()
+    {
+        using var run = new TestRun(speed: 220);
+        var figure = Boss.Instance.enemies[0];
+        for (var falls = 0; falls < 2; falls++)
+        {
+            Stumble();
+            Assert.Equal((false, true), (run.Game.isDead, figure.Active));
+            Assert.Equal(10, run.Place.Z - figure.Position.Z, 1f);
+            Stumble();
+            Assert.True(run.Game.isDead);
+            run.Continue();
+            Assert.False(figure.Active);
+            var from = run.Place.Z;
+            run.World.Run(1);
+            Assert.Equal(220, run.Place.Z - from, 5f);
+        }
+
+        void Stumble()
+        {
+            run.Runner.HandleStumble(Character.StumbleType.Side, default, default, "side");
+            run.World.Run(1);
+        }
+    }
+
+    [Fact]
     public void TheGuardJumpsWhereTheRunnerHasJumped()
     {
         using var run = new TestRun();

@@ -70,11 +70,8 @@ public sealed class PauseTests : IDisposable
             run.World.Run(3);
         }
         Player.numberOfRuns = 5;
-        run.Tap("IngameUI", "Pause");
+        run.Leave();
         run.World.Run(1);
-        run.Tap("PauseUI", "Leave");
-        run.Tap("PauseUI", "Ok");
-        run.World.Run(3);
         var banner = ((CelebrationPopup)Screens.GetScreenFromCache("CelebrationPopup")!)._currentNewHighScoreHandler;
         Assert.Equal(rivals[^1].playerName, banner.rival.Text);
 

@@ -52,6 +52,9 @@ public sealed class PowerupTests
         });
         Assert.False(pickup.meshRenderer!.Enabled);
         Assert.Equal((1, isPowerup), (asked.Progress[0], asked.Progress[1] < asked.Progress[2]));
+        // the next time that its piece is laid it is there again
+        pickup.Node.Get<TrackObject>()!.Activate();
+        Assert.True(pickup.canPickup && pickup.meshRenderer.Enabled);
         Assert.Empty(run.World.Log.Errors);
     }
 

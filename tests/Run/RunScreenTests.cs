@@ -30,7 +30,7 @@ public sealed class RunScreenTests : IDisposable
             run.Tap("SaveMePopup", "End");
         }
         else
-            Leave();
+            run.Leave();
         run.World.Run(3);
         Assert.Equal((hasNewLevel ? "LevelUp_TaskPopup" : "", !hasNewLevel), (Popup, Screens.GetTopScreenName() == "GameoverUI"));
         if (hasNewLevel)
@@ -82,11 +82,8 @@ public sealed class RunScreenTests : IDisposable
         Assert.Equal("5", screen.coinLabel.Text);
         run.Game.Attachment.Add(DoubleScoreMultiplier.Instance);
         run.World.Run(.1f);
-        run.Tap("IngameUI", "Pause");
-        run.World.Run(1);
-        run.Tap("PauseUI", "Leave");
-        run.Tap("PauseUI", "Ok");
-        run.World.Run(5);
+        run.Leave();
+        run.World.Run(3);
         var result = (GameOverScreen)Screens.GetScreenFromCache("GameoverUI")!;
         Assert.NotEqual("0", result.scoreLabel.Text);
         var score = int.Parse(screen.scoreLabel.Text);
@@ -183,20 +180,11 @@ public sealed class RunScreenTests : IDisposable
         Assert.False(UISliderInController.Instance.IsTeachingHoverboard);
     }
 
-    void Leave()
-    {
-        run.Tap("IngameUI", "Pause");
-        run.World.Run(1);
-        run.Tap("PauseUI", "Leave");
-        run.Tap("PauseUI", "Ok");
-    }
-
     void NextRun()
     {
         train.Active = false;
         run.World.Run(.5f);
-        Leave();
-        run.World.Run(2);
+        run.Leave();
         Screens.CloseAllPopups();
         run.World.Run(1);
         run.Game.StartGame();

@@ -18,6 +18,8 @@ public sealed class RunStatsTests
             .Where(static field => field.FieldType.IsPrimitive && !lasting.Any(name => field.Name.Contains(name))),
     ];
 
+    static PlayerInfo Player => PlayerInfo.Instance;
+
     [Fact]
     public void EveryRunBeginsWithoutAnythingOfTheLast()
     {
@@ -32,6 +34,69 @@ public sealed class RunStatsTests
         Assert.Equal(fresh, Values());
 
         string[] Values() => [.. numbers.Select(field => $"{field.Name}: {field.GetValue(stats)}")];
+    }
+
+    /// <summary>Level, runner, board and what is bought for good; the rest of a run's luck ends with it.</summary>
+    [Fact]
+    public void EachMetrePaysWhatTheMenuPromisesAndTheNextRunAsMuch()
+    {
+        using var run = new TestRun(now: new(2026, 3, 3, 12, 0, 0, DateTimeKind.Utc));
+        var screens = UIScreenController.Instance;
+        var runner = Characters.characterData.First(static who => who.Value is { scoreMultiple: > 0, BattlePassSeason: null });
+        var board = Helmets.helmData.First(static board => board.Value.useMutiplier > 0);
+        var before = Promised();
+        Player.amountOfLevel += 6;
+        Player.currentCharacter = (int)runner.Key;
+        Player.currentHelmet = board.Key;
+        Player.hasScoreAdd = true;
+        var promised = Promised();
+        Assert.Equal(before + 6 + runner.Value.scoreMultiple + board.Value.useMutiplier + PlayerInfo.ScoreAdd, promised);
+
+        Player.IncreaseUpgradeAmount(PropType.scorebooster, 2);
+        var booster = (int)Player.GetPowerupDuration(PropType.scorebooster);
+        var score = ((IngameScreen)screens.GetScreenFromCache("IngameUI")!).scoreLabel;
+        for (var runs = 0; runs < 2; runs++)
+        {
+            run.Game.StartTopMenu();
+            var way = Prefs.Get("TolHighDis", 0);
+            run.Game.StartGame();
+            Assert.True(run.World.RunUntil(() => run.Game.IsIntroEnd));
+            run.World.Run(1);
+            Assert.Empty(GameStats.Instance.GetActivePowerups());
+            Assert.False(CoinMagnet.Instance.IsActive || run.Runner.IsJumpingHigher);
+            Assert.Equal((promised - board.Value.useMutiplier) * GameStats.Instance.meters, int.Parse(score.Text));
+            Assert.True(run.Tap("IngameUI", "Board"));
+            Assert.Equal(promised, Pay());
+            Assert.True(run.Tap("IngameUI", "scorebooster"));
+            Assert.Equal(promised + booster, Pay());
+            foreach (var powerup in (ICharacterAttachment[])[DoubleScoreMultiplier.Instance, CoinMagnet.Instance, SuperShoes.Instance])
+                run.Game.Attachment.Add(powerup);
+            Assert.Equal(2 * (promised + booster), Pay());
+            Assert.Equal(way + (int)GameStats.Instance.meters, Prefs.Get("TolHighDis", 0));
+        }
+        // the board takes a crash, and its share with it
+        run.Game.WillDie();
+        run.World.Run(1);
+        Assert.Equal(2 * (promised + booster - board.Value.useMutiplier), Pay());
+
+        int Promised()
+        {
+            screens.PushPopup("PlayerInfo");
+            run.World.Run(.5f);
+            var card = (PlayerInfoPopup)screens.GetScreenFromCache("PlayerInfo")!;
+            screens.CloseAllPopups();
+            run.World.Run(.5f);
+            return int.Parse(card.scoreMultiplier.Text[1..]);
+        }
+
+        float Pay()
+        {
+            run.World.Run(.1f);
+            var meters = GameStats.Instance.meters;
+            var points = int.Parse(score.Text);
+            run.World.Run(.5f);
+            return (int.Parse(score.Text) - points) / (GameStats.Instance.meters - meters);
+        }
     }
 
     /// <summary>Older games kept them in a float, which cannot hold one more.</summary>

@@ -13,30 +13,33 @@ public sealed class SaveMeTests : IDisposable
 
     public SaveMeTests() => run = new([train]);
 
-    /// <summary>From the first cheer on they are offered beside the next one.</summary>
+    /// <summary>
+    /// His first crash is free; from the first cheer on keys are offered beside the next one. Trains stand on the whole street, two close
+    /// together.
+    /// </summary>
     [Fact]
-    public void KeysLetTheRunGoOnAndCostTwiceAsMuchTheNextTime()
+    public void KeysLetTheRunGoOnAndCostTwiceAsMuchTheNextTimeUntilTheNextRun()
     {
-        run.World.Random = new Dice(new int[999]); // a cheer brings the magnet: no flight over the train
+        run.World.Random = new Dice(new int[999]); // a cheer brings the magnet: no flight over the trains
         var asked = new Asked(TaskType.SpendKeys); // no new level comes before the result
-        Player.amountOfKeys = 7;
-        GameStats.Instance.reviveCount = 1;
-        foreach (var (button, left) in ((string, int)[])[("Free", 7), ("Video", 7), ("Keys", 5), ("Keys", 1)])
-        {
-            run.Crash();
-            Assert.True(run.Tap("SaveMePopup", button));
-            run.Tap("SaveMePopup", button);
-            Assert.Equal((left, 7 - left), (Player.amountOfKeys, asked.Progress[0]));
-            train.Active = false;
-            run.World.Run(button == "Video" ? 6 : 3);
-            Assert.False(run.Game.isDead || run.Game.isPaused || Screens.isShowingPopup);
-            run.World.Clock.UtcNow += TimeSpan.FromSeconds(Cheer.Rest);
-            train.Position = new(0, 13, run.Place.Z + 300);
-            train.Active = true;
-        }
+        Player.IncreaseUpgradeAmount(PropType.headstart2000, 1);
+        train.Active = false;
+        foreach (var piece in run.World.Root.AllBelow<TrackPiece>())
+            foreach (var place in (float[])[300, 450])
+            {
+                var other = TestRun.Box("train", "HitTrain", new(0, 13, place), new(17, 26, 140));
+                other.Add(new FlagObject());
+                piece.Node.Add(other);
+            }
+        var who = (Characters.CharacterType)Player.currentCharacter;
+        Characters.characterData[who] = Characters.characterData[who] with { freeReviveCount = 1 };
+        GoOn(("Free", 7), ("Video", 7), ("Keys", 5), ("Keys", 1));
+        run.Leave();
+        GoOn(("Free", 7), ("Video", 7), ("Keys", 5));
 
         // too few: the shop is offered, and the run may still be ended; nobody new comes while all rest
         WatchFreeViewSystem.Instance.SetFreeTime("Cheer");
+        Player.amountOfKeys = 1;
         run.Crash();
         run.Tap("SaveMePopup", "Keys");
         run.World.Run(10);
@@ -46,6 +49,27 @@ public sealed class SaveMeTests : IDisposable
         Assert.True(run.Tap("SaveMePopup", "End"));
         run.World.Run(1);
         Assert.Equal("GameoverUI", Screens.GetTopScreenName());
+
+        // in a new run, with 7 keys
+        void GoOn(params (string Button, int Left)[] crashes)
+        {
+            Player.amountOfKeys = 7;
+            var spent = asked.Progress[0];
+            var offer = Interface.Button("IngameUI", "headstart2000", hidden: true);
+            run.Game.StartTopMenu();
+            run.Game.StartGame();
+            foreach (var (button, left) in crashes)
+            {
+                run.Crash();
+                Assert.True(run.Tap("SaveMePopup", button));
+                run.Tap("SaveMePopup", button);
+                Assert.Equal((left, 7 - left), (Player.amountOfKeys, asked.Progress[0] - spent));
+                // what is offered at the start is offered again
+                Assert.True(run.World.RunUntil(() => run.World.Pointer.Reaches(offer), 10));
+                Assert.False(run.Game.isDead || run.Game.isPaused || Screens.isShowingPopup);
+                run.World.Clock.UtcNow += TimeSpan.FromSeconds(Cheer.Rest);
+            }
+        }
     }
 
     /// <summary>It shows at once, and its clock runs.</summary>
@@ -85,11 +109,7 @@ public sealed class SaveMeTests : IDisposable
         train.Active = false;
         run.Game.StartGame();
         run.World.Run(3);
-        run.Tap("IngameUI", "Pause");
-        run.World.Run(1);
-        run.Tap("PauseUI", "Leave");
-        run.Tap("PauseUI", "Ok");
-        run.World.Run(2);
+        run.Leave();
         Assert.Equal(("GameoverUI", ""), (Screens.GetTopScreenName(), Popup));
     }
 

@@ -7,13 +7,13 @@ public sealed class SpawnTests
 
     static PlayerInfo Player => PlayerInfo.Instance;
 
-    /// <summary>What lies in a slot every 100 units.</summary>
+    /// <summary>What lies in a slot every 100 units of a new run.</summary>
     static List<(float Z, string Name)> Offers(float length)
     {
         var slot = World.Current.Add(PickupNodes.Slot(default));
         List<(float, string)> offers = [];
         List<Node> shown = [];
-        SpawnUpgradeManager.Instance.Restart();
+        Game.Instance.StartGame();
         for (var z = 100f; z < length; z += 100)
         {
             slot.Position = new(0, 0, z);
@@ -33,6 +33,7 @@ public sealed class SpawnTests
     public void PickupsKeepTheirDistancesAndAllKindsCome()
     {
         using var run = new TestRun(now: wednesday);
+        Offers(20_000);
         var offers = Offers(1_000_000);
         // a letter is sure, and the rest comes as if it were not there
         Assert.Equal([(2100, "dailyWord"), (2200, offers[1].Name)], offers[..2]);

@@ -105,6 +105,16 @@ public sealed class SpecialWayTests
         world.Run(.4f);
         Assert.Equal(-20, run.Place.X, .01f);
 
+        // who goes on after a crash sits in his cart and can steer at once
+        game.WillDie();
+        world.Run(2);
+        run.Continue();
+        world.Step();
+        Assert.Equal(run.Place.Z, run.Runner.characterModel.mineCar.Position.Z, 1f);
+        run.Swipe(SwipeDir.Right);
+        world.Run(.4f);
+        Assert.Equal((ride, 0), (game.CharacterState, MathF.Round(run.Place.X)));
+
         // the city is laid behind the exit, while he is still on his way there
         var exit = Journey.Lay(world, "way out");
         run.Runner.Node.Position = run.Place with { Z = exit };
@@ -112,7 +122,7 @@ public sealed class SpecialWayTests
         Assert.True(world.RunUntil(static () => TrackController.Instance.currentTrack!.cityName == "Street"));
         Assert.InRange(run.Place.Z - exit, 0, 20);
         Assert.True(world.RunUntil(() => run.Place.Z > exit + 740));
-        Assert.True(ride.isActive);
+        Assert.True(ride.isActive && game.CharacterState == ride);
         world.Run(.5f);
         Assert.False(ride.isActive || run.Runner.characterModel.mineCar.Active);
         Assert.IsType<Running>(game.CharacterState);
@@ -121,7 +131,7 @@ public sealed class SpecialWayTests
 
     /// <summary>Out of the mine it grows light on the way. Who does not get so far must not meet that in his next run.</summary>
     [Fact]
-    public void TheNextRunIsBright()
+    public void TheNextRunIsBrightAndOnFoot()
     {
         using var run = new TestRun();
         var world = run.World;
@@ -141,6 +151,7 @@ public sealed class SpecialWayTests
 
         Assert.True(world.RunUntil(() => game.IsIntroEnd && run.Place.Z > exit.Position.Z - 300));
         Assert.Equal(Vector4.One, (Vector4)world.Globals["_SkyGradientTopColor"]);
+        Assert.False(MineCar.Instance.isActive || run.Runner.characterModel.mineCar.Active);
     }
 
     static void Pass(int city)

@@ -84,6 +84,16 @@ sealed class TestRun : IDisposable
         World.Run(1.2f);
     }
 
+    /// <summary>By way of the pause, up to the result.</summary>
+    public void Leave()
+    {
+        Tap("IngameUI", "Pause");
+        World.Run(1);
+        Tap("PauseUI", "Leave");
+        Tap("PauseUI", "Ok");
+        World.Run(2);
+    }
+
     /// <summary>After a crash, from where he lies.</summary>
     public void Continue()
     {

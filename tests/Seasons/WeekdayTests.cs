@@ -32,6 +32,68 @@ public sealed class WeekdayTests
         Assert.Contains(leadsTo, game.Shown);
     }
 
+    /// <summary>He finds one in each of two runs.</summary>
+    [Theory]
+    [InlineData(1, ChestType.Gold)]
+    [InlineData(3, ChestType.Game)]
+    public void TheChestOfTheStreetIsOfGoldOnItsDays(int day, ChestType type)
+    {
+        var chest = ChestNodes.Build(new(0, 0, 150));
+        var piece = new TrackPiece { zSize = 300, trackPieceType = TrackPieceType.Chest };
+        var floor = TestRun.Box("Floor", "Ground", new(0, -5, 150), new(60, 10, 300), Layers.Default);
+        using var run = new TestRun(now: monday.AddDays(day), pieces: [new("Chest", at: new(0, -1000, 0)) { piece, floor, chest }]);
+        Prefs.Set("HadShowActivityPopup", 1);
+        // no new level may lie in it
+        PlayerInfo.Instance.amountOfLevel = PlayerInfo.MaxLevel;
+        for (var runs = 0; runs < 2; runs++)
+        {
+            run.Game.StartTopMenu();
+            run.Game.StartGame();
+            TrackController.Instance.LayTrackPiece(piece);
+            run.World.Run(1);
+            Assert.Equal(type == ChestType.Gold, chest.Find("Star")!.Get<Renderer>()!.Enabled);
+            Assert.True(run.World.RunUntil(static () => Stats.chestPickups != 0, 20));
+            run.Leave();
+            run.World.Run(1);
+            Assert.Equal(("Box_Open", type), (UIScreenController.Instance.GetCurrentPopupName(), ShopManager.Instance.chestType));
+            UIScreenController.Instance.CloseAllPopups();
+        }
+    }
+
+    /// <summary>The number over the run: level 1, what he always adds, and what his day brings.</summary>
+    [Theory]
+    [InlineData(0, true)]
+    [InlineData(1, false)]
+    [InlineData(3, true)]
+    public void ARunnerScoresMoreOnHisDay(int day, bool isHisDay)
+    {
+        using var run = new TestRun(now: monday.AddDays(day));
+        var his = Game.characterTypes[PlayerInfo.Instance.characterOrHelmetIndex];
+        foreach (var who in (Characters.CharacterType[])[his, Game.characterTypes.First(who => who != his)])
+        {
+            PlayerInfo.Instance.currentCharacter = (int)who;
+            run.Game.StartTopMenu();
+            run.Game.StartGame();
+            run.World.Run(1);
+            var more = isHisDay && who == his ? Characters.Model.BonusOfTheDay : 0;
+            Assert.Equal($"×{1 + Characters.characterData[who].scoreMultiple + more}", IngameScreen.Instance.multiplierLabel.Text);
+        }
+    }
+
+    [Fact]
+    public void TheBoardOfTheDayDoesWhatItCan()
+    {
+        using var run = new TestRun(now: monday.AddDays(2));
+        Prefs.Set("HadShowActivityPopup", 1);
+        PlayerInfo.Instance.helmetIndex = Array.FindIndex(Game.helmetTypes, static board => Helmets.helmData[board].useMutiplier > 0);
+        PlayerInfo.Instance.OnTryingHelmet = true;
+        var multiplier = PlayerInfo.Instance.scoreMultiplier + Helmets.helmData[HelmetManager.Instance.Tried].useMutiplier;
+        run.World.Run(.5f);
+        Assert.True(run.Tap("IngameUI", "Board"));
+        run.World.Run(.1f);
+        Assert.Equal($"×{multiplier}", IngameScreen.Instance.multiplierLabel.Text);
+    }
+
     /// <summary>What a day brings counts from the next run on: only then the menu tells of it. What it lends is chosen at once.</summary>
     [Fact]
     public void AGameThatIsOpenAtMidnightMixesNoDays()
