@@ -72,43 +72,17 @@ public sealed class SlotTests
         Assert.Equal($"{paid}, slotTickt {-bet}", purse.Gained);
     }
 
-    /// <summary>The first cheer of a day brings more.</summary>
+    /// <summary>From level 3 on the menu leads there. The first cheer of a day brings more.</summary>
     [Fact]
     public void TicketsComeForCoinsForKeysAndForCheers()
     {
         using var game = Open(tickets: 0);
-        Player.amountOfCoins = 10_000;
-        Player.amountOfKeys = 1000;
-        game.Screens.PushPopup(Popup);
-        game.Settle();
-        Assert.True(game.Tap(Popup, "More"));
-        game.Settle();
-        var cards = game.Of(Popup).Node.AllBelow<WareCard>();
-        List<int> brought = [];
-        foreach (var card in (int[])[1, 2, 0, 0])
-        {
-            var promised = cards[card].Node.AllBelow<Label>()[0].Text.Split('+').Sum(int.Parse);
-            var tickets = Data.GetTicketCount();
-            if (card == 0)
-                game.TapForCheer(Popup, "Buy");
-            else
-                Assert.True(game.World.Pointer.Tap(cards[card].Buy.Node));
-            brought.Add(Data.GetTicketCount() - tickets);
-            Assert.Equal(promised, brought[^1]);
-            game.World.Clock.UtcNow += TimeSpan.FromSeconds(Cheer.Rest);
-            game.World.Run(1);
-        }
-        Assert.True(brought[2] > brought[3]);
-    }
-
-    /// <summary>From level 3 on the menu leads there.</summary>
-    [Fact]
-    public void ACheerBringsTicketsAndTheFirstOfADayBringsMore()
-    {
-        using var game = Open(tickets: 0);
         Player.tutorialStep = TutorialStep.Taught;
         Player.amountOfLevel = 3;
-        foreach (var (hours, tickets) in ((float, int)[])[(0, 8), (.1f, 13), (24, 21)])
+        Player.amountOfCoins = 10_000;
+        Player.amountOfKeys = 1000;
+        List<int> brought = [];
+        foreach (var (card, hours) in ((int, int)[])[(1, 0), (2, 0), (0, 0), (0, 0), (0, 24)])
         {
             game.World.Clock.UtcNow += TimeSpan.FromHours(hours);
             game.Greeting();
@@ -117,10 +91,17 @@ public sealed class SlotTests
             game.Settle();
             Assert.True(game.Tap(Popup, "More"));
             game.Settle();
-            Assert.True(game.Tap(Popup, "Buy"));
-            game.World.Run(5);
-            Assert.Equal(tickets, Data.GetTicketCount());
+            var ware = game.Of(Popup).Node.AllBelow<WareCard>()[card];
+            brought.Add(ware.Node.AllBelow<Label>()[0].Text.Split('+').Sum(int.Parse));
+            if (card == 0)
+                game.TapForCheer(Popup, "Buy");
+            else
+                Assert.True(game.World.Pointer.Tap(ware.Buy.Node));
+            game.World.Run(2);
+            Assert.Equal(brought.Sum(), Data.GetTicketCount());
+            Assert.Contains(game.Of(Popup).Node.AllBelow<Label>(), label => label.Text == $"{brought.Sum()}");
         }
+        Assert.True(brought[2] > brought[3] && brought[2] == brought[4]);
     }
 
     [Fact]
@@ -131,26 +112,6 @@ public sealed class SlotTests
         Data.SetTicketCount(2);
         Assert.False(Data.StartTheDraw());
         Assert.Equal(2, Data.GetTicketCount());
-    }
-
-    /// <summary>The first one of the day brings more.</summary>
-    [Fact]
-    public void ACheerBringsTheTicketsOfItsCard()
-    {
-        using var game = Open(tickets: 0);
-        game.Screens.PushPopup(Popup);
-        game.Settle();
-        Assert.True(game.Tap(Popup, "More"));
-        foreach (var (card, tickets) in ((string, string)[])[("5 + 3", "8"), ("5", "13")])
-        {
-            game.Settle();
-            Assert.True(Says(card) && !Says(tickets));
-            game.TapForCheer(Popup, "Buy");
-            game.World.Run(2);
-            Assert.True(Says(tickets));
-        }
-
-        bool Says(string text) => game.Of(Popup).Node.AllBelow<Label>().Exists(label => label.Text == text);
     }
 
     /// <summary>The great prize is won by its last star; the rounds go on in turn, those without a board to win are left out.</summary>

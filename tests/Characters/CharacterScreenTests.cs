@@ -102,34 +102,42 @@ public sealed class CharacterScreenTests
         Assert.Equal((int)CharacterType.slick, Player.currentCharacter);
     }
 
-    /// <summary>On the podium and on the track, also when the player comes back to him from somebody else.</summary>
+    /// <summary>On the podium, on the track, and also after the next start.</summary>
     [Fact]
-    public void AnOutfitIsPutOnAgainAfterAnother()
+    public void AnOutfitIsPutOnAgainAfterAnotherAndWornInTheRun()
     {
-        using var run = new TestRun();
-        run.Game.StartTopMenu();
-        Player.tutorialStep = TutorialStep.Taught;
-        Player.CollectSymbol(CharacterType.frank, characterData[CharacterType.frank].Price);
-        Player.UnlockTheme(CharacterType.slick, 1);
-        Player.UnlockTheme(CharacterType.slick, 2);
-        UIScreenController.Instance.SwitchScreen(Screen);
-        run.World.Run(1);
-        var screen = (CharacterScreen)UIScreenController.Instance.GetScreenFromCache(Screen)!;
-        foreach (var look in (string[])["slick 1", "slick 2", "slick 1", "slick", "slick 2", "frank", "slick 2"])
+        var folder = new MemoryFolder();
+        using (var run = new TestRun(folder: folder))
         {
-            var who = Enum.Parse<CharacterType>(look.Split(' ')[0]);
-            if (who != CharacterScreenManager.Instance.currenCharacterShown)
-                screen.ScrollClicked(CharacterScreenManager.Instance.GetCharacterList().IndexOf(who));
-            else
-                Assert.True(run.Tap(Screen, look == "slick" ? "DefaultTheme" : "CharThemeBtn" + look[^1]));
-            run.World.Run(.5f);
-            Assert.True(run.Tap(Screen, "Choose"));
-            run.World.Run(.5f);
-            var model = run.World.Catalog.Model("Models/Figures/" + look);
-            Assert.All(
-                [screen.Node.GetBelow<CharacterModel>()!, run.Runner.characterModel],
-                figure => Assert.Same(model, figure.customize.Node.Get<Renderer>()!.Model));
+            run.Game.StartTopMenu();
+            Player.tutorialStep = TutorialStep.Taught;
+            Player.CollectSymbol(CharacterType.frank, characterData[CharacterType.frank].Price);
+            Player.UnlockTheme(CharacterType.slick, 1);
+            Player.UnlockTheme(CharacterType.slick, 2);
+            UIScreenController.Instance.SwitchScreen(Screen);
+            run.World.Run(1);
+            var screen = (CharacterScreen)UIScreenController.Instance.GetScreenFromCache(Screen)!;
+            foreach (var look in (string[])["slick 1", "slick 2", "slick 1", "slick", "slick 2", "frank", "slick 2"])
+            {
+                var who = Enum.Parse<CharacterType>(look.Split(' ')[0]);
+                if (who != CharacterScreenManager.Instance.currenCharacterShown)
+                    screen.ScrollClicked(CharacterScreenManager.Instance.GetCharacterList().IndexOf(who));
+                else
+                    Assert.True(run.Tap(Screen, look == "slick" ? "DefaultTheme" : "CharThemeBtn" + look[^1]));
+                run.World.Run(.5f);
+                Assert.True(run.Tap(Screen, "Choose"));
+                run.World.Run(.5f);
+                Assert.True(Wears(screen.Node.GetBelow<CharacterModel>()!, look) && Wears(run.Runner.characterModel, look));
+            }
+            run.Game.StartGame();
+            run.World.Run(1);
+            Assert.True(Wears(run.Runner.characterModel, "slick 2"));
         }
+        using var next = new TestRun(folder: folder);
+        Assert.True(Wears(next.Runner.characterModel, "slick 2"));
+
+        static bool Wears(CharacterModel figure, string look) =>
+            figure.customize.Node.Get<Renderer>()!.Model == World.Current.Catalog.Model("Models/Figures/" + look);
     }
 
     [Fact]

@@ -85,28 +85,6 @@ public sealed class WardrobeTests
             model.Node.AllBelow<ClipPlayer>().Select(static player => player.Node).FirstOrDefault(node => node.Name == name);
     }
 
-    /// <summary>Also in the first run after the next start.</summary>
-    [Fact]
-    public void WhatHeChoosesToWearHeWearsInTheRun()
-    {
-        const string Screen = "CharacterScreen";
-        var folder = new MemoryFolder();
-        using (var run = new TestRun(folder: folder))
-        {
-            PlayerInfo.Instance.tutorialStep = TutorialStep.Taught;
-            PlayerInfo.Instance.UnlockTheme(Characters.CharacterType.slick, 1);
-            run.Game.StartTopMenu();
-            UIScreenController.Instance.PushScreen(Screen);
-            run.World.Run(1);
-            Assert.True(run.Tap(Screen, "CharThemeBtn1") && run.Tap(Screen, "Choose"));
-            run.Game.StartGame();
-            run.World.Run(1);
-            Assert.Equal("Models/Figures/slick 1", run.Runner.characterModel.customize.Shown);
-        }
-        using var next = new TestRun(folder: folder);
-        Assert.Equal("Models/Figures/slick 1", next.Runner.characterModel.customize.Shown);
-    }
-
     /// <summary>Who taps quickly gets the last one that he wanted.</summary>
     [Theory]
     [InlineData(false)]

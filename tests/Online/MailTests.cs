@@ -1,5 +1,4 @@
 using Gallery;
-using static Laneway.Characters;
 using static Tests.PostOffice;
 
 namespace Tests;
@@ -11,15 +10,6 @@ public sealed class MailTests
         """{"goods_type":"1","goods_id":"1","goods_num":"500"},"""
         + string.Concat(Enumerable.Range(2, 10).Select(static kind => $$"""{"goods_id":"{{kind}}","goods_num":"{{kind}}"},"""))
         + """{"goods_id":"1","goods_num":"many"}""";
-
-    static int[] Owned() =>
-    [
-        PlayerInfo.Instance.amountOfCoins, PlayerInfo.Instance.amountOfKeys,
-        .. new[] { PropType.helmet, PropType.scorebooster, PropType.headstart2000 }.Select(PlayerInfo.Instance.GetUpgradeAmount),
-        PlayerInfo.Instance.amountOfDaibi, PlayerInfo.Instance.amountOfExp,
-        .. new[] { CharacterType.turtlefok, CharacterType.lee, CharacterType.constructionWorker, CharacterType.vampire }
-            .Select(PlayerInfo.Instance.GetCollectedSymbols),
-    ];
 
     /// <param name="kill">The game is killed right after the claim has failed.</param>
     [Theory]
@@ -34,13 +24,14 @@ public sealed class MailTests
         var office = new PostOffice { Letters = { ["7"] = Letter(Gift) }, Trouble = (Fault)fault };
         var folder = new MemoryFolder();
         var game = Open(folder, office);
-        var before = Owned();
+        var purse = new Purse();
         Assert.True(game.Tap("EmailPopup", "Claim"));
         game.Settle();
         Assert.True(game.Tap("Email_information_Popup", "Claim"));
         game.Settle();
-        Assert.Equal(before, Owned());
-        Assert.Equal((1, "Email_information_Popup"), (EmailManager.Instance.Count, game.Screens.GetCurrentPopupName()));
+        Assert.Equal(
+            ("", 1, "Email_information_Popup"),
+            (purse.Gained, EmailManager.Instance.Count, game.Screens.GetCurrentPopupName()));
 
         office.Trouble = Fault.None;
         if (kill)
@@ -60,7 +51,10 @@ public sealed class MailTests
         game.Settle();
         EmailManager.Instance.Request();
         game.World.Run(3);
-        Assert.Equal([500, .. Enumerable.Range(2, 10)], Owned().Zip(before, static (now, then) => now - then));
+        Assert.Equal(
+            "coins 500, keys 2, daibi 6, helmet 3, headstart2000 5, scorebooster 4, leeSymbol 9, turtlefokSymbol 8, vampireSymbol 11, "
+                + "workerSymbol 10, experience 7",
+            purse.Gained);
         Assert.Equal((0, false, "EmailPopup"), (office.Letters.Count, EmailManager.Instance.Check(), game.Screens.GetCurrentPopupName()));
         game.Dispose();
     }

@@ -4,8 +4,6 @@ public sealed class DeathTests
 {
     const float Start = 200;
 
-    static PlayerInfo Player => PlayerInfo.Instance;
-
     static Node Train(int lane = 0) => TestRun.Box("train", "HitTrain", new(20 * lane, 13, Start + 70), new(17, 26, 140));
 
     /// <param name="swipe">Just before the crash: he dies between two lanes, in the air or low.</param>
@@ -69,7 +67,8 @@ public sealed class DeathTests
         Assert.False(run.Game.isDead);
         Assert.InRange(run.Place.Z, 100, 120);
         Assert.InRange(asked.Progress[0], 3, 4);
-        Assert.Equal(Player.GetPowerupDuration(PropType.coinmagnet) - 1, GameStats.Instance.GetActivePowerups().Single().timeLeft, .1f);
+        var whole = PlayerInfo.Instance.GetPowerupDuration(PropType.coinmagnet);
+        Assert.Equal(whole - 1, GameStats.Instance.GetActivePowerups().Single().timeLeft, .1f);
         Assert.Empty(run.World.Log.Errors);
     }
 

@@ -34,7 +34,7 @@ public sealed class DeedTests : IDisposable
             run.Game.PickupPogostick(willShowPickup: false);
         run.World.Run(2.5f);
         Do('o');
-        var coins = int.Parse(run.Screen.coinLabel.Text);
+        var coins = int.Parse(IngameScreen.Instance.coinLabel.Text);
         Assert.NotEqual(0, coins);
         Assert.Equal([coins, coins], asked.Progress);
         run.Game.ChangeState(run.Game.Running);
@@ -86,7 +86,7 @@ public sealed class DeedTests : IDisposable
         Assert.Equal([0], asked.Progress);
 
         int BesideTheWay() =>
-            Score - int.Parse(run.Screen.multiplierLabel.Text[1..]) * (int)MathF.Round(run.Place.Z / run.Game.distancePerMeter);
+            Score - int.Parse(IngameScreen.Instance.multiplierLabel.Text[1..]) * (int)MathF.Round(run.Place.Z / run.Game.distancePerMeter);
     }
 
     /// <summary>A pause ends neither, a change of lanes the time in the lane.</summary>

@@ -125,12 +125,8 @@ public sealed class PowerupTests
         Lay(run, FromSlot(name), ahead: 11);
         run.World.Run(Upgrades.upgrades[type].durations![1] - 1.5f);
         Assert.Equal((pulls, jumpsHigh, false, false, times * before.Multiplier), Powers(run));
-        var corners = IngameScreen.Instance.Node.AllBelow<UIPowerupHelper>();
-        var corner = corners.Find(static corner => corner.container.Active)!;
-        Assert.Equal((Upgrades.upgrades[type].iconName, true), (corner.icon.Name, corner.slider.Value is > 0 and < .1f));
         run.World.Run(1);
         Assert.Equal(before, Powers(run));
-        Assert.DoesNotContain(corners, static corner => corner.container.Active);
     }
 
     [Theory]

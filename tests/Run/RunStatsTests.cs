@@ -54,7 +54,6 @@ public sealed class RunStatsTests
 
         Player.IncreaseUpgradeAmount(PropType.scorebooster, 2);
         var booster = (int)Player.GetPowerupDuration(PropType.scorebooster);
-        var score = ((IngameScreen)screens.GetScreenFromCache("IngameUI")!).scoreLabel;
         for (var runs = 0; runs < 2; runs++)
         {
             run.Game.StartTopMenu();
@@ -64,7 +63,7 @@ public sealed class RunStatsTests
             run.World.Run(1);
             Assert.Empty(GameStats.Instance.GetActivePowerups());
             Assert.False(CoinMagnet.Instance.IsActive || run.Runner.IsJumpingHigher);
-            Assert.Equal((promised - board.Value.useMutiplier) * GameStats.Instance.meters, int.Parse(score.Text));
+            Assert.Equal((promised - board.Value.useMutiplier) * GameStats.Instance.meters, run.Score);
             Assert.True(run.Tap("IngameUI", "Board"));
             Assert.Equal(promised, Pay());
             Assert.True(run.Tap("IngameUI", "scorebooster"));
@@ -93,9 +92,9 @@ public sealed class RunStatsTests
         {
             run.World.Run(.1f);
             var meters = GameStats.Instance.meters;
-            var points = int.Parse(score.Text);
+            var points = run.Score;
             run.World.Run(.5f);
-            return (int.Parse(score.Text) - points) / (GameStats.Instance.meters - meters);
+            return (run.Score - points) / (GameStats.Instance.meters - meters);
         }
     }
 

@@ -18,8 +18,7 @@ sealed class TestRun : IDisposable
     public bool OnGround => Runner.characterController.Grounded;
 
     /// <summary>What the player sees over the run.</summary>
-    public IngameScreen Screen => (IngameScreen)UIScreenController.Instance.GetScreenFromCache("IngameUI")!;
-    public int Score => int.Parse(Screen.scoreLabel.Text, CultureInfo.InvariantCulture);
+    public int Score => int.Parse(IngameScreen.Instance.scoreLabel.Text, CultureInfo.InvariantCulture);
 
     /// <param name="things">Stand on the street; the player takes over at z 0.</param>
     /// <param name="speed">At which he runs, from 110 to 220.</param>
