@@ -63,18 +63,29 @@ public sealed class CheerTests
     {
         const string popup = "NotEnoughCurencyPopup";
         using var game = new Interface();
+        PlayerInfo.Instance.tutorialStep = TutorialStep.Taught;
         _ = new Asked(); // no mission ends meanwhile
-        for (var cheer = 1; cheer <= 4; cheer++)
+        for (var cheer = 1; cheer <= 5; cheer++)
         {
+            if (cheer == 5)
+            {
+                game.World.Clock.UtcNow += TimeSpan.FromDays(1);
+                game.Greeting();
+                game.CloseNews();
+            }
             InAppManager.Instance.SetupNativePopup(99_999, true, missing);
             game.Settle();
-            Assert.Equal(cheer <= times, game.Of(popup).Node.AllBelow<HitBox>().Exists(static box => box.Node.Name == "Free"));
-            if (cheer > times)
-                break;
+            var isOffered = cheer <= times || cheer == 5;
+            Assert.Equal(isOffered, game.Of(popup).Node.AllBelow<HitBox>().Exists(static box => box.Node.Name == "Free"));
+            if (!isOffered)
+            {
+                game.CloseNews();
+                continue;
+            }
             TakePromised(game, popup, "Free", type);
             Assert.True(game.Tap("GetFreeRewardPopup", "Get"));
             game.World.Run(3);
-            Assert.Equal("", game.Shown);
+            Assert.Equal("", game.Screens.GetCurrentPopupName());
         }
     }
 

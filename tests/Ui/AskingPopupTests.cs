@@ -61,27 +61,6 @@ public sealed class AskingPopupTests
         Assert.Equal(("", false), (game.Screens.GetCurrentPopupName(), RatingPopup.IsPossible));
     }
 
-    /// <summary>Three times a day.</summary>
-    [Fact]
-    public void WhoIsShortOfKeysGetsTwoForACheer()
-    {
-        using var game = new Interface();
-        var player = PlayerInfo.Instance;
-        player.tutorialStep = TutorialStep.Taught;
-        var keys = player.amountOfKeys;
-        foreach (var (hours, won) in ((float, int)[])[(0, 2), (.1f, 4), (.1f, 6), (.1f, 6), (24, 8)])
-        {
-            game.World.Clock.UtcNow += TimeSpan.FromHours(hours);
-            game.Greeting();
-            game.CloseNews();
-            PurchaseHandler.Instance.PurchaseKeysIfNeeded(500);
-            game.Settle();
-            game.World.Pointer.Tap(((NotEnoughCurencyPopup)game.Of("NotEnoughCurencyPopup")).freeButton);
-            game.World.Run(5);
-            Assert.Equal(keys + won, player.amountOfKeys);
-        }
-    }
-
     [Fact]
     public void ANoteThatLeavesByItselfTakesNothingElseAlong()
     {

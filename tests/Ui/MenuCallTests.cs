@@ -58,32 +58,6 @@ public sealed class MenuCallTests
         Assert.Contains(opened, game.Shown.Split(' ').Select(static name => name.TrimEnd('*')));
     }
 
-    [Theory]
-    [InlineData("CoinsUI_shop", "Back")]
-    [InlineData("SettingsPopup", "Close")]
-    public void AFinishedMissionLeadsOnceToTheMissions(string from, string back)
-    {
-        using var game = new Interface();
-        Player.tutorialStep = TutorialStep.AfterShopClick;
-        Player.amountOfLevel = 2; // one mission does not lead to the next
-        game.Screens.PushScreen("FrontUI");
-        game.Settle();
-        Assert.Null(Finger(game));
-        if (back == "Back")
-            game.Screens.SwitchScreen(from);
-        else
-            game.Screens.PushPopup(from);
-        game.Settle();
-        TasksManager.Instance.SkipTask(0);
-        Assert.True(game.Tap(from, back));
-        game.Settle();
-        Assert.NotNull(Finger(game));
-        Press(game, Key.Enter);
-        Assert.Contains("Task_popup", game.Shown);
-        game.CloseNews();
-        Assert.Null(Finger(game));
-    }
-
     [Fact]
     public void WhoHasOnlyKeysLearnsToBuyAnOutfitAndPaysWhenHeMeansTo()
     {
@@ -251,7 +225,14 @@ public sealed class MenuCallTests
         Player.menuSliderShow = true;
         Player.numberOfRuns = 2;
         Assert.Equal("", Lesson());
+        if (last == "medal")
+            game.Screens.PushPopup("SettingsPopup");
         TasksManager.Instance.SkipTask(0);
+        if (last == "medal")
+        {
+            game.CloseNews();
+            Assert.Equal("Missions", Target(game));
+        }
         Assert.Equal("Missions", Lesson());
         Assert.True(game.Tap("FrontUI", "Missions"));
         game.Settle();

@@ -122,7 +122,9 @@ public sealed partial class TaskList : Component
         });
     }
 
-    /// <summary>No points fly at the highest level. The next missions come as late all the same, or a double click pays for one of them.</summary>
+    /// <summary>
+    /// No points fly at the highest level. The next missions come as late all the same, or a double click pays for one of them.
+    /// </summary>
     Steps Rest()
     {
         yield return Wait.RealSeconds(.8f);
