@@ -27,16 +27,30 @@ public sealed class BondTests
         Assert.Empty(run.World.Log.Errors);
     }
 
-    [Fact]
-    public void WhoeverBuysTheLastFriendIsLedToTheBond()
+    /// <param name="pack">Brings him with a board.</param>
+    [Theory]
+    [InlineData("")]
+    [InlineData("SuperComboPopup")]
+    public void WhoeverBuysTheLastFriendIsLedToTheBond(string pack)
     {
         using var game = new Interface();
+        var combo = Pack.All.FirstOrDefault(one => one.Popup == pack);
+        if (combo is not null)
+            Campaign.Begin(combo.Campaign);
+        var last = combo?.Who ?? CharacterType.frank;
         PlayerInfo.Instance.amountOfLevel = CharactersEntanglementController.unlocklevel;
         PlayerInfo.Instance.amountOfCoins = 1_000_000;
-        Own(CharacterType.mexico, CharacterType.vampire);
+        PlayerInfo.Instance.amountOfKeys = 10_000;
+        CharacterType[] friends = [CharacterType.frank, CharacterType.mexico, CharacterType.vampire];
+        Own([.. friends.Where(friend => friend != last)]);
         game.CloseNews();
-        Assert.True(CharacterScreenManager.Instance.PurchaseCharacter(CharacterType.frank, 0));
+        Assert.True(combo?.Buy() ?? CharacterScreenManager.Instance.PurchaseCharacter(last, 0));
         game.Settle();
+        if (combo is not null)
+        {
+            Assert.True(game.Tap("GetFreeRewardPopup", "Get"));
+            game.World.Run(3);
+        }
         game.Screens.ClosePopupplus("CelebrationPopup");
         game.Settle();
         Assert.Equal("BondSystemPopup*", game.Shown);

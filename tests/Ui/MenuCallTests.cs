@@ -224,16 +224,17 @@ public sealed class MenuCallTests
         Player.tutorialStep = TutorialStep.AfterShopClick;
         Player.menuSliderShow = true;
         Player.numberOfRuns = 2;
+        Player.amountOfLevel = 2; // one mission does not lead to the next
         Assert.Equal("", Lesson());
         if (last == "medal")
             game.Screens.PushPopup("SettingsPopup");
+        else
+            game.Screens.SwitchScreen("CoinsUI_shop");
+        game.Settle();
         TasksManager.Instance.SkipTask(0);
-        if (last == "medal")
-        {
-            game.CloseNews();
-            Assert.Equal("Missions", Target(game));
-        }
-        Assert.Equal("Missions", Lesson());
+        Assert.True(last == "medal" ? game.Tap("SettingsPopup", "Close") : game.Tap("CoinsUI_shop", "Back"));
+        game.Settle();
+        Assert.Equal("Missions", Target(game));
         Assert.True(game.Tap("FrontUI", "Missions"));
         game.Settle();
         Assert.Equal("", Lesson());

@@ -30,8 +30,7 @@ public sealed partial class UIScreenController
         Unlock(CelebrationRewardOrigin.CharacterUnlock, CelebrationRewardType.character, ctype, themeIndex);
         if (popup)
             QueueChest(queueChest);
-        if (Player.amountOfLevel >= CharactersEntanglementController.unlocklevel)
-            CharactersEntanglementController.SetEntanglement();
+        CompleteBond();
     }
 
     /// <summary>Celebrates a character and the board that comes with him.</summary>
@@ -47,6 +46,14 @@ public sealed partial class UIScreenController
         Unlock(CelebrationRewardOrigin.CharacterAndHelmetUnlock, CelebrationRewardType.characterHelm, ctype, themeIndex, helmType);
         if (popup)
             QueueChest(queueChest);
+        CompleteBond();
+    }
+
+    /// <summary>The new one may be the last friend.</summary>
+    static void CompleteBond()
+    {
+        if (Player.amountOfLevel >= CharactersEntanglementController.unlocklevel)
+            CharactersEntanglementController.SetEntanglement();
     }
 
     /// <summary>Celebrates a board.</summary>
