@@ -4,7 +4,7 @@ namespace Tests;
 
 public sealed class CelebrationTests
 {
-    static readonly CelebrationReward record =
+    static CelebrationReward Record =>
         new() { CelebrationRewardOrigin = NewHighScore, rewardType = CelebrationRewardType.highscore, score = 1000 };
 
     static CelebrationReward Keys(int amount) =>
@@ -21,7 +21,7 @@ public sealed class CelebrationTests
         var player = PlayerInfo.Instance;
         player.amountOfKeys = 0;
         RewardManager.canShowMultipleQueuedCelebrations = true;
-        RewardManager.AddRewardToUnlock(record);
+        RewardManager.AddRewardToUnlock(Record);
         RewardManager.AddRewardToUnlock(Keys(5));
         player.Grant(Helmets.HelmType.rainbow);
 
@@ -148,7 +148,7 @@ public sealed class CelebrationTests
     {
         using var game = new Interface();
         game.Screens.AddUnlockForHelmetToReward(Helmets.HelmType.rainbow);
-        RewardManager.AddRewardToUnlock(record);
+        RewardManager.AddRewardToUnlock(Record);
         CelebrationPopup.OnlyShowTrialReward = true;
         RewardManager.canShowMultipleQueuedCelebrations = true;
         game.Screens.QueueChest(false);

@@ -77,12 +77,12 @@ public sealed class DeedTests : IDisposable
         run.Game.Attachment.Add(DoubleScoreMultiplier.Instance);
         run.World.Run(.1f);
         var before = BesideTheWay();
-        run.Game.Attachment.Add(SuperShoes.Instance);
-        run.Game.Attachment.Add(CoinMagnet.Instance);
+        foreach (var powerup in (ICharacterAttachment[])[DoubleScoreMultiplier.Instance, SuperShoes.Instance, CoinMagnet.Instance])
+            run.Game.Attachment.Add(powerup);
         run.World.Run(.1f);
         run.Game.PickupFlypack();
         run.World.Run(.5f);
-        Assert.Equal(2 * 3 * 30, BesideTheWay() - before);
+        Assert.Equal(2 * 4 * 30, BesideTheWay() - before);
         Assert.Equal([0], asked.Progress);
 
         int BesideTheWay() =>
