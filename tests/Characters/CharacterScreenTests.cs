@@ -20,19 +20,20 @@ public sealed class CharacterScreenTests
     }
 
     [Theory]
-    [InlineData(CharacterType.frank, 0, 1500)]
-    [InlineData(CharacterType.slick, 1, 500)]
-    [InlineData(CharacterType.swimsuitLucy, 0, 40)]
-    [InlineData(CharacterType.leiDayBoy, 0, 8000)]
-    public void OneTooFewBuysNothingAndExactlyEnoughBuysOnce(CharacterType who, int outfit, int price)
+    [InlineData(CharacterType.frank, 0)]
+    [InlineData(CharacterType.slick, 1)]
+    [InlineData(CharacterType.swimsuitLucy, 0)]
+    [InlineData(CharacterType.leiDayBoy, 0)]
+    public void OneTooFewBuysNothingAndExactlyEnoughBuysOnce(CharacterType who, int outfit)
     {
         using var game = new Interface();
         Player.tutorialStep = TutorialStep.Taught;
         Player.amountOfLevel = 30;
-        SetMoney(price - 1);
         Open(game, who);
         if (outfit > 0)
             Assert.True(game.Tap(Screen, "CharThemeBtn" + outfit));
+        var price = int.Parse(string.Concat(Button(game).face.text.Text.Where(char.IsDigit)));
+        SetMoney(price - 1);
         Assert.True(game.Tap(Screen, "Choose"));
         game.Settle();
         Assert.False(IsOwned());
@@ -158,6 +159,6 @@ public sealed class CharacterScreenTests
             (CharacterType.frank, (int)CharacterType.slick),
             (CharacterScreenManager.Instance.currenCharacterShown, Player.currentCharacter));
         Assert.True(game.World.Pointer.Tap(stage));
-        Assert.Equal((int)CharacterType.frank, Player.currentCharacter);
+        Assert.Equal(((int)CharacterType.frank, true), (Player.currentCharacter, Button(game).face.chosen.Active));
     }
 }

@@ -95,6 +95,8 @@ public sealed class HelmScreenTests
         Player.UnlockHelmet(HelmType.Elk);
         Open(game, HelmType.Elk);
         Assert.Equal(HelmType.Elk, HelmetManager.Instance.currentlyDisplayedHelmet);
+        Assert.True(game.World.Pointer.Tap(game.Of(Screen).Node.AllBelow<UIDrag>().Single().Node));
+        Assert.Equal(HelmType.Elk, Player.currentHelmet);
         ((HelmScreen)game.Of(Screen)).CenterScrollOnCharacterType(HelmType.sled);
         Assert.Equal(HelmType.normal, HelmetManager.Instance.currentlyDisplayedHelmet);
     }
@@ -144,7 +146,7 @@ public sealed class HelmScreenTests
         Assert.Equal(HelmType.pop, manager.CurrentlyEquippedHelmet);
         screen.CenterScrollOnCharacterType(HelmType.normal);
         Assert.True(run.World.Pointer.Tap(screen.selectBtn.face.press));
-        Assert.Equal(HelmType.normal, manager.CurrentlyEquippedHelmet);
+        Assert.Equal((HelmType.normal, true), (manager.CurrentlyEquippedHelmet, screen.selectBtn.face.chosen.Active));
         screen.CenterScrollOnCharacterType(HelmType.pop);
         Assert.Equal(HelmType.normal, manager.CurrentlyEquippedHelmet);
         Assert.True(run.World.Pointer.Tap(screen.selectBtn.canTry));

@@ -19,9 +19,11 @@ public sealed class AchievementTests
         Assert.True(shine.Enabled);
         Assert.True(game.Tap("FrontUI", "Missions"));
         game.Settle();
-        var best = game.Of("Task_popup").Node.GetBelow<AchievementCell>()!;
+        var page = (TaskAndAchievementPopup)game.Of("Task_popup");
+        var best = page.Node.GetBelow<AchievementCell>()!;
         foreach (var kind in (string[])["coins", "keys"])
         {
+            Assert.True(page.achievementTip.Active);
             var promised = best.rewardLbl.Text;
             var purse = new Purse();
             Assert.True(game.Tap("Task_popup", "Claim"));
@@ -34,7 +36,8 @@ public sealed class AchievementTests
         best.OnClick(); // one tap too many
         game.Settle();
         Assert.Equal("FrontUI Task_popup*", game.Shown);
-        Assert.False(shine.Enabled);
+        Assert.False(shine.Enabled || page.achievementTip.Active);
+        Assert.Contains(page.medals.Node.AllBelow<Label>(), static label => label.Text.StartsWith("2 / "));
     }
 
     [Fact]

@@ -14,10 +14,12 @@ public sealed class DailyLandingPopupTests
         ServerDate.Set(game.World.Clock.UtcNow);
         game.Screens.QueuePopup("DailyRewardsPopup");
         game.Settle();
+        var today = game.Of("DailyRewardsPopup").Node.AllBelow<Sprite>().Single(static sprite => sprite.Name == "day/today").Node;
+        var gift = today.AllBelow<Label>()[^1].Text;
         Assert.True(game.Tap("DailyRewardsPopup", "Get"));
-        Assert.Equal(coins + 600, player.amountOfCoins); // whoever leaves now has it
+        Assert.Equal(gift, (player.amountOfCoins - coins).Grouped()); // whoever leaves now has it
         game.World.Run(6);
-        Assert.Equal(("", coins + 600), (game.Shown, player.amountOfCoins)); // one tap is enough
+        Assert.Equal(("", gift), (game.Shown, (player.amountOfCoins - coins).Grouped())); // one tap is enough
         Assert.Equal([1, 1], asked.Progress);
 
         // who is it that comes last?

@@ -34,5 +34,11 @@ public sealed class MapTests
         map.centerOnChild.Recenter();
         run.World.Run(1);
         Assert.Equal(-48 * back, map.selectPoint.LocalPosition.X - before, .01f);
+
+        // the level that opens one tells of it
+        UIScreenController.Instance.PushPopup("LevelUpPopup");
+        var news = Strings.Get(LanguageKey.UI_POPUP_LEVEL_UP_SCREEN);
+        var popup = UIScreenController.Instance.GetScreenFromCache("LevelUpPopup")!;
+        Assert.Equal(level % 5 == 0, popup.Node.AllBelow<Label>().Exists(label => label.Text == news));
     }
 }

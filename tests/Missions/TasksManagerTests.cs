@@ -69,15 +69,17 @@ public sealed class TasksManagerTests : IDisposable
     {
         var tasks = Begin(
             [
-                [new(TaskType.ReachTask, 2), new(TaskType.Jump, 3), new(TaskType.ReachTask, 1)],
-                [new(TaskType.Roll, 1), new(TaskType.Jump, 3), new(TaskType.Jump, 5)],
+                [new(TaskType.ReachTask, 2), new(TaskType.JumpSingleRun, 3), new(TaskType.ReachTask, 1)],
+                [new(TaskType.Roll, 1), new(TaskType.JumpSingleRun, 3), new(TaskType.Jump, 5)],
             ]);
         player.amountOfLevel = PlayerInfo.MaxLevel;
         player.amountOfCoins = 0;
 
+        tasks.inRun = true;
+        tasks.PlayerDidThis(TaskTarget.Jump, 2);
         tasks.PlayerDidThis(TaskTarget.Jump, 5); // and with it the other two, which count missions
         Assert.Equal((1, 3, 3 * TasksManager.CoinsAtTop), (tasks.currentTaskSet, completed.Count, player.amountOfCoins));
-        Assert.Equal([0, 0, 0], player.currentTaskProgress);
+        Assert.Equal([0, 0, 0], tasks.GetTaskInfo().Select(static mission => mission.progress));
 
         tasks.PlayerDidThis(TaskTarget.Roll, 1);
         tasks.PlayerDidThis(TaskTarget.Jump, 5);

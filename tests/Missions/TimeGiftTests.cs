@@ -31,6 +31,8 @@ public sealed class TimeGiftTests
         game.Settle();
         Assert.False(popup.timer.Active); // nothing is left to wait for
         Assert.True(game.Tap("OnlineRewardsPopup", "Get") && game.Tap("OnlineRewardsPopup", "Get"));
+        game.World.Run(3);
+        Assert.Equal(player.amountOfCoins.Grouped(), popup.purse.Node.AllBelow<Label>()[0].Text);
         player.tutorialStep = TutorialStep.Taught;
         game.Greeting();
         game.CloseNews();

@@ -62,7 +62,7 @@ public sealed class BondTests
     public void LookingAtACompleteBondMakesItCount()
     {
         using var game = new Interface();
-        Own(CharacterType.frank, CharacterType.mexico, CharacterType.vampire);
+        Own(CharacterType.frank, CharacterType.mexico, CharacterType.vampire, CharacterType.venice);
         Assert.False(CharactersEntanglementController.GetEntanglementValue(EntanglementAbility.ScoreBoost));
         game.Screens.PushPopup("BondSystemPopup");
         game.Settle();
@@ -71,8 +71,11 @@ public sealed class BondTests
         Assert.True(CharactersEntanglementController.GetEntanglementValue(EntanglementAbility.ScoreBoost));
         game.World.Pointer.Swipe(
             game.Of("BondSystemPopup").Node.AllBelow<HitBox>().First(static box => box.Node.Name == "Friend0").Node, new(90, 0));
-        Assert.Equal(1, BondSystemPopup.a);
+        Assert.Equal((1, "1 / 3"), (BondSystemPopup.a, ((BondSystemPopup)game.Of("BondSystemPopup")).countLbl.Text));
         Assert.True(PlayerInfo.Instance.EntanglementIsAlreadyTeached);
+        Assert.True(game.Tap("BondSystemPopup", "Go"));
+        game.Settle();
+        Assert.Equal(CharacterType.explorer, CharacterScreenManager.Instance.currenCharacterShown);
     }
 
     [Fact]

@@ -40,6 +40,7 @@ public sealed class ChestTests
             game.World.Run(2);
         }
         game.Settle();
+        Assert.Equal($"{paid}", ((OpenBoxPopup)game.Of("Box_Open")).purse.Node.AllBelow<Label>()[1].Text);
         game.TapForCheer("Box_Open", "Double");
         var amounts = game.Of("Box_Open").Node.AllBelow<Label>().FindAll(static label => label.Text.StartsWith('×'));
         Assert.Equal(2 * paid, amounts.Sum(static amount => int.Parse(amount.Text[1..])));

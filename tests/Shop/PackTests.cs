@@ -35,6 +35,7 @@ public sealed class PackTests : IDisposable
     {
         var pack = Pack.All.First(one => one.Popup == popup);
         Begin(pack.Campaign);
+        player.tutorialStep = TutorialStep.Taught;
         game.Screens.SwitchScreen("OffersUI_shop");
         game.Settle();
         var who = pack.Who;
@@ -80,7 +81,8 @@ public sealed class PackTests : IDisposable
         game.World.Run(2);
         Own(1_000_000);
         Assert.False(pack.IsOnSale && pack.Who == who);
-        game.Screens.CloseAllPopups();
+        game.CloseNews();
+        Assert.True(who == Characters.CharacterType.none || player.currentCharacter == (int)who);
 
         void Own(int amount)
         {

@@ -37,15 +37,17 @@ public sealed class ShopScreenTests : IDisposable
     [InlineData(2, 7, 10)]
     public void APackIsSoldOnceForExactlyItsPrice(int section, int number, int amount)
     {
-        Open(section);
+        More();
         var price = inAppData[number].Price!.Value.Amount;
         var sellsCoins = number < 7;
         player.amountOfKeys = sellsCoins ? price - 1 : 0;
         player.amountOfCoins = sellsCoins ? 0 : price - 1;
         Assert.True(Tap(Pack(number)));
-        Assert.Equal("NotEnoughCurencyPopup", game.Screens.GetCurrentPopupName());
-        game.Screens.ClosePopupplus("NotEnoughCurencyPopup");
         game.Settle();
+        Assert.True(game.Tap("NotEnoughCurencyPopup", "Shop"));
+        game.World.Run(1);
+        Assert.True(game.World.Pointer.Reaches(Pack(sellsCoins ? 7 : 1))); // what is missing
+        More();
 
         // enough for two, but the second tap of a double one buys nothing
         player.amountOfKeys = sellsCoins ? 2 * price : 0;
@@ -55,6 +57,12 @@ public sealed class ShopScreenTests : IDisposable
         Tap(button);
         Assert.Equal(sellsCoins ? (price, amount) : (amount, price), (player.amountOfKeys, player.amountOfCoins));
         Assert.Equal("GetFreeRewardPopup", game.Screens.GetCurrentPopupName());
+
+        void More()
+        {
+            Assert.True(Tap(Shop.Node.AllBelow<HitBox>().FindAll(static box => box.Node.Name == "Plus")[section - 1].Node));
+            game.World.Run(1);
+        }
     }
 
     [Fact]

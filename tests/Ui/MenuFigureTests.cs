@@ -29,20 +29,24 @@ public sealed class MenuFigureTests
         Assert.Empty(game.World.Root.AllBelow<CharacterModel>(hidden: true));
     }
 
+    /// <summary>At the top that is the last of all.</summary>
     [Theory]
-    [InlineData(false)]
-    [InlineData(true)]
-    public void ANewLevelCallsNobodyNewWhomThePlayerHas(bool isOwned)
+    [InlineData(Characters.CharacterType.frank, false)]
+    [InlineData(Characters.CharacterType.princess, false)]
+    [InlineData(Characters.CharacterType.princess, true)]
+    public void ANewLevelShowsWhomItOpensAndCallsNobodyNewWhomThePlayerHas(Characters.CharacterType who, bool isOwned)
     {
         using var game = new Interface();
-        PlayerInfo.Instance.amountOfLevel = PlayerInfo.MaxLevel;
+        var runner = Characters.characterData[who];
+        PlayerInfo.Instance.amountOfLevel = who == Characters.CharacterType.princess ? PlayerInfo.MaxLevel : runner.Level;
         if (isOwned)
-            PlayerInfo.Instance.Grant(Characters.CharacterType.princess, 0);
+            PlayerInfo.Instance.Grant(who, 0);
         game.Screens.CloseAllPopups();
         game.Settle();
         game.Screens.PushPopup("LevelUpPopup");
         game.Settle();
-        Assert.Equal(!isOwned, ((LevelUpPopUp)game.Of("LevelUpPopup")).levelunlock.Node.Active);
+        var popup = (LevelUpPopUp)game.Of("LevelUpPopup");
+        Assert.Equal((Strings.Get(runner.name), !isOwned), (popup.characterNameLbl.Text, popup.levelunlock.Node.Active));
     }
 
     [Fact]
