@@ -87,7 +87,7 @@ public sealed class VideoShopTests
 
         bool Cheer()
         {
-            if (!game.Of(Popup).Node.AllBelow<HitBox>().Exists(static box => box.Node.Name == "Cheer"))
+            if (!game.Has(Popup, "Cheer"))
                 return false;
             game.TapForCheer(Popup, "Cheer");
             return true;

@@ -16,14 +16,12 @@ public sealed class RestTests
         TeamWorkData.Instance.CDandAddScore();
         game.Screens.PushPopup(popup);
         game.Settle();
-        Assert.Equal((true, false), (Has(pay), Has(run)));
+        Assert.Equal((true, false), (game.Has(popup, pay), game.Has(popup, run)));
 
         game.World.Clock.UtcNow += popup[0] == 'C' ? TimeSpan.FromMinutes(119.95) : TimeSpan.FromMinutes(29.95);
-        Assert.True(Has(pay));
+        Assert.True(game.Has(popup, pay));
         game.World.Run(4);
-        Assert.Equal((false, true), (Has(pay), Has(run)));
-
-        bool Has(string button) => game.Of(popup).Node.AllBelow<HitBox>().Exists(box => box.Node.Name == button);
+        Assert.Equal((false, true), (game.Has(popup, pay), game.Has(popup, run)));
     }
 
     /// <summary>The racer takes twice as many keys as the last time; a cheer takes none.</summary>
@@ -48,7 +46,7 @@ public sealed class RestTests
             else
                 Assert.True(game.Tap(popup, "Keys"));
             Assert.Equal(keys, PlayerInfo.Instance.amountOfKeys);
-            Assert.Contains(game.Of(popup).Node.AllBelow<HitBox>(), box => box.Node.Name == run);
+            Assert.True(game.Has(popup, run));
             game.Screens.CloseAllPopups();
             game.Settle();
         }

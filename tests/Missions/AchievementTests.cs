@@ -10,7 +10,7 @@ public sealed class AchievementTests
         player.tutorialStep = TutorialStep.Taught;
         player.amountOfLevel = 1;
         _ = new Asked(); // no mission ends meanwhile
-        // the first two of three tiers, one for coins and one for keys
+        // the first two of three tiers
         var first = Array.FindIndex(Achievements.achievementArray, static tier => tier.type == TaskType.GetHelmetAmount);
         TasksManager.Instance.PlayerDidThis(TaskTarget.GetHelmetAmount, Achievements.achievementArray[first + 1].aim);
         game.Screens.PushScreen("FrontUI");
@@ -21,8 +21,9 @@ public sealed class AchievementTests
         game.Settle();
         var page = (TaskAndAchievementPopup)game.Of("Task_popup");
         var best = page.Node.GetBelow<AchievementCell>()!;
-        foreach (var kind in (string[])["coins", "keys"])
+        foreach (var tier in (int[])[0, 1])
         {
+            var kind = Achievements.achievementInfo[first + tier].rewardType;
             Assert.True(page.achievementTip.Active);
             var promised = best.rewardLbl.Text;
             var purse = new Purse();

@@ -10,7 +10,7 @@ public sealed class TaskListTests
         player.amountOfLevel = 15;
         player.amountOfCoins = 3000;
         var asked = new Asked(TaskType.Jump, TaskType.Roll, TaskType.SpendCoin);
-        const int price = 2600;
+        const int price = 2600; // at level 15
         game.Screens.SwitchScreen("PauseUI");
         game.Settle();
         var promised = game.Of("PauseUI").Node.AllBelow<Label>().First(static label => label.Text.StartsWith('+')).Text;
@@ -94,17 +94,15 @@ public sealed class TaskListTests
             PlayerInfo.Instance.InitCurrentTaskSet(set, 3, resetProgress: true);
             game.Screens.PushPopup("Task_popup");
             game.Settle();
-            Assert.Equal(set < 2, IsOffered());
+            Assert.Equal(set < 2, game.Has("Task_popup", "Video"));
             if (set == 2)
                 break;
             var mission = Interface.Button("Task_popup", "Video").Parent!;
             game.TapForCheer("Task_popup", "Video");
             game.World.Run(3);
-            Assert.Equal(("cell/done", false), (mission.Get<Sprite>()!.Name, IsOffered()));
+            Assert.Equal(("cell/done", false), (mission.Get<Sprite>()!.Name, game.Has("Task_popup", "Video")));
             game.CloseNews();
         }
-
-        bool IsOffered() => game.Of("Task_popup").Node.AllBelow<HitBox>().Exists(static box => box.Node.Name == "Video");
     }
 
     [Fact]

@@ -59,8 +59,7 @@ public sealed class DeathTests
         Assert.False(run.World.InAction);
         Assert.Equal(1, GameStats.Instance.jumps);
         var asked = new Asked(TaskType.TimeDeath);
-        run.Game.StartGame();
-        Assert.True(run.World.RunUntil(() => run.Game.IsIntroEnd));
+        run.Begin();
         Assert.InRange(run.Place.Z, 0, 5);
         run.Game.Attachment.Add(CoinMagnet.Instance);
         run.World.Run(1);

@@ -5,8 +5,6 @@ public sealed class DeedTests : IDisposable
 {
     readonly TestRun run = new();
 
-    int Score => run.Score;
-
     /// <param name="deeds">Swipes, o for five coins, b for a bag of ten.</param>
     /// <param name="progress">How far the missions come.</param>
     [Theory]
@@ -50,12 +48,12 @@ public sealed class DeedTests : IDisposable
     public void PointsWithoutADeedBeginAnew(char deed, TaskType goesOn, params TaskType[] anew)
     {
         var asked = new Asked([goesOn, .. anew]);
-        var start = Score;
+        var start = run.Score;
         run.World.Run(1);
-        var before = Score - start;
+        var before = run.Score - start;
         Assert.All(asked.Progress, points => Assert.Equal(before, points));
         Do(deed);
-        var all = Score - start;
+        var all = run.Score - start;
         Assert.Equal(all, asked.Progress[0]);
         Assert.All(asked.Progress[1..], points => Assert.InRange(points, 1, all - before));
     }
@@ -86,7 +84,7 @@ public sealed class DeedTests : IDisposable
         Assert.Equal([0], asked.Progress);
 
         int BesideTheWay() =>
-            Score - int.Parse(IngameScreen.Instance.multiplierLabel.Text[1..]) * (int)MathF.Round(run.Place.Z / run.Game.distancePerMeter);
+            run.Score - run.Multiplier * (int)MathF.Round(run.Place.Z / run.Game.distancePerMeter);
     }
 
     /// <summary>A pause ends neither, a change of lanes the time in the lane.</summary>
@@ -100,8 +98,7 @@ public sealed class DeedTests : IDisposable
                 run.Tap("PauseUI", "Leave");
                 run.Tap("PauseUI", "Ok");
                 run.World.Run(2);
-                run.Game.StartGame();
-                Assert.True(run.World.RunUntil(() => run.Game.IsIntroEnd));
+                run.Begin();
             }
             var asked = new Asked(TaskType.TimeDeath, TaskType.StayInOneLane, TaskType.StayInOneLaneWithScore);
             var before = 0;
@@ -115,13 +112,13 @@ public sealed class DeedTests : IDisposable
                 }
                 if (inLane == 2)
                 {
-                    before = Score;
+                    before = run.Score;
                     run.Swipe(SwipeDir.Left);
                 }
                 run.World.Run(2.2f);
                 Assert.True(run.Tap("IngameUI", "Pause"));
                 run.World.Run(1);
-                Assert.Equal([seconds, inLane, Score - before], asked.Progress);
+                Assert.Equal([seconds, inLane, run.Score - before], asked.Progress);
             }
         }
     }
@@ -145,16 +142,12 @@ public sealed class DeedTests : IDisposable
     {
         if (char.IsUpper(deed))
             run.Swipe(deed switch { 'L' => SwipeDir.Left, 'R' => SwipeDir.Right, 'U' => SwipeDir.Up, _ => SwipeDir.Down });
+        else if (deed == 'o')
+            run.LayCoins(run.Place.X, ahead: 20);
         else
         {
             var at = run.Place + new Vector3(0, 0, 20);
-            var thing = deed switch
-            {
-                'b' => PickupNodes.CoinBag(at),
-                'c' => ChestNodes.Build(at),
-                _ => new("Coins", at) { new TrackObject(), new CoinLine { length = 75 } },
-            };
-            run.World.Add(thing).Get<TrackObject>()!.Activate();
+            run.World.Add(deed == 'b' ? PickupNodes.CoinBag(at) : ChestNodes.Build(at)).Get<TrackObject>()!.Activate();
         }
         run.World.Run(1);
     }

@@ -63,7 +63,7 @@ public sealed class PauseTests : IDisposable
         var rivals = HighestScoreSystem.Instance.topRuns_AI.Reverse().Take(3).ToList();
         foreach (var rival in rivals)
         {
-            var missing = rival.highestScore - int.Parse(IngameScreen.Instance.scoreLabel.Text);
+            var missing = rival.highestScore - run.Score;
             Assert.Equal((rival.playerName, missing.Grouped(), 1), (sign.scoreType.Text, sign.points.Text, sign.panel.Alpha));
             Assert.Equal(NameTools.GetHeadSprite(rival.headId), sign.headsprite.Name);
             GameStats.Instance.score = rival.highestScore + 1;
@@ -75,8 +75,7 @@ public sealed class PauseTests : IDisposable
         var banner = ((CelebrationPopup)Screens.GetScreenFromCache("CelebrationPopup")!)._currentNewHighScoreHandler;
         Assert.Equal(rivals[^1].playerName, banner.rival.Text);
 
-        run.Game.StartGame();
-        Assert.True(run.World.RunUntil(() => run.Game.IsIntroEnd));
+        run.Begin();
         run.World.Run(1);
         Assert.Equal(rivals[0].playerName, sign.scoreType.Text);
     }

@@ -15,9 +15,6 @@ public sealed class PowerupTests
 
     static Node FromSlot(string name) => PickupNodes.Slot(default).Find(name)!;
 
-    static void LayCoins(TestRun run, float x, float ahead = 60, float length = 75) =>
-        Lay(run, new("Coins") { new TrackObject(), new CoinLine { length = length } }, x, ahead);
-
     static bool Runs(ICharacterAttachment powerup) => Game.Instance.Attachment.IsActive(powerup);
 
     /// <param name="mission">Counts things of this kind.</param>
@@ -88,8 +85,7 @@ public sealed class PowerupTests
             Assert.Equal([4, 4, 5 * runs], asked.Progress);
             run.Game.StartTopMenu();
             run.World.Run(1);
-            run.Game.StartGame();
-            Assert.True(run.World.RunUntil(() => run.Game.IsIntroEnd));
+            run.Begin();
             Assert.Equal(before, Powers(run)); // and nothing works on
         }
     }
@@ -99,14 +95,14 @@ public sealed class PowerupTests
     {
         var coins = GameStats.Instance.coins;
         var from = run.Place.Z;
-        LayCoins(run, 20);
+        run.LayCoins(20);
         run.Swipe(SwipeDir.Up);
         run.World.Run(.5f);
         var height = run.Place.Y;
         run.World.Run(.5f);
         return (
             GameStats.Instance.coins > coins, height > 30, run.Runner.characterCollider.Height < 10, run.Place.Z - from > 200,
-            int.Parse(IngameScreen.Instance.multiplierLabel.Text.TrimStart('×')));
+            run.Multiplier);
     }
 
     [Theory]
@@ -138,9 +134,12 @@ public sealed class PowerupTests
     {
         using var run = new TestRun();
         var before = Powers(run);
-        var (board, can) = Helmets.helmData.First(
-            board => board.Value is { useMutiplier: > 1 } can
-                && (can.useMagent, can.useSuperShoes, can.sleep, can.speed) == (pulls, jumpsHigh, isLow, isFast));
+        const Helmets.HelmType board = Helmets.HelmType.normal;
+        var can = Helmets.helmData[board] with
+        {
+            useMutiplier = 2, useMagent = pulls, useSuperShoes = jumpsHigh, sleep = isLow, speed = isFast,
+        };
+        Helmets.helmData[board] = can;
         Player.currentHelmet = board;
         run.Game.Attachment.Add(Helmet.Instance);
         run.World.Run(1);
@@ -230,7 +229,7 @@ public sealed class PowerupTests
         }
         Assert.False(Helmet.Instance.UseMagent);
         var asked = new Asked(TaskType.CoinsWithMagnet);
-        LayCoins(run, 20);
+        run.LayCoins(20);
         run.World.Run(1.5f);
         Assert.Equal([5], asked.Progress);
     }
@@ -314,7 +313,7 @@ public sealed class PowerupTests
     {
         using var run = new TestRun();
         Player.hasDoubleCoins = isDouble;
-        LayCoins(run, 0);
+        run.LayCoins(0);
         run.World.Run(2);
         Assert.Equal(coins, GameStats.Instance.coins);
     }
@@ -346,7 +345,7 @@ public sealed class PowerupTests
         var flying = coins.Children.Count(static coin => !coin.Get<Coin>()!.pickupCollider!.Enabled);
         var before = GameStats.Instance.coins;
         coins.Get<TrackObject>()!.Deactivate();
-        LayCoins(run, 20, 2000);
+        run.LayCoins(20, 2000);
         run.World.Run(1);
         Assert.NotEqual(0, flying);
         Assert.Equal(before, GameStats.Instance.coins);

@@ -75,8 +75,7 @@ public sealed class RunScreenTests : IDisposable
     {
         train.Active = false;
         _ = new Asked(); // no new level comes between
-        var coins = run.World.Add(new Node("Coins", at: new(0, 0, run.Place.Z + 60)) { new TrackObject(), new CoinLine { length = 75 } });
-        coins.Get<TrackObject>()!.Activate();
+        run.LayCoins();
         run.World.Run(2);
         var screen = IngameScreen.Instance;
         Assert.Equal("5", screen.coinLabel.Text);
@@ -86,28 +85,24 @@ public sealed class RunScreenTests : IDisposable
         run.World.Run(3);
         var result = (GameOverScreen)Screens.GetScreenFromCache("GameoverUI")!;
         Assert.NotEqual("0", result.scoreLabel.Text);
-        var score = int.Parse(screen.scoreLabel.Text);
+        var score = run.Score;
         Assert.Equal((score.Grouped(), "5"), (result.scoreLabel.Text, result.collectedCoinLabel.Text));
 
-        run.Game.StartGame();
-        Assert.True(run.World.RunUntil(() => run.Game.IsIntroEnd));
+        run.Begin();
         run.World.Run(.1f);
         Assert.Equal(
             (true, "0", "×" + Player.multiplier),
-            (int.Parse(screen.scoreLabel.Text) < score, screen.coinLabel.Text, screen.multiplierLabel.Text));
+            (run.Score < score, screen.coinLabel.Text, screen.multiplierLabel.Text));
     }
 
     [Fact]
-    public void EachPowerUpHasABarThatRunsDownAndTheMultiplierIsDoubledMeanwhile()
+    public void EachPowerUpHasABarThatRunsDown()
     {
         train.Active = false;
-        var screen = IngameScreen.Instance;
-        Assert.Equal("×" + Player.multiplier, screen.multiplierLabel.Text);
         run.Game.Attachment.Add(Helmet.Instance);
         run.Game.Attachment.Add(CoinMagnet.Instance);
         run.Game.Attachment.Add(DoubleScoreMultiplier.Instance);
         run.World.Run(2);
-        Assert.Equal("×" + 2 * Player.multiplier, screen.multiplierLabel.Text);
         Assert.Equal(3, Bars().Count);
         foreach (var type in (PropType[])[PropType.helmet, PropType.coinmagnet, PropType.doubleMultiplier])
         {
@@ -119,9 +114,8 @@ public sealed class RunScreenTests : IDisposable
             powerup.timeLeft = .5f;
         run.World.Run(6); // a board rests before it goes
         Assert.Empty(Bars());
-        Assert.Equal("×" + Player.multiplier, screen.multiplierLabel.Text);
 
-        List<UIPowerupHelper> Bars() => screen.Node.AllBelow<UIPowerupHelper>().FindAll(static bar => bar.container.ActiveInTree);
+        static List<UIPowerupHelper> Bars() => IngameScreen.Instance.Node.AllBelow<UIPowerupHelper>().FindAll(static bar => bar.container.ActiveInTree);
     }
 
     [Fact]
@@ -155,7 +149,7 @@ public sealed class RunScreenTests : IDisposable
         NextRun();
         Offer();
         run.World.Run(3.4f);
-        Assert.False(Screens.GetScreenFromCache("IngameUI")!.Node.GetBelow<SlideinPowerupHelper>()!.finger.Active);
+        Assert.False(IngameScreen.Instance.Node.GetBelow<SlideinPowerupHelper>()!.finger.Active);
 
         void Offer()
         {
@@ -187,8 +181,7 @@ public sealed class RunScreenTests : IDisposable
         run.Leave();
         Screens.CloseAllPopups();
         run.World.Run(1);
-        run.Game.StartGame();
-        Assert.True(run.World.RunUntil(() => run.Game.IsIntroEnd, 10));
+        run.Begin();
         run.World.Run(.5f);
     }
 

@@ -58,8 +58,7 @@ public sealed class RunStatsTests
         {
             run.Game.StartTopMenu();
             var way = Prefs.Get("TolHighDis", 0);
-            run.Game.StartGame();
-            Assert.True(run.World.RunUntil(() => run.Game.IsIntroEnd));
+            run.Begin();
             run.World.Run(1);
             Assert.Empty(GameStats.Instance.GetActivePowerups());
             Assert.False(CoinMagnet.Instance.IsActive || run.Runner.IsJumpingHigher);

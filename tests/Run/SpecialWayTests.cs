@@ -113,7 +113,7 @@ public sealed class SpecialWayTests
         Assert.Equal(run.Place.Z, run.Runner.characterModel.mineCar.Position.Z, 1f);
         run.Swipe(SwipeDir.Right);
         world.Run(.4f);
-        Assert.Equal((ride, 0), (game.CharacterState, MathF.Round(run.Place.X)));
+        Assert.Equal((true, 0), (ride.isActive, MathF.Round(run.Place.X)));
 
         // the city is laid behind the exit, while he is still on his way there
         var exit = Journey.Lay(world, "way out");

@@ -19,6 +19,7 @@ sealed class TestRun : IDisposable
 
     /// <summary>What the player sees over the run.</summary>
     public int Score => int.Parse(IngameScreen.Instance.scoreLabel.Text, CultureInfo.InvariantCulture);
+    public int Multiplier => int.Parse(IngameScreen.Instance.multiplierLabel.Text[1..], CultureInfo.InvariantCulture);
 
     /// <param name="things">Stand on the street; the player takes over at z 0.</param>
     /// <param name="speed">At which he runs, from 110 to 220.</param>
@@ -51,10 +52,25 @@ sealed class TestRun : IDisposable
         foreach (var thing in things ?? [])
             World.Add(thing);
         World.Step();
-        Game.StartGame();
-        Assert.True(World.RunUntil(() => Game.IsIntroEnd), string.Join("\n", World.Log.Errors.Take(5)));
+        Begin();
         Game.ChangeCurrentSpeed((speed - 110) / .55f);
         Runner.StopStumble();
+    }
+
+    /// <summary>The next run, up to where the player takes over.</summary>
+    public void Begin()
+    {
+        Game.StartGame();
+        Assert.True(World.RunUntil(() => Game.IsIntroEnd), string.Join("\n", World.Log.Errors.Take(5)));
+    }
+
+    /// <summary>As high as he is; five by default.</summary>
+    /// <param name="x">From the middle of the street.</param>
+    /// <param name="ahead">How far before him it begins.</param>
+    public void LayCoins(float x = 0, float ahead = 60, float length = 75)
+    {
+        var coins = new Node("Coins", at: new(x, Place.Y, Place.Z + ahead)) { new TrackObject(), new CoinLine { length = length } };
+        World.Add(coins).Get<TrackObject>()!.Activate();
     }
 
     /// <summary>Up to the end of the frame in which the swipe counts.</summary>

@@ -76,7 +76,7 @@ public sealed class CheerTests
             InAppManager.Instance.SetupNativePopup(99_999, true, missing);
             game.Settle();
             var isOffered = cheer <= times || cheer == 5;
-            Assert.Equal(isOffered, game.Of(popup).Node.AllBelow<HitBox>().Exists(static box => box.Node.Name == "Free"));
+            Assert.Equal(isOffered, game.Has(popup, "Free"));
             if (!isOffered)
             {
                 game.CloseNews();

@@ -44,7 +44,7 @@ public sealed class ChestTests
         game.TapForCheer("Box_Open", "Double");
         var amounts = game.Of("Box_Open").Node.AllBelow<Label>().FindAll(static label => label.Text.StartsWith('×'));
         Assert.Equal(2 * paid, amounts.Sum(static amount => int.Parse(amount.Text[1..])));
-        Assert.DoesNotContain(game.Of("Box_Open").Node.AllBelow<HitBox>(), static box => box.Node.Name == "Double");
+        Assert.False(game.Has("Box_Open", "Double"));
         Assert.True(game.Tap("Box_Open", "Close"));
         game.Settle();
         Assert.Equal(("", 2 * paid), (game.Shown, player.amountOfKeys));

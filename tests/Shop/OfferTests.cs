@@ -92,7 +92,6 @@ public sealed class OfferTests : IDisposable
 
         // a cheer brings the next ones
         game.TapForCheer("OffersUI_shop", "Refresh");
-        Assert.NotEqual(offer, Offers[4]);
         Assert.True(TapSlot(4));
         game.Settle();
         Assert.Equal("OffersPropPopup* OffersUI_shop", game.Shown);

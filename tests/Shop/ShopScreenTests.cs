@@ -137,7 +137,7 @@ public sealed class ShopScreenTests : IDisposable
     {
         _ = new Asked(); // no mission ends meanwhile
         Open(1);
-        var gifts = Enumerable.Range(0, 5).Select(_ =>
+        var gifts = Enumerable.Range(0, 10).Select(_ =>
         {
             var purse = new Purse();
             game.TapForCheer(Name, "Gift");

@@ -38,7 +38,7 @@ public sealed class GameOverTests
 
         var screen = (GameOverScreen)game.Of("GameoverUI");
         foreach (var tap in taps.Split(' ', StringSplitOptions.RemoveEmptyEntries))
-            if (Offers(tap))
+            if (game.Has("GameoverUI", tap))
             {
                 // after a poor run nobody is asked: the bonus is more than double
                 var isNew = tap == "Double" && Player.firstGameOverNoRemind && bonus == coins;
@@ -50,7 +50,7 @@ public sealed class GameOverTests
                     Assert.True(game.Tap("GameOverDoubleConfirmPopup", "Watch"));
                 game.World.Run(10); // a video takes its time
             }
-        Assert.Equal((taps == "" && coins > 0, bonus == 0 && coins > 0), (Offers("Claim"), Offers("Double")));
+        Assert.Equal((taps == "" && coins > 0, bonus == 0 && coins > 0), (game.Has("GameoverUI", "Claim"), game.Has("GameoverUI", "Double")));
         Assert.Equal(("5,000", (coins + bonus).Grouped()), (screen.scoreLabel.Text, screen.collectedCoinLabel.Text));
         Assert.Equal(Player.amountOfCoins.Grouped(), screen.purse.Node.AllBelow<Label>()[0].Text);
         if (taps == "")
@@ -59,8 +59,6 @@ public sealed class GameOverTests
             Assert.True(game.Tap("GameoverUI", "Home"));
         game.Settle();
         Assert.Equal((coins + bonus, coins + bonus), (Player.amountOfCoins - before, asked.Progress[0]));
-
-        bool Offers(string button) => screen.Node.AllBelow<HitBox>().Any(box => box.Node.Name == button);
     }
 
     [Fact]

@@ -89,6 +89,9 @@ sealed class Interface : IDisposable
         Settle();
     }
 
+    /// <summary>Whether a screen has the button now.</summary>
+    public bool Has(string screen, string button) => Of(screen).Node.AllBelow<HitBox>().Exists(box => box.Node.Name == button);
+
     /// <summary>The first one of that name.</summary>
     public static Node Button(string screen, string name, bool hidden = false)
     {
