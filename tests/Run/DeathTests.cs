@@ -47,6 +47,7 @@ public sealed class DeathTests
     {
         using var run = new TestRun([Train()]);
         Assert.True(run.World.InAction);
+        var loops = run.Loops;
         Crash(run, SwipeDir.Up);
         run.World.Run(10);
         run.World.Pointer.Set(new(360, 640), true);
@@ -57,10 +58,12 @@ public sealed class DeathTests
         run.World.StartRoutine(run.Game.SkipRevive());
         Assert.True(run.World.RunUntil(() => run.Game.IsInTopMenu.Value, 2));
         Assert.False(run.World.InAction);
+        Assert.Empty(run.Loops.Intersect(loops));
         Assert.Equal(1, GameStats.Instance.jumps);
         var asked = new Asked(TaskType.TimeDeath);
         run.Begin();
         Assert.InRange(run.Place.Z, 0, 5);
+        Assert.Equal(loops, run.Loops);
         run.Game.Attachment.Add(CoinMagnet.Instance);
         run.World.Run(1);
         Assert.False(run.Game.isDead);
@@ -124,5 +127,6 @@ public sealed class DeathTests
         Assert.True(run.World.RunUntil(() => run.Place.Z > Start - 9));
         run.Swipe(swipe);
         Assert.True(run.World.RunUntil(() => run.Game.isDead, 1));
+        Assert.True(AudioPlayer.Instance.IsPlaying("pavno_Hr_death"));
     }
 }

@@ -142,8 +142,9 @@ public sealed class FlightTests
     public void ASwipeDownEndsASpringJump()
     {
         using var run = new TestRun();
-        run.Game.PickupPogostick(willShowPickup: false);
+        run.Game.PickupPogostick(willShowPickup: true);
         run.World.Run(3);
+        Assert.Single(SpringJump.Instance.mysteryBoxPrefab.Children, static pickup => pickup.ActiveInTree); // waits where he would land
         run.Swipe(SwipeDir.Down);
         Assert.IsType<Running>(run.Game.CharacterState);
         run.World.Run(.8f);

@@ -45,13 +45,25 @@ public sealed class GuardTests
         Assert.False(guard.enemies[0].Active);
 
         run.Runner.StartStumble();
+        run.Swipe(SwipeDir.Left);
         run.World.Run(1);
         Assert.Equal(10, Distance(run), .1f);
+        Assert.Equal(-20, guard.Node.Position.X, .1f);
         Assert.True(guard.enemies[0].Active && guard.audioSource is { IsPlaying: true, Volume: > .8f });
 
         run.World.Run(8);
         Assert.Equal(50, Distance(run), .1f);
         Assert.False(guard.isShowing || guard.audioSource.IsPlaying);
+
+        // a fresh magnet or board shakes him off
+        foreach (var powerup in (ICharacterAttachment[])[CoinMagnet.Instance, Helmet.Instance])
+        {
+            run.Runner.StartStumble();
+            run.World.Run(.5f);
+            run.Game.Attachment.Add(powerup);
+            run.World.Run(.1f);
+            Assert.False(run.Runner.IsStumbling);
+        }
         Assert.Empty(run.World.Log.Errors);
     }
 
@@ -76,7 +88,11 @@ public sealed class GuardTests
 
         void Stumble()
         {
+            var camera = CharacterCamera.Instance.Node;
+            var x = camera.Position.X;
             run.Runner.HandleStumble(Character.StumbleType.Side, default, default, "side");
+            run.World.Step();
+            Assert.NotEqual(x, camera.Position.X); // a jolt
             run.World.Run(1);
         }
     }

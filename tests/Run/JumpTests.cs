@@ -42,6 +42,7 @@ public sealed class JumpTests
         run.Swipe(SwipeDir.Up);
         run.World.Run(after);
         run.Swipe(Enum.Parse<SwipeDir>(wish));
+        Assert.Equal(wish == "Down", AudioPlayer.Instance.IsPlaying("pavno_Hr_run_roll"));
         run.World.Run(.3f);
         if (wish == "Down")
             Assert.True(run.OnGround && run.Runner.IsRolling, "a roll pulls him down");

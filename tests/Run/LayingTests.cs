@@ -26,6 +26,18 @@ public sealed class LayingTests
         Assert.Equal((true, true), (run.Place.Z > 6000, run.OnGround));
     }
 
+    [Fact]
+    public void ANewStretchBringsItsSong()
+    {
+        var way = Piece("Way");
+        way.Get<TrackPiece>()!.trackPieceType = TrackPieceType.SubsceneTransition;
+        using var run = new TestRun(pieces: [way, Piece("Plain"), Piece("Plain")]);
+        Track.LayTrackPiece(way.Get<TrackPiece>()!);
+        Track.GetCurrentSubScene()!.mainMusic = "next street"; // the plain one follows itself
+        Assert.True(run.World.RunUntil(() => run.Place.Z > way.Position.Z + Length));
+        Assert.Equal(["next street"], run.Loops);
+    }
+
     /// <summary>Two long flights lead past the places of two chests, and a stretch has only one.</summary>
     [Fact]
     public void TheStreetHasNoHoleWhereTwoChestsAreDue()

@@ -123,6 +123,7 @@ public sealed class PowerupTests
         Assert.Equal((pulls, jumpsHigh, false, false, times * before.Multiplier), Powers(run));
         run.World.Run(1);
         Assert.Equal(before, Powers(run));
+        Assert.Single(run.Loops); // nothing hums on
     }
 
     [Theory]

@@ -90,6 +90,7 @@ public sealed class SpecialWayTests
         world.Catalog.Make("Scenes/Mine", world.Root);
         var asked = new Asked(TaskType.EnterPortalAmount);
         var score = run.Score;
+        var loops = run.Loops;
 
         run.Swipe(SwipeDir.Up);
         Pass(3);
@@ -100,6 +101,7 @@ public sealed class SpecialWayTests
         run.Swipe(SwipeDir.Left);
         Assert.Equal(0, run.Place.X);
         world.Run(1.5f);
+        Assert.Empty(run.Loops.Intersect(loops));
         Assert.InRange(run.Score - score, 20, 40); // the ride counts, not the way that the portal has saved him
         run.Swipe(SwipeDir.Left);
         world.Run(.4f);
@@ -126,6 +128,7 @@ public sealed class SpecialWayTests
         world.Run(.5f);
         Assert.False(ride.isActive || run.Runner.characterModel.mineCar.Active);
         Assert.IsType<Running>(game.CharacterState);
+        Assert.Equal(loops, run.Loops);
         Assert.Empty(world.Log.Errors);
     }
 

@@ -21,6 +21,13 @@ sealed class TestRun : IDisposable
     public int Score => int.Parse(IngameScreen.Instance.scoreLabel.Text, CultureInfo.InvariantCulture);
     public int Multiplier => int.Parse(IngameScreen.Instance.multiplierLabel.Text[1..], CultureInfo.InvariantCulture);
 
+    /// <summary>What sounds until somebody ends it: the song of the place, and all that hums or rolls.</summary>
+    public string[] Loops =>
+    [
+        .. AudioPlayer.Instance.Node.AllBelow<Speaker>().Where(static speaker => speaker is { IsPlaying: true, Loop: true })
+            .Select(static speaker => speaker.Node.Name),
+    ];
+
     /// <param name="things">Stand on the street; the player takes over at z 0.</param>
     /// <param name="speed">At which he runs, from 110 to 220.</param>
     /// <param name="now">In UTC; some things come on certain days.</param>
@@ -120,6 +127,9 @@ sealed class TestRun : IDisposable
     {
         var catalog = new Catalog();
         Contents.AddTo(catalog);
+        // silent, for a real song takes long to record
+        foreach (var song in (string[])["street", "next street"])
+            catalog.Add(song, static () => new Sound(static () => [], 60) { Loops = true });
         catalog.AddFiles(Path.Combine(AppContext.BaseDirectory, "streets"));
         return catalog;
     }
