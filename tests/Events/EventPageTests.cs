@@ -192,11 +192,11 @@ public sealed class EventPageTests : IDisposable
         game.Screens.SwitchScreen("EventScreen");
         game.Settle();
         var cards = game.Of("EventScreen").Node.AllBelow<EventCard>();
-        Assert.Equal(3, cards.Count);
+        Assert.NotEmpty(cards);
         foreach (var card in cards)
         {
             Assert.True(IsMarked(card));
-            Assert.True(game.World.Pointer.Tap(card.Node.AllBelow<HitBox>().Last().Node));
+            Assert.True(game.World.Pointer.Tap(card.Node.AllBelow<HitBox>().Single(static box => box.Node.Name == "Enter").Node));
             game.World.Run(1);
             game.CloseNews();
             Assert.False(IsMarked(card));

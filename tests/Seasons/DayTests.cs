@@ -105,7 +105,7 @@ public sealed class DayTests
             game.Screens.PushPopup(deed.Split(' ')[1]);
         game.World.Run(1);
         Assert.Equal(shown, game.Shown);
-        // once
+        // the next look tells it to those who have not heard it yet
         game.CloseNews();
         Open(game);
         Assert.NotEqual(shown.Contains("HowToPlaypopup"), game.Shown.Contains("HowToPlaypopup"));
