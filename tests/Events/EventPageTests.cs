@@ -186,6 +186,26 @@ public sealed class EventPageTests : IDisposable
     }
 
     [Fact]
+    public void WhatIsNewIsMarkedUntilThePlayerLooksAtIt()
+    {
+        GlobalInit.Instance.LookForNewDay();
+        game.Screens.SwitchScreen("EventScreen");
+        game.Settle();
+        var cards = game.Of("EventScreen").Node.AllBelow<EventCard>();
+        Assert.NotEmpty(cards);
+        foreach (var card in cards)
+        {
+            Assert.True(IsMarked(card));
+            Assert.True(game.World.Pointer.Tap(card.Node.AllBelow<HitBox>().Single(static box => box.Node.Name == "Enter").Node));
+            game.World.Run(1);
+            game.CloseNews();
+            Assert.False(IsMarked(card));
+        }
+
+        static bool IsMarked(EventCard card) => card.Node.AllBelow<Sprite>().Exists(static mark => mark.Name == "badge");
+    }
+
+    [Fact]
     public void ThePictureOfALockedChallengeTellsWhatIsMissing()
     {
         Player.amountOfLevel = 3;

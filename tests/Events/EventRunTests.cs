@@ -125,7 +125,7 @@ public sealed partial class EventRunTests
         Race();
         Assert.Equal((int)CharacterType.spike, Player.currentCharacter);
         Finish(25_000);
-        Assert.Equal(55_000f, team.Ladder.Score);
+        Assert.Equal((55_000f, false), (team.Ladder.Score, team.IsReady(CharacterType.spike)));
         Tap("Event");
         Until("TeamWorkPopup");
         world.Run(6);

@@ -69,6 +69,25 @@ public sealed class ScoringChallengeTests
         Assert.Equal(100, Player.MyScoringChallengeScore);
     }
 
+    [Fact]
+    public void ARunFromItsPageCountsAlsoWhenTheServerIsSilentUntilItEnds()
+    {
+        using var run = new TestRun(now: DateTime.UnixEpoch.AddSeconds(Friday + 100));
+        run.Game.StartTopMenu();
+        Web.Use(new PostOffice());
+        Player.amountOfLevel = ScoringChallengeScreen.LeastLevel;
+        Player.tutorialStep = TutorialStep.Taught;
+        Tell(Friday + 100);
+        UIScreenController.Instance.PushPopup(ScoringChallengeScreen.Name);
+        // the page gives up waiting
+        run.World.Run(6);
+        Assert.True(run.Tap(ScoringChallengeScreen.Name, "Play"));
+        run.World.Run(4);
+        run.Leave();
+        Answer(Friday);
+        Assert.Equal((true, GameStats.Instance.score), (GameStats.Instance.score > 0, Player.MyScoringChallengeScore));
+    }
+
     [Theory]
     [InlineData(1, 5000, 10, 3, 0)]
     [InlineData(3, 3000, 5, 0, 0)]

@@ -55,6 +55,17 @@ public sealed class PowerupTests
         Assert.Empty(run.World.Log.Errors);
     }
 
+    /// <summary>The second shows the next letter as soon as the first is his.</summary>
+    [Fact]
+    public void LettersThatLieAheadAreFoundOneAfterTheOther()
+    {
+        using var run = new TestRun();
+        Lay(run, FromSlot("dailyWord"));
+        Lay(run, FromSlot("dailyWord"), ahead: 80);
+        Assert.True(run.World.RunUntil(static () => DailyWordsData.Instance.HasLetter(1), 2));
+        Assert.True(UISliderInController.Instance.letterTaskHelper.Node.Active);
+    }
+
     /// <summary>His shoes pull it in before he is there.</summary>
     [Theory]
     [InlineData(typeof(PickupSuperChest))]

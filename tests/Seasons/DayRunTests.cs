@@ -48,14 +48,14 @@ public sealed class DayRunTests
             morning.Clock.UtcNow = noon.AddHours(-3);
             Player.amountOfLevel = 4;
             Day.Renew();
-            Day.Ran(0, coins: 280);
+            Day.Ran(12_000, coins: 280);
             Player.SaveIfDirty();
             morning.Run(2);
         }
         var run = new TestRun(now: noon, folder: folder);
         run.World.Run(1);
         var sign = IngameScreen.Instance.Node.GetBelow<HighestScoreHelper_Daily>()!;
-        Assert.Equal(10_000 - GameStats.Instance.score, sign.Gap);
+        Assert.Equal((int)Day.Ladder.RewardsScore.First(static need => need > 12_000) - GameStats.Instance.score, sign.Gap);
 
         var news = UISliderInController.Instance.banner;
         GameStats.Instance.coins = 19;
@@ -65,7 +65,7 @@ public sealed class DayRunTests
         run.World.Run(1);
         Assert.Equal((true, Strings.Get(LanguageKey.COINS_TASK_TITLE)), (news.Node.Active, news.line2.Text));
 
-        GameStats.Instance.score = 4000;
+        GameStats.Instance.score = 14_000;
         if (isLeft)
         {
             UIScreenController.Instance.PushScreen("PauseUI");
@@ -76,7 +76,7 @@ public sealed class DayRunTests
         // else the window is closed in the middle of it
         run.Dispose();
         using var evening = new World(Contents.Catalog, folder);
-        Assert.Equal((300, 4000f), (Day.ChallengeCoinNum, GameStats.Instance.dailyHistoryScore));
+        Assert.Equal((300, 14_000f), (Day.ChallengeCoinNum, GameStats.Instance.dailyHistoryScore));
     }
 
     [Fact]

@@ -8,11 +8,11 @@ public sealed class DayTests
     static PlayerInfo Player => PlayerInfo.Instance;
 
     /// <summary>A player who has reached the first steps of today, and has 1100 coins.</summary>
-    static Interface Begin(IPlatform? platform = null, int level = 4)
+    static Interface Begin(IPlatform? platform = null)
     {
         var game = new Interface(platform);
         game.World.Clock.UtcNow = noon;
-        Player.amountOfLevel = level;
+        Player.amountOfLevel = 4;
         Assert.Equal(DayState.Running, Day.Renew());
         Prefs.Set("dailyFirstShowHowToPlay", 0);
         // the best run of a day counts, and the coins of all
@@ -105,6 +105,10 @@ public sealed class DayTests
             game.Screens.PushPopup(deed.Split(' ')[1]);
         game.World.Run(1);
         Assert.Equal(shown, game.Shown);
+        // the next look tells it to those who have not heard it yet
+        game.CloseNews();
+        Open(game);
+        Assert.NotEqual(shown.Contains("HowToPlaypopup"), game.Shown.Contains("HowToPlaypopup"));
     }
 
     /// <summary>What was done on the day, the hour after its noon at which the player comes back, and what he finds then.</summary>
@@ -142,7 +146,11 @@ public sealed class DayTests
     [InlineData(28, 1_500_000)]
     public void WhoReachesTheHighestStepMayJoinTheRanks(int level, int top)
     {
-        using var game = Begin(level: level);
+        using var game = Begin();
+        // a new level counts from the next day on
+        Player.amountOfLevel = level;
+        game.World.Clock.UtcNow = noon.AddDays(2);
+        Day.Renew();
         Assert.Equal(top, Day.Ladder.RewardsScore[^1]);
         Day.Ran(top - 1, coins: 0);
         Assert.False(Day.Has_rank_ToJoin_InTask());
@@ -297,8 +305,10 @@ public sealed class DayTests
         using var game = Begin();
         var rivals = GameStats.Instance.rankChallengeRandomScore;
         Assert.True(rivals.Y < rivals.Z && rivals.Z < rivals.W && rivals.X < rivals.Y);
-        Day.InHighestScoreChallenge = true;
         Day.Ran(rival == 0 ? (int)rivals.Y : (int)rivals[rival] + 1, coins: 0);
+        Open(game);
+        Assert.True(game.Tap("DailyTaskPopup", "Join"));
+        game.CloseNews();
         for (var step = 0; step < Day.Ladder.RewardsScore.Count; step++)
             Day.ClaimScore(step);
         boosters += Player.GetUpgradeAmount(PropType.scorebooster);

@@ -199,13 +199,16 @@ public sealed class PassScreenTests
         game.CloseNews();
         game.World.Clock.UtcNow = BattlePassManager.ToUtc(tiers.NextLevelLockTime).AddSeconds(-20);
         BattlePassBtn.SetStartState();
+        Stats.BattlePassCollectNum += 2;
         game.Screens.SwitchScreen("GameoverUI");
         game.World.Run(3);
-        var text = ((GameOverScreen)game.Of("GameoverUI")).battlePassbtn.CollectNum;
+        var button = ((GameOverScreen)game.Of("GameoverUI")).battlePassbtn;
+        Assert.Equal(("+2", false), (button.gain!.Text, button.tipGo.Active));
+        var text = button.CollectNum;
         var before = text.Text;
         game.World.Run(2);
         var after = text.Text;
         game.World.Run(20);
-        Assert.Equal(("0m 17s", "0m 15s", "Reward ready"), (before, after, text.Text));
+        Assert.Equal(("0m 17s", "0m 15s", "Reward ready", true), (before, after, text.Text, button.tipGo.Active));
     }
 }

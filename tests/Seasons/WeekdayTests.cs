@@ -21,12 +21,14 @@ public sealed class WeekdayTests
         game.Screens.CloseAllPopups();
         game.Settle();
         Assert.False(Prefs.Has("HadShowActivityPopup") && day > 0);
+        var runner = PlayerInfo.Instance.characterOrHelmetIndex;
         // he has won a board meanwhile, and rides it
         PlayerInfo.Instance.OnTryingHelmet = false;
         game.Screens.PushPopup("ActivityDailyPopup");
         game.Settle();
         Assert.True(Prefs.Has("HadShowActivityPopup"));
-        Assert.Equal(day == 2, PlayerInfo.Instance.OnTryingHelmet);
+        Assert.Equal(
+            (day == 0, day == 2), (PlayerInfo.Instance.characterOrHelmetIndex != runner, PlayerInfo.Instance.OnTryingHelmet));
         Assert.True(game.Tap("ActivityDailyPopup", "View"));
         game.World.Run(1.5f);
         Assert.Contains(leadsTo, game.Shown);

@@ -52,7 +52,10 @@ public sealed class WordTests
         }
     }
 
-    /// <summary>The menu is seen on some of five days, by a game that is never closed; with "+" the word is then completed.</summary>
+    /// <summary>
+    /// The menu is seen on some of five days, by a game that is never closed; with "+" the word is then completed. A new one calls there
+    /// until the player looks at it.
+    /// </summary>
     [Theory]
     [InlineData("0+ 1+ 2", 3, 2)]
     [InlineData("0+ 2", 2, 0)]
@@ -61,13 +64,18 @@ public sealed class WordTests
     public void AGameThatStandsOpenHasWordsForNewDays(string days, int words, int inRow)
     {
         using var game = new Interface(now: monday.AddHours(9));
+        PlayerInfo.Instance.tutorialStep = TutorialStep.Taught;
         var seen = new HashSet<int>();
         foreach (var day in days.Split(' '))
         {
             game.World.Clock.UtcNow = monday.AddDays(day[0] - '0').AddHours(9);
             game.Screens.SwitchScreen("FrontUI");
             game.Settle();
-            seen.Add(Word.current_wordID);
+            Assert.Equal(seen.Add(Word.current_wordID), MenuCallTests.Dots(game).Contains("Letters"));
+            game.CloseNews();
+            Assert.True(game.Tap("FrontUI", "Letters"));
+            game.CloseNews();
+            Assert.DoesNotContain("Letters", MenuCallTests.Dots(game));
             if (day.EndsWith('+'))
                 Finish();
             game.Screens.SwitchScreen("UpgradesUI_shop");
