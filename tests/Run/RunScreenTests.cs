@@ -88,6 +88,7 @@ public sealed class RunScreenTests : IDisposable
         Assert.NotEqual("0", result.scoreLabel.Text);
         var score = int.Parse(screen.scoreLabel.Text);
         Assert.Equal((score.Grouped(), "5"), (result.scoreLabel.Text, result.collectedCoinLabel.Text));
+        Assert.False(run.World.RunUntil(() => result.Node.AllBelow<Speaker>().Exists(static tick => tick.IsPlaying), .2f));
 
         run.Game.StartGame();
         Assert.True(run.World.RunUntil(() => run.Game.IsIntroEnd));
