@@ -11,6 +11,8 @@ public sealed class NewsTests
         foreach (var text in (string[])["a", "b", "b", "a"])
             news.OnErrorMessage(text);
         Assert.Equal(["a", "b", "a", ""], Watch(game, 4));
+        news.OnErrorMessage("c");
+        Assert.Equal(["c"], Watch(game, 1));
     }
 
     [Fact]
