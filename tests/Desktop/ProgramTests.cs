@@ -29,14 +29,17 @@ public sealed partial class ProgramTests : IDisposable
     }
 
     [WindowFact]
-    public void ATerminatedGameSavesFirst()
+    public void ATerminatedGameSavesFirstAndStillFillsTheScreen()
     {
+        const string full = "100 100 540 960 full";
+        Directory.CreateDirectory(Path.GetDirectoryName(Saved)!);
+        File.WriteAllText(Saved, full.Replace(" full", "  full")); // the game writes one blank
         var display = OpenDisplay();
         var game = StartGame(display);
         Control(display, "search", "--sync", "--onlyvisible", "--name", "^Laneway$");
         Kill(game.Id, Terminate);
         Assert.Equal((0, ""), End(game));
-        Assert.True(File.Exists(Saved));
+        Assert.Equal(full, File.ReadAllText(Saved));
     }
 
     [WindowFact]

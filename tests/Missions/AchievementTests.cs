@@ -39,6 +39,11 @@ public sealed class AchievementTests
         Assert.Equal("FrontUI Task_popup*", game.Shown);
         Assert.False(shine.Enabled || page.achievementTip.Active);
         Assert.Contains(page.medals.Node.AllBelow<Label>(), static label => label.Text.StartsWith("2 / "));
+
+        // his card counts only what is complete: no achievement yet, and the runner with whom he began
+        game.Screens.PushPopup("PlayerInfo");
+        var card = (PlayerInfoPopup)game.Of("PlayerInfo");
+        Assert.Equal(("0", "1"), (card.achiNum.Text.Split(' ')[0], card.charNum.Text.Split(' ')[0]));
     }
 
     [Fact]

@@ -126,8 +126,10 @@ public sealed class CelebrationTests
     {
         using var game = new Interface();
         game.World.Clock.Claim(this, 0);
-        RewardManager.AddRewardToUnlock(
-            new() { CelebrationRewardOrigin = SuperChest, rewardType = CelebrationRewardType.coins, amount = 200_000 });
+        RewardManager.canShowMultipleQueuedCelebrations = true;
+        for (var chest = 0; chest < 2; chest++)
+            RewardManager.AddRewardToUnlock(
+                new() { CelebrationRewardOrigin = SuperChest, rewardType = CelebrationRewardType.coins, amount = 200_000 });
         game.Screens.PushPopup("CelebrationPopup");
         game.World.Run(1);
         for (var tap = 0; tap < 2; tap++)
@@ -138,6 +140,13 @@ public sealed class CelebrationTests
         Assert.False(Offers(game, "Continue"));
         game.World.Run(.7f);
         Assert.Equal(0, game.World.Clock.Now, .001);
+        Assert.True(game.Tap("CelebrationPopup", "Continue"));
+        // the next one takes its time again
+        game.World.Run(1);
+        Assert.True(game.Tap("CelebrationPopup", "Touch"));
+        game.World.Run(2.5f);
+        Assert.False(Offers(game, "Continue"));
+        Assert.True(game.World.RunUntil(() => Offers(game, "Continue"), 9));
         Assert.True(game.Tap("CelebrationPopup", "Continue"));
         game.Settle();
         Assert.Equal(("", 0), (game.Shown, game.World.Clock.Scale));

@@ -26,6 +26,10 @@ public sealed class EveningByKeysTests : IDisposable
         Learn();
         Press(KeyboardKey.P);
         Until(static () => Top == "PauseUI");
+        Press(KeyboardKey.P);
+        Until(static () => Top == "IngameUI");
+        Press(KeyboardKey.P);
+        Until(static () => Top == "PauseUI");
         Go("Music", "PauseUI");
         Assert.Equal(0, AudioPlayer.MusicVolume);
         Press(KeyboardKey.Escape);
@@ -64,7 +68,7 @@ public sealed class EveningByKeysTests : IDisposable
         Go("Name", "SettingsPopup");
         TextField.Chosen!.Type("Zoë");
         Press(KeyboardKey.Enter);
-        Assert.Equal("Zoë", ServerManager.Instance.GetPlayerName());
+        Assert.Equal("Zoë", ((SettingsPopup)UIScreenController.Instance.GetScreenFromCache("SettingsPopup")!).playerNameLbl.Text);
         PressUntil("FrontUI", KeyboardKey.Enter);
         PressUntil("IngameUI", KeyboardKey.Enter);
         Until(static () => Game.Instance.IsIntroEnd);
@@ -118,14 +122,17 @@ public sealed class EveningByKeysTests : IDisposable
             way.Add(world.Choice.Marked?.Node.Name);
             Assert.True(way.Count < 40, $"{Top} {string.Join(' ', way)}");
         } while (way[^1] != button);
+        // one too far, and back
+        Press(KeyboardKey.Tab);
+        Press(KeyboardKey.Tab, back: true);
         Press(KeyboardKey.Enter);
         Run(.5f);
         Assert.Equal(screen, Top);
     }
 
-    void Press(KeyboardKey key)
+    void Press(KeyboardKey key, bool back = false)
     {
-        keyboard.Press(key);
+        keyboard.Press(key, back: back);
         Run(.2f);
     }
 

@@ -13,12 +13,14 @@ public sealed class PauseTests : IDisposable
         run.World.Run(.5f);
         UISliderInController.Instance.QueueMessage("Jump!");
         var word = UISliderInController.Instance.messageHelper.Node.Get<Label>()!;
+        var sounds = AudioPlayer.Instance;
+        sounds.PlayLoop("wind_loop", true);
         Assert.True(run.Tap("IngameUI", "Pause"));
         Assert.False(run.Tap("IngameUI", "Pause"));
         run.World.Run(1);
         var place = run.Place;
         run.World.Run(1);
-        Assert.Equal((place, "PauseUI", false), (run.Place, Screens.GetTopScreenName(), word.Enabled));
+        Assert.Equal((place, "PauseUI", false), (run.Place, Screens.GetTopScreenName(), word.Enabled || sounds.IsPlaying("wind_loop")));
 
         Assert.True(run.Tap("PauseUI", "Resume"));
         var screen = IngameScreen.Instance;
@@ -26,10 +28,13 @@ public sealed class PauseTests : IDisposable
         for (var steps = 0; steps < 90; steps++)
         {
             run.World.Step();
-            if (!counted.EndsWith(screen.countdownLabel.Text))
-                counted += screen.countdownLabel.Text;
+            if (counted.EndsWith(screen.countdownLabel.Text))
+                continue;
+            counted += screen.countdownLabel.Text;
+            Assert.True(sounds.IsPlaying("countdown_tick"));
         }
         Assert.Equal((place, "321"), (run.Place, counted));
+        Assert.True(run.World.RunUntil(() => sounds.IsPlaying("countdown_go"), 1));
         run.World.Run(1);
         Assert.True(run.Place.Z > place.Z);
         Assert.Equal("", screen.countdownLabel.Text + screen.countdownStartingLabel.Text);
@@ -74,6 +79,10 @@ public sealed class PauseTests : IDisposable
         run.World.Run(1);
         var banner = ((CelebrationPopup)Screens.GetScreenFromCache("CelebrationPopup")!)._currentNewHighScoreHandler;
         Assert.Equal(rivals[^1].playerName, banner.rival.Text);
+        run.World.Run(3);
+        Assert.True(run.Tap("CelebrationPopup", "Next"));
+        run.World.Run(1);
+        Assert.Equal(Vector3.One, run.Runner.characterModel.Node.LocalScale); // he had made room for it
 
         run.Begin();
         run.World.Run(1);
@@ -105,8 +114,7 @@ public sealed class PauseTests : IDisposable
         Screens.PopPauseInGame();
         Assert.Equal("IngameUI", Screens.GetTopScreenName());
         run.World.Run(1);
-        Screens.PopPauseInGame();
-        Assert.Equal("PauseUI", Screens.GetTopScreenName());
+        Assert.True(run.Tap("IngameUI", "Pause"));
     }
 
     [Fact]

@@ -87,6 +87,7 @@ public sealed class RunScreenTests : IDisposable
         Assert.NotEqual("0", result.scoreLabel.Text);
         var score = run.Score;
         Assert.Equal((score.Grouped(), "5"), (result.scoreLabel.Text, result.collectedCoinLabel.Text));
+        Assert.False(run.World.RunUntil(() => result.Node.AllBelow<Speaker>().Exists(static tick => tick.IsPlaying), .2f));
 
         run.Begin();
         run.World.Run(.1f);

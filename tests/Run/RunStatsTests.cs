@@ -103,9 +103,15 @@ public sealed class RunStatsTests
     {
         using var run = new TestRun();
         Prefs.Set("TolHighDis", 16_777_216f);
+        Prefs.Set("HighDis", 9000f);
         var before = GameStats.Instance.meters;
         run.World.Run(5);
         Assert.Equal(16_777_216 + (int)(GameStats.Instance.meters - before), Prefs.Get("TolHighDis", 0));
         Assert.True(GameStats.Instance.meters > before + 20);
+
+        // his longest run is still an earlier one
+        UIScreenController.Instance.PushPopup("PlayerInfo");
+        var card = (PlayerInfoPopup)UIScreenController.Instance.GetScreenFromCache("PlayerInfo")!;
+        Assert.Equal(Strings.Fill(LanguageKey.METRES, "9,000"), card.highDisNum.Text);
     }
 }

@@ -90,6 +90,7 @@ public sealed class SeasonOffersTests : IDisposable
         Player.firstInstallDate = game.World.Clock.UtcNow.AddDays(-8);
         Assert.Equal("HolidayADPopup", game.Greeting());
         Assert.DoesNotContain("HolidayADPopup", game.Greeting());
+        Assert.Equal("", game.Greeting());
 
         game.World.Run(31);
         game.World.Clock.UtcNow = Season.Current.End.AddHours(2);

@@ -114,11 +114,13 @@ public sealed class GameOverTests
     public void TheWayHomeCountsWhatWaitsInTheMenu()
     {
         using var game = new Interface();
-        Player.tutorialStep = TutorialStep.Taught;
+        Player.tutorialStep = TutorialStep.EndTutorial;
         game.BeginSeason();
         game.Screens.SwitchScreen("GameoverUI");
         game.Settle();
         var screen = (GameOverScreen)game.Of("GameoverUI");
+        Assert.True(screen.selectUI.finger.Active); // after a first run
+        Player.tutorialStep = TutorialStep.Taught;
         var before = 0;
         foreach (var seen in (int[])[1, 0])
         {

@@ -246,6 +246,8 @@ public sealed class MainScreenTests
 
         Assert.True(game.Tap("FrontUI", "Arrow"));
         game.Settle();
+        game.Greeting(); // also when he has been elsewhere
+        game.CloseNews();
         Assert.DoesNotContain(game.Of("FrontUI").Node.AllBelow<HitBox>(), static box => box.Node.Name == "settings");
         Assert.False(Player.menuSliderShow);
 

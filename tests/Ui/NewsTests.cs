@@ -11,6 +11,8 @@ public sealed class NewsTests
         foreach (var text in (string[])["a", "b", "b", "a"])
             news.OnErrorMessage(text);
         Assert.Equal(["a", "b", "a", ""], Watch(game, 4));
+        news.OnErrorMessage("c");
+        Assert.Equal(["c"], Watch(game, 1));
     }
 
     [Fact]
@@ -18,12 +20,12 @@ public sealed class NewsTests
     {
         using var game = new Interface();
         var news = UISliderInController.Instance;
-        game.World.Step();
-        news.Stop = true;
+        game.Screens.SwitchScreen("GameoverUI");
+        game.World.Run(3);
         foreach (var mission in (int[])[0, 1, 2])
             TasksManager.Instance.SkipTask(mission);
         Assert.Equal([""], Watch(game, 1));
-        news.Stop = false;
+        game.Screens.SwitchScreen("FrontUI");
         Assert.Equal(["Mission done!", "Mission done!", "Mission done!", "All missions done!"], Watch(game, 4));
     }
 
@@ -57,6 +59,9 @@ public sealed class NewsTests
         Assert.Equal("two", label.Text);
         game.World.Run(3);
         Assert.False(label.Node.Active);
+        news.QueueMessage("three");
+        game.World.Run(1);
+        Assert.Equal("three", label.Text);
     }
 
     /// <summary>What stands on the banner, once for each banner's time; nothing while it is away.</summary>
