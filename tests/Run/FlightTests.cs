@@ -27,6 +27,7 @@ public sealed class FlightTests
         run.Swipe(SwipeDir.Up);
         world.Run(.3f);
         starts[start](game);
+        run.Swipe(SwipeDir.Right);
 
         var camera = CharacterCamera.Instance.Node;
         var from = run.Place;
@@ -53,9 +54,10 @@ public sealed class FlightTests
         Assert.InRange(last.Z - from.Z, way, way + 700);
         Assert.False(game.isDead || run.Runner.IsStumbling);
         Assert.True(run.Runner.characterModel.meshBlobShadow.Active);
+        Assert.Equal(start == "cart" ? 0 : 20, run.Place.X, .01f); // only the cart is not steered up there
         run.Swipe(SwipeDir.Left);
         world.Run(.5f);
-        Assert.Equal(-20, run.Place.X, .01f);
+        Assert.Equal(start == "cart" ? -20 : 0, run.Place.X, .01f);
         Assert.Empty(world.Log.Errors);
     }
 

@@ -38,6 +38,7 @@ public sealed class WeekdayTests
     [Theory]
     [InlineData(1, ChestType.Gold)]
     [InlineData(3, ChestType.Game)]
+    [InlineData(4, ChestType.Gold)]
     public void TheChestOfTheStreetIsOfGoldOnItsDays(int day, ChestType type)
     {
         var chest = ChestNodes.Build(new(0, 0, 150));
