@@ -61,6 +61,8 @@ public sealed class SaveMeTests : IDisposable
             foreach (var (button, left) in crashes)
             {
                 run.Crash();
+                if (button == "Keys")
+                    Assert.Equal($"{Player.amountOfKeys - left}", run.World.Root.GetBelow<SaveMePopup>()!.saveMePrice.Text);
                 Assert.True(run.Tap("SaveMePopup", button));
                 run.Tap("SaveMePopup", button);
                 Assert.Equal((left, 7 - left), (Player.amountOfKeys, asked.Progress[0] - spent));

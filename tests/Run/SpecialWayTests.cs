@@ -132,6 +132,29 @@ public sealed class SpecialWayTests
         Assert.Empty(world.Log.Errors);
     }
 
+    /// <summary>His magnet and the double score end there in their time, and his board can be had again outside.</summary>
+    [Fact]
+    public void TheCartTakesNothingForEver()
+    {
+        using var run = new TestRun();
+        _ = new Asked(); // no new level on his way
+        var times = run.Multiplier;
+        PlayerInfo.Instance.IncreaseUpgradeAmount(PropType.helmet, 2);
+        foreach (var thing in (ICharacterAttachment[])[CoinMagnet.Instance, DoubleScoreMultiplier.Instance, Helmet.Instance])
+            run.Game.Attachment.Add(thing);
+        run.World.Run(1);
+        run.Game.ChangeState(MineCar.Instance);
+        run.World.Run(1);
+        Assert.Equal((true, 2 * times, false), (CoinMagnet.Instance.IsActive, run.Multiplier, Helmet.Instance.IsActive));
+        Assert.True(run.World.RunUntil(() => !CoinMagnet.Instance.IsActive && run.Multiplier == times, 30));
+
+        MineCar.Instance.EndMineCar(true);
+        run.Game.ChangeState(Running.Instance);
+        Running.Instance.HandleDoubleTap();
+        run.World.Run(.1f);
+        Assert.True(Helmet.Instance.IsActive);
+    }
+
     /// <summary>Out of the mine it grows light on the way. Who does not get so far must not meet that in his next run.</summary>
     [Fact]
     public void TheNextRunIsBrightAndOnFoot()
