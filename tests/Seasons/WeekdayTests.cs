@@ -56,6 +56,7 @@ public sealed class WeekdayTests
             run.World.Run(1);
             Assert.Equal(type == ChestType.Gold, chest.Find("Star")!.Get<Renderer>()!.Enabled);
             Assert.True(run.World.RunUntil(static () => Stats.chestPickups != 0, 20));
+            Assert.DoesNotContain(chest.AllBelow<Renderer>(), static shown => shown.Enabled);
             run.Leave();
             run.World.Run(1);
             Assert.Equal(("Box_Open", type), (UIScreenController.Instance.GetCurrentPopupName(), ShopManager.Instance.chestType));
