@@ -21,6 +21,7 @@ public sealed class TaskListTests
         Assert.Equal(($"coins {-price}, experience {promised[1..]}", 1), (purse.Gained, player.completeTaskCount));
         Assert.Equal(price, asked.Progress[^1]);
         Assert.Contains(game.Of("PauseUI").Node.AllBelow<Label>(), static label => label.Text == "1 / 3");
+        Assert.Contains(game.Of("PauseUI").Node.AllBelow<Label>(), static label => label.Text.StartsWith($"{price.Grouped()} / "));
 
         player.amountOfCoins = price - 1;
         Assert.True(game.Tap("PauseUI", "Skip"));
