@@ -69,6 +69,8 @@ public sealed class MainScreenTests
         Player.amountOfExp += Player.GetExpNeed(1) + Player.GetExpNeed(2) / 2;
         Player.amountOfCoins = 12_345;
         Player.amountOfKeys = 678;
+        Player.highestScore = 9000;
+        Player.hasScoreAdd = true;
         Player.IncreaseUpgradeAmount(PropType.helmet, 40);
         Player.IncreaseUpgradeAmount(PropType.scorebooster, 50);
         Player.IncreaseUpgradeAmount(PropType.headstart2000, 60);
@@ -82,6 +84,15 @@ public sealed class MainScreenTests
             (Text("Avatar", 1), purse[0].Text, purse[1].Text, Text("Boards", 0), Text("Boosters", 0), menu.topUI.numberSprite.Text));
         Assert.Equal(ServerManager.Instance.GetPlayerName(), Text("Avatar", 0));
         Assert.Equal(.5f, menu.avatarInfoHelper.expSlider.Value, .02f);
+
+        // so does his card
+        game.CloseNews();
+        Assert.True(game.Tap("FrontUI", "Card"));
+        game.Settle();
+        var card = (PlayerInfoPopup)game.Of("PlayerInfo");
+        Assert.Equal(
+            (Text("Avatar", 0), "2", "9,000", menu.topUI.numberSprite.Text, "1"),
+            (card.username.Text, card.levelAmountLabel.Text, card.scoreLbl.Text, card.scoreMultiplier.Text, card.helmNum.Text.Split(' ')[0]));
 
         string Text(string button, int label) => Interface.Button("FrontUI", button).AllBelow<Label>()[label].Text;
     }
