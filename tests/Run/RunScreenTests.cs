@@ -116,7 +116,8 @@ public sealed class RunScreenTests : IDisposable
         run.World.Run(6); // a board rests before it goes
         Assert.Empty(Bars());
 
-        static List<UIPowerupHelper> Bars() => IngameScreen.Instance.Node.AllBelow<UIPowerupHelper>().FindAll(static bar => bar.container.ActiveInTree);
+        static List<UIPowerupHelper> Bars() =>
+            IngameScreen.Instance.Node.AllBelow<UIPowerupHelper>().FindAll(static bar => bar.container.ActiveInTree);
     }
 
     [Fact]

@@ -50,7 +50,9 @@ public sealed class GameOverTests
                     Assert.True(game.Tap("GameOverDoubleConfirmPopup", "Watch"));
                 game.World.Run(10); // a video takes its time
             }
-        Assert.Equal((taps == "" && coins > 0, bonus == 0 && coins > 0), (game.Has("GameoverUI", "Claim"), game.Has("GameoverUI", "Double")));
+        Assert.Equal(
+            (taps == "" && coins > 0, bonus == 0 && coins > 0),
+            (game.Has("GameoverUI", "Claim"), game.Has("GameoverUI", "Double")));
         Assert.Equal(("5,000", (coins + bonus).Grouped()), (screen.scoreLabel.Text, screen.collectedCoinLabel.Text));
         Assert.Equal(Player.amountOfCoins.Grouped(), screen.purse.Node.AllBelow<Label>()[0].Text);
         if (taps == "")

@@ -92,7 +92,8 @@ public sealed class MainScreenTests
         var card = (PlayerInfoPopup)game.Of("PlayerInfo");
         Assert.Equal(
             (Text("Avatar", 0), "2", "9,000", menu.topUI.numberSprite.Text, "1"),
-            (card.username.Text, card.levelAmountLabel.Text, card.scoreLbl.Text, card.scoreMultiplier.Text, card.helmNum.Text.Split(' ')[0]));
+            (card.username.Text, card.levelAmountLabel.Text, card.scoreLbl.Text, card.scoreMultiplier.Text,
+                card.helmNum.Text.Split(' ')[0]));
 
         string Text(string button, int label) => Interface.Button("FrontUI", button).AllBelow<Label>()[label].Text;
     }
