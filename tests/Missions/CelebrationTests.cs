@@ -10,9 +10,6 @@ public sealed class CelebrationTests
     static CelebrationReward Keys(int amount) =>
         new() { CelebrationRewardOrigin = CelebrationRewardOrigin.Chest, rewardType = CelebrationRewardType.keys, amount = amount };
 
-    static bool Offers(Interface game, string button) =>
-        game.Of("CelebrationPopup").Node.AllBelow<HitBox>().Any(box => box.Node.Name == button);
-
     /// <summary>All that waits is celebrated in turn; a chest waits until it is opened, also when the popup was closed meanwhile.</summary>
     [Fact]
     public void CelebrationsFollowEachOther()
@@ -117,7 +114,7 @@ public sealed class CelebrationTests
         game.TapForCheer("CelebrationPopup", "Double");
         Assert.Contains(game.Of("CelebrationPopup").Node.AllBelow<Label>(), static label => label.Text == "6 keys");
         Assert.Equal((6, 1, "CelebrationPopup* GameoverUI"), (player.amountOfKeys, RewardManager.rewardsToUnlockCount, game.Shown));
-        Assert.False(Offers(game, "Double"));
+        Assert.False(game.Has("CelebrationPopup", "Double"));
     }
 
     /// <summary>Whoever is in a hurry waits a quarter of the time; a run that was paused below stands still all the while.</summary>
@@ -137,7 +134,7 @@ public sealed class CelebrationTests
             Assert.True(game.Tap("CelebrationPopup", "Touch"));
             game.World.Run(1);
         }
-        Assert.False(Offers(game, "Continue"));
+        Assert.False(game.Has("CelebrationPopup", "Continue"));
         game.World.Run(.7f);
         Assert.Equal(0, game.World.Clock.Now, .001);
         Assert.True(game.Tap("CelebrationPopup", "Continue"));
@@ -145,8 +142,8 @@ public sealed class CelebrationTests
         game.World.Run(1);
         Assert.True(game.Tap("CelebrationPopup", "Touch"));
         game.World.Run(2.5f);
-        Assert.False(Offers(game, "Continue"));
-        Assert.True(game.World.RunUntil(() => Offers(game, "Continue"), 9));
+        Assert.False(game.Has("CelebrationPopup", "Continue"));
+        Assert.True(game.World.RunUntil(() => game.Has("CelebrationPopup", "Continue"), 9));
         Assert.True(game.Tap("CelebrationPopup", "Continue"));
         game.Settle();
         Assert.Equal(("", 0), (game.Shown, game.World.Clock.Scale));

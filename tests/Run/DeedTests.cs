@@ -83,8 +83,7 @@ public sealed class DeedTests : IDisposable
         Assert.Equal(2 * 4 * 30, BesideTheWay() - before);
         Assert.Equal([0], asked.Progress);
 
-        int BesideTheWay() =>
-            run.Score - run.Multiplier * (int)MathF.Round(run.Place.Z / run.Game.distancePerMeter);
+        int BesideTheWay() => run.Score - run.Multiplier * (int)MathF.Round(run.Place.Z / run.Game.distancePerMeter);
     }
 
     /// <summary>A pause ends neither, a change of lanes the time in the lane.</summary>

@@ -71,7 +71,7 @@ sealed class TestRun : IDisposable
         Assert.True(World.RunUntil(() => Game.IsIntroEnd), string.Join("\n", World.Log.Errors.Take(5)));
     }
 
-    /// <summary>As high as he is; five by default.</summary>
+    /// <summary>A line of coins as high as he is; five by default.</summary>
     /// <param name="x">From the middle of the street.</param>
     /// <param name="ahead">How far before him it begins.</param>
     public void LayCoins(float x = 0, float ahead = 60, float length = 75)
